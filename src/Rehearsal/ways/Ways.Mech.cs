@@ -15,12 +15,23 @@ public static partial class Ways
             MechPart("mech_level_up", "capped", level: 20),
             MechPart("mech_materials", "", level: 7, "ji_jia_level_up_rarity_arr[0]"),
             MechPart("mech_break", "offer", level: 60, "ji_jia_level_up_btn"),
-            MechPart("mech_break", "done", level: 20, "ji_jia_level_up_btn", "break_btn") with { Stays = true },
+            MechPart("mech_break", "done", level: 20, "ji_jia_level_up_btn", "break_btn") with
+            {
+                Stays = true,
+            },
             Wing("wing_level_up", "empty", level: 7),
             Wing("wing_level_up", "fed", level: 7, "wing_level_up_one_key_btn"),
             Wing("wing_break", "offer", level: 40, "wing_level_up_btn"),
-            new("mech_making", BagKey, MechKey, "jijia_maker_open_btn") { Account = Account.Late, Needs = setup => setup with { Prepare = StockForMech } },
-            new("wing_making", [.. ToWings, "wing_maker_open_btn"]) { Account = Account.Late, Needs = setup => setup with { Prepare = StockForMech } },
+            new("mech_making", BagKey, MechKey, "jijia_maker_open_btn")
+            {
+                Account = Account.Late,
+                Needs = setup => setup with { Prepare = StockForMech },
+            },
+            new("wing_making", [.. ToWings, "wing_maker_open_btn"])
+            {
+                Account = Account.Late,
+                Needs = setup => setup with { Prepare = StockForMech },
+            },
             MechBattleAt("normal"),
             MechBattleAt("shut", "tabNormal[0]", "chapter_btn[2]"),
         ];
@@ -48,7 +59,16 @@ public static partial class Ways
 
     private static void StockForMech(PlayerObj player)
     {
-        string[] keys = [ItemKey.RoughMechFood, ItemKey.FineMechFood, ItemKey.MechBreak, ItemKey.LowMechCraft, ItemKey.WingFood, ItemKey.WingBreak, ItemKey.WingCraft];
+        string[] keys =
+        [
+            ItemKey.RoughMechFood,
+            ItemKey.FineMechFood,
+            ItemKey.MechBreak,
+            ItemKey.LowMechCraft,
+            ItemKey.WingFood,
+            ItemKey.WingBreak,
+            ItemKey.WingCraft,
+        ];
         foreach (string key in keys)
             player.itemListObj.addItem(new CollectObj(key, 40, null, false), true, false);
     }
@@ -57,7 +77,13 @@ public static partial class Ways
         Raising(layout, page, RaisedPart, level, [BagKey, "UI_BagItem[0]", "itemInfoJiJiaLevelUpBtn", .. steps]);
 
     private static Way Wing(string layout, string page, int level, params Step[] steps) =>
-        Raising(layout, page, RaisedWing, level, [.. ToWings, "UI_EqWingItem[0]/slot", "itemInfoWingEnhanceBtn", .. steps]);
+        Raising(
+            layout,
+            page,
+            RaisedWing,
+            level,
+            [.. ToWings, "UI_EqWingItem[0]/slot", "itemInfoWingEnhanceBtn", .. steps]
+        );
 
     private static Way Raising(string layout, string page, [ItemKey] string key, int level, Step[] steps)
     {

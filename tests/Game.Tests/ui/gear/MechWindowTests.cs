@@ -26,7 +26,13 @@ public sealed class MechWindowTests : IDisposable
     private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
 
     private void OpenWornWing() =>
-        Tap("UI_B", "player_ji_jia_btn", "player_ji_jia_wing_rarity", "UI_EqWingItem[0]/slot", "itemInfoWingEnhanceBtn");
+        Tap(
+            "UI_B",
+            "player_ji_jia_btn",
+            "player_ji_jia_wing_rarity",
+            "UI_EqWingItem[0]/slot",
+            "itemInfoWingEnhanceBtn"
+        );
 
     [Theory]
     [InlineData("jijia1_1_4", 79, 3, FeedVerdict.Raises, null)]
@@ -34,7 +40,13 @@ public sealed class MechWindowTests : IDisposable
     [InlineData("jijia1_1_6", 40, 1, FeedVerdict.NeedsBreak, null)]
     [InlineData("jijia1_1_6", 400, 19, FeedVerdict.AtTop, "已满级")]
     [InlineData("wing_1_5", 125, 5, FeedVerdict.AtTop, "已满级,金色品质翅膀最高120级")]
-    public void Caps_are_judged_by_the_level_that_a_thing_has(string key, int level, int step, FeedVerdict verdict, string? refusal)
+    public void Caps_are_judged_by_the_level_that_a_thing_has(
+        string key,
+        int level,
+        int step,
+        FeedVerdict verdict,
+        string? refusal
+    )
     {
         var gear = Ways.GiveMechGear(key, level);
         gear.ji_jia_step = gear.wing_step = step;
@@ -117,13 +129,24 @@ public sealed class MechWindowTests : IDisposable
         var before = Bag.itemList.ToList();
         Tap("UI_B", "player_ji_jia_btn", "jijia_maker_open_btn");
         Assert.Equal(25, Hud.v_JiJia_Make_UI.uiJiJiaMakeItemJsList.Count);
-        Tap("UI_JiJiaMakeItem[5]/buyBtn", "UI_JiJiaMakeItem[0]/buyBtn", "UI_JiJiaMakeItem[0]/buyBtn", "UI_JiJiaMakeItem[0]/buyBtn");
+        Tap(
+            "UI_JiJiaMakeItem[5]/buyBtn",
+            "UI_JiJiaMakeItem[0]/buyBtn",
+            "UI_JiJiaMakeItem[0]/buyBtn",
+            "UI_JiJiaMakeItem[0]/buyBtn"
+        );
 
         var made = Bag.itemList.Except(before).ToList();
         Assert.Equal(["jijia1_2_4", "jijia1_2_4"], made.Select(part => part.data_key));
-        Assert.Equal(("0", "2"), (Hud.v_JiJia_Make_UI.generalMechaCountLbl.Text, Hud.v_JiJia_Make_UI.intermediateMechaCountLbl.Text));
+        Assert.Equal(
+            ("0", "2"),
+            (Hud.v_JiJia_Make_UI.generalMechaCountLbl.Text, Hud.v_JiJia_Make_UI.intermediateMechaCountLbl.Text)
+        );
         _session.Back();
-        Assert.Equal(Bag.itemList.Where(BagRules.HasCell).ToHashSet(), Hud.uiBagItemList.Select(cell => cell.collectObj).ToHashSet());
+        Assert.Equal(
+            Bag.itemList.Where(BagRules.HasCell).ToHashSet(),
+            Hud.uiBagItemList.Select(cell => cell.collectObj).ToHashSet()
+        );
     }
 
     [Fact]
@@ -152,12 +175,19 @@ public sealed class MechWindowTests : IDisposable
         for (int i = 0; i < 4; i++)
             Battle.rush_btn_click(null);
         Assert.Equal("今日剩余次数: 0", Battle.battle_time_txt.Text);
-        _session.RunUntil(() => Purse.Held(ItemKey.RoughMechFood) == food + 30, mostSeconds: 15, "the rewards are picked up");
+        _session.RunUntil(
+            () => Purse.Held(ItemKey.RoughMechFood) == food + 30,
+            mostSeconds: 15,
+            "the rewards are picked up"
+        );
         _session.Restart();
         Assert.Equal(0, sysObj!.curJiJiaBattleLastCount);
     }
 
     [Fact]
     public void The_top_three_stand_in_one_line() =>
-        Assert.Equal("冠军: 甲  亚军: 乙", MechBattle.TopThree([new() { displayName = "甲" }, new() { displayName = "乙" }]));
+        Assert.Equal(
+            "冠军: 甲  亚军: 乙",
+            MechBattle.TopThree([new() { displayName = "甲" }, new() { displayName = "乙" }])
+        );
 }

@@ -34,7 +34,13 @@ public static class Feed
     public static List<CollectObj?> EmptySlots(int count = Slots) => [.. new CollectObj?[count]];
 
     /// <param name="isRed">Red things have a longer way from level to level.</param>
-    public static FeedReach Climb(int level, int totalExp, bool isRed, Func<int, GDEBodyToolRootData> rowOf, int lastLevel = LastLevel)
+    public static FeedReach Climb(
+        int level,
+        int totalExp,
+        bool isRed,
+        Func<int, GDEBodyToolRootData> rowOf,
+        int lastLevel = LastLevel
+    )
     {
         var row = rowOf(level);
         while (level < lastLevel && totalExp >= Next(row))

@@ -9,7 +9,15 @@ public sealed class MechStand : Component
         InShade = Colour.FromBytes(132, 136, 172);
 
     /// <summary>Head, chest, the arms, waist and boots.</summary>
-    private static readonly Vector2[] Places = [new(0, 73), new(0, 23), new(-47, 2), new(47, 2), new(0, -29), new(0, -71)];
+    private static readonly Vector2[] Places =
+    [
+        new(0, 73),
+        new(0, 23),
+        new(-47, 2),
+        new(47, 2),
+        new(0, -29),
+        new(0, -71),
+    ];
     private static readonly Vector2 HubOfWings = new(0, 20);
 
     [Count(PartsOfMech)]

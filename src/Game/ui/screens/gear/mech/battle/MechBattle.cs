@@ -13,16 +13,19 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
     public static MechBattle Chosen => new(MyGameGolbal.curJiJiaBattleDif, MyGameGolbal.curJiJiaBattleChapter);
 
     /// <summary>Their dark damage, their dark defence, and the level that is advised.</summary>
-    public GDEJiJiaRootData Enemies => GdeRootUtil.Needed<GDEJiJiaRootData>($"ji_jia_battle_set_{Difficulty}_{Chapter}");
+    public GDEJiJiaRootData Enemies =>
+        GdeRootUtil.Needed<GDEJiJiaRootData>($"ji_jia_battle_set_{Difficulty}_{Chapter}");
 
-    public GDENormalRewardRootData Reward => GdeRootUtil.Needed<GDENormalRewardRootData>($"ji_jia_battle_reward_{Difficulty}_{Chapter}");
+    public GDENormalRewardRootData Reward =>
+        GdeRootUtil.Needed<GDENormalRewardRootData>($"ji_jia_battle_reward_{Difficulty}_{Chapter}");
 
     public string Board => $"instance_time_400{Difficulty}_{Chapter}";
 
     /// <param name="start">The midnight before the window was first opened.</param>
     public static DateTime OpensOn(int chapter, DateTime start) => start.AddDays(DaysBetweenChapters * (chapter - 1));
 
-    public static bool IsOpen(int chapter, DateTime start, DateTime now) => chapter == 1 || now >= OpensOn(chapter, start);
+    public static bool IsOpen(int chapter, DateTime start, DateTime now) =>
+        chapter == 1 || now >= OpensOn(chapter, start);
 
     public static string TopThree(IEnumerable<RankDataForOnePlayer> ranked) =>
         string.Join("  ", Places.Zip(ranked, (place, player) => LangUtil.getStr(place) + player.displayName));
@@ -33,9 +36,11 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
         : Enemies.value1_float > reduction ? "机甲减伤超过敌人暗属性伤害时，可快速探索"
         : null;
 
-    public string DamageLine(float reduction) => Line("[FFEB78]敌人暗属性伤害+{0}", Enemies.value1_float, "(当前减免", reduction);
+    public string DamageLine(float reduction) =>
+        Line("[FFEB78]敌人暗属性伤害+{0}", Enemies.value1_float, "(当前减免", reduction);
 
-    public string DefenceLine(float armourBreak) => Line("[FFEB78]敌人暗属性防御+{0}", Enemies.value1_ps, "(当前破防", armourBreak);
+    public string DefenceLine(float armourBreak) =>
+        Line("[FFEB78]敌人暗属性防御+{0}", Enemies.value1_ps, "(当前破防", armourBreak);
 
     private static string Line(string threat, float theirs, string answer, float own)
     {

@@ -42,8 +42,7 @@ public class V_JiJia_Battle_UI : Component
     public Button[] chapter_btn;
 
     [Count(MechBattle.Chapters)]
-    public SceneObject[]
-        chapter_lock,
+    public SceneObject[] chapter_lock,
         chapter_select;
 
     [Count(MechBattle.Chapters)]
@@ -193,7 +192,8 @@ public class V_JiJia_Battle_UI : Component
 
     private bool IsOpen(int chapter) => MechBattle.IsOpen(chapter, startTime, gb_server_time);
 
-    private string OpensText(int chapter) => LangUtil.getStr("{0} 开启", ClacUtil.timeToShotStr(MechBattle.OpensOn(chapter, startTime)));
+    private string OpensText(int chapter) =>
+        LangUtil.getStr("{0} 开启", ClacUtil.timeToShotStr(MechBattle.OpensOn(chapter, startTime)));
 
     private bool RefusesShutChapter()
     {
@@ -211,7 +211,8 @@ public class V_JiJia_Battle_UI : Component
         return false;
     }
 
-    private void ShowTries() => battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{sysObj!.curJiJiaBattleLastCount}");
+    private void ShowTries() =>
+        battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{sysObj!.curJiJiaBattleLastCount}");
 
     private void ShowChapters(MechBattle battle)
     {
@@ -221,7 +222,11 @@ public class V_JiJia_Battle_UI : Component
             chapter_lock[i].Active = !IsOpen(i + 1);
             chapter_select[i].Active = i + 1 == battle.Chapter;
             chapter_figure[i].Tint = IsOpen(i + 1) ? Colour.White : Silhouette;
-            ItemSlot.Write(chapter_monster_name[i], $"{LangUtil.getStr(monster_name_arr[i])}-{difficulty}", battle.Difficulty + 1);
+            ItemSlot.Write(
+                chapter_monster_name[i],
+                $"{LangUtil.getStr(monster_name_arr[i])}-{difficulty}",
+                battle.Difficulty + 1
+            );
         }
         var chosen = chapter_figure[battle.Chapter - 1];
         (enemy_figure.Kind, enemy_figure.Tint) = (chosen.Kind, chosen.Tint);

@@ -37,7 +37,8 @@ public class V_JiJia_Make_UI : Component
 
     private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
 
-    private WindowDoor MakerDoor => new(uiJiJiaMakeMain, jiJiaMakeCloseBtnClick, Door.BackKey | Door.Preview, "ui_open_shop");
+    private WindowDoor MakerDoor =>
+        new(uiJiJiaMakeMain, jiJiaMakeCloseBtnClick, Door.BackKey | Door.Preview, "ui_open_shop");
     private RowList<UI_JiJiaMakeItem> Rows => field ??= new(jiJiaMakeItemPb, jiJiaMakeGrid, uiJiJiaMakeItemJsList);
 
     public void jiJiaMakeOpenBtnClick(SceneObject? button)
@@ -95,5 +96,6 @@ public class V_JiJia_Make_UI : Component
         Enumerable.Range(1, MechStand.PartsOfMech).Select(number => (PartKey(number, rarity), need, price));
 
     [ItemKey]
-    private static string PartKey([Tried("1..6")] int number, [Tried("4..7")] int rarity) => $"jijia1_{number}_{rarity}";
+    private static string PartKey([Tried("1..6")] int number, [Tried("4..7")] int rarity) =>
+        $"jijia1_{number}_{rarity}";
 }

@@ -36,7 +36,8 @@ public class V_Wing_Make_UI : Component
 
     private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
 
-    private WindowDoor MakerDoor => new(uiWingMakeMain, wingMakeCloseBtnClick, Door.BackKey | Door.Preview, "ui_open_shop");
+    private WindowDoor MakerDoor =>
+        new(uiWingMakeMain, wingMakeCloseBtnClick, Door.BackKey | Door.Preview, "ui_open_shop");
     private RowList<UI_WingMakeItem> Rows => field ??= new(wingMakeItemPb, wingMakeGrid, uiWingMakeItemJsList);
 
     public void wingMakeOpenBtnClick(SceneObject? btn)
@@ -97,7 +98,8 @@ public class V_Wing_Make_UI : Component
         }
     }
 
-    public void Flash(CollectObj wing) => Cheer.Flash(wing_maker_picture_arr[ColumnOf(wing)], wing_maker_burst_arr[ColumnOf(wing)]);
+    public void Flash(CollectObj wing) =>
+        Cheer.Flash(wing_maker_picture_arr[ColumnOf(wing)], wing_maker_burst_arr[ColumnOf(wing)]);
 
     protected override void Awake()
     {

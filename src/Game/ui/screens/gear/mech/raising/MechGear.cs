@@ -98,7 +98,10 @@ public abstract class MechGear
             highest = HighestLevel(rarity);
         if (level <= highest && LevelOf(gear) < highest)
             return true;
-        Announce.Toast($"该{Util.getRNameByRarity(rarity)}{(level > highest ? Words.Beyond : Words.Reached)}{highest}级", 1);
+        Announce.Toast(
+            $"该{Util.getRNameByRarity(rarity)}{(level > highest ? Words.Beyond : Words.Reached)}{highest}级",
+            1
+        );
         return false;
     }
 

@@ -112,7 +112,12 @@ public abstract partial class MechGearPanel
         var material = new CollectObj(need.Key, 0, null, false);
         ShowCost(_break.Cost, material, need.Amount, Purse.Held(need.Key));
         ItemSlot.PreviewOnTap(break_m_1_tran, material);
-        ShowCost(new(break_m_2, break_m_2_icon, break_m_2_name_txt, break_m_2_num_txt), Raised, copies, Rules.SpareCopies(Raised).Count);
+        ShowCost(
+            new(break_m_2, break_m_2_icon, break_m_2_name_txt, break_m_2_num_txt),
+            Raised,
+            copies,
+            Rules.SpareCopies(Raised).Count
+        );
         break_m_2_icon.Art = Rules.Picture(Raised, Rules.StepOf(Raised) + 1);
         break_m_2.Object.Active = copies > 0;
         var place = copies > 0 ? MaterialBesideCopies : MaterialAlone;

@@ -123,5 +123,11 @@ public abstract partial class MechGearPanel
     }
 
     /// <summary>The widgets that show the thing, and what the materials would make of it.</summary>
-    protected readonly record struct FeedResult(Image Frame, Image Icon, Label Name, SceneObject Changes, FeedPreview Preview);
+    protected readonly record struct FeedResult(
+        Image Frame,
+        Image Icon,
+        Label Name,
+        SceneObject Changes,
+        FeedPreview Preview
+    );
 }

@@ -38,9 +38,11 @@ public sealed class MechPartRules : MechGear
 
     public override List<CollectObj> Portions(int size) => Player.itemListObj.oneKeyGetJiJiaEnhanceM5(size);
 
-    public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) => gear.myJiJiaAddExp(exp, reached);
+    public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) =>
+        gear.myJiJiaAddExp(exp, reached);
 
     protected override void AddStep(CollectObj gear) => gear.ji_jia_step++;
 
-    protected override int Growth(CollectObj gear, int stat, int level) => StatGrowth.Of(stat).OfMech(level, gear.baseData.rarity);
+    protected override int Growth(CollectObj gear, int stat, int level) =>
+        StatGrowth.Of(stat).OfMech(level, gear.baseData.rarity);
 }

@@ -71,7 +71,10 @@ public partial class V_JiJia_Enhance_UI
 
     private void WireList()
     {
-        var rows = new RowList<UI_Ji_Jia_Enhance_Item>(ji_jia_e_ItemPb, ji_jia_e_grid, ji_jia_e_item_js_list) { Empty = ji_jia_e_nothing };
+        var rows = new RowList<UI_Ji_Jia_Enhance_Item>(ji_jia_e_ItemPb, ji_jia_e_grid, ji_jia_e_item_js_list)
+        {
+            Empty = ji_jia_e_nothing,
+        };
         _picker = new(rows, ji_jia_e_rarity_bg, ji_jia_e_choose_btn);
         ji_jia_e_close_btn.OnClick(ji_jia_e_item_listCloseClick);
         ji_jia_e_choose_btn.OnClick(ji_jia_e_choose_btnClick);

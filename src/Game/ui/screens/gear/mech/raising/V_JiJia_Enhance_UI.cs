@@ -21,7 +21,8 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
         ji_jia_level_up_count_arr;
 
     [Count(Feed.Slots)]
-    public SceneObject[] ji_jia_level_up_close_btn_arr, ji_jia_level_up_add_arr;
+    public SceneObject[] ji_jia_level_up_close_btn_arr,
+        ji_jia_level_up_add_arr;
     public Image ji_jia_level_up_over_rarity,
         ji_jia_level_up_over_icon;
     public Label ji_jia_level_up_btn_txt,
@@ -34,7 +35,8 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
     public List<CollectObj?> ji_jia_level_up_m_list = Feed.EmptySlots();
 
     protected override MechGear Rules => MechPartRules.Rules;
-    protected override WindowDoor LevelUpDoor => new(ji_jia_level_up_Main, jiJiaLevelUpCloseBtnClick, Door.None, "ui_open_achieve");
+    protected override WindowDoor LevelUpDoor =>
+        new(ji_jia_level_up_Main, jiJiaLevelUpCloseBtnClick, Door.None, "ui_open_achieve");
 
     public void openJiJiaELevelUp() => ToggleLevelUp();
 
@@ -69,8 +71,19 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
             PlusMarks = ji_jia_level_up_add_arr,
             Caption = material => $"EXP+{MechGear.Experience([material])}",
         };
-        Result = new(ji_jia_level_up_over_rarity, ji_jia_level_up_over_icon, ji_jia_level_up_over_name, ji_jia_level_up_over_p_obj,
-            new(ji_jia_level_up_over_level, ji_jia_level_up_over_exp, ji_jia_level_up_over_next_level, ji_jia_level_up_over_pro, ji_jia_level_up_btn_txt));
+        Result = new(
+            ji_jia_level_up_over_rarity,
+            ji_jia_level_up_over_icon,
+            ji_jia_level_up_over_name,
+            ji_jia_level_up_over_p_obj,
+            new(
+                ji_jia_level_up_over_level,
+                ji_jia_level_up_over_exp,
+                ji_jia_level_up_over_next_level,
+                ji_jia_level_up_over_pro,
+                ji_jia_level_up_btn_txt
+            )
+        );
         Slots.Bind(clickJiJiaELevelUpM, closeOneM);
         ji_jia_level_up_btn.OnClick(jiJiaEnhanceLevelUpClick);
         ji_jia_level_up_one_key_btn.OnClick(jiJiaEnhanceOneKeyClick);
@@ -83,7 +96,10 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
     protected override void ResetSlots() => resetJiJiaEnhanceLevelUp();
 
     protected override void ShowChanges(int gainedLevels) =>
-        ChangeRow.Show(level_up_change_arr, [.. Rules.StatsOf(Raised).Select(stat => Rules.Change(Raised, stat, gainedLevels))]);
+        ChangeRow.Show(
+            level_up_change_arr,
+            [.. Rules.StatsOf(Raised).Select(stat => Rules.Change(Raised, stat, gainedLevels))]
+        );
 
     protected override void OfferSupplyPack(bool isInBreak)
     {

@@ -34,7 +34,8 @@ public class V_Wing_Level_Up_UI : MechGearPanel
     public List<CollectObj?> wing_level_up_m_list = Feed.EmptySlots();
 
     protected override MechGear Rules => WingRules.Rules;
-    protected override WindowDoor LevelUpDoor => new(wing_level_up_Main, wingLevelUpCloseBtnClick, Door.None, "ui_open_achieve");
+    protected override WindowDoor LevelUpDoor =>
+        new(wing_level_up_Main, wingLevelUpCloseBtnClick, Door.None, "ui_open_achieve");
 
     public void openWingLevelUp() => ToggleLevelUp();
 
@@ -76,8 +77,19 @@ public class V_Wing_Level_Up_UI : MechGearPanel
             RemoveKeys = wing_level_up_close_btn_arr,
             Lights = level_up_light_arr,
         };
-        Result = new(wing_level_up_over_rarity, wing_level_up_over_icon, wing_level_up_over_name, wing_level_up_over_p_obj,
-            new(wing_level_up_over_level, wing_level_up_over_exp, wing_level_up_over_next_level, wing_level_up_over_pro, wing_level_up_btn_txt));
+        Result = new(
+            wing_level_up_over_rarity,
+            wing_level_up_over_icon,
+            wing_level_up_over_name,
+            wing_level_up_over_p_obj,
+            new(
+                wing_level_up_over_level,
+                wing_level_up_over_exp,
+                wing_level_up_over_next_level,
+                wing_level_up_over_pro,
+                wing_level_up_btn_txt
+            )
+        );
         Slots.Bind(tap: null, closeOneM);
         wing_level_up_btn.OnClick(wingEnhanceLevelUpClick);
         wing_level_up_one_key_btn.OnClick(wingEnhanceOneKeyClick);

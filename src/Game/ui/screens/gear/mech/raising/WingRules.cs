@@ -34,11 +34,13 @@ public sealed class WingRules : MechGear
 
     public override string Picture(CollectObj gear, int step) => ItemPictures.Icon(gear.baseData.imgId);
 
-    public override IEnumerable<int> StatsOf(CollectObj gear) => AllStats.Where(stat => FirstValue(gear, stat) != 0).Take(StatsShown);
+    public override IEnumerable<int> StatsOf(CollectObj gear) =>
+        AllStats.Where(stat => FirstValue(gear, stat) != 0).Take(StatsShown);
 
     public override List<CollectObj> Portions(int size) => Player.itemListObj.oneKeyGetWingEnhanceM5(size);
 
-    public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) => gear.myWingAddExp(exp, reached);
+    public override bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reached) =>
+        gear.myWingAddExp(exp, reached);
 
     public override string? Restraint(CollectObj gear) =>
         Player.wingListObj.WingArr.Any(worn => gear.wing_level - worn?.wing_level > MostLead)
