@@ -6,6 +6,9 @@ namespace EmberWilds.Rehearsal;
 // While it is quiet
 public sealed partial class TestPlayer
 {
+    /// <summary>Nobody walks a whole drive back for a scrap.</summary>
+    private const float FurthestDrop = 50;
+
     private const float PickReach = 0.6f,
         LookAroundSeconds = 0.5f;
 
@@ -105,6 +108,7 @@ public sealed partial class TestPlayer
     private V_Collect? NearestDrop() =>
         MyGameGolbal
             .dropItemInFloorArr!.Where(drop => drop.IsRunning && !_leftLying.Contains((drop, drop.dropStartPos)))
+            .Where(drop => Vector2.Distance(drop.Position, Feet) < FurthestDrop)
             .OrderBy(drop => Vector2.Distance(drop.Position, Feet))
             .FirstOrDefault(drop => _pathfinder.WayTo(drop.Position, PickReach) != null);
 
