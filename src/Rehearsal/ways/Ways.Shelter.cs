@@ -14,6 +14,10 @@ public static partial class Ways
             InShelter("chapters", "select", Gate),
             InShelter("chapters", "passed", Gate, "CHAPTER_TAB_ARR[0]", "UI_ChapterItem[1]"),
             InShelter("chapters", "locked", Gate, "UI_ChapterItem[3]"),
+            InShelter("chapters", "hardest", Gate) with
+            {
+                Needs = Having(player => player.setCurDifficultProcessId(Difficulty.Ruin, isAlert: false)),
+            },
             InShelter("chapters", "exploration", Motorcycle),
             InShelter("chapters", "no_charge", Motorcycle) with
             {
@@ -30,7 +34,20 @@ public static partial class Ways
                 Needs = Having(_ => SaveUtil.saveBaseCityLevelUpEndTime(gb_server_time.AddMinutes(9))),
             },
             InShelter("shelter_levels", "", Noticeboard, "baseCityMoreInfoBtn"),
-            InShelter("shelter_level_up", "", Noticeboard, "baseCityInfoUpBtn"),
+            InShelter("shelter_level_up", "later", Noticeboard, "baseCityInfoUpBtn"),
+            InShelter("shelter_level_up", "first", Noticeboard, "baseCityInfoUpBtn") with
+            {
+                Needs = Having(_ => BeginShelterAnew()),
+            },
+            InShelter(
+                "supply",
+                "first",
+                Step.Talk(System_Name_All.supply_group_1),
+                "UI_SupplyItem[0]/supply_5_Btn"
+            ) with
+            {
+                Needs = Having(_ => BeginShelterAnew()),
+            },
             InShelter("supply", "food", Step.Talk(System_Name_All.supply_group_1)),
             InShelter("supply", "ammunition", Step.Talk(System_Name_All.supply_group_1), "SUPPLY_TAB_ARR"),
             InShelter("supply", "medicine", Noticeboard, "baseCityInfoUpBtn", "baseCityLevelUpSupplyBtn2"),
@@ -49,6 +66,12 @@ public static partial class Ways
     {
         sysObj!.curMotorRushCount = charges;
         SaveUtil.saveMotorRushAbout();
+    }
+
+    private static void BeginShelterAnew()
+    {
+        sysObj!.curBaseCityLevel = 1;
+        SaveUtil.saveBaseCityInfo();
     }
 
     private static void ForgetName(PlayerObj player)

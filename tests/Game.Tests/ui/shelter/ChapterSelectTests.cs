@@ -40,6 +40,26 @@ public sealed class ChapterSelectTests
         Assert.Equal((ChooseKind.StaminaShort, MapId.Shelter), (gb_cur_choose_type, session.Player.getCurMapId()));
     }
 
+    [Theory]
+    [InlineData("chooseBtn1", Player_in_area_id.area0)]
+    [InlineData("chooseBtn2", Player_in_area_id.area1)]
+    public void A_chapter_left_halfway_is_begun_anew_or_taken_up_for_one_price(string answer, Player_in_area_id area)
+    {
+        using var session = new Session(Account.Mid);
+        int stamina = cur_player_heal;
+        SaveUtil.saveLastChapterProgress(Difficulty.Hard, 3, Player_in_area_id.area1, 0);
+        session.Talk(System_Name_All.chapter_select);
+        session.Tap("UI_ChapterItem[2]");
+        session.Tap("chapterEnterBtn");
+        session.Tap(answer);
+        session.RunUntil(() => !isChangeMapIng);
+        Assert.Equal(
+            (3, area, stamina - 10),
+            (session.Player.getCurMapId(), session.Player.getCurAreaId(), cur_player_heal)
+        );
+        Assert.False(Hud.isOpenAnyWindow);
+    }
+
     [Fact]
     public void An_exploration_pays_what_its_report_shows_and_the_charge_comes_back()
     {

@@ -28,7 +28,7 @@ public sealed class ShelterCardTests
         int level = sysObj!.curBaseCityLevel;
         var needs = SupplyNeed.Current;
         Ways.Stock(Plenty, [.. needs.Select(need => need.Keys[0])]);
-        Ways.Find("shelter_level_up")!.Walk(session);
+        Ways.Find("shelter_level_up.later")!.Walk(session);
         session.Tap("baseCityLevelUpBtn");
         session.Run(1);
         Assert.False(Third.is_baseCity_levelUp_ing);

@@ -20,8 +20,8 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoLevelFull,
         baseCityInfoSpeedUpKey,
         baseCityInfoSpeedUpBtnGuideShine,
-        baseCityInfoAdBtn,
-        baseCityLevelUpBg;
+        baseCityInfoAdBtn;
+    public Banner baseCityLevelUpBg;
     public Label baseCityInfoCdLabel,
         baseCityInfoSpeedUpBtn,
         baseCityInfoAdTxt,
@@ -67,8 +67,9 @@ public partial class V_Gameing_UI_Root_3
             playerObj.titleListObj.check_one_title_progress(TitleKind.ShelterLevel, 0);
         });
         refreshSupplyList();
-        ShowShelterBanner();
-        if (sysObj!.curBaseCityLevel <= LastLevelThatResendsName)
+        baseCityLevelUpTxt.Text = $"{sysObj!.curBaseCityLevel}";
+        baseCityLevelUpBg.Show(ShelterBannerSeconds);
+        if (sysObj.curBaseCityLevel <= LastLevelThatResendsName)
             Timeline.Plan(
                 ResendNameAfterSeconds,
                 () => MyHttpUtil.updateDisplayName(playerObj!.playerName, false, false)
@@ -134,12 +135,20 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         ErrorLine.Clear();
-        if (vGameingUIRoot!.curTimerUseType == Wait.Shelter)
-        {
-            vGameingUIRoot.useMoreCloseBtnClick(null);
-            vGameingUIRoot.CloseSpeedUps();
-        }
+        CloseShelterSpeedUps();
         baseCityLevelUpOver();
+    }
+
+    /// <summary>Nothing is left for which an item or a ticket should be spent.</summary>
+    private static void CloseShelterSpeedUps()
+    {
+        var hud = vGameingUIRoot!;
+        if (gb_cur_choose_type == ChooseKind.HurryShelter)
+            hud.closeChoose(null);
+        if (hud.curTimerUseType != Wait.Shelter)
+            return;
+        hud.useMoreCloseBtnClick(null);
+        hud.CloseSpeedUps();
     }
 
     private void TellShelterCantEnd()
@@ -169,14 +178,5 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoSpeedUpBtn.Text = LangUtil.getStr(isFree ? "小于8分钟,免费加速>>" : "升级中,点击加速>>");
         baseCityInfoSpeedUpBtnGuideShine.Active = isFree;
         vGameingUIRoot!.ShowWaitLeft(baseCityInfoCdLabel.Text);
-    }
-
-    private void ShowShelterBanner()
-    {
-        int level = sysObj!.curBaseCityLevel;
-        baseCityLevelUpTxt.Text = $"{level}";
-        baseCityLevelUpBg.Active = true;
-        Util.alertWin(baseCityLevelUpBg);
-        Timeline.Plan(ShelterBannerSeconds, () => baseCityLevelUpBg.Active &= sysObj.curBaseCityLevel != level);
     }
 }
