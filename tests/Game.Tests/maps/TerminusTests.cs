@@ -37,6 +37,8 @@ public sealed class TerminusTests
             if (!OpensAtTouch(point) && point.talkType == m_can_talk_type.system_use)
                 session.Tap(point.systemName == mp3_player ? Hud.btnMusic : Hud.btnTalk);
             session.Run(Session.GlanceSeconds); // some windows wait for the server
+            if (point.systemName == m12_build)
+                session.Tap("m12_build_close_btn"); // its card has no back key
             for (int i = 0; i < 3 && (Hud.isOpenAnyWindow || Hud.twiceOkBg.Active); i++)
                 session.Back();
         }
