@@ -40,6 +40,19 @@ public sealed class SocketTests : IDisposable
     }
 
     [Fact]
+    public void A_pet_takes_one_after_the_other_while_the_list_stays_open()
+    {
+        Give("stone15_0_7", 1);
+        Give("stone12_0_7", 1);
+        Ways.Find("stone_list.pet")!.Walk(_session);
+        var pet = last_click_bag_item!;
+        Tap("UI_StoneItem[0]", "stoneBtn");
+        Assert.Equal("stone12_0_7", pet.hasStone!.data_key);
+        Tap("UI_StoneItem[0]", "stoneBtn");
+        Assert.Equal(("stone15_0_7", 1), (pet.hasStone.data_key, Free("stone12_0_7")));
+    }
+
+    [Fact]
     public void An_accessory_for_weapons_stays_out_of_clothes()
     {
         Give("stone6_0_7", 1);
