@@ -86,7 +86,8 @@ public sealed class HeroKeyTests : IDisposable
         cur_player_heal = 0;
         Body.hurt(null, HurtType.TimeIsUp, new DamageObj(HitKind.Critical, Record.maxHp, 0));
         _session.Run(12);
-        _session.Back(); // he is shown how to grow stronger
+        if (vGameingUIRoot!.isOpenAnyWindow)
+            _session.Back(); // he may be shown how to grow stronger
         var woke = Hero.Position;
         _session.Press(Key.A, 0.3f);
         Assert.Equal((MapId.Shelter, Record.maxHp), (Record.getCurMapId(), Record.curHNew));
