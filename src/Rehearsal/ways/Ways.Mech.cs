@@ -6,7 +6,8 @@ namespace EmberWilds.Rehearsal;
 public static partial class Ways
 {
     private const string RaisedPart = "jijia1_2_6",
-        RaisedWing = "wing_1_6";
+        RaisedWing = "wing_1_6",
+        LastMechRecipe = "UI_JiJiaMakeItem[24]";
 
     private static Way[] MechWindows =>
         [
@@ -22,16 +23,18 @@ public static partial class Ways
             Wing("wing_level_up", "empty", level: 7),
             Wing("wing_level_up", "fed", level: 7, "wing_level_up_one_key_btn"),
             Wing("wing_break", "offer", level: 40, "wing_level_up_btn"),
-            new("mech_making", BagKey, MechKey, "jijia_maker_open_btn")
-            {
-                Account = Account.Late,
-                Needs = setup => setup with { Prepare = StockForMech },
-            },
-            new("wing_making", [.. ToWings, "wing_maker_open_btn"])
-            {
-                Account = Account.Late,
-                Needs = setup => setup with { Prepare = StockForMech },
-            },
+            Making("mech_making", "purple", BagKey, MechKey, "jijia_maker_open_btn"),
+            Making(
+                "mech_making",
+                "red",
+                BagKey,
+                MechKey,
+                "jijia_maker_open_btn",
+                new(session => session.ScrollTo(LastMechRecipe)),
+                LastMechRecipe
+            ),
+            Making("wing_making", "purple", [.. ToWings, "wing_maker_open_btn"]),
+            Making("wing_making", "red", [.. ToWings, "wing_maker_open_btn", "UI_WingMakeItem[11]"]),
             MechBattleAt("normal"),
             MechBattleAt("shut", "tabNormal[0]", "chapter_btn[2]"),
         ];
@@ -103,6 +106,14 @@ public static partial class Ways
                 player.wingListObj.changeOne(0, raised);
         }
     }
+
+    private static Way Making(string layout, string page, params Step[] steps) =>
+        new(layout, steps)
+        {
+            Page = page,
+            Account = Account.Late,
+            Needs = setup => setup with { Prepare = StockForMech },
+        };
 
     /// <summary>The world map, whose key leads here, isn't built yet.</summary>
     private static Way MechBattleAt(string page, params Step[] steps) =>
