@@ -5,6 +5,9 @@ namespace EmberWilds;
 /// <summary>A monster's short pause before it moves or strikes.</summary>
 public sealed class MonsterWait : TreeTask
 {
+    /// <summary>Each step of an attack ends with a frame only. The first pause makes up for that, or a slow machine would have tamer monsters.</summary>
+    private const float FramesLostInARound = 3.5f;
+
     /// <summary>The pause before it moves, not the one before it strikes.</summary>
     public bool isMoveBefore;
 
@@ -47,7 +50,7 @@ public sealed class MonsterWait : TreeTask
         if (!vMonster.isHurting)
             vMonster.playIdleAnim();
         var (least, most) = Seconds(vMonster.prefab_Name, vMonster.monsterSpRoot?.isFastAtk == 1, isMoveBefore);
-        stopTime = Clock.Now + Util.rndFloat(least, most);
+        stopTime = Clock.Now + Util.rndFloat(least, most) - (isMoveBefore ? FramesLostInARound * Clock.Delta : 0);
     }
 
     /// <summary>One that nobody has given its stats yet waits for them.</summary>
