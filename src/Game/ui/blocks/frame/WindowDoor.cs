@@ -65,6 +65,8 @@ public readonly record struct WindowDoor(
     /// <param name="btn">The key that was clicked; null for the back key and for code.</param>
     public bool Close(SceneObject? btn)
     {
+        if (Takes(Door.BackKey))
+            V_Close_Win_Manager.delOpenWinToList(Closer.Method.Name);
         if (!IsOpen)
             return false;
         if (Takes(Door.Pause))
@@ -72,8 +74,6 @@ public readonly record struct WindowDoor(
         if (Takes(Door.Preview))
             ItemSlot.ClosePreview();
         Window.Active = false;
-        if (Takes(Door.BackKey))
-            V_Close_Win_Manager.delOpenWinToList(Closer.Method.Name);
         if (Takes(Door.Hud))
             Hud.closeWindow(true, btn != null, false);
         return true;

@@ -80,8 +80,10 @@ public partial class V_Gameing_UI_Root
     private void WireChoosers()
     {
         uiBagChooseKitCloseBtn.OnClick(uiBagChooseKitBlankCloseBtnClick);
+        ClosesOnBack.Bind(uiBagChooseKitMain, uiBagChooseKitBlankCloseBtnClick);
         uiBagChooseKitVeil.OnClick(uiBagChooseKitBlankCloseBtnClick);
         uiBagChooseBodyToolCloseBtn.OnClick(uiBagChooseBodyToolBlankCloseBtnClick);
+        ClosesOnBack.Bind(uiBagChooseBodyToolMain, uiBagChooseBodyToolBlankCloseBtnClick);
         uiBagChooseBodyToolVeil.OnClick(uiBagChooseBodyToolBlankCloseBtnClick);
         WireBays(kitBays, viewChooseKitInfo, FitChosenKit, itemInfoLevelUpKitBtnClick);
         WireBays(bodyToolBays, viewChooseeBodyToolInfo, FitChosenTool, itemInfoLevelUpBodyToolBtnClick);

@@ -70,6 +70,7 @@ public partial class V_Gameing_UI_Root_2
     {
         petChooseBtnArr.OnClickAt(slot => petChooseClick(slot + 1));
         petChooseCloseBtn.OnClick(petChooseCloseBtnClick);
+        ClosesOnBack.Bind(petChooseMain, petChooseCloseBtnClick);
         petChooseVeil.OnClick(petChooseCloseBtnClick);
     }
 }

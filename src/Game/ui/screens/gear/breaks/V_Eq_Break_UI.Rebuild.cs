@@ -19,7 +19,8 @@ public partial class V_Eq_Break_UI
     public Image eq_make_burst;
     public Label eq_make_tip;
 
-    private WindowDoor RebuildDoor => new(eq_make_main, eq_make_close_btn_click, Door.Guard, "ui_open_achieve");
+    private WindowDoor RebuildDoor =>
+        new(eq_make_main, eq_make_close_btn_click, Door.Guard | Door.BackKey, "ui_open_achieve");
 
     private Break Bench =>
         new(eq_make_before.Widgets, eq_make_after.Widgets, eq_make_cost.Widgets, eq_make_now_btn, eq_make_success);

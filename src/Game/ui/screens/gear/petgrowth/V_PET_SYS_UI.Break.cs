@@ -86,6 +86,7 @@ public partial class V_PET_SYS_UI
         Pet_break_offerings.frames.OnClickAt(pet_break_m_add_click);
         Pet_break_sheet.key.OnClick(Pet_break_btn_click);
         Pet_break_close_btn.OnClick(Pet_break_close_btn_click);
+        ClosesOnBack.Bind(Pet_break_main, Pet_break_close_btn_click);
         Pet_break_help_btn.OnClick(Pet_break_help_btn_click);
     }
 }

@@ -113,5 +113,6 @@ public partial class V_PET_SYS_UI
     {
         Pet_grow_up_btn.OnClick(PetGrowUpClick);
         Pet_grow_up_close_btn.OnClick(PetGrowUpCloseBtnClick);
+        ClosesOnBack.Bind(Pet_grow_up_main, PetGrowUpCloseBtnClick);
     }
 }

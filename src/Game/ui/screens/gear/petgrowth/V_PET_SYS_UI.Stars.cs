@@ -94,6 +94,7 @@ public partial class V_PET_SYS_UI
         Pet_star_up_sheet.offerings.frames.OnClickAt(Pet_star_up_m_add_click);
         Pet_star_up_sheet.key.OnClick(Pet_star_up_btn_click);
         Pet_star_up_close_btn.OnClick(Pet_star_up_close_btn_click);
+        ClosesOnBack.Bind(Pet_star_up_main, Pet_star_up_close_btn_click);
         Pet_star_up_help_btn.OnClick(pet_star_up_help_btn_click);
     }
 }

@@ -93,6 +93,7 @@ public partial class V_PET_SYS_UI
     private void WireLooks()
     {
         pet_change_close_btn.OnClick(pet_change_close_btn_click);
+        ClosesOnBack.Bind(pet_change_main, pet_change_close_btn_click);
         pet_change_help_btn.OnClick(pet_change_help_btn_click);
         pet_change_change_btn.OnClick(pet_change_change_btn_click);
         pet_change_start_add.OnClick(pet_change_start_add_click);

@@ -27,7 +27,7 @@ public partial class V_STONE_SYS_UI
     private static List<CollectObj> ChosenCopies =>
         StoneStars.Copies(Stone_break_m_list, StoneStars.DemandOf(Stone).Count);
 
-    private WindowDoor StarDoor => new(Stone_break_main, Stone_break_close_btn_click, Door.None, "ui_open_achieve");
+    private WindowDoor StarDoor => new(Stone_break_main, Stone_break_close_btn_click, Door.BackKey, "ui_open_achieve");
     private WindowDoor TraitDoor => new(stone_8_epic_main, closeStone8Epic, Door.BackKey);
 
     public void openBreakStone()

@@ -16,7 +16,7 @@ public partial class V_Core_Sys_UI
 
     private static CollectObj Starred => last_op_item!;
 
-    private WindowDoor StarDoor => new(Core_break_main, Core_break_close_btn_click, Door.None, "ui_open_achieve");
+    private WindowDoor StarDoor => new(Core_break_main, Core_break_close_btn_click, Door.BackKey, "ui_open_achieve");
 
     public void openBreakCore()
     {

@@ -31,7 +31,8 @@ public partial class V_UI_KIT_ROOT
 
     private Break _break;
 
-    private WindowDoor BreakDoor => new(kit_break_main, kit_break_close_btnClick, Door.Guard, "ui_open_achieve");
+    private WindowDoor BreakDoor =>
+        new(kit_break_main, kit_break_close_btnClick, Door.Guard | Door.BackKey, "ui_open_achieve");
 
     /// <summary>For the kit of the level-up; asked again, it closes.</summary>
     public void openKitBreak()

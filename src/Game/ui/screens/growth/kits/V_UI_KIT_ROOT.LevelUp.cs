@@ -50,7 +50,8 @@ public partial class V_UI_KIT_ROOT
 
     private MaterialSlots _slots;
 
-    private WindowDoor LevelUpDoor => new(kit_level_up_Main, kitLevelUpCloseBtnClick, Door.Guard, "ui_open_achieve");
+    private WindowDoor LevelUpDoor =>
+        new(kit_level_up_Main, kitLevelUpCloseBtnClick, Door.Guard | Door.BackKey, "ui_open_achieve");
 
     private FeedPreview Preview =>
         new(

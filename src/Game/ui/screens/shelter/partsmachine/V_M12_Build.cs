@@ -36,7 +36,8 @@ public class V_M12_Build : Component
         part_icons;
 
     private static int DaysStored => PartsOutput.DaysStored(reg_days, sysObj!.curM12GetDay);
-    private WindowDoor MachineDoor => new(m12_build_main, m12_build_close_btn_click, Door.Hud, "ui_alert");
+    private WindowDoor MachineDoor =>
+        new(m12_build_main, m12_build_close_btn_click, Door.Hud | Door.BackKey, "ui_alert");
 
     public void open_m12_build()
     {

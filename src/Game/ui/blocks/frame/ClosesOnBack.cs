@@ -1,0 +1,17 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>Keeps a window on the back key for as long as it is shown, whoever shows or hides it.</summary>
+public sealed class ClosesOnBack : Component
+{
+    private V_Close_Win_Manager.ActionFuncDele _closer = null!;
+
+    /// <summary>For a window that lies over another and has no <see cref="WindowDoor"/>.</summary>
+    public static void Bind(SceneObject window, V_Close_Win_Manager.ActionFuncDele closer) =>
+        window.Add(new ClosesOnBack { _closer = closer });
+
+    protected override void OnEnable() => V_Close_Win_Manager.addOpenWinToList(_closer.Method.Name, _closer);
+
+    protected override void OnDisable() => V_Close_Win_Manager.delOpenWinToList(_closer.Method.Name);
+}
