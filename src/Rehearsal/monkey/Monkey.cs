@@ -163,7 +163,7 @@ public sealed class Monkey
             if (tries == MostBacks)
                 throw Failure($"back doesn't lead to rest: {Unrest()}");
             Button[] answers = [Hud.storyUiCancelBtn, Hud.storyUiGoOnBtn, Hud.storyUiOkBtn];
-            if (Array.Find(answers, key => Reach.Obstacle(key.Object) == null) is { } answer)
+            if (Array.Find(answers, key => key.Usable && Reach.Obstacle(key.Object) == null) is { } answer)
                 _session.TapAtOnce(answer.Object);
             else if (V_Close_Win_Manager.curOpenWinList.Count > 0)
                 Back();

@@ -14,17 +14,21 @@ internal static class Tallies
             ),
     ];
 
-    /// <summary>Worked out anew when the game starts or a window opens; and the ends of offers that have never run.</summary>
+    /// <summary>Worked out anew when the game starts or a window opens; the merchant's offers; and the ends of offers that have never run.</summary>
     private static readonly string[] Derived =
     [
         "bag_count",
         "myPb",
+        "Q_item",
+        "isHasHandSetQ",
         "isUnLock",
         "goldQuestListObj",
         "powerService",
         "_sale1",
         "_sale2",
         "guild_ShopService",
+        "tripShopService",
+        "eqGroupSellEndTime",
     ];
 
     /// <summary>The name of a count of tries or claims that has fallen below 0.</summary>
@@ -35,6 +39,7 @@ internal static class Tallies
     public static Snapshot Lasting(PlayerObj player)
     {
         player.powerUpListObj.init(); // as its window does
+        player.buffListObj.clearAllBuff(); // those of pets and talents come and go
         player.updateAllCur();
         return new([player, MyGameGolbal.sysObj], [.. Snapshot.Passing, .. Derived]);
     }

@@ -113,11 +113,12 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>They would all refuse while somebody speaks.</summary>
-    private void ShowTopKeys(bool areShown) =>
-        UI_BTN_GROUP.Get<Widget>().Alpha =
-            UI_PAUSE.Get<Widget>().Alpha =
-            UI_HEAL.Object.Get<Widget>().Alpha =
-                areShown ? 1 : 0;
+    private void ShowTopKeys(bool areShown)
+    {
+        UI_BTN_GROUP.Get<Widget>().Alpha = areShown ? 1 : 0;
+        foreach (var key in (SceneObject[])[UI_PAUSE, UI_HEAL.Object])
+            (key.Get<Widget>().Alpha, key.Get<TouchArea>().Touchable) = (areShown ? 1 : 0, areShown);
+    }
 
     private void WireStory()
     {

@@ -8,5 +8,5 @@ public partial class V_Gameing_UI_Root_2
 
     public void openTitleListClick(SceneObject? btn) => NotBuilt.Yet();
 
-    private void WireTitles() => titleSysBtn.OnClick(openTitleListClick);
+    private void WireTitles() => MyGameGolbal.vGameingUIRoot!.Leads(titleSysBtn, openTitleListClick);
 }
