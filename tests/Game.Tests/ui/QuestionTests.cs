@@ -67,6 +67,19 @@ public sealed class QuestionTests
     }
 
     [Fact]
+    public void A_new_version_leads_to_its_page_and_keeps_the_game_standing()
+    {
+        using var session = new Session(Account.Camp);
+        var opened = new List<string>();
+        WebPage.Browser = opened.Add;
+        MyGameGolbal.upldateUrl = "https://example.org/new";
+        Hud.openChoose(ChooseKind.NewVersion, 0, 0, "");
+        session.Tap(Hud.chooseBtn3);
+        Assert.Equal(["https://example.org/new"], opened);
+        Assert.Equal((true, 0f), (Hud.chooseBg.Active, session.World.Clock.Scale));
+    }
+
+    [Fact]
     public void The_die_never_repeats_a_face_and_ends_on_three_or_more()
     {
         var chance = new Random(1);

@@ -29,7 +29,7 @@ public sealed class ShortcutTests
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
-    /// <summary>Null when a window has opened, a line has told why none does, or the window is still to come.</summary>
+    /// <summary>Null when a window has opened, or a line has told why none does.</summary>
     private static string? Jump(Session session, int code)
     {
         var hud = vGameingUIRoot!;
@@ -41,19 +41,10 @@ public sealed class ShortcutTests
                 || hud.alertTxt.IsRunning
                 || hud.errTxt.IsRunning;
         session.BeforeFrame += Watch;
-        try
-        {
-            Util.jumpToFunc(code, true);
-            session.Run(3);
-        }
-        catch (NotBuiltException)
-        {
-            hasAnswered = true;
-        }
+        Util.jumpToFunc(code, true);
+        session.Run(3);
         session.BeforeFrame -= Watch;
-        var errors = session.TakeErrors();
-        return errors.FirstOrDefault(error => !error.Contains(nameof(NotBuiltException)))
-            ?? (hasAnswered || errors.Count > 0 ? null : "nothing happens");
+        return session.TakeErrors().FirstOrDefault() ?? (hasAnswered ? null : "nothing happens");
     }
 
     private static void ComeHome(Session session)

@@ -11,6 +11,7 @@ public static partial class Util
         if (MyGameGolbal.vGameingUIRoot is not { } hud)
             return;
         hud.timeCanOpenWindow = 0;
-        new FeatureJump(hud, MyGameGolbal.playerObj!).Way(type, isLowOne)?.Invoke();
+        if (new FeatureJump(hud, MyGameGolbal.playerObj!).Way(type, isLowOne) is { } way)
+            hud.OpenIfBuilt(way);
     }
 }

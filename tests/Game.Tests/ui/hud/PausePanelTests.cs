@@ -47,6 +47,18 @@ public sealed class PausePanelTests
     }
 
     [Fact]
+    public void A_download_that_is_called_off_leaves_the_game_paused()
+    {
+        var way = Ways.Find("cloud_copies")!;
+        using var session = new Session(way.Setup with { Account = Account.Camp });
+        way.Walk(session);
+        session.Tap(Hud.uiDownloadBtnArr[0]);
+        session.Tap(Hud.twiceOkBtn);
+        session.Tap(Hud.chooseBtn1);
+        Assert.Equal((false, 0f, false), (Hud.chooseBg.Active, session.World.Clock.Scale, Hud.UI_FIRE.Active));
+    }
+
+    [Fact]
     public void The_console_runs_its_commands_in_order_and_skips_what_is_none()
     {
         var way = Ways.Find("console")!;

@@ -38,6 +38,10 @@ public sealed class ChapterSelectTests
         cur_player_heal = 9;
         session.Tap("chapterEnterBtn");
         Assert.Equal((ChooseKind.StaminaShort, MapId.Shelter), (gb_cur_choose_type, session.Player.getCurMapId()));
+
+        session.Tap("chooseBtn1"); // to the tent
+        session.Tap("twiceOkBtn");
+        Assert.Equal(9 + 25, cur_player_heal);
     }
 
     [Theory]

@@ -39,14 +39,17 @@ public static partial class Choices
                 "请再次确认是否下载存档?" + (Hud.ChosenCopyLevel() <= 10 ? "\n(下载10级以下存档不消耗次数)" : ""),
                 Cancel,
                 Closing("确认下载", Hud.DownloadChosenCopy)
-            ),
+            )
+            {
+                IsOverWindow = true,
+            },
             ChooseKind.AccountChanged => Notice("已切换账号\n请重新进入游戏登录", new("离开游戏", Util.QuitApp)) with
             {
                 WantsAnswer = true,
             },
             ChooseKind.NewVersion => Notice(
                 "发现新版本，请立即前往更新(请勿删除当前游戏，直接更新即可）",
-                new("立即更新", () => WebPage.IsSafe(upldateUrl!))
+                new("立即更新", () => WebPage.Open(upldateUrl ?? ""))
             ) with
             {
                 WantsAnswer = true,

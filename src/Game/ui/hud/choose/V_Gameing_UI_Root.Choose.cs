@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root
         bool bringsHudBack = isCloseWin && _choice is not { IsOverWindow: true };
         V_Close_Win_Manager.delOpenWinToList(nameof(closeChoose));
         chooseBg.Active = false;
-        Clock.Scale = 1;
+        Clock.Scale = uiPauseMain.Active ? 0 : 1; // the pause menu below still holds the fight
         gb_is_change_scene_ing = false;
         gb_cur_choose_type = 0;
         _choice = null;

@@ -13,7 +13,7 @@ public static partial class Confirmations
         {
             ConfirmKind.GoldShort => new(
                 $"金币不足[FFF181]{Value2}[-]当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold, true)}金币[-]，是否打开充值界面?",
-                () => Announce.To(() => Hud.v_Charge_Sys_UI.openCharge(Value == -1 ? Hud.twiceOkBg : null))
+                () => Hud.OpenIfBuilt(() => Hud.v_Charge_Sys_UI.openCharge(Value == -1 ? Hud.twiceOkBg : null))
             ),
             ConfirmKind.SeasonLevels => new(
                 getStr("确定购买[72EEFF]{0}个等级[-]吗?\n花费[FFF181]{1}金币[-]", $"{Value}", $"{Value2}"),
