@@ -69,6 +69,8 @@ internal static class AccountMaker
     /// <summary>The first area of the game begins with bare hands, so whoever owns something has left it.</summary>
     private static void Travel(Account account)
     {
+        if (account.Chapter > Util.getCurDifOpenMaxChapterNumber(account.Difficulty))
+            throw new RehearsalException($"difficulty {account.Difficulty} has no chapter {account.Chapter}");
         Player.setCurDifficultProcessId(account.Difficulty, isAlert: false);
         Player.setCurDifficult(account.Difficulty, isSaveNow: false);
         while (Player.getChapterProcessId(0) < account.Chapter)
