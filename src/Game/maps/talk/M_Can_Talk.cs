@@ -72,6 +72,15 @@ public partial class M_Can_Talk : PlayerZone
         }
     }
 
+    /// <summary>A point with a once-key is gone on all later visits.</summary>
+    public void UseUp()
+    {
+        if (!HasOnceKey)
+            return;
+        Util.getLifeOnceTip(lifeCanShowOnceKey, 1, true);
+        box?.Enabled = false;
+    }
+
     /// <summary>The television of a visited shelter pays once.</summary>
     public void talkOverCallBack(int type)
     {
@@ -155,9 +164,8 @@ public partial class M_Can_Talk : PlayerZone
             if (!is_in_other_baseCity && RareSurvivors.Contains(Object.Name))
                 Player.achieveListObj.check_Achieve_get_s_survivor(Object.Name);
         }
-        if (!HasOnceKey)
-            return;
-        Util.getLifeOnceTip(lifeCanShowOnceKey, 1, true);
-        box?.Enabled = false;
+        // Who quits or dies before the last line would lose for good what it gives
+        if (story_id == 0 || !StoryEnding.BringsCompany(story_id))
+            UseUp();
     }
 }

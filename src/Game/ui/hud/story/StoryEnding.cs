@@ -25,8 +25,15 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
             _ => null,
         };
 
+    /// <summary>Somebody joins the player, or his shelter, when this story ends.</summary>
+    public static bool BringsCompany(int storyId) =>
+        storyId is StoryId.Dog or StoryId.FarmerJoins or StoryId.CandleKeeper
+        || GdeRootUtil.Needed<GDEStoryRootData>($"story{storyId}").type == RescuesSomebody;
+
     public void Play(GDEStoryRootData story)
     {
+        if (BringsCompany(storyId))
+            partner?.Find<M_Can_Talk>()?.UseUp();
         if (story.type == RescuesSomebody)
         {
             sysObj!.addOneSurvivor();

@@ -1,0 +1,74 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>What the player takes away from those whom he meets on the road.</summary>
+public sealed class MeetingTests
+{
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    private static Session In(int chapter) =>
+        new(Account.Mid with { Map = chapter, Chapter = chapter, Difficulty = 1 });
+
+    private static M_Can_Talk? Teller(int story) =>
+        curVMapService_Main!.Object.AllBelow<M_Can_Talk>().FirstOrDefault(point => point.story_id == story);
+
+    private static void Meet(Session session, int story)
+    {
+        playerViewJs!.setPlayerPos(Teller(story)!.box!.Middle, Company.All);
+        session.Run(0.2f);
+        if (!Hud.isPlayingStory)
+            session.Tap(Hud.btnTalk);
+        session.RunUntil(() => Hud.isPlayingStory, mostSeconds: 1);
+    }
+
+    private static void Listen(Session session) => new TestPlayer(session).PlayUntil(() => !Hud.isPlayingStory);
+
+    [Theory]
+    [InlineData(10, 24, "marlo")]
+    [InlineData(11, 32, "nv_wang")]
+    [InlineData(12, 33, "heng_heng")]
+    public void A_rare_survivor_is_rescued_once_and_moves_in(int chapter, int story, string name)
+    {
+        using var session = In(chapter);
+        session.RunUntil(() => isGuide != 1);
+        Meet(session, story);
+        Listen(session);
+        Assert.False(Teller(story)!.box!.Enabled);
+
+        session.Restart();
+        Assert.True(Residents.Has(name));
+        Assert.Null(Teller(story));
+    }
+
+    [Theory]
+    [InlineData(2, StoryId.Mine)]
+    [InlineData(4, StoryId.Shield)]
+    public void A_beginner_keeps_the_skill_that_he_has_found(int chapter, int story)
+    {
+        using var session = new Session(Account.Camp with { Level = 5, Map = chapter, Chapter = chapter });
+        bool HasKey() => (story == StoryId.Mine ? Hud.btnSkill1 : Hud.btnSkill4).Active;
+        Assert.False(HasKey());
+        Meet(session, story);
+        session.Restart();
+        Assert.True(HasKey());
+    }
+
+    [Fact]
+    public void The_dog_waits_for_one_who_quits_before_he_has_taken_it()
+    {
+        using var session = In(2);
+        int Dogs() => session.Player.itemListObj.getItemCount("pet1_0_2", true);
+        int before = Dogs();
+        Meet(session, StoryId.Dog);
+        session.Restart();
+
+        Meet(session, StoryId.Dog);
+        Listen(session);
+        session.Restart();
+        Assert.Equal(before + 1, Dogs());
+        Assert.Null(Teller(StoryId.Dog));
+    }
+}
