@@ -29,6 +29,18 @@ public class MineAndMazeTests
     }
 
     [Fact]
+    public void The_geologist_is_still_with_him_after_a_restart()
+    {
+        using var session = In(Mine);
+        new TestPlayer(session).PlayUntil(() => session.Player.getCurAreaId() == Player_in_area_id.area2);
+        session.Restart();
+        session.Run(2);
+
+        var follower = Assert.Single(Map.AllBelow<V_Follower>());
+        Assert.InRange(Util.fromToPlayer(follower.Position), 0, 3);
+    }
+
+    [Fact]
     public void No_train_meets_the_player_while_the_cook_holds_him_up()
     {
         using var session = In(Mine);

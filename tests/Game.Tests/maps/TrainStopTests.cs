@@ -70,6 +70,18 @@ public class TrainStopTests : ModeMap
     }
 
     [Fact]
+    public void One_who_is_relived_at_the_edge_gets_the_next_train()
+    {
+        WaitForTheExpress();
+        Session.Run(12);
+        Hero.playDead();
+        Session.Run(1);
+        Hud.reliveByAd(true);
+        Session.RunUntil(() => Player.getCurAreaId() == Player_in_area_id.area1 && isGuide != 1, mostSeconds: 18);
+        AssertHeWalks();
+    }
+
+    [Fact]
     public void One_who_leaves_in_the_dark_sees_the_next_map()
     {
         WaitForTheExpress();

@@ -6,6 +6,21 @@ public class Map_2_follower_event : Component
     public SceneObject follower_pb,
         spawn_point;
 
+    /// <summary>The number of the area before whose first save point they meet.</summary>
+    public int area;
+
     public void start_event() =>
         UltimatePool.spawn(follower_pb, nameof(Map_2_follower_event), false)?.Position = spawn_point.Position;
+
+    /// <summary>A player who takes up the chapter further on has met her already, and she catches up with him.</summary>
+    protected override void Start()
+    {
+        if (MyGameGolbal.playerObj is not { } player)
+            return;
+        int savedArea = EnterAreaSetNormal.NumberOf(player.getCurAreaId());
+        if (savedArea < area || (savedArea == area && player.getCurAreaSavePointId() == 0))
+            return;
+        start_event();
+        Object.Active = false;
+    }
 }

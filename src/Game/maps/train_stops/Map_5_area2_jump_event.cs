@@ -20,7 +20,8 @@ public class Map_5_area2_jump_event : PlayerZone
     public SceneObject? goToPos;
 
     private Vector2 _trainStart;
-    private bool _isJumping;
+    private bool _isJumping,
+        _liesDead;
 
     public void startEvent()
     {
@@ -46,9 +47,12 @@ public class Map_5_area2_jump_event : PlayerZone
             startEvent();
     }
 
-    /// <summary>One who dies or leaves the map while he waits doesn't jump.</summary>
+    /// <summary>One who dies or leaves the map while he waits doesn't jump. Relived on the spot, he gets the next train.</summary>
     protected override void Update()
     {
+        if (_liesDead != isGameOver)
+            Arm(!isGameOver);
+        _liesDead = isGameOver;
         if (!_isJumping || !(isGameOver || isChangeMapIng))
             return;
         World.Routines.StopAll(this);

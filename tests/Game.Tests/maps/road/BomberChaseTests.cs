@@ -110,6 +110,32 @@ public sealed class BomberChaseTests : IDisposable
     }
 
     [Fact]
+    public void No_key_pauses_the_chase_or_ends_it_early()
+    {
+        GetIn();
+        _session.RunUntil(() => Bomber.isFireReadyStart);
+        _session.Back();
+        _session.Press(Key.E, 0.1f);
+        _session.Run(1);
+        Assert.Equal((1, true), (_session.World.Clock.Scale, isDrive));
+    }
+
+    [Fact]
+    public void After_their_long_speech_the_white_gloves_leave_him_the_view_and_the_controls()
+    {
+        GetIn();
+        _session.RunUntil(() => !isDrive, 40);
+        _session.Player.setCurDifficult(Difficulty.Normal, isSaveNow: false);
+        var boss = The<Map_Area_Boss_Service>();
+        _session.RunUntil(() => !boss.isEnd);
+        _session.Run(36);
+        Assert.Equal(1, isGuide);
+        _session.Run(2.5f);
+        Assert.Equal((-1, true), (isGuide, _session.World.Camera.Follows));
+        Assert.False(boss.bossPb.Active || boss.bossPb_2!.Active);
+    }
+
+    [Fact]
     public void One_who_quits_after_the_ram_finds_his_car_again()
     {
         GetIn();

@@ -68,7 +68,7 @@ public partial class V_Player
         World.Tweens.Kill(Object); // a fall outlasts his death
         World.Tweens.Kill(game_shadow);
         game_shadow.SetParent(Object);
-        game_shadow.LocalPosition = default;
+        (game_shadow.LocalPosition, game_shadow.LocalScale) = (default, game_shadow_init_scale);
         World.Camera.Follows = true;
 
         JoinDepthOrder();

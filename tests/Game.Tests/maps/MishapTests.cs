@@ -1,0 +1,135 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Whatever befalls the player in the middle of a set piece, the road goes on.</summary>
+public sealed class MishapTests
+{
+    public enum Mishap
+    {
+        Dies,
+        DiesWithoutStamina,
+        Quits,
+    }
+
+    /// <param name="Begun">He plays from the area's start until this is so; the mishap comes <paramref name="Seconds"/> later.</param>
+    private sealed record SetPiece(int Chapter, int Area, Func<bool> Begun, float Seconds);
+
+    private const float MostSeconds = 900;
+
+    private static readonly Dictionary<string, SetPiece> Pieces = new()
+    {
+        ["fuse"] = new(2, Area: 2, () => The<Map_2_LuZhang>().isStartBoomIng, 0.1f),
+        ["story"] = new(3, Area: 1, () => Hud.isPlayingStory, 1),
+        ["cogs"] = new(6, Area: 1, () => Map.AllBelow<Gear_1_Group>().Any(cogs => cogs.curActionIdx > 0), 0.2f),
+        ["view"] = new(9, Area: 0, () => The<M_Camera_View>().Cinematics.IsPlaying, 1),
+        ["tram"] = new(10, Area: 0, () => Hero.Object.Parent != playerParent, 3),
+        ["hoist"] = new(16, Area: 0, () => isInMap1Machine, 4),
+        ["jump"] = new(18, Area: 0, () => Hero.blackMainForChangeMap.Tint.A == 1 && Hero.Position.X > 28, 0.5f),
+        ["roof"] = new(18, Area: 1, () => TestPlayer.Living.Any(), 1),
+        ["ram"] = new(19, Area: 0, () => !The<Boss10_appear>().box.Enabled, 0.1f),
+    };
+
+    private static V_Player Hero => playerViewJs!;
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static SceneObject Map => curVMapService_Main!.Object;
+    private static bool IsFree => Entrance.HasArrived && !isGameOver && isGuide == -1 && !isInMap1Machine && !isDrive;
+
+    private static T The<T>()
+        where T : Component => Map.AllBelow<T>().First();
+
+    [Theory]
+    [InlineData("fuse", Mishap.Quits)]
+    [InlineData("story", Mishap.Dies)]
+    [InlineData("cogs", Mishap.Dies)]
+    [InlineData("view", Mishap.DiesWithoutStamina)]
+    [InlineData("tram", Mishap.Dies)]
+    [InlineData("tram", Mishap.DiesWithoutStamina)]
+    [InlineData("tram", Mishap.Quits)]
+    [InlineData("hoist", Mishap.DiesWithoutStamina)]
+    [InlineData("hoist", Mishap.Quits)]
+    [InlineData("jump", Mishap.Dies)]
+    [InlineData("jump", Mishap.Quits)]
+    [InlineData("roof", Mishap.Dies)]
+    [InlineData("roof", Mishap.Quits)]
+    [InlineData("ram", Mishap.Dies)]
+    public void The_road_goes_on(string name, Mishap mishap)
+    {
+        var piece = Pieces[name];
+        using var session = At(piece);
+        Play(session, until: piece.Begun);
+        session.Run(piece.Seconds);
+        var where = Place;
+
+        Suffer(session, mishap);
+
+        Play(session, until: () => IsFree && Place != where);
+        session.Run(1);
+        Play(session, until: () => IsFree && !Hud.isOpenAnyWindow && !Hud.isPlayingStory);
+        AssertWhole(session);
+    }
+
+    private static (string, Player_in_area_id) Place => (TMP_CUR_MAP_SCENE, playerObj!.getCurAreaId());
+
+    private static Session At(SetPiece piece) =>
+        new(
+            new SessionSetup
+            {
+                Account = Account.Mid with
+                {
+                    Level = piece.Chapter < 10 ? 60 : 130,
+                    Map = piece.Chapter,
+                    Chapter = piece.Chapter,
+                    Difficulty =
+                        piece.Chapter <= Util.getCurDifOpenMaxChapterNumber(Difficulty.Normal)
+                            ? Difficulty.Normal
+                            : Difficulty.Hard,
+                    Guild = GuildRole.None,
+                },
+                Prepare = player => player.setCurAreaId(Enum.Parse<Player_in_area_id>($"area{piece.Area}"), true),
+            }
+        );
+
+    private static void Play(Session session, Func<bool> until)
+    {
+        var tester = new TestPlayer(session);
+        float end = session.World.Clock.RealNow + MostSeconds;
+        tester.PlayUntil(() => until() || session.World.Clock.RealNow > end);
+        if (!until())
+            throw tester.Failure("he goes round in circles");
+    }
+
+    private static void Suffer(Session session, Mishap mishap)
+    {
+        if (mishap == Mishap.Quits)
+        {
+            session.Restart();
+            return;
+        }
+        if (mishap == Mishap.DiesWithoutStamina)
+            cur_player_heal = 0;
+        var blow = new DamageObj(HitKind.Plain, 200 * session.Player.maxHp, 0);
+        for (int blows = 0; blows < 2; blows++)
+            Hero.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+        session.Run(0.1f);
+        Assert.True(isGameOver, "he can't die here");
+    }
+
+    private static void AssertWhole(Session session)
+    {
+        session.Run(1.5f);
+        Assert.Equal(playerParent, Hero.Object.Parent);
+        Assert.True(Hero.box.Active && Hero.Object.Child("feet")!.Active, "nothing touches him");
+        Assert.True(Hero.sp.Tint.A == 1 && Hero.blackMainForChangeMap.Tint.A == 0, "he isn't seen");
+        Assert.True(session.World.Camera.Follows && !isFlyEventing);
+        Assert.Equal(Consts.CameraSize_mobile, session.World.Camera.HalfSize.Y, 0.05f);
+        Assert.True(Hud.UI_FIRE.ActiveInHierarchy && Hud.btnPause.ActiveInHierarchy, "his keys are gone");
+        Assert.True(
+            Vector2.Distance(Hero.game_shadow_init_scale, Hero.game_shadow.LocalScale) < 0.01f,
+            "the clearing is wide"
+        );
+    }
+}
