@@ -51,6 +51,28 @@ public sealed class CraftingTests
         }
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void The_smith_takes_no_gem_out_of_its_socket(int socketed, bool makes)
+    {
+        const string gem = "rock1_0_4";
+        using var session = new Session(Account.Mid);
+        var row = MyGameGolbal.vGameingUIRoot3!.uiNpcMakerItemJsList.First(job =>
+            job.Materials.Needs.Any(need => need.Key == gem)
+        );
+        Ways.Stock(session.Player, row.Materials);
+        var gems = session.Player.itemListObj.getItem(gem)!;
+        (gems.count, gems.myRockHasByUseCount) = (row.Materials.Needs.Single(need => need.Key == gem).Amount, socketed);
+        int before = Purse.Held(row.makeItemBase.item_key);
+
+        session.Talk(System_Name_All.npc_maker);
+        session.Tap(row);
+        Assert.Equal(makes, MyGameGolbal.vGameingUIRoot3.npcMakerUseBtn.Usable);
+        Assert.Equal(makes, row.makeThisItem());
+        Assert.Equal(makes, Purse.Held(row.makeItemBase.item_key) > before);
+    }
+
     [Fact]
     public void Every_recipe_of_a_late_player_asks_for_things_that_exist()
     {

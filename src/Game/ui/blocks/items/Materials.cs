@@ -20,7 +20,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
 
     public IReadOnlyList<Need> Needs => needs;
 
-    public bool AreThere => Makes(Purse.Held) > 0;
+    public bool AreThere => Makes(Purse.Free) > 0;
 
     /// <param name="saving">The share of each amount that is let off, rounded down.</param>
     public static Materials Of(GDEMakeItemRootData recipe, float saving = 0) =>
@@ -51,7 +51,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
     /// <summary>Takes all of them from the bag, or none.</summary>
     public bool Take(int times = 1)
     {
-        if (times < 1 || Makes(Purse.Held) < times)
+        if (times < 1 || Makes(Purse.Free) < times)
             return false;
         SaveUtil.Together(() =>
         {
@@ -92,7 +92,7 @@ public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label
         }
         ItemSlot.Show(frame, icon, ClacUtil.ClacTrueItemBaseData(need.Key));
         frame.OnClick(_ => ItemSlot.Preview(new CollectObj(need.Key, 0, null, false)));
-        int held = Purse.Held(need.Key);
+        int held = Purse.Free(need.Key);
         amount.Text = need.Counts ? Text(need.Amount, held) : "";
         return need.Counts ? held / need.Amount : Materials.Unlimited;
     }

@@ -70,6 +70,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!MakeDoor.Close(btn))
             return;
+        vGameingUIRoot!.closeItemInfo(null);
         closeMakeNewIcon();
         RowList.Choose(ref last_click_make_item_js, null);
     }
@@ -93,7 +94,7 @@ public partial class V_Gameing_UI_Root_3
     {
         makeCard.Show(row, InfoType.Recipe);
         uiMakeItemJsList.ForEach(each => each.ShowWhetherReady());
-        curCanMakeCount = row.Materials.Makes(Purse.Held);
+        curCanMakeCount = row.Materials.Makes(Purse.Free);
         bool makesOneOnly = playerObj!.curLevel < CraftingForAllLevel || row.IsGear;
         makeUseBtn.Object.Active = makesOneOnly;
         makeUseBtn_1.Object.Active = makeUseBtn_10.Object.Active = !makesOneOnly;

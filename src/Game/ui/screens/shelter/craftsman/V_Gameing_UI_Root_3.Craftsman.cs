@@ -44,8 +44,10 @@ public partial class V_Gameing_UI_Root_3
 
     public void npcMakerCloseBtnClick(SceneObject? btn)
     {
-        if (NpcMakerDoor.Close(btn))
-            RowList.Choose(ref last_click_npc_maker_item_js, null);
+        if (!NpcMakerDoor.Close(btn))
+            return;
+        vGameingUIRoot!.closeItemInfo(null);
+        RowList.Choose(ref last_click_npc_maker_item_js, null);
     }
 
     public void showNpcMakerInfo(UI_NpcMakerItem row)
