@@ -100,11 +100,14 @@ public class V_F_Fight_break_UI : Component
             Announce.Toast(breaks ? "追随者突破材料不足" : "追随者进阶材料不足", 2);
             return;
         }
-        playerObj!.delItemAnyForBag(playerObj.itemListObj.getItem(cost.Key)!, cost.Amount, true);
-        if (breaks)
-            state.breakNow();
-        else
-            state.getExp(cost.Amount);
+        SaveUtil.Together(() =>
+        {
+            playerObj!.delItemAnyForBag(playerObj.itemListObj.getItem(cost.Key)!, cost.Amount, true);
+            if (breaks)
+                state.breakNow();
+            else
+                state.getExp(cost.Amount);
+        });
 
         Announce.Toast(breaks ? "突破成功!" : "进阶成功!", 2);
         Audio_Util.Play("ui_talent_level_up");
