@@ -118,28 +118,14 @@ public sealed class BlockTests : IDisposable
     }
 
     [Fact]
-    public void A_job_asks_once_and_ends_only_by_the_end_that_holds_when_the_reply_comes()
+    public void A_job_asks_once()
     {
         var job = new ServerJob();
-        var end = gb_server_time_front;
-        int starts = 0,
-            ends = 0;
+        int starts = 0;
         job.Start(_ => starts++);
         job.Start(_ => starts++);
         _session.Run(4);
         Assert.Equal(1, starts);
-
-        _session.Server.HoldBack();
-        job.Finish(() => end, _ => ends++);
-        end = end.AddHours(1);
-        _session.Server.Resume();
-        _session.Run(4);
-        Assert.Equal(0, ends);
-
-        end = end.AddHours(-1);
-        job.Finish(() => end, _ => ends++);
-        _session.Run(1);
-        Assert.Equal(1, ends);
     }
 
     [Theory]

@@ -83,6 +83,40 @@ public sealed class MachineTests
         Assert.Equal(held - Materials.Of(record).Needs[0].Amount, Purse.Held(record.key_1));
     }
 
+    [Fact]
+    public void Items_shorten_the_drills_works_over_a_restart_and_the_last_one_ends_them()
+    {
+        using var session = new Session(Account.Mid);
+        const int level = 40;
+        while (Root.Drill.Level < level)
+            sysObj!.zuanJingJiLevelLevelUp();
+        sysObj!.curKuangDongFloorLevel = Root.Drill.Next!.open_level + 1;
+        Ways.Stock(10000, ItemKey.ResearchSpeedUp);
+        OpenWithMaterials(kuang_zuan_jing_ji, Root.Drill.Next);
+        session.Tap("makeSysUseBtn");
+        session.RunUntil(() => Root.Drill.IsRunning);
+        var (end, held) = (Root.Drill.End, Purse.Held(ItemKey.ResearchSpeedUp));
+
+        session.Tap("makeSysSpeedUpBtn");
+        int seconds = (int)SpeedUp().collectObj!.baseData.value2;
+        session.Tap(SpeedUp().useOneBtn);
+        session.Restart();
+        Assert.Equal((end.AddSeconds(-seconds), held - 1), (Root.Drill.End, Purse.Held(ItemKey.ResearchSpeedUp)));
+
+        Root.showMakeSys(kuang_zuan_jing_ji, null, null);
+        session.Tap("makeSysSpeedUpBtn");
+        session.Tap(SpeedUp().useMoreBtn);
+        session.Tap(vGameingUIRoot!.useMoreBtn);
+        session.Tap(SpeedUp().useOneBtn);
+        session.RunUntil(() => !Root.Drill.IsRunning);
+        Assert.Equal((false, false), (session.IsShown("uiTimerItemMain"), vGameingUIRoot.isOpenAnyWindow));
+        session.Restart();
+        Assert.Equal((level + 1, false), (Root.Drill.Level, Root.Drill.IsRunning));
+
+        static UI_TimerItem SpeedUp() =>
+            vGameingUIRoot!.uiTimerItemList.Single(row => row.collectObj!.data_key == ItemKey.ResearchSpeedUp);
+    }
+
     private static void OpenWithMaterials(System_Name_All system, GDEMakeItemRootData record)
     {
         Ways.Stock(playerObj!, Materials.Of(record));

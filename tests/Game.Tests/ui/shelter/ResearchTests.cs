@@ -78,6 +78,47 @@ public sealed class ResearchTests
         Assert.Equal((end.AddHours(-3), tries - 1), (Root.curWorkScienceOverTime, sysObj.scienceAdCount));
     }
 
+    [Fact]
+    public void Its_end_withdraws_the_offer_to_spend_a_ticket_on_it()
+    {
+        using var session = Begin();
+        session.Tap("science_up_btn");
+        session.RunUntil(() => Root.is_science_working);
+        session.Tap("science_ad_speed_up_btn");
+        Assert.True(session.IsShown("chooseBtn1"));
+
+        session.Skip(Root.curWorkScienceOverTime - session.Server.Now);
+        MyHttpUtil.getServerTime(null, null);
+        session.RunUntil(() => !Root.is_science_working);
+        Assert.Equal((false, true), (session.IsShown("chooseBtn1"), vGameingUIRoot!.isOpenAnyWindow));
+    }
+
+    [Fact]
+    public void Without_the_server_nothing_begins_or_ends_and_nothing_is_spent()
+    {
+        using var session = Begin();
+        var material = ResearchRules.MaterialsFor(First).Needs[0];
+        var (held, level) = (Purse.Held(material.Key), First.curLevel);
+        session.Server.Refuse(ServerTime);
+        session.Tap("science_up_btn");
+        session.Run(4);
+        Assert.Equal((false, held), (Root.is_science_working, Purse.Held(material.Key)));
+
+        session.Server.Resume();
+        session.Tap("science_up_btn");
+        session.RunUntil(() => Root.is_science_working);
+        session.Server.Refuse(ServerTime);
+        session.Skip(Root.curWorkScienceOverTime - session.Server.Now);
+        gb_server_time_front = session.Server.Now;
+        session.Run(7);
+        session.Tap("science_ad_speed_up_btn");
+        Assert.Equal((level, false), (First.curLevel, session.IsShown("chooseBtn1")));
+
+        session.Server.Resume();
+        session.Run(7);
+        Assert.Equal((level + 1, held - material.Amount), (First.curLevel, Purse.Held(material.Key)));
+    }
+
     private static Session Begin()
     {
         var way = Ways.Find("science.ready")!;

@@ -67,6 +67,34 @@ public sealed class ShelterCardTests
     }
 
     [Fact]
+    public void Two_late_answers_bring_one_level_and_one_refill()
+    {
+        const string serverTime = "game.getServerTime";
+        var way = Ways.Find("shelter_card.building")!;
+        using var session = new Session(way.Setup);
+        int level = sysObj!.curBaseCityLevel;
+        Ways.Stock(1, "other14");
+        way.Walk(session);
+        session.Server.HoldBack(serverTime);
+        session.Tap("baseCityInfoSpeedUpKey");
+        var speedUp = vGameingUIRoot!.uiTimerItemList.Single(row => row.collectObj!.data_key == "other14");
+        session.Tap(speedUp.useOneBtn);
+        session.Run(5);
+        session.Server.Resume();
+        session.Run(2);
+        Assert.Equal((level + 1, false), (sysObj.curBaseCityLevel, Third.is_baseCity_levelUp_ing));
+
+        SaveUtil.SetOneSysIsOpen(System_Name_All.motor, 1);
+        (sysObj.curMotorRushCount, sysObj.nextCanAddMotorCountTime) = (0, session.Server.Now.AddHours(-17));
+        session.Server.HoldBack(serverTime);
+        Third.openChapter(ChapterWindow.Exploration);
+        session.Run(5);
+        session.Server.Resume();
+        session.Run(2);
+        Assert.InRange(sysObj.curMotorRushCount, 3, 4);
+    }
+
+    [Fact]
     public void The_parts_machine_keeps_three_days_and_pays_them_once()
     {
         const string parts = "material12";

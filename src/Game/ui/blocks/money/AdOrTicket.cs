@@ -21,4 +21,19 @@ public static class AdOrTicket
         MyGameGolbal.vGameingUIRoot!.view_ad_back_noraml();
         return isWatched;
     }
+
+    /// <summary>The whole of an advert's end. A reward that fails is logged, and the game goes on.</summary>
+    /// <param name="failure">Begins the line in the log.</param>
+    public static void Reward(bool isWatched, Action reward, string failure)
+    {
+        try
+        {
+            if (IsEarned(isWatched))
+                reward();
+        }
+        catch (Exception error)
+        {
+            Log.Error(failure + error);
+        }
+    }
 }

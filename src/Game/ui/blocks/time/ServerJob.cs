@@ -24,24 +24,6 @@ public sealed class ServerJob
         Ask(start, failed ?? ErrorLine.NoConnection);
     }
 
-    /// <summary>For a tick: once the end seems to have come, asks whether it has. A failure is left to the next try.</summary>
-    /// <param name="end">Is read again with the reply, since a speed-up or the work's end may have moved it.</param>
-    public void Finish(Func<DateTime> end, Action<DateTime> finish)
-    {
-        if (!IsAsking && MyGameGolbal.gb_server_time_front >= end())
-            AskWhetherOver(end, finish);
-    }
-
-    private void AskWhetherOver(Func<DateTime> end, Action<DateTime> finish) =>
-        Ask(
-            now =>
-            {
-                if (now >= end())
-                    finish(now);
-            },
-            null
-        );
-
     /// <summary>For a tick that judges the server's time itself.</summary>
     public void Ask(Action<DateTime> answered, Action? failed)
     {

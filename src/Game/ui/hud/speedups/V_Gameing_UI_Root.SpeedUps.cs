@@ -67,7 +67,27 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>The wait is over, so nothing is left to shorten.</summary>
-    public void CloseSpeedUps() => timerItemCloseBtnClick(null);
+    public void CloseSpeedUps()
+    {
+        useMoreCloseBtnClick(null);
+        timerItemCloseBtnClick(null);
+    }
+
+    /// <summary>Closes whatever offers to spend an item or a ticket on this wait, and leaves the offers of others.</summary>
+    /// <param name="kind">A kind of <see cref="Wait"/>.</param>
+    public void CloseSpeedUps(int kind)
+    {
+        bool asksForAdvert =
+            (kind, MyGameGolbal.gb_cur_choose_type)
+            is
+                (Wait.Research, ChooseKind.HurryScience)
+                or
+                (Wait.Shelter, ChooseKind.HurryShelter);
+        if (asksForAdvert)
+            closeChoose(null);
+        if (curTimerUseType == kind)
+            CloseSpeedUps();
+    }
 
     private void WireSpeedUps() => timer_item_use_main_close_btn.OnClick(timerItemCloseBtnClick);
 }

@@ -19,7 +19,10 @@ public static class WingTexts
         (string Name, long Amount)[] values = [("攻击:", wing.curAtk), ("防御:", wing.curDef), ("生命:", wing.curHp)];
         return string.Join(
             '\n',
-            values.Where(value => value.Amount != 0).Take(ValuesShown).Select(value => $"{LangUtil.getStr(value.Name)} +{value.Amount}")
+            values
+                .Where(value => value.Amount != 0)
+                .Take(ValuesShown)
+                .Select(value => $"{LangUtil.getStr(value.Name)} +{value.Amount}")
         );
     }
 }

@@ -92,14 +92,26 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("ui_click");
         if (sysObj!.baseCityAdCount < 1)
             Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ShelterAdvertsADay}"), 1);
+        else if (Wait.Of(Wait.Shelter).SecondsLeft <= 0)
+            Announce.Toast("已无需使用", 1);
         else
             vGameingUIRoot!.openChoose(ChooseKind.HurryShelter, 0, 0, "");
     }
 
-    /// <summary>Works that have ended during the advert cost no try, and aren't begun again by a saved end.</summary>
-    public void BaseCityAdViewOver(bool isGetReward)
+    public void BaseCityAdViewOver(bool isGetReward) =>
+        AdOrTicket.Reward(isGetReward, HurryShelterForAdvert, " 避难所升级广告回调异常 = ");
+
+    public void updateBaseCityAdShow()
     {
-        if (!AdOrTicket.IsEarned(isGetReward) || !is_baseCity_levelUp_ing)
+        baseCityInfoAdBtn.Active = is_baseCity_levelUp_ing;
+        baseCityInfoAdTxt.Tint =
+            sysObj!.baseCityAdCount < 1 ? Colour.FromBytes(128, 128, 128) : Colour.FromBytes(255, 227, 133);
+    }
+
+    /// <summary>Works that have ended during the advert cost no try, and aren't begun again by a saved end.</summary>
+    private void HurryShelterForAdvert()
+    {
+        if (!is_baseCity_levelUp_ing)
             return;
         SaveUtil.Together(() =>
         {
@@ -109,13 +121,6 @@ public partial class V_Gameing_UI_Root_3
         });
         updateBaseCityAdShow();
         Announce.Toast("成功加速9小时", 3);
-    }
-
-    public void updateBaseCityAdShow()
-    {
-        baseCityInfoAdBtn.Active = is_baseCity_levelUp_ing;
-        baseCityInfoAdTxt.Tint =
-            sysObj!.baseCityAdCount < 1 ? Colour.FromBytes(128, 128, 128) : Colour.FromBytes(255, 227, 133);
     }
 
     private void MoveShelterEnd(DateTime end)
@@ -135,20 +140,8 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         ErrorLine.Clear();
-        CloseShelterSpeedUps();
+        vGameingUIRoot!.CloseSpeedUps(Wait.Shelter);
         baseCityLevelUpOver();
-    }
-
-    /// <summary>Nothing is left for which an item or a ticket should be spent.</summary>
-    private static void CloseShelterSpeedUps()
-    {
-        var hud = vGameingUIRoot!;
-        if (gb_cur_choose_type == ChooseKind.HurryShelter)
-            hud.closeChoose(null);
-        if (hud.curTimerUseType != Wait.Shelter)
-            return;
-        hud.useMoreCloseBtnClick(null);
-        hud.CloseSpeedUps();
     }
 
     private void TellShelterCantEnd()

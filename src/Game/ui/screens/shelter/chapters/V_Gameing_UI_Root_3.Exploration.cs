@@ -117,20 +117,8 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast(MotorCharges.NoAdvertLeft(playerObj!.curLevel), 3);
     }
 
-    public void AdViewOver(bool isGetReward)
-    {
-        if (!AdOrTicket.IsEarned(isGetReward))
-            return;
-        sysObj!.chapterRushAdCount--;
-        sysObj.curMotorRushCount++;
-        SaveUtil.Together(() =>
-        {
-            SaveUtil.saveAdCountAbout();
-            SaveUtil.saveMotorRushAbout();
-        });
-        Announce.Toast("成功获得1次快速探索次数!", 3);
-        ShowCharges();
-    }
+    public void AdViewOver(bool isGetReward) =>
+        AdOrTicket.Reward(isGetReward, AddChargeForAdvert, " 摩托车广告回调异常 = ");
 
     public void motorLevelUpBtnClick(SceneObject? btn)
     {
@@ -155,6 +143,19 @@ public partial class V_Gameing_UI_Root_3
         curHasSurviorMapId = ChapterLooks.HasBoss(chapter) ? chapter : chapter - 1;
         SaveUtil.saveChapterHasSurviorMapId(curHasSurviorMapId);
         Announce.Toast("发现幸存者，请前往救助！(主线章节副本)", 5);
+    }
+
+    private void AddChargeForAdvert()
+    {
+        sysObj!.chapterRushAdCount--;
+        sysObj.curMotorRushCount++;
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.saveAdCountAbout();
+            SaveUtil.saveMotorRushAbout();
+        });
+        Announce.Toast("成功获得1次快速探索次数!", 3);
+        ShowCharges();
     }
 
     private void WireExploration()

@@ -75,8 +75,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         makeSysCdLabel.Text = left > 0 ? ClacUtil.getTimeStrBySecond(left, false) : "00:00:00";
         makeSysUpPro.Value = 1 - (float)left / machine.Seconds;
-        if (vGameingUIRoot!.uiTimerItemMain.Active)
-            vGameingUIRoot.timerShowCdTxt.Text = makeSysCdLabel.Text;
+        vGameingUIRoot!.ShowWaitLeft(makeSysCdLabel.Text);
     }
 
     private void AskWhetherMachineIsDone(TimedMachine machine) =>
@@ -99,7 +98,9 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         ErrorLine.Clear();
-        vGameingUIRoot!.timerItemCloseBtnClick(null);
+        // The card goes whichever machine it shows, and what lies over it must go too
+        if (MachineOnCard is { } shown)
+            vGameingUIRoot!.CloseSpeedUps(shown.WaitKind);
         closeMakeSys(null);
         machine.Finish();
     }

@@ -123,8 +123,7 @@ public partial class V_Gameing_UI_Root_3
         science_spped_up_btn_guide_shine.Active = isFree;
         science_ad_speed_up_btn.Active = playerObj!.curLevel >= LevelOfResearchAdverts;
         science_ad_speed_up_btn_txt.Tint = sysObj!.scienceAdCount < 1 ? NoAdvertLeft : AdvertLeft;
-        if (vGameingUIRoot!.uiTimerItemMain.Active)
-            vGameingUIRoot.timerShowCdTxt.Text = science_time_ing_txt.Text;
+        vGameingUIRoot!.ShowWaitLeft(science_time_ing_txt.Text);
     }
 
     public void science_spped_up_btn_click(SceneObject? btn)
@@ -140,25 +139,23 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("ui_click");
         if (sysObj!.scienceAdCount < 1)
             Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ResearchAdvertsOfDay}"), 1);
+        else if (ResearchSecondsLeft <= 0)
+            Announce.Toast("已无需使用", 1);
         else
             vGameingUIRoot!.openChoose(ChooseKind.HurryScience, 0, 0, "");
     }
 
-    public void ScienceAdViewOver(bool isGetReward)
+    public void ScienceAdViewOver(bool isGetReward) =>
+        AdOrTicket.Reward(isGetReward, HurryResearchForAdvert, " 科技升级广告回调异常 = ");
+
+    private void HurryResearchForAdvert()
     {
-        try
-        {
-            if (!AdOrTicket.IsEarned(isGetReward) || !HurryResearch(AdvertResearchSeconds))
-                return;
-            sysObj!.scienceAdCount--;
-            SaveUtil.saveAdCountAbout();
-            updateScienceRightTimeTxt();
-            Announce.Toast("成功加速3小时", 3);
-        }
-        catch (Exception error)
-        {
-            Log.Error(" 科技升级广告回调异常 = " + error);
-        }
+        if (!HurryResearch(AdvertResearchSeconds))
+            return;
+        sysObj!.scienceAdCount--;
+        SaveUtil.saveAdCountAbout();
+        updateScienceRightTimeTxt();
+        Announce.Toast("成功加速3小时", 3);
     }
 
     private void RestoreResearch()
@@ -178,6 +175,8 @@ public partial class V_Gameing_UI_Root_3
 
     private void scienceTimeOverSucc(DateTime serverTime)
     {
+        if (!is_science_working)
+            return;
         if (serverTime < curWorkScienceOverTime)
         {
             if (ScienceDoor.IsOpen)
@@ -186,7 +185,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         ErrorLine.Clear();
-        vGameingUIRoot!.timerItemCloseBtnClick(null);
+        vGameingUIRoot!.CloseSpeedUps(Wait.Research);
         scienceWorkOver();
     }
 
