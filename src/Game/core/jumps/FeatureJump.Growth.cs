@@ -79,15 +79,24 @@ public sealed partial class FeatureJump
         hud.itemInfoLevelUpKitBtnClick(null);
     }
 
+    /// <summary>The first break record is the held weapon's; those of the equipment follow it.</summary>
     private void BreakEquipment(bool isLowOne)
     {
         OpenBag();
-        int slot = isLowOne
-            ? Lowest(player.eqBreakListObj.eqBreakArr, (record, _) => record.curLevel)
-            : Util.rndInt(0, EquipmentSlots);
-        if (slot < 0)
+        CollectObj?[] worn =
+        [
+            player.normalWeaponListObj.curWeaponObj?.itemObj,
+            .. player.normalEquipListObj.equipArr.Select(piece => piece?.itemObj),
+        ];
+        int place = isLowOne
+            ? Lowest(worn, (_, i) => player.eqBreakListObj.eqBreakArr[i].curLevel)
+            : 1 + Util.rndInt(0, EquipmentSlots);
+        if (worn.ElementAtOrDefault(place) == null)
             return;
-        hud.playerEqClick(slot);
+        if (place == 0)
+            hud.playerWpClick(0);
+        else
+            hud.playerEqClick(place - 1);
         hud.v_Eq_Break_UI.openBreakEq();
     }
 
@@ -113,17 +122,19 @@ public sealed partial class FeatureJump
         hud.v_Wing_Level_Up_UI.openWingLevelUp();
     }
 
+    /// <summary>One who is out is asked back instead.</summary>
     private void BreakFollower(bool isLowOne)
     {
+        FollowerFightObj?[] followers = [MyGameGolbal.curFollowerFightObj, MyGameGolbal.curFollowerFightObj_2];
         int slot = isLowOne
-            ? Lowest(player.curFFight_Break_Service.curFFBreakObjList, (record, _) => record.curLevel)
+            ? Lowest(followers, (_, i) => player.curFFight_Break_Service.curFFBreakObjList[i].curLevel)
             : Util.rndInt(0, FollowerSlots);
-        bool isFirst = slot == 0;
-        if (isFirst)
-            Third.openFollowerInfoClick(null);
-        else
+        bool isSecond = slot == 1;
+        if (isSecond)
             Third.openFollowerInfoClick2(null);
-        if ((isFirst ? MyGameGolbal.curFollowerFightObj : MyGameGolbal.curFollowerFightObj_2) != null)
-            hud.v_F_Fight_break_UI.openBreakMain(!isFirst);
+        else
+            Third.openFollowerInfoClick(null);
+        if (Third.is_view_follower_info)
+            hud.v_F_Fight_break_UI.openBreakMain(isSecond);
     }
 }

@@ -1,0 +1,49 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The guide's keys lead to the thing that is furthest behind.</summary>
+public sealed class GuideTests
+{
+    private const int BreakGear = 415,
+        BreakFollower = 435;
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(5)]
+    public void The_piece_with_the_fewest_breaks_is_opened(int place)
+    {
+        using var session = new Session(Account.Late);
+        var weakest = session.Player.eqBreakListObj.eqBreakArr[place];
+        weakest.curLevel = 0;
+        Util.jumpToFunc(BreakGear, true);
+        Assert.Same(weakest, session.Player.eqBreakListObj.getEqBreakByItem(last_click_bag_item!, null));
+    }
+
+    [Fact]
+    public void An_only_follower_is_opened_though_the_empty_post_has_fewer_breaks()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Level = 38 });
+        FollowerBreak.Of(isSecond: false).curLevel = FollowerBreak.Of(isSecond: true).curLevel + 1;
+        Util.jumpToFunc(BreakFollower, true);
+        Assert.True(session.IsShown("f_fight_main"));
+    }
+
+    /// <param name="keys">The first tab is open already, and isn't counted.</param>
+    [Theory]
+    [InlineData(ItemKey.PetTicket, "UI_PowerUpItem[0]/goBtn", "draw_one_btn")]
+    [InlineData(ItemKey.PetFood, "UI_PowerUpItem[1]/goBtn", "itemInfoPetLevelUpBtn")]
+    [InlineData(ItemKey.GearAdvance, "pwoer_up_tab_arr[0] UI_PowerUpItem[1]/goBtn", "itemInfoBreakBtn")]
+    [InlineData(ItemKey.BodyToolFood, "pwoer_up_tab_arr[2] UI_PowerUpItem[1]/goBtn", "bodyTool_level_up_Main")]
+    [InlineData(ItemKey.CoreTicket, "pwoer_up_tab_arr[4] UI_PowerUpItem[2]/goBtn", "Core_gacha_main")]
+    public void A_row_with_a_dot_leads_to_where_the_things_in_the_bag_are_used(string held, string keys, string shown)
+    {
+        using var session = new Session(Account.Late);
+        Ways.Stock(50, held);
+        session.Tap("btnPowerUp");
+        Array.ForEach(keys.Split(' '), session.Tap);
+        session.RunUntil(() => session.IsShown(shown));
+    }
+}
