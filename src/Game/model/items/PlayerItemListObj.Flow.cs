@@ -47,9 +47,8 @@ public partial class PlayerItemListObj
         if (item.baseData is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > 5 })
             MyGameGolbal.playerObj!.playerStepListObj?.check_step_pro_for_type(999);
 
-        // Pets have their own window; a stack of stones that were all socketed had no cell until now
-        bool isStackShown =
-            stack != null && !(item.baseData.type == ItemKind.Stone && stack.count - stack.myStoneHasByUseCount == 1);
+        // Pets have their own window; a stack of stones or gems that were all socketed had no cell until now
+        bool isStackShown = stack?.FreeCount > item.count;
         if (isStackShown || isWorn || !isUpdateViewNow || item.baseData.type == ItemKind.Pet)
             return;
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(item, true, null, true));

@@ -109,6 +109,7 @@ public partial class V_Gameing_UI_Root
         isOhter85Enough = Player.curLevel <= 50 && Owned("other85") >= 3;
         if (isOhter90Enough && !btnBarBg.Active && !v_Gameing_UI_Root_2.uiPetListMain.Active)
             btnBarPoint.Active = v_Gameing_UI_Root_2.UI_PET_BTN_NEW_ICON.Active = true;
-        bagPoint.Active |= isOhter85Enough && !uiBagObj.Active;
+        if (isOhter85Enough && !uiBagObj.Active)
+            openBagNewIcon();
     }
 }

@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root
             return false;
         Announce.Toast("追随者装备成功!", 1);
         Audio_Util.Play("change_equip");
-        Announce.To(v_Gameing_UI_Root_3.updateFollowerInfo);
+        v_Gameing_UI_Root_3.updateFollowerInfo();
         delItemFromEquipList(item.myPb, cell);
         updateEquipListNewIcon();
         return true;

@@ -52,6 +52,9 @@ public partial class V_Gameing_UI_Root_3
             return;
         vGameingUIRoot!.v_F_Fight_break_UI.f_fight_close_btn_click(null);
         vGameingUIRoot.equipListCloseClick(null);
+        // Left open, his card and details would act on the player
+        vGameingUIRoot.closeItemInfo(null);
+        vGameingUIRoot.closePlayerInfoClick(null);
         followerTalentInfoCloseBtnClick(null);
         FollowerDoor.Close(btn);
         is_view_follower_info = false;
@@ -115,6 +118,8 @@ public partial class V_Gameing_UI_Root_3
 
     public void follower_sleep_btn_click(SceneObject? btn)
     {
+        if (vGameingUIRoot!.playerInfoMain.Active)
+            return;
         if (!Util.checkClearMonster(false, false, 1))
         {
             Announce.Toast("需要先消灭掉周围的敌人", 3);

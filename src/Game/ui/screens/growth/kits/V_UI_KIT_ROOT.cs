@@ -19,15 +19,13 @@ public partial class V_UI_KIT_ROOT : Component
     /// <summary>Brings all else that shows the kit up to date.</summary>
     private void ShowChangedKit()
     {
-        if (MyGameGolbal.last_click_bag_item_js is { IsAlive: true } cell)
-            Announce.To(cell.updateInfo);
+        MyGameGolbal.last_click_bag_item_js?.updateInfo();
         if (_kit.myKitHasByUse)
         {
             Player.updateAllCur();
-            Announce.To(Hud.updatePlayerInfo);
+            Hud.updatePlayerInfo();
+            Hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots);
         }
-        Announce.To(() => Hud.showItemInfo(_kit, "NULL", null, 1));
-        if (_kit.myKitHasByUse)
-            Announce.To(() => Hud.openChooseAddKit(1));
+        Hud.showItemInfo(_kit, "NULL", null, ItemView.Own);
     }
 }

@@ -54,8 +54,10 @@ public static class Sockets
     {
         if (stack.FreeCount <= 0)
             Hud.delItemFromBag(stack.myPb, null);
-        else
+        else if (stack.FreeCount == 1)
             Hud.addItemPrefabToGrid(stack, true, null, comesFirst);
+        else
+            Hud.updateOneItemCountInBagByLk(stack.local_key);
         Hud.updateBagCount(true);
     }
 

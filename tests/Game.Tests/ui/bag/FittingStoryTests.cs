@@ -1,0 +1,194 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>A veteran changes what he and his followers carry. Nothing may be lost or doubled on the way.</summary>
+public sealed class FittingStoryTests : IDisposable
+{
+    private readonly Session _session = new(Account.Late);
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+
+    public void Dispose() => _session.Dispose();
+
+    private static CollectObj Give(string key, int count = 1)
+    {
+        Ways.Stock(count, key);
+        return Bag.itemList[0];
+    }
+
+    private static CollectObj Kept(CollectObj item) => Bag.getItemByLocalKey(item.local_key, 0)!;
+
+    private static IEnumerable<CollectObj> Settings(CollectObj piece) =>
+        piece.hasRockList.Concat([piece.hasStone, piece.hasStone_2]).OfType<CollectObj>();
+
+    private static (long Hero, long First, long Second) Powers =>
+        (playerObj!.basePower, curFollowerFightObj!.basePower, curFollowerFightObj_2!.basePower);
+
+    private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
+
+    private void Tap(CollectObj item, params string[] keys)
+    {
+        _session.Tap(item.myPb!);
+        Tap(keys);
+    }
+
+    private static void AssertBagShowsWhatItHolds()
+    {
+        var cells = Hud.uiBagItemList;
+        Assert.Equal(
+            Bag.itemList.Where(BagRules.HasCell).Select(item => item.local_key).Order(),
+            cells.Select(cell => cell.collectObj.local_key).Order()
+        );
+        Assert.All(
+            cells.Where(cell => cell.countLabel.Text != ""),
+            cell => Assert.Equal(BagRules.Count(cell.collectObj.FreeCount), cell.countLabel.Text)
+        );
+    }
+
+    /// <summary>Also that each stone and gem counts as used as often as it lies in a socket.</summary>
+    private void AssertAllOutlastsARestart()
+    {
+        if (Hud.uiBagObj.Active)
+            AssertBagShowsWhatItHolds();
+        // The guide's bonus is measured only at the start and in its window
+        playerObj!.powerUpListObj.init();
+        playerObj.updateAllCur();
+        var (things, powers) = (Things(), Powers);
+        _session.Restart();
+        Assert.Equal(things, Things());
+        Assert.Equal(powers, Powers);
+        var socketed = Bag.itemList.SelectMany(Settings).ToList();
+        Assert.All(Bag.itemList, item => Assert.Equal(socketed.Count(s => s == item), item.count - item.FreeCount));
+
+        static string[] Things() =>
+            [
+                .. Bag
+                    .itemList.Select(item =>
+                        $"{item.data_key} {item.FreeCount}/{item.count} {item.IsCarried} "
+                        + string.Join(' ', Settings(item).Select(setting => setting.data_key))
+                    )
+                    .Order(),
+            ];
+    }
+
+    [Fact]
+    public void A_kit_replaces_its_own_kind_only_and_comes_off_again()
+    {
+        var old = playerObj!.kitService.kitArr[2]!;
+        var kit = Give("kit3_0_7");
+        Tap("UI_B");
+        Tap(kit, "itemInfoUseKitBtn", "GadgetBay[0]/fitKey");
+        Assert.False(kit.IsCarried);
+
+        Tap("GadgetBay[2]/fitKey");
+        Assert.Equal((kit, false), (playerObj.kitService.kitArr[2], old.IsCarried));
+        AssertBagShowsWhatItHolds();
+
+        Tap("GadgetBay[0]/slot", "itemInfoUnUseKitBtn");
+        Assert.Null(playerObj.kitService.kitArr[0]);
+        AssertAllOutlastsARestart();
+    }
+
+    [Fact]
+    public void A_mech_part_takes_the_sockets_of_the_last_which_is_then_dismantled()
+    {
+        var old = playerObj!.jiJiaListObj.JiJiaArr[1]!.itemObj;
+        var settings = Settings(old).ToList();
+        var part = Give("jijia1_2_7");
+        Tap("UI_B");
+        Tap(part, "itemInfoJiJiaEquipBtn");
+        Assert.True(Hud.player_ji_jia_bg.Active);
+        Assert.Equal(settings, Settings(part));
+        AssertBagShowsWhatItHolds();
+
+        Tap(old, "itemInfoDelBtn", "twiceOkBtn");
+        Assert.DoesNotContain(old, Bag.itemList);
+        AssertAllOutlastsARestart();
+    }
+
+    [Theory]
+    [InlineData("UI_B player_ji_jia_btn player_ji_jia_arr[0]")]
+    [InlineData("UI_B player_ji_jia_btn player_ji_jia_wing_rarity UI_EqWingItem[0]/slot")]
+    [InlineData("followerFaceMain follower_info_weapon")]
+    [InlineData("followerFaceMain2 follower_info_weapon")]
+    public void Mech_wings_and_followers_take_stones_and_gems(string toCard)
+    {
+        var (gem, stone) = (Give("rock1_0_8", 3), Give("stone12_0_8"));
+        Tap(toCard.Split(' '));
+        var (piece, before) = (last_click_bag_item!, Powers);
+        Tap("itemCard/stones[1]/frame", "UI_StoneItem[0]", "stoneBtn");
+        Tap("itemCard/gems[2]/frame", "UI_RockItem[0]", "RockBtn");
+
+        Assert.Equal((stone, gem), (piece.hasStone_2, piece.getOneRockByIdx(2)));
+        Assert.NotEqual(before, Powers);
+        AssertAllOutlastsARestart();
+    }
+
+    [Fact]
+    public void A_follower_is_dressed_from_his_sheet_and_the_new_hat_takes_the_gem()
+    {
+        const int Hat = EquipType.Hat - EquipType.Clothes;
+        var (gem, fine) = (Give("rock3_0_8"), Give("hat_70_7"));
+        var plain = curFollowerFightObj_2!.normalEquipListObj.equipArr[Hat]!.itemObj;
+        var heros = playerObj!.normalEquipListObj.equipArr[Hat];
+        Tap("followerFaceMain2", $"follower_info_equip_arr[{Hat}]");
+        Tap("itemCard/gems[0]/frame", "UI_RockItem[0]", "RockBtn", "itemInfoChangeFollowerEqBtn");
+        Tap(fine, "itemInfoUseBtn");
+
+        Assert.Equal([gem], Settings(fine));
+        Assert.Contains(plain, Hud.uiEquipItemJsList.Select(cell => cell.collectObj));
+        Assert.Same(heros, playerObj.normalEquipListObj.equipArr[Hat]);
+        AssertAllOutlastsARestart();
+        Assert.Same(Kept(fine), curFollowerFightObj_2!.normalEquipListObj.equipArr[Hat]!.itemObj);
+    }
+
+    [Theory]
+    [InlineData("follower_info_weapon")]
+    [InlineData("follower_info_btn")]
+    public void What_a_followers_sheet_has_opened_goes_with_it_when_he_rises_a_level(string key)
+    {
+        Tap("followerFaceMain", key);
+        playerObj!.curLevel++;
+        curFollowerFightObj!.levelUp(0);
+        Assert.Empty(V_Close_Win_Manager.curOpenWinList);
+    }
+
+    [Theory]
+    [InlineData("core19_0_7", "itemInfoUseBtn", "itemInfoUseBtn")]
+    [InlineData("core19_0_8", "itemInfoUseCoreBtn", "itemInfoUnUseCoreBtn")]
+    public void A_core_comes_off_and_another_takes_its_slot(string key, string fit, string takeOff)
+    {
+        var (old, core) = (playerObj!.coreListObj.coreArr[0]!, Give(key));
+        Tap("UI_B", "coreBtnForPlayer", "core_item_arr[0]", "itemInfoUseBtn");
+        Tap(core, fit);
+        Assert.Equal((core, false), (playerObj.coreListObj.coreArr[0], old.IsCarried));
+        Tap("core_item_arr[0]", takeOff);
+        Assert.Equal([core, old], Hud.v_Core_Sys_UI.uiCoreItemList.Take(2).Select(row => row.collectObj));
+        AssertAllOutlastsARestart();
+    }
+
+    [Fact]
+    public void Pets_are_picked_as_material_one_by_one_but_none_that_is_locked_or_of_another_rarity()
+    {
+        var (locked, odd, second, first) = (Give("pet1_0_3"), Give("pet2_0_4"), Give("pet3_0_3"), Give("pet4_0_3"));
+        locked.lockItem();
+        _session.Talk(System_Name_All.pet_level_up);
+        Tap("petNests[0]", "UI_PetItem[0]", "itemInfoUseBtn", "petNests[1]");
+        Tap("UI_PetItem[1]", "itemInfoUseBtn", "UI_PetItem[2]", "itemInfoUseBtn", "UI_PetItem[0]", "itemInfoUseBtn");
+        Assert.Equal([first, second], Hud.v_PET_SYS_UI.Pet_level_up_m_list);
+        Assert.Contains(odd, Bag.itemList);
+    }
+
+    [Fact]
+    public void A_gem_that_is_gained_while_all_of_its_kind_are_inlaid_gets_a_cell()
+    {
+        var inlaid = Bag.itemList.First(item => item is { baseData.type: ItemKind.Gem, FreeCount: 0 });
+        Bag.itemList.RemoveAll(item => item.data_key == inlaid.data_key && item.FreeCount > 0);
+        Tap("UI_B");
+        Bag.pickItem(new CollectObj(inlaid.data_key, 2, null, false), true, true, true, "no_log");
+        AssertBagShowsWhatItHolds();
+    }
+}
