@@ -23,7 +23,7 @@ public class UI_TimerItem : Component
         icon.Art = ItemPictures.Icon(item.imgId);
         title.Text = LangUtil.getStr(item.name);
         title.Tint = Util.getColor32ByRarity(item.rarity);
-        saving.Text = ClacUtil.getTimeStrBySecond(item.value2, false);
+        saving.Text = $"[4CE51B]{Duration((int)item.value2)}[-]";
         useOneBtn.OnClick(useOneClick);
         useMoreBtn.OnClick(useMoreClick);
         updateBtn();
@@ -39,6 +39,7 @@ public class UI_TimerItem : Component
     {
         if (!HasAnyLeft())
             return;
+        Audio_Util.Play("ui_science_select");
         vGameingUIRoot!.useTimerItemNow(collectObj!, 1);
         // The end of the wait closes the list
         if (Object.IsAlive)
@@ -49,15 +50,21 @@ public class UI_TimerItem : Component
     {
         if (!HasAnyLeft())
             return;
+        Audio_Util.Play("ui_click");
         last_click_timer_item_js = this;
         vGameingUIRoot!.openUseMore(collectObj!, timer_type);
     }
+
+    private static string Duration(int seconds) =>
+        seconds >= TimeSpan.SecondsPerHour
+            ? LangUtil.getStr("{0}小时", $"{seconds / TimeSpan.SecondsPerHour}")
+            : LangUtil.getStr("{0}分钟", $"{seconds / TimeSpan.SecondsPerMinute}");
 
     private bool HasAnyLeft()
     {
         if (collectObj!.count > 0)
             return true;
-        Announce.Toast("道具已耗尽", 2);
+        Announce.Toast("道具已耗尽", 1);
         return false;
     }
 }
