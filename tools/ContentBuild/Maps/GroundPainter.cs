@@ -101,6 +101,28 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
+    /// <summary>A floor without an edge, which fades into the one below it.</summary>
+    public void Trodden(Material material, Vector2[] outline)
+    {
+        const float Blur = 12;
+        var path = Outline(outline);
+        NoteLaid(outline, path);
+        var (tile, key, _) = Tile(material);
+        var bounds = path.Bounds;
+        bounds.Inflate(3 * Blur, 3 * Blur);
+        Note(
+            _floors,
+            bounds,
+            $"trodden {key} {path.ToSvgPathData()}",
+            canvas =>
+            {
+                var paint = Tiled(tile);
+                paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Blur);
+                canvas.DrawPath(path, paint);
+            }
+        );
+    }
+
     /// <summary>A floor that lies on the ground, while the ground's own edge hangs over it on the far side.</summary>
     public void Road(Material material, Vector2[] outline)
     {

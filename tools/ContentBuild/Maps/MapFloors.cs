@@ -10,6 +10,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
     private static readonly HashSet<string> Options =
     [
         "hard",
+        "trodden",
         "walk",
         "w",
         "marks",
@@ -54,7 +55,10 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                 foreach (var (material, text) in MaterialsOf(element))
                 {
                     var outline = Shapes.Area(text, hard);
-                    Region(material, outline, isLaidOn: true);
+                    if ((string?)element.Attribute("trodden") == "yes")
+                        Trodden(material, outline);
+                    else
+                        Region(material, outline, isLaidOn: true);
                     if ((string?)element.Attribute("walk") == "no")
                         site.Floor.Fill(outline, false);
                 }
@@ -106,6 +110,12 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         if (isLaidOn && material.Rim != null)
             Rim(material, outline, material.Rim, material.RimSteps);
         site.Floor.Fill(outline, material.Name != "void");
+    }
+
+    private void Trodden(Material material, Vector2[] outline)
+    {
+        site.Ground.Trodden(material, Caves.Hewn(outline));
+        site.Floor.Fill(outline, true);
     }
 
     private void Cave(XElement cave)

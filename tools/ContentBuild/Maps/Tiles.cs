@@ -26,7 +26,8 @@ internal static class Tiles
             int column = isFromEast ? columns - 1 - number / rows : number / rows;
             var at = new Vector2(box.Left + (column + 0.5f) * size.X, box.High - (number % rows + 0.5f) * size.Y);
             var picture = new XElement(kinds[dice.Next(kinds.Count)]);
-            picture.SetAttributeValue("Order", Engine.GroundLine.OrderAt(at.Y));
+            if (picture.Attribute("Order") == null)
+                picture.SetAttributeValue("Order", Engine.GroundLine.OrderAt(at.Y));
             return SceneTree.Obj($"{hole.Attribute("name")?.Value}_{number + 1}", at, picture);
         }
     }

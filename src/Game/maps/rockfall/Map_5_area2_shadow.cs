@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The darkness round the player deepens the further he is from a lamp.</summary>
-public class Map_5_area2_shadow : Component
+public class Map_5_area2_shadow : DarkPlace
 {
     private const int Lightest = 100,
         Darkest = 235;
@@ -14,21 +14,14 @@ public class Map_5_area2_shadow : Component
     /// <summary>Out of 255.</summary>
     public int lastOpacity;
 
-    private bool _wasShown;
-
     public static int OpacityAt(float distance) =>
         Math.Min(Darkest, Lightest + (int)MathF.Ceiling(distance * OpacityPerUnit));
 
-    private static Drawable? Darkness => MyGameGolbal.playerViewJs?.game_shadow_sp;
-
     protected override void Start()
     {
-        _wasShown = Darkness!.Object.Active;
-        Darkness.Object.Active = true;
+        base.Start();
         World.Routines.Run(this, Checks());
     }
-
-    protected override void OnDestroy() => Darkness?.Object.Active = _wasShown;
 
     private IEnumerator<float> Checks()
     {

@@ -1,0 +1,19 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>While it stands, darkness closes round the player. His area says how deep it is.</summary>
+public class DarkPlace : Component
+{
+    private bool _wasShown;
+
+    protected static Drawable? Darkness => MyGameGolbal.playerViewJs?.game_shadow_sp;
+
+    protected override void Start()
+    {
+        _wasShown = Darkness!.Object.Active;
+        Darkness.Object.Active = true;
+    }
+
+    protected override void OnDestroy() => Darkness?.Object.Active = _wasShown;
+}
