@@ -57,6 +57,23 @@ public sealed class MeetingTests
     }
 
     [Fact]
+    public void A_survivor_waits_wherever_an_exploration_can_promise_one()
+    {
+        using var session = new Session(Account.Late);
+        foreach (int chapter in Enumerable.Range(1, 21).Where(ChapterLooks.HasBoss))
+        {
+            (sysObj!.curBaseCitySurvivorCount, curHasSurviorMapId) = (0, chapter);
+            Hud.goToMap(chapter, chapter == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0);
+            session.RunUntil(() => TMP_CUR_MAP_SCENE == MapScenes.Of(chapter) && Entrance.HasArrived && isGuide != 1);
+            var waiting = Assert.Single(curVMapService_Main!.survivor_arr, survivor => survivor.Active);
+
+            Meet(session, waiting.Get<M_Can_Talk>().story_id);
+            Listen(session);
+            Assert.Equal((chapter, 1, false), (chapter, sysObj.curBaseCitySurvivorCount, waiting.Active));
+        }
+    }
+
+    [Fact]
     public void The_dog_waits_for_one_who_quits_before_he_has_taken_it()
     {
         using var session = In(2);
