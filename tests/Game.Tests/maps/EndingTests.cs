@@ -57,7 +57,7 @@ public class EndingTests : ModeMap
     public void The_last_boss_has_words_for_each_stage_and_his_gate_opens_after_the_second()
     {
         var arena = The<Map_Area_Boss_Service>(Station);
-        playerViewJs!.setPlayerPos(arena.bossStartPoint.Position - new Vector2(3, 0), Company.All);
+        playerViewJs!.setPlayerPos(arena.Position + arena.Object.Get<Collider>().Offset, Company.All);
         Session.RunUntil(() => arena.boss != null);
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => Hud.storyTxt.Text.Contains("本期账目"));

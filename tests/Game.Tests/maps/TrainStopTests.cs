@@ -45,6 +45,23 @@ public class TrainStopTests : ModeMap
     }
 
     [Fact]
+    public void After_a_death_he_stands_at_his_save_point_and_does_not_ride_again()
+    {
+        var savePoint = new Vector2(9, 6);
+        Session.RunUntil(() => isGuide != 1);
+        Tester.WalkTo(savePoint, until: () => Player.getCurAreaSavePointId() == 1);
+        Tester.WalksOn = false;
+        Hero.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * Player.maxHp, 0));
+        Tester.PlayUntil(() => !isGameOver);
+        Session.RunUntil(() => gb_cur_choose_type == ChooseKind.AfterDeath);
+        Session.Tap("chooseBtn2");
+        Session.Run(2);
+
+        Assert.True(Vector2.Distance(savePoint, Hero.Position) < 0.1f);
+        AssertHeWalks();
+    }
+
+    [Fact]
     public void One_who_leaves_in_mid_ride_arrives_whole()
     {
         Session.Run(3);

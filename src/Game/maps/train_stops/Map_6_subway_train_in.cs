@@ -2,7 +2,7 @@ using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
-/// <summary>A tram or a shuttle that brings the player into a map, each time that its area begins.</summary>
+/// <summary>A tram or a shuttle that brings the player into a map, each time that its area begins without a save point.</summary>
 public class Map_6_subway_train_in : Component, IAreaEvent
 {
     private const int SpaceStation = 21;
@@ -29,6 +29,12 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         trainSpArr ??= [.. train.AllBelow<Drawable>()];
         World.Routines.StopAll(this);
         World.Tweens.Kill(train);
+        if (playerObj!.getCurAreaSavePointId() > 0)
+        {
+            train.Position = train_end_pos.Position;
+            DrawTrainIn("live_up_idx");
+            return;
+        }
         train.Position = train_start_pos.Position;
         startMoveTarin();
         Cutscene.Begin();

@@ -53,6 +53,19 @@ public class ChapterBossTests : ModeMap
         Assert.False(arena.enter_ob.Active);
     }
 
+    [Fact]
+    public void The_gate_of_an_arena_does_not_shut_his_pet_out()
+    {
+        const int ArmyBase = 15;
+        Hud.goToMap(ArmyBase, Player_in_area_id.area1);
+        Session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        var arena = The<Map_Area_Boss_Service>();
+
+        MyGameGolbal.playerViewJs!.setPlayerPos(new(22.8f, 22.9f), Company.Nobody);
+        Session.RunUntil(() => !arena.isEnd);
+        Assert.InRange(PetSlots.Pet(1)!.Position.X, arena.enter_ob!.Position.X, 32);
+    }
+
     /// <summary>Returns the seconds until the player has his controls back.</summary>
     private float WalkIn(Map_Area_Boss_Service arena)
     {

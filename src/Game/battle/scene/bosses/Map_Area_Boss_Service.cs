@@ -60,6 +60,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             BringBosses();
         enter_ob?.Active = true;
         exit_ob?.Active = true;
+        // Whoever trails behind him would be left before the shut gate
+        playerViewJs!.GatherCompany(false);
         isEnd = false;
         Show(close_arr, false);
         isGuide = V_Monster.Guided;
