@@ -16,7 +16,10 @@ public static class Album
         {
             try
             {
-                using var session = new Session(adapt(way.Setup) with { Studio = studio });
+                var setup = adapt(way.Setup) with { Studio = studio };
+                if (way.IsForThisAccountOnly)
+                    setup = setup with { Account = way.Setup.Account };
+                using var session = new Session(setup);
                 way.Walk(session);
                 string file = Path.Combine(folder, way.Name + ".png");
                 session.Shoot(file);

@@ -44,7 +44,8 @@ public sealed class Fonts(string contentFolder)
     /// The scale for which glyphs are made. A text that grows or shrinks keeps it, and its glyphs are stretched;
     /// at exactly this scale they are put on whole pixels and stay sharp.
     /// </param>
-    public void Draw(QuadBatch batch, TextBlock block, in Matrix3x2 place, Colour colour, float pixelsInUnit)
+    /// <param name="onDark">Draws vivid colours as <see cref="Legibility"/> says.</param>
+    public void Draw(QuadBatch batch, TextBlock block, in Matrix3x2 place, Colour colour, float pixelsInUnit, bool onDark = false)
     {
         if (colour.A <= 0 || !batch.Pictures.UseGlyphs())
             return;
@@ -64,6 +65,8 @@ public sealed class Fonts(string contentFolder)
         foreach (ref readonly var c in block.Span)
         {
             var own = c.Look.Colour is { } marked ? marked with { A = marked.A * colour.A } : colour;
+            if (onDark)
+                own = Legibility.OnDark(own);
             if (Glyph(batch, style.Face, c.Character, size, 0) is { IsEmpty: false } glyph)
                 pen.Draw(glyph, new(c.X, c.Y), own, c.Look.Italic);
             if (c.Look.Underlined)

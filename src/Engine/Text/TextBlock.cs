@@ -24,6 +24,9 @@ public sealed class TextBlock
     /// <summary>Never begin a line.</summary>
     private const string Closing = "，。、；：！？”’）》】」…,.;:!?)%";
 
+    /// <summary>Stay with the digit that follows.</summary>
+    private const string BeforeDigits = "+-.";
+
     /// <summary>A character whose left end of the base line is at X, Y.</summary>
     public readonly record struct Placed(int Character, float X, float Y, float Width, TextLook Look);
 
@@ -101,7 +104,9 @@ public sealed class TextBlock
         {
             int after = at < _characters.Count ? _characters[at].Character : next,
                 before = _characters[at - 1].Character;
+            bool inNumber = char.IsAsciiDigit((char)after) && BeforeDigits.Contains((char)before);
             return !Closing.Contains((char)after)
+                && !inNumber
                 && !(char.IsAsciiLetterOrDigit((char)before) && char.IsAsciiLetterOrDigit((char)after));
         }
 

@@ -34,6 +34,7 @@ public class TextTests : InterfaceTest
     [InlineData("一二三四。五", 40, "一二三/四。五")]
     [InlineData("一二\n三", 40, "一二/三")]
     [InlineData("一二三abcd", 45, "一二三/abcd")]
+    [InlineData("一二+19.76%", 47, "一二/+19.76%")]
     [InlineData("abcdefghijklm", 40, "abcdefg/hijklm")]
     public void Long_lines_break_between_characters_but_not_before_a_full_stop_or_inside_a_word(
         string text,
@@ -46,5 +47,19 @@ public class TextTests : InterfaceTest
         var rows = block.Characters.GroupBy(c => c.Y).Select(row => string.Concat(row.Select(c => (char)c.Character)));
         Assert.Equal(lines, string.Join('/', rows));
         Assert.True(block.Size.X < width + 0.1f);
+    }
+
+    [Theory]
+    [InlineData("FF082B", true)]
+    [InlineData("4767FF", true)]
+    [InlineData("00FF0080", true)]
+    [InlineData("FFB35C", false)]
+    [InlineData("4A3245", false)]
+    public void Pure_colours_are_lightened_for_a_dark_ground_but_soft_ones_and_ink_are_not(string text, bool lightened)
+    {
+        var colour = Colour.Parse(text);
+        var drawn = Legibility.OnDark(colour);
+        Assert.Equal(lightened, drawn.R + drawn.G + drawn.B > colour.R + colour.G + colour.B + 0.01f);
+        Assert.Equal(colour.A, drawn.A, 0.001f);
     }
 }

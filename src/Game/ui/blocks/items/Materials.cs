@@ -66,6 +66,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
 public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label[] Amounts)
 {
     private const string Lacking = "[FF082B]";
+    private static readonly Colour Unused = Colour.White.Fade(0.16f);
 
     public void Show(Materials materials)
     {
@@ -85,6 +86,7 @@ public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label
     {
         var (frame, icon, amount) = (Frames[index], Icons[index], Amounts[index]);
         frame.Object.Find<Button>()?.Touchable = need.Amount > 0;
+        frame.Tint = need.Amount > 0 ? Colour.White : Unused;
         if (need.Amount == 0)
         {
             ItemSlot.Empty(frame, icon, amount);

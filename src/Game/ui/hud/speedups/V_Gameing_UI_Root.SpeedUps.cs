@@ -39,6 +39,7 @@ public partial class V_Gameing_UI_Root
         timerItemGrid.Reposition();
         timerItemScrollView.Restart();
         timerItemNullTxt.Text = uiTimerItemList.Count == 0 ? LangUtil.getStr(none) : "";
+        timerItemNullTxt.Object.Parent!.Active = uiTimerItemList.Count == 0;
         timerItemTitleTxt.Text = LangUtil.getStr(title);
         Audio_Util.Play("ui_open_achieve");
     }

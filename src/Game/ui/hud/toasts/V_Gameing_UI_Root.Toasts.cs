@@ -8,6 +8,10 @@ public partial class V_Gameing_UI_Root
     private const float ToastPadding = 25,
         ToastEnds = 44,
         UntilHidden = -1;
+
+    /// <summary>Over the hero's head; while a window is open, on its lower edge, where it hides nothing.</summary>
+    private static readonly Vector2 ToastInWorld = new(0, 130),
+        ToastUnderWindow = new(0, -272);
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
 
     public Label alertTxt,
@@ -31,6 +35,9 @@ public partial class V_Gameing_UI_Root
     {
         this.alertTxt.Tint = isWhite ? Colour.White : ToastYellow;
         alertTxtBg2.Width = ShowLine(this.alertTxt, alertTxtBg1, alertTxt, ToastPadding + ToastEnds);
+        var toast = this.alertTxt.Object.Parent!;
+        toast.LocalPosition = isOpenAnyWindow ? ToastUnderWindow : ToastInWorld;
+        toast.Get<Widget>().BelongAt(toast.LocalPosition);
         showAlertTxtTimeOc.Set(Clock, times);
     }
 

@@ -78,11 +78,11 @@ public sealed class ItemCard : Component
         var colour = Util.getColor32ByRarity(record.rarity);
         frame.Art = ItemPictures.BagFrame(record.rarity);
         icon.Art = record.type == ItemKind.MechPart ? Util.getJiJiaImgStr(item, 0) : ItemPictures.Icon(record.imgId);
-        (title.Text, title.Tint, wash.Tint) = (name, Legible(colour), colour);
+        (title.Text, title.Tint, wash.Tint) = (name, colour, colour);
         sort.Text = LangUtil.getStr(ItemTitles.Sort(item));
         count.Text = countText;
         lockMark.Active = item.isLock;
-        quality.Tint = Legible(colour);
+        quality.Tint = colour;
         ShowQuality(ItemTitles.Quality(item));
         ShowLevel("", Colour.White);
         ShowStars(Math.Max(item.stone_break_lv, item.core_break_lv));
@@ -105,7 +105,7 @@ public sealed class ItemCard : Component
     public void Describe(string text, Colour colour)
     {
         Show(description, text == "0" ? "" : text);
-        description.Tint = Legible(colour);
+        description.Tint = colour;
     }
 
     public void ShowTrait(string text) => Show(trait, text);
@@ -146,17 +146,14 @@ public sealed class ItemCard : Component
     {
         stepKey.Object.Active = true;
         stepKey.Text = LangUtil.getStr(text, $"{step}");
-        stepKey.Caption!.Tint = Legible(Util.getColorByEqBreakStep(step));
+        stepKey.Caption!.Tint = Util.getColorByEqBreakStep(step);
     }
 
     public void ShowGemSet(Colour colour)
     {
         gemSetKey.Object.Active = true;
-        gemSetKey.Caption!.Tint = Legible(colour);
+        gemSetKey.Caption!.Tint = colour;
     }
-
-    /// <summary>Pure red and blue sink into the card's dark ground.</summary>
-    public static Colour Legible(Colour colour) => Colour.Lerp(colour, Colour.White, 0.28f);
 
     /// <summary>The more bonuses the gems have woken, the rarer the colour.</summary>
     public static Colour GemSetColour(CollectObj item) =>

@@ -39,7 +39,6 @@ public sealed class ItemSocket : Component
             starCount > 0 ? Util.getStarStrByLv(starCount) : setting.ShownName,
             setting.baseData.rarity
         );
-        title.Tint = ItemCard.Legible(title.Tint);
         ItemSlot.Shine(shine, setting);
     }
 }

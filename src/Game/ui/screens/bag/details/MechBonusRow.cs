@@ -13,7 +13,6 @@ public sealed class MechBonusRow : Component
     public void Show(MechBonus bonus)
     {
         ItemSlot.Write(mark, bonus.Mark, bonus.MarkRarity);
-        mark.Tint = ItemCard.Legible(mark.Tint);
         (text.Text, text.Tint) = (bonus.Text, bonus.IsActive ? Earned : Waiting);
         lit.Active = bonus.IsActive;
     }

@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// <summary>Letters in a vivid colour on a dark ground: pure red and blue sink into it, pure green and yellow glare.</summary>
+public static class Legibility
+{
+    /// <summary>A colour is vivid from this distance between its highest and its lowest part.</summary>
+    private const float Vivid = 0.5f;
+
+    private const float LeastBrightness = 0.58f,
+        LeastPart = 0.25f;
+
+    /// <summary>With more white, red would turn pink.</summary>
+    private const float MostWhite = 0.28f;
+
+    /// <summary>A vivid colour with as much white as it needs; any other, such as ink for paper, as it is.</summary>
+    public static Colour OnDark(Colour colour)
+    {
+        float lowest = Math.Min(colour.R, Math.Min(colour.G, colour.B)),
+            highest = Math.Max(colour.R, Math.Max(colour.G, colour.B));
+        if (highest - lowest < Vivid)
+            return colour;
+        float brightness = 0.213f * colour.R + 0.715f * colour.G + 0.072f * colour.B;
+        float white = Math.Max(WhiteToRaise(brightness, LeastBrightness), WhiteToRaise(lowest, LeastPart));
+        return Colour.Lerp(colour, Colour.White with { A = colour.A }, Math.Min(white, MostWhite));
+    }
+
+    private static float WhiteToRaise(float value, float least) => value < least ? (least - value) / (1 - value) : 0;
+}
