@@ -102,7 +102,14 @@ public sealed class Canvas
 
     /// <summary>Draws a text whose origin lies at a place of the widget.</summary>
     public void Text(TextBlock block, Vector2 at, Colour colour, float madeFor) =>
-        _fonts.Draw(_batch, block, new Matrix3x2(1, 0, 0, -1, at.X, at.Y) * _place, colour.Fade(_alpha), madeFor, onDark: true);
+        _fonts.Draw(
+            _batch,
+            block,
+            new Matrix3x2(1, 0, 0, -1, at.X, at.Y) * _place,
+            colour.Fade(_alpha),
+            madeFor,
+            onDark: true
+        );
 
     /// <summary>Pixels in one unit of this widget when no motion is laid over it.</summary>
     internal float RestingScale => new Vector2(_place.M11, _place.M12).Length() / _zoom;

@@ -45,7 +45,14 @@ public sealed class Fonts(string contentFolder)
     /// at exactly this scale they are put on whole pixels and stay sharp.
     /// </param>
     /// <param name="onDark">Draws vivid colours as <see cref="Legibility"/> says.</param>
-    public void Draw(QuadBatch batch, TextBlock block, in Matrix3x2 place, Colour colour, float pixelsInUnit, bool onDark = false)
+    public void Draw(
+        QuadBatch batch,
+        TextBlock block,
+        in Matrix3x2 place,
+        Colour colour,
+        float pixelsInUnit,
+        bool onDark = false
+    )
     {
         if (colour.A <= 0 || !batch.Pictures.UseGlyphs())
             return;

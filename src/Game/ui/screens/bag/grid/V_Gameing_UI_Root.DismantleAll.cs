@@ -85,7 +85,9 @@ public partial class V_Gameing_UI_Root
         var (word, words) = BagRules.RarityWords(curDelAllRarity);
         uiBagDelAllRaritySetBtn.Text = LangUtil.getStr(word);
         uiBagDelAllRarityShowTxt.Text = LangUtil.getStr(words);
-        uiBagDelAllRaritySetBtn.Caption!.Tint = uiBagDelAllRarityShowTxt.Tint = Util.getColor32ByRarity(curDelAllRarity);
+        uiBagDelAllRaritySetBtn.Caption!.Tint = uiBagDelAllRarityShowTxt.Tint = Util.getColor32ByRarity(
+            curDelAllRarity
+        );
         uiBagDelAllLevelSetBtn.Text = LangUtil.getStr(_dismantlesLowOnly ? "低" : "全");
         uiBagDelAllLevelShowTxt.Text = LangUtil.getStr(_dismantlesLowOnly ? "低于自身级别装备" : "全部级别装备");
 
