@@ -52,6 +52,7 @@ public partial class V_Gameing_UI_Root : Component
         WireContextKeys();
         WireButtonBar();
         WireHubKeys();
+        WireGuides();
         WireQuestions();
         WireStory();
         WireNotes();

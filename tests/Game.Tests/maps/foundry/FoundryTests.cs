@@ -64,7 +64,7 @@ public sealed class FoundryTests : IDisposable
         if (isRelivedOnTheSpot)
             Hud.reliveByAd(true);
         else
-            _session.Tap(Hud.chooseBtn1);
+            _session.Press(Key.R);
         _session.RunUntil(() => !isGameOver);
         _session.Run(1);
         Assert.True(Vector2.Distance(pier, Hero.Position) < 0.5f, $"he is at {Hero.Position}");

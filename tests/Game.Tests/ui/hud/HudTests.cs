@@ -108,8 +108,11 @@ public sealed class HudTests
         Give("near5_3_4");
         Assert.Equal((true, false), Marks());
 
-        var sword = session.Player.itemListObj.getItem("near5_3_4")!;
-        session.Player.normalWeaponListObj.weaponArr[0] = new WeaponObj(sword.baseData.link_key, sword, 0);
+        foreach (var key in (Key[])[Key.B, Key.Enter, Key.Enter, Key.B])
+        {
+            session.Run(0.6f);
+            session.Press(key);
+        }
         Assert.Equal((false, true), Marks());
         session.Run(Consts.const_delay_change_weapon_cd);
         session.Press(Key.D1);

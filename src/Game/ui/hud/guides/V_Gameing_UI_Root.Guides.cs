@@ -11,6 +11,7 @@ public partial class V_Gameing_UI_Root
     private const int LevelOfSwordGuide = 4,
         MapOfBombGuide = 2,
         PartsOfBomb = 3;
+    private static readonly Key[] GuidedKeys = [Key.Enter];
 
     /// <summary>On the keys of the HUD.</summary>
     public SceneObject guide_for_btn_group,
@@ -25,6 +26,9 @@ public partial class V_Gameing_UI_Root
         guide_for_wp_1,
         guide_for_stone_add,
         guide_for_stone_add_btn;
+
+    /// <summary>Opens the sword's card for whoever plays by keyboard.</summary>
+    public Button guide_to_sword;
 
     [Count(5)]
     public SceneObject[] guide_for_eq_arr;
@@ -44,6 +48,10 @@ public partial class V_Gameing_UI_Root
         guide_for_btn_group.Active = guide_for_make.Active || guide_for_pet.Active;
     }
 
+    private UI_BagItem? SwordCell => uiBagItemList.Find(cell => cell.collectObj?.data_key == TutorialWeapon);
+
+    private void WireGuides() => guide_to_sword.OnClick(_ => SwordCell?.OnClick());
+
     private static int Owned([ItemKey] string key) => Player.itemListObj.getItemCount(key, true);
 
     private void GuideToSword()
@@ -56,8 +64,7 @@ public partial class V_Gameing_UI_Root
         guide_for_bag.Active = waitsInBag;
         guide_for_use.Active =
             waitsInBag && itemInfoMain.Active && last_click_bag_item_js?.collectObj.data_key == TutorialWeapon;
-        if (waitsInBag)
-            ShineOnSword(true);
+        ShineOnSword(waitsInBag);
     }
 
     private void HideBagTutorial()
@@ -68,9 +75,9 @@ public partial class V_Gameing_UI_Root
 
     private void ShineOnSword(bool shines)
     {
-        foreach (var cell in uiBagItemList)
-            if (cell.collectObj?.data_key == TutorialWeapon)
-                cell.guide_for_shine.Active = shines;
+        var cell = SwordCell;
+        cell?.guide_for_shine.Active = shines;
+        guide_to_sword.Object.Active = shines && cell != null;
     }
 
     private void GuideToBomb()
@@ -85,8 +92,11 @@ public partial class V_Gameing_UI_Root
         guide_for_make_btn.Active =
             guide_for_make.Active && last_click_make_item_js?.makeItemBase.item_key == FirstBomb;
         foreach (var row in v_Gameing_UI_Root_3.uiMakeItemJsList)
-            row.guide_for_shine.Active =
-                guide_for_make.Active && !guide_for_make_btn.Active && row.makeItemBase.item_key == FirstBomb;
+        {
+            bool isNext = guide_for_make.Active && !guide_for_make_btn.Active && row.makeItemBase.item_key == FirstBomb;
+            row.guide_for_shine.Active = isNext;
+            row.Object.Get<Button>().Keys = isNext ? GuidedKeys : [];
+        }
     }
 
     private void GuideToStones()
