@@ -6,6 +6,13 @@ public sealed class Body : Component
     /// <summary>World units a second; stays until it is set anew.</summary>
     public Vector2 Velocity { get; set; }
 
+    /// <summary>Who runs straight at a wall goes round it when its end is no further aside than this.</summary>
+    public float Sidestep { get; set; }
+
+    /// <summary>He is stopped when he makes less than this share of his way.</summary>
+    private const float StoppedShare = 0.3f;
+    private const int ProbesASide = 4;
+
     private Vector2 _way,
         _after;
 
@@ -26,10 +33,37 @@ public sealed class Body : Component
     internal void Step(Contacts contacts)
     {
         var before = Object.Position;
-        if (Velocity != default)
-            Object.Position = before + Velocity * Clock.Step;
+        var stride = Velocity * Clock.Step;
+        if (stride != default)
+            Object.Position = before + stride;
         contacts.PushOut(this);
+        bool isStopped = Vector2.Dot(Object.Position - before, stride) < StoppedShare * stride.LengthSquared();
+        if (Sidestep > 0 && stride != default && isStopped)
+            StepAside(contacts, stride);
         (_way, _after) = (Object.Position - before, Object.LocalPosition);
+    }
+
+    private void StepAside(Contacts contacts, Vector2 stride)
+    {
+        var stop = Object.Position;
+        Object.Position = stop + NearestOpening(contacts, stop + stride, stride) * stride.Length();
+        contacts.PushOut(this);
+    }
+
+    /// <summary>The side, 1 long, on which his feet would be free; zero when there is none. It moves him to find out.</summary>
+    private Vector2 NearestOpening(Contacts contacts, Vector2 ahead, Vector2 stride)
+    {
+        var left = Vector2.Normalize(new(-stride.Y, stride.X));
+        for (int probe = 1; probe <= ProbesASide; probe++)
+            foreach (var side in (ReadOnlySpan<Vector2>)[left, -left])
+            {
+                Object.Position = ahead + side * (Sidestep * probe / ProbesASide);
+                var tried = Object.Position;
+                contacts.PushOut(this);
+                if (Object.Position == tried)
+                    return side;
+            }
+        return default;
     }
 
     /// <summary>

@@ -249,6 +249,21 @@ public class ContactTests
         Assert.Equal(new(4, 2), body.Velocity);
     }
 
+    [Theory]
+    [InlineData(0.3f, 0.3f, true)]
+    [InlineData(0.3f, 0, false)]
+    [InlineData(1, 0.3f, false)]
+    public void A_sidestep_takes_him_round_a_post_but_not_along_a_wall(float width, float sidestep, bool passes)
+    {
+        using var test = new TestWorld();
+        test.Make("wall", 2).Add(new Collider { Size = new(0.3f, width), Solid = true });
+        var walker = test.Make("walker");
+        walker.Add(new Body { Velocity = new(4, 0), Sidestep = sidestep });
+        test.Make("feet", parent: walker).Add(new Collider { Shape = ColliderShape.Circle, Radius = 0.07f, Solid = true });
+        test.Run(1);
+        Assert.Equal((passes, passes), (walker.Position.X > 3, MathF.Abs(walker.Position.Y) > 0.01f));
+    }
+
     [Fact]
     public void A_mirrored_actor_strikes_to_the_other_side_and_twice_as_far()
     {

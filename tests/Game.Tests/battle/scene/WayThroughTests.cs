@@ -26,6 +26,8 @@ public class WayThroughTests : ModeMap
         Assert.InRange(Vector2.Distance(Feet, new(21, 2)), 0, 0.3f);
         Assert.Equal((stamina - 10, new(24, 5)), (MyGameGolbal.cur_player_heal, MyGameGolbal.wayArrowTarget?.Position));
 
+        Tester.WalkTo(new(23.2f, 4.2f));
+        Assert.Null(MyGameGolbal.wayArrowTarget);
         Tester.WalkTo(new(24.5f, 5));
         Assert.Equal(MapId.Shelter, Player.getCurMapId());
     }

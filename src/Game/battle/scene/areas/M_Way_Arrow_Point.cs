@@ -6,6 +6,8 @@ namespace EmberWilds;
 public class M_Way_Arrow_Point : PlayerZone
 {
     public SceneObject? tarPoint;
+
+    /// <summary>With a place, it switches off only an arrow that points there.</summary>
     public bool isClose;
 
     public static void Clear()
@@ -22,9 +24,9 @@ public class M_Way_Arrow_Point : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (isClose)
-            Clear();
-        else
+        if (!isClose)
             setWayArrow();
+        else if (tarPoint == null || tarPoint == MyGameGolbal.wayArrowTarget)
+            Clear();
     }
 }
