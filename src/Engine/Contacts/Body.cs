@@ -6,12 +6,18 @@ public sealed class Body : Component
     /// <summary>World units a second; stays until it is set anew.</summary>
     public Vector2 Velocity { get; set; }
 
-    /// <summary>Who runs straight at a wall goes round it when its end is no further aside than this.</summary>
+    /// <summary>Who keeps running straight at a wall goes round it when its end is no further aside than this.</summary>
     public float Sidestep { get; set; }
 
     /// <summary>He is stopped when he makes less than this share of his way.</summary>
     private const float StoppedShare = 0.3f;
     private const int ProbesASide = 4;
+
+    /// <summary>Who still steers finds his own way round.</summary>
+    private const int SteadySteps = 8;
+
+    private Vector2 _stride;
+    private int _steadyFor;
 
     private Vector2 _way,
         _after;
@@ -38,7 +44,8 @@ public sealed class Body : Component
             Object.Position = before + stride;
         contacts.PushOut(this);
         bool isStopped = Vector2.Dot(Object.Position - before, stride) < StoppedShare * stride.LengthSquared();
-        if (Sidestep > 0 && stride != default && isStopped)
+        (_steadyFor, _stride) = (stride == _stride && stride != default ? _steadyFor + 1 : 0, stride);
+        if (Sidestep > 0 && isStopped && _steadyFor >= SteadySteps)
             StepAside(contacts, stride);
         (_way, _after) = (Object.Position - before, Object.LocalPosition);
     }
