@@ -259,7 +259,15 @@ public class ContactTests
         test.Make("wall", 2).Add(new Collider { Size = new(0.3f, width), Solid = true });
         var walker = test.Make("walker");
         walker.Add(new Body { Velocity = new(4, 0), Sidestep = sidestep });
-        test.Make("feet", parent: walker).Add(new Collider { Shape = ColliderShape.Circle, Radius = 0.07f, Solid = true });
+        test.Make("feet", parent: walker)
+            .Add(
+                new Collider
+                {
+                    Shape = ColliderShape.Circle,
+                    Radius = 0.07f,
+                    Solid = true,
+                }
+            );
         test.Run(1);
         Assert.Equal((passes, passes), (walker.Position.X > 3, MathF.Abs(walker.Position.Y) > 0.01f));
     }
