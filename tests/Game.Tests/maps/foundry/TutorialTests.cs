@@ -60,7 +60,7 @@ public sealed class TutorialTests : IDisposable
             moment switch
             {
                 "stick" => isGuide == Practice,
-                "fight" => Player.curExp > 0,
+                "fight" => TestPlayer.Living.Any(monster => monster.monsterObj.curHp < monster.monsterObj.maxHp),
                 "won" => Player.getCurAreaId() == Player_in_area_id.area1,
                 _ => Hud.filmBars.Active,
             }
