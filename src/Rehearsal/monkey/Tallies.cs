@@ -20,6 +20,7 @@ internal static class Tallies
         "bag_count",
         "myPb",
         "Q_item",
+        "curHNew", // saved only when it has changed much
         "isHasHandSetQ",
         "isUnLock",
         "goldQuestListObj",
