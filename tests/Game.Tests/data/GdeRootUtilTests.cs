@@ -31,6 +31,7 @@ public sealed class GdeRootUtilTests : IDisposable
         Log.Written -= Hear;
         Build_Set.is_qa_test_version = false;
         Directory.Delete(_folder, recursive: true);
+        new TestGame().Dispose(); // loads the real tables again, which all tests share
     }
 
     [Fact]
