@@ -3,7 +3,7 @@ using System.Reflection;
 namespace EmberWilds.Rehearsal;
 
 /// <summary>The numbers of an account that a monkey must leave in order.</summary>
-internal static class Tallies
+public static class Tallies
 {
     private static readonly FieldInfo[] Counts =
     [

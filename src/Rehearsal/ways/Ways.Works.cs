@@ -81,7 +81,8 @@ public static partial class Ways
     private static Func<SessionSetup, SessionSetup> Having(Action<PlayerObj> prepare) =>
         setup => setup with { Prepare = prepare };
 
-    private static void ReadyForResearch(PlayerObj player)
+    /// <summary>The first science stands one level below the next row, and its materials are in the bag.</summary>
+    public static void ReadyForResearch(PlayerObj player)
     {
         var first = player.scienceListObj.col_arr["col0"][0];
         first.curLevel = ResearchRules.OpeningLevel - 1;
