@@ -23,17 +23,10 @@ public sealed class Canvas
     internal void Turn(in Matrix3x2 place, float alpha, float zoom, float flash, Vector4? clip) =>
         (_place, _alpha, _zoom, _flash, _batch.Clip) = (place, alpha, zoom, flash, clip);
 
-    /// <summary>Draws a picture into a box. Its pivot comes to the middle if it lies near its own middle, as that of icons does.</summary>
+    /// <summary>Draws a picture into a box.</summary>
     public void Picture(Picture picture, Box box, Colour tint, float filled = 1, Side from = Side.Left, float flash = 0)
     {
         _batch.Pictures.Use(picture);
-        Vector2 art = new(picture.Width, picture.Height),
-            off = picture.Pivot / art - new Vector2(0.5f);
-        if (MathF.Abs(off.X) < 0.25f && MathF.Abs(off.Y) < 0.25f)
-        {
-            var shift = new Vector2(-off.X, off.Y) * box.Size;
-            box = new(box.Low + shift, box.High + shift);
-        }
         Vector2 uv0 = new(picture.U0, picture.V0),
             uv1 = new(picture.U1, picture.V1);
         if (filled < 1)

@@ -28,6 +28,9 @@ public class Image : Widget
     /// <summary>The picture keeps its shape inside the widget's size instead of filling it.</summary>
     public bool KeepsShape { get; set; }
 
+    /// <summary>The widget's own pivot is the picture's already.</summary>
+    public bool StandsOnPivot { get; set; }
+
     /// <summary>Shown part of the picture, 0 to 1, from the side <see cref="FillsFrom"/>.</summary>
     public float Filled { get; set; } = 1;
     public Side FillsFrom { get; set; }
@@ -67,7 +70,24 @@ public class Image : Widget
         if (IsSliced)
             canvas.Slice(picture, area, ArtScale, Tint, Filled, FillsFrom, Flash);
         else
-            canvas.Picture(picture, KeepsShape ? Fit(area, picture) : area, Tint, Filled, FillsFrom, Flash);
+            canvas.Picture(picture, BoxOf(picture), Tint, Filled, FillsFrom, Flash);
+    }
+
+    /// <summary>Where the widget shows a picture that isn't stretched.</summary>
+    public Box BoxOf(Picture picture)
+    {
+        var box = KeepsShape ? Fit(Area, picture) : Area;
+        return StandsOnPivot ? box : Balance(box, picture);
+    }
+
+    /// <summary>Brings a pivot that lies near the picture's middle, as that of icons does, to the middle of the box.</summary>
+    private static Box Balance(Box area, Picture picture)
+    {
+        var off = picture.Pivot / new Vector2(picture.Width, picture.Height) - new Vector2(0.5f);
+        if (MathF.Abs(off.X) >= 0.25f || MathF.Abs(off.Y) >= 0.25f)
+            return area;
+        var shift = new Vector2(-off.X, off.Y) * area.Size;
+        return new(area.Low + shift, area.High + shift);
     }
 
     private static Box Fit(Box area, Picture picture)

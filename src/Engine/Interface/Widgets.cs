@@ -83,7 +83,7 @@ internal static class Widgets
             }
         );
         if (words["pivot"] == "art" && image.Picture is { } art)
-            image.Pivot = new(art.Pivot.X / art.Width, 1 - art.Pivot.Y / art.Height);
+            (image.Pivot, image.StandsOnPivot) = (new(art.Pivot.X / art.Width, 1 - art.Pivot.Y / art.Height), true);
         if (words["frames"] is { } frames)
             Attach(
                 o,

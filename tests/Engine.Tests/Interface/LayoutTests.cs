@@ -1,3 +1,5 @@
+using System.Xml.Linq;
+
 namespace Engine.Tests;
 
 public class LayoutTests : InterfaceTest
@@ -127,6 +129,28 @@ public class LayoutTests : InterfaceTest
         label.Text = "[FF7308]炉火[-]很暖";
         Assert.Equal(80, label.Width, 0.1f);
         Assert.Equal(-140, label.Object.LocalPosition.X + label.Area.Low.X, 0.1f);
+    }
+
+    /// <summary>The picture is 40 x 20 units, and its pivot lies 4 beside its middle.</summary>
+    [Theory]
+    [InlineData("", -24, -10)]
+    [InlineData("pivot='art'", -24, -10)]
+    [InlineData("pivot='art' size='80 40'", -48, -20)]
+    public void A_picture_has_its_pivot_where_the_layout_puts_it(string words, float left, float bottom)
+    {
+        string folder = Directory.CreateTempSubdirectory("pivot-").FullName;
+        PicturePack.Write(
+            Path.Combine(folder, PicturePack.FileName),
+            [(new Picture("lamp", 96, 48, new(57.6f, 24)), new Pixels(96, 48, default, new uint[96 * 48]).Pack().Zlib)]
+        );
+        using (var test = new TestWorld(content: folder))
+        {
+            var layout = XElement.Parse($"<Window><Sprite art='lamp' at='0 0' {words}/></Window>");
+            var image = test.World.Interface.Layouts.Build(layout, "test.xml").Children[0].Get<Image>();
+            var box = image.BoxOf(image.Picture!);
+            Assert.Equal((left, bottom), (MathF.Round(box.Low.X, 3), MathF.Round(box.Low.Y, 3)));
+        }
+        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
