@@ -10,6 +10,7 @@ public static class Commands
             ["bosses", .. var names] => Chosen(BossRuns.All(), names),
             ["weapons", .. var names] => Chosen(WeaponRuns.All(), names),
             ["allies", .. var names] => Chosen(AllyRuns.All(), names),
+            ["arcade", .. var names] => Chosen(ArcadeRuns.All(), names),
             ["monkey"] => MonkeyRuns.Of(options),
             ["start"] => [StartRun.Of()],
             ["chapter", "all"] => ChapterRuns.Of(ChapterRuns.All, options.Difficulty),
