@@ -17,11 +17,12 @@ public sealed class MapReport
 
     private readonly Lists _lists;
     private readonly Drafts _drafts;
+    private readonly Breakables _breaks;
     private readonly List<MapSurvey> _maps;
 
     private MapReport(Build build)
     {
-        (_lists, _drafts) = (new Lists(build), new Drafts(build));
+        (_lists, _drafts, _breaks) = (new Lists(build), new Drafts(build), new Breakables(build));
         var built = BuiltMap.Road.Where(name =>
             File.Exists(build.From($"scenes/{name}.xml")) && File.Exists(build.To($"scenes/{name}.walk"))
         );
@@ -94,7 +95,8 @@ public sealed class MapReport
 
     private IEnumerable<string> Counts(MapSurvey survey)
     {
-        int Things(params string[] kinds) => survey.Things.Count(thing => kinds.Any(thing.Name.StartsWith));
+        var things = survey.Things.Select(thing => _breaks.Of(thing.Name)).ToList();
+        int Things(params string[] kinds) => things.Count(kinds.Contains);
         var fights = survey
             .Map.Components("SpawnArea")
             .ToLookup(fight => BuiltMap.NameOf(fight.Parent!).Contains("little_boss"));
@@ -103,11 +105,11 @@ public sealed class MapReport
         [
             ("monster_count", fights[false].Sum(MonstersOf) + lurkers),
             ("s_monster_count", fights[true].Sum(MonstersOf)),
-            ("search_count", Things("search_") + survey.Map.Fields("V_Search", "dropPointStart").Count()),
-            ("car_count", Things("car_", "foodCar_")),
-            ("boom_car_count", Things("boomCar_")),
-            ("box_count", Things("woodBox_", "oil_", "rubbish_", "other")),
-            ("cup_count", Things("cup", "paper_box")),
+            ("search_count", Things(Breakables.Searched) + survey.Map.Fields("V_Search", "dropPointStart").Count()),
+            ("car_count", Things("car", "foodCar")),
+            ("boom_car_count", Things("boomCar")),
+            ("box_count", Things("woodBox", "oil", "rubbish", "other")),
+            ("cup_count", Things("cup")),
         ];
         return from row in _lists["data/Chapter"][$"chapter_1_{survey.Map.Id}"]
             from count in counts
