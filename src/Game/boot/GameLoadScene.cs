@@ -1,3 +1,5 @@
+using EmberWilds.SpaceShooter;
+
 namespace EmberWilds;
 
 /// <summary>Puts the main scene out of the way while a mini-game runs in a scene of its own, and clears up after it.</summary>

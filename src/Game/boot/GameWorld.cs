@@ -50,5 +50,10 @@ public static class GameWorld
             .Meet("player_mine", "monster_hurt")
             .Meet("monster_mine", "player_hurt")
             .Meet("smoke", "monster_box")
-            .Meet("sort_strip", "monster_box", "pet_box");
+            .Meet("sort_strip", "monster_box", "pet_box")
+            // The space shooter: the ship and its shots, enemies and theirs, three borders, the right one, the background
+            .Meet("AAA", "BBB", "CCC", "DDD")
+            .Meet("CCC", "BBB", "CCC")
+            .Meet("EEE", "DDD", "EEE")
+            .Meet("------------", "------------");
 }

@@ -34,8 +34,15 @@ public static class MapScenes
 
     public static void Unload(string name)
     {
-        var scenes = World.Current.Scenes;
-        if (scenes.Loaded.FirstOrDefault(scene => scene.Name == name) is { } loaded)
-            scenes.Unload(loaded);
+        if (Find(name) is { } loaded)
+            World.Current.Scenes.Unload(loaded);
     }
+
+    public static void SwitchOff(string name)
+    {
+        foreach (var root in Find(name)?.Roots.ToArray() ?? [])
+            root.Active = false;
+    }
+
+    private static Scene? Find(string name) => World.Current.Scenes.Loaded.FirstOrDefault(scene => scene.Name == name);
 }

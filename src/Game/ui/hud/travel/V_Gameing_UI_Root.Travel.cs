@@ -120,7 +120,12 @@ public partial class V_Gameing_UI_Root
         vGameingMainService!.loadMainMap(map);
     }
 
-    private static void UnloadSoon(string scene) => Timeline.Plan(0.5f, () => MapScenes.Unload(scene));
+    /// <summary>At once it is neither seen nor heard any more; the next scene may lie in the same place.</summary>
+    private static void UnloadSoon(string scene)
+    {
+        MapScenes.SwitchOff(scene);
+        Timeline.Plan(0.5f, () => MapScenes.Unload(scene));
+    }
 
     /// <summary>Two of the three ores are stronger on each floor; damage rises half as much as the rest.</summary>
     private void BeginMineFloor()

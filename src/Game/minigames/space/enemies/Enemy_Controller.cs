@@ -1,0 +1,59 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>The star enemy: sweeps towards the left border at the ship's height, and fires.</summary>
+public sealed class Enemy_Controller : SmallEnemyBase
+{
+    private const float NearDistance = 7,
+        NearStep = 0.01f,
+        FarStep = 0.03f,
+        PuffsAFrame = 1 / 6f;
+
+    /// <summary>Where it flies to now.</summary>
+    public Vector2 pos;
+
+    /// <summary>To the ship.</summary>
+    public float distance;
+
+    /// <summary>Seconds between shots.</summary>
+    public float ratio = 2;
+    public SceneObject? backSpawner1,
+        backSpawner2;
+
+    protected override void Start()
+    {
+        base.Start();
+        backSpawner1 = PlaneUtil.getChildFrom("BackSpawner1", Object);
+        backSpawner2 = PlaneUtil.getChildFrom("BackSpawner2", Object);
+        Init();
+    }
+
+    public void Init()
+    {
+        Object.Name = "EnemyStar";
+        score = 10;
+    }
+
+    protected override void Update()
+    {
+        if (Field.isPause)
+            return;
+        if (life <= 0 || player is not { IsAlive: true } ship)
+        {
+            player = Field.Player;
+            return;
+        }
+        ShootAfter(ratio);
+        if (World.Chance.Next() < PuffsAFrame * Clock.Frames)
+            Smoke();
+        pos = new(left!.Position.X, Position.X > ship.Position.X ? ship.Position.Y : Position.Y);
+        distance = Vector2.Distance(Position, ship.Position);
+        Position = PlaneUtil.StepTowards(Position, pos, (distance < NearDistance ? NearStep : FarStep) * Clock.Frames);
+    }
+
+    private void Smoke()
+    {
+        foreach (var exhaust in (ReadOnlySpan<SceneObject?>)[backSpawner1, backSpawner2, backSpawner])
+            if (exhaust != null)
+                PlaneUtil.CreateFire(exhaust);
+    }
+}

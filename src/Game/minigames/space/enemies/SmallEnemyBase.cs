@@ -1,0 +1,132 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>What the enemies of the waves share: hit points, the aimed shot, and death with its score.</summary>
+public abstract class SmallEnemyBase : Component
+{
+    private const float FlashSeconds = 0.1f,
+        PopupSeconds = 2,
+        ShotSpeed = 5,
+        MostSpread = 0.4f;
+    private const int LastStage = 5;
+
+    public int life = 1;
+
+    /// <summary>A fixed step for a chaser; 0 or less = it draws its own.</summary>
+    public float moveSpeed = -1;
+
+    /// <summary>It fires aimed single shots.</summary>
+    public bool simpleShot = true;
+    public SceneObject? left,
+        environment,
+        frontSpawner,
+        backSpawner,
+        player;
+    public int score = 1;
+
+    /// <summary>A shot is on its way.</summary>
+    public bool shot;
+
+    private readonly List<Vector2> shootStartPosArr = [],
+        shootDirArr = [];
+    private bool _isDead;
+
+    protected static PlaneGameManager Field => PlaneGameManager.Instance!;
+
+    protected override void Start()
+    {
+        PlaneUtil.setLayer("BBB", Object);
+        (environment, player, left) = (Field.Environment, Field.Player, Field.LeftCollider);
+        frontSpawner = PlaneUtil.getChildFrom("FrontSpawner", Object);
+        backSpawner = PlaneUtil.getChildFrom("BackSpawner", Object);
+        int stage = Math.Clamp(Field.mainController.GetMapIndex() + 1, 1, LastStage);
+        life += 2 * stage - 2;
+    }
+
+    public virtual void Shooting()
+    {
+        shot = false;
+        if (!simpleShot || player == null || frontSpawner == null)
+            return;
+        shootStartPosArr.Clear();
+        shootDirArr.Clear();
+        var muzzle = frontSpawner.Position;
+        ShootUtil.SingleShootArrowPosAndDirection(
+            muzzle,
+            muzzle - Vector2.UnitX,
+            1,
+            0,
+            0.5f,
+            shootStartPosArr,
+            shootDirArr
+        );
+        PlaneUtil.CreateEnemyBullet(shootStartPosArr, player.Position - muzzle, ShotSpeed);
+    }
+
+    public virtual void onDestroy()
+    {
+        _isDead = true;
+        callExplotion();
+        PlaneUtil.addScore(score);
+        Field.PlayAudio(
+            Object.Name switch
+            {
+                "SmallEnemy" => ShooterSound.SmallEnemyDies,
+                "Shell" => ShooterSound.ShellDies,
+                _ => ShooterSound.EnemyDies,
+            }
+        );
+        Points.Show(score, Position, PopupSeconds);
+        Field.mainController.RemoveEnemy(Object);
+        Leave();
+    }
+
+    public void callExplotion() => PlaneUtil.InvocateSmallExplotions2(Object, Util.rndFloat(0, MostSpread));
+
+    public void NormalColor() => PlaneUtil.NormalColor(Object);
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (_isDead)
+            return;
+        switch (other.Object.Name)
+        {
+            case "Rocket" or "Basicbullet" or "AutoBullet":
+                TakeHit(1);
+                break;
+            case "Laser" or "Ball":
+                TakeHit(3);
+                break;
+            case "Protective":
+                TakeHit(life);
+                break;
+            case "LeftCollider":
+                Leave();
+                break;
+        }
+    }
+
+    /// <summary>Plans the next shot, unless one is on its way.</summary>
+    protected void ShootAfter(float seconds)
+    {
+        if (shot)
+            return;
+        shot = true;
+        After(seconds, Shooting);
+    }
+
+    private void TakeHit(int damage)
+    {
+        PlaneUtil.HitColor(Object);
+        After(FlashSeconds, NormalColor);
+        life = Math.Max(0, life - damage);
+        if (life == 0)
+            onDestroy();
+    }
+
+    private void Leave()
+    {
+        _isDead = true;
+        Object.Active = false; // it must hit nobody until the frame ends
+        Object.Destroy();
+    }
+}

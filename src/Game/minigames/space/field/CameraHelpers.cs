@@ -1,0 +1,41 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>What the camera shows, and how much of the world it takes in.</summary>
+public static class CameraHelpers
+{
+    /// <summary>Virtual pixels in a unit, twice: half the picture's height is asked for.</summary>
+    private const float TwiceAUnit = 200;
+
+    public static bool IsVisible(Drawable renderer, Camera? camera = null)
+    {
+        var seen = OrthographicBounds(camera);
+        var (low, high) = renderer.Bounds;
+        return low.X <= seen.High.X && high.X >= seen.Low.X && low.Y <= seen.High.Y && high.Y >= seen.Low.Y;
+    }
+
+    public static Box OrthographicBounds(Camera? camera = null)
+    {
+        camera ??= World.Current.Camera;
+        return new Box(camera.Position - camera.HalfSize, camera.Position + camera.HalfSize);
+    }
+
+    public static Vector2 GetMousePosition(Camera? camera = null) =>
+        (camera ?? World.Current.Camera).ToWorld(World.Current.Input.Pointer);
+
+    public static void SetOrthographicHeight(float virtualHeight, Camera? camera = null) =>
+        (camera ?? World.Current.Camera).HalfHeight = virtualHeight / TwiceAUnit;
+
+    public static void SetOrthographicWidth(float virtualWidth, Camera? camera = null)
+    {
+        camera ??= World.Current.Camera;
+        camera.HalfHeight = virtualWidth * camera.Screen.Y / camera.Screen.X / TwiceAUnit;
+    }
+
+    /// <summary>Both fit on the screen, whatever its shape.</summary>
+    public static void SetOrthographic(float virtualWidth, float virtualHeight, Camera? camera = null)
+    {
+        camera ??= World.Current.Camera;
+        SetOrthographicWidth(virtualWidth, camera);
+        camera.HalfHeight = Math.Max(camera.HalfHeight, virtualHeight / TwiceAUnit);
+    }
+}

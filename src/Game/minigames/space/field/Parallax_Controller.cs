@@ -1,0 +1,104 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>A strip of the background: drifts to the left, faster when the ship is far ahead, and calls the next one.</summary>
+public sealed class Parallax_Controller : Component
+{
+    private const float FrameSeconds = 1 / Clock.FramesASecond,
+        GoneAfter = 10;
+
+    public SceneObject? mplayer,
+        start,
+        end,
+        leftBorder;
+
+    /// <summary>Units in a frame of 35 a second, now and with the ship at 0.</summary>
+    public float speed,
+        auxspeed;
+
+    /// <summary>1 to 4, from the far stars to the near clouds.</summary>
+    public int thislayer;
+
+    /// <summary>Width of the strip's picture in units.</summary>
+    public float width;
+
+    private static PlaneGameManager Field => PlaneGameManager.Instance!;
+
+    protected override void Start()
+    {
+        (mplayer, start, end, leftBorder) = (Field.Player, Field.Start, Field.End, Field.LeftBorder);
+        PlaneUtil.setLayer("EEE", Object);
+        PlaneUtil.setLayer("DDD", end);
+        if (World.Scenes.Find("Layers") is { } layers)
+            Object.SetParent(layers);
+        (thislayer, speed) = Object.Name switch
+        {
+            "Layer1" => (1, FrameSeconds / 5),
+            "Layer2" => (2, FrameSeconds / 4),
+            "Layer3" => (3, FrameSeconds / 2),
+            "Layer4" => (4, FrameSeconds / 2.7f),
+            _ => (thislayer, speed),
+        };
+        auxspeed = speed;
+    }
+
+    /// <summary>Shifts the strip against the ship's height.</summary>
+    public void setY(int layer)
+    {
+        float shift = layer switch
+        {
+            1 => -1 / 14f,
+            2 => -1 / 10f,
+            3 => -1 / 9f,
+            4 => -1 / 16f,
+            _ => 0,
+        };
+        if (shift != 0)
+            Position = Position with { Y = mplayer!.Position.Y * shift };
+    }
+
+    public void setSpeed(int layer)
+    {
+        float ahead = mplayer?.Position.X ?? 0;
+        speed = layer switch
+        {
+            1 => auxspeed + ahead / 600,
+            2 => auxspeed + ahead / 300,
+            3 => auxspeed + ahead / 100,
+            _ => speed,
+        };
+    }
+
+    public void onDestroy() => Object.Destroy();
+
+    protected override void Update()
+    {
+        if (Field.isPause)
+            return;
+        if (mplayer is { IsAlive: true })
+        {
+            setY(thislayer);
+            setSpeed(thislayer);
+        }
+        else
+            mplayer = Field.Player;
+        Position = PlaneUtil.StepTowards(Position, leftBorder!.Position, speed * Clock.Frames);
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object.Name == "End")
+            CallNext();
+        else if (other.Object.Name == "LeftBorder")
+            After(GoneAfter, onDestroy);
+    }
+
+    /// <summary>The next strip joins the end of this one, so that no gap opens however long a frame was.</summary>
+    private void CallNext()
+    {
+        if (PlaneUtil.Make(Strip(thislayer), Object.Parent, Position + new Vector2(width, 0)) is { } next)
+            next.Name = Object.Name;
+    }
+
+    [TemplateName]
+    private static string Strip([Tried("1..4")] int layer) => $"Parallax/Type1/Layer{layer}";
+}

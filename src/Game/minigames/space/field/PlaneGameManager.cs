@@ -1,0 +1,76 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>What all who take part in a run of the space shooter share: the field, the ship, the sounds, and whether the run rests.</summary>
+public partial class PlaneGameManager : Component
+{
+    private const int FramesASecond = 35;
+
+    public static PlaneGameManager? Instance;
+
+    public MPlayer_Controller mPlayerController;
+    public Main_Controller mainController;
+    public WeaponSystem weaponSystem;
+
+    public SceneObject RightCollider,
+        LeftCollider,
+        TopBorderCollider,
+        BotBorderCollider;
+
+    /// <summary>Where the strips of the background go, begin, and call the next one.</summary>
+    public SceneObject LeftBorder,
+        End;
+    public new SceneObject Start;
+
+    /// <summary>Ends of the line on which enemies enter.</summary>
+    public SceneObject RightA,
+        RightB;
+
+    /// <summary>Carries shots and effects.</summary>
+    public SceneObject Environment;
+
+    /// <summary>Carries enemies, bosses and pickups.</summary>
+    public SceneObject ParentTransform;
+    public SceneObject Player,
+        FrontSpawner,
+        BackSpawner;
+
+    /// <summary>Nobody acts while the run rests. The clock may go on.</summary>
+    public bool isPause;
+    public bool isGameOver;
+
+    public string[] audioClips;
+
+    public void PlayAudio(int index)
+    {
+        if (index >= 0 && index < audioClips.Length)
+            Audio_Util.Play(audioClips[index]);
+    }
+
+    // Who meets whom is declared once for the whole game, in GameWorld: the layers of the field meet none of the main game's.
+    public static void InitCollider() { }
+
+    public static void ClearCollider() { }
+
+    protected override void Awake()
+    {
+        Instance = this;
+        World.FrameCap = FramesASecond;
+        if (MyGameGolbal.vGameingUIRoot != null)
+            ShowHud();
+        else if (GdeRootUtil.ItemRoot.Count == 0)
+            GdeRootUtil.init();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Instance == this)
+            Instance = null;
+    }
+
+    private static void ShowHud()
+    {
+        var hud = UILoadRoot.Instance!.LoadUIView<V_Game_Space_UI>("UI/UI_GameSpaceFight");
+        GameLoadScene.Instance!.AddUIGameObject(hud.Object);
+        hud.Init();
+    }
+}

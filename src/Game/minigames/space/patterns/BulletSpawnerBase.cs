@@ -1,0 +1,16 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>Fires in every frame in which it is due, or when its owner says so.</summary>
+public class BulletSpawnerBase : Component
+{
+    public string id = "";
+    public bool automatically = true;
+
+    public virtual void UpdateSpawner() { }
+
+    protected override void LateUpdate()
+    {
+        if (automatically)
+            UpdateSpawner();
+    }
+}

@@ -1,0 +1,17 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>Names of the templates of who enters the field.</summary>
+public static class EnemyTemplate
+{
+    [TemplateName]
+    public static string Star([Tried("1..4")] int kind) => $"Enemies2/StarEnemy{kind}";
+
+    [TemplateName]
+    public static string Shell([Tried("1..7")] int kind) => $"Enemies2/ShellEnemy{kind}";
+
+    [TemplateName]
+    public static string Small([Tried("1..5")] int kind) => $"Enemies2/SmallEnemy{kind}";
+
+    [TemplateName]
+    public static string Boss([Tried("1..5")] int stage) => $"Enemies/AttackBoss_{stage}";
+}

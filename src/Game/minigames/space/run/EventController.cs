@@ -1,0 +1,120 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>A point of the bar. Once the icon is there, it lets its enemies in one by one, and the last one its boss when the field is clear.</summary>
+public sealed class EventController : Component
+{
+    private const float ShellDelays = 2,
+        SmallDelays = 0.5f;
+
+    public int star_enemies = 6,
+        shell_enemies = 5,
+        small_enemies = 20;
+
+    /// <summary>Place on the bar, from 0.</summary>
+    public int mapIndex;
+    public bool boss;
+
+    /// <summary>Seconds between two star enemies.</summary>
+    public float delay = 1;
+    public bool activated;
+
+    /// <summary>Where the next one enters.</summary>
+    public Vector2 aux;
+    public SceneObject? a,
+        b;
+
+    /// <summary>One is on his way.</summary>
+    public bool calling;
+    public int originStar,
+        originShell,
+        originSmall;
+    public bool originBoss;
+
+    private static PlaneGameManager Field => PlaneGameManager.Instance!;
+
+    public void Fill(int index, Wave wave, bool hasBoss)
+    {
+        mapIndex = index;
+        (star_enemies, shell_enemies, small_enemies) = (wave.Stars, wave.Shells, wave.SmallOnes);
+        boss = hasBoss;
+    }
+
+    protected override void Start()
+    {
+        (a, b) = (Field.RightA, Field.RightB);
+        aux.X = a.Position.X;
+        (originStar, originShell, originSmall, originBoss) = (star_enemies, shell_enemies, small_enemies, boss);
+    }
+
+    /// <summary>The icon has come.</summary>
+    public void Activate()
+    {
+        activated = true;
+        calling = false;
+        Field.mainController.CreateBuff(mapIndex is 1 or 3 ? PickupKind.Gift : PickupKind.Weapon);
+    }
+
+    public void ReStart()
+    {
+        activated = calling = false;
+        (star_enemies, shell_enemies, small_enemies, boss) = (originStar, originShell, originSmall, originBoss);
+    }
+
+    protected override void Update()
+    {
+        if (!activated || calling || Field.isPause)
+            return;
+        if (TakeOne(ref star_enemies))
+            Call(delay, CreateEnemYStar);
+        else if (TakeOne(ref shell_enemies))
+            Call(delay * ShellDelays, CreateEnemYShell);
+        else if (TakeOne(ref small_enemies))
+            Call(delay * SmallDelays, CreateSmallEnemy);
+        else if (boss && Field.mainController.GetEnemyCount() == 0)
+        {
+            boss = false;
+            Call(delay * SmallDelays, CreateBossEnemy);
+        }
+    }
+
+    public void CreateEnemYStar() => LetIn(EnemyTemplate.Star(Util.rndInt(1, 5)));
+
+    public void CreateEnemYShell() => LetIn(EnemyTemplate.Shell(Util.rndInt(1, 8)));
+
+    public void CreateSmallEnemy() => LetIn(EnemyTemplate.Small(Util.rndInt(1, 6)));
+
+    public void CreateBossEnemy()
+    {
+        Field.PlayAudio(ShooterSound.BossEnters);
+        LetBossIn(EnemyTemplate.Boss(Field.mainController.GetMapIndex() + 1));
+    }
+
+    private void LetBossIn(string template)
+    {
+        calling = false;
+        if (PlaneUtil.Make(template, Field.ParentTransform, aux with { Y = World.Camera.Position.Y }) is { } made)
+            Field.mainController.AddBoss(made);
+    }
+
+    private void LetIn(string template)
+    {
+        calling = false;
+        if (PlaneUtil.Make(template, Field.ParentTransform, aux) is { } made)
+            Field.mainController.AddEnemy(made);
+    }
+
+    private static bool TakeOne(ref int left)
+    {
+        if (left <= 0)
+            return false;
+        left--;
+        return true;
+    }
+
+    private void Call(float seconds, Action release)
+    {
+        calling = true;
+        aux.Y = Util.rndFloat(b!.Position.Y, a!.Position.Y);
+        After(seconds, release);
+    }
+}

@@ -1,0 +1,80 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>Leads a run through its five stages: who is in the field, what is dropped, and what follows a loss or a won fight.</summary>
+public sealed partial class Main_Controller : Component
+{
+    private const int LastMap = 4;
+
+    public SceneObject? player;
+
+    /// <summary>The run is lost.</summary>
+    public bool end;
+    public List<SceneObject> enemys = [],
+        bosses = [];
+
+    /// <summary>The stage from 0; 5 after the last boss.</summary>
+    public int curMapIndex;
+    public int enemyCount;
+
+    private static PlaneGameManager Field => PlaneGameManager.Instance!;
+    private static V_Game_Space_UI? Hud => MyGameGolbal.vGameSpaceUIRoot;
+
+    protected override void Start()
+    {
+        player = Field.Player;
+        enemys.Clear();
+    }
+
+    public void GameStart()
+    {
+        curMapIndex = 0;
+        enemys.Clear();
+        bosses.Clear();
+        Field.isPause = false;
+    }
+
+    /// <summary>Begins with the last stage.</summary>
+    public void GameTest() => curMapIndex = LastMap;
+
+    public void GoToNextMap() => curMapIndex++;
+
+    public int GetMapIndex() => curMapIndex;
+
+    public int GetEnemyCount() => enemyCount = enemys.Count(static enemy => enemy.IsAlive);
+
+    public void AddEnemy(SceneObject go) => AddOnce(enemys, go);
+
+    public void AddBoss(SceneObject go) => AddOnce(bosses, go);
+
+    public void RemoveEnemy(SceneObject go) => enemys.Remove(go);
+
+    public void RemoveBoss(SceneObject go) => bosses.Remove(go);
+
+    public void OnBossDead(SceneObject go)
+    {
+        RemoveBoss(go);
+        int beaten = curMapIndex;
+        GoToNextMap();
+        if (beaten >= LastMap)
+        {
+            Hud?.GamePass();
+            return;
+        }
+        Hud?.GoToNextMap();
+        CreateBuff(PickupKind.Any);
+    }
+
+    public void GameOver()
+    {
+        Field.isPause = true;
+        setEnd();
+    }
+
+    public void setEnd() => end = true;
+
+    private static void AddOnce(List<SceneObject> list, SceneObject go)
+    {
+        if (!list.Contains(go))
+            list.Add(go);
+    }
+}

@@ -1,0 +1,17 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>Places in the list of sounds of <see cref="PlaneGameManager"/>.</summary>
+public static class ShooterSound
+{
+    public const int Volley = 0,
+        ShellDies = 1,
+        ShipReturns = 2,
+        EnemyDies = 3,
+        BossEnters = 4,
+        Rocket = 5,
+        ShipIsHit = 6,
+        Laser = 7,
+        SmallEnemyDies = 8,
+        Pickup = 9,
+        RunBegins = 10;
+}

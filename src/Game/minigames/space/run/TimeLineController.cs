@@ -1,0 +1,71 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>The bar of a stage: an icon crosses it, and each point that it reaches lets its enemies in.</summary>
+public sealed class TimeLineController : Component
+{
+    private const float Pace = 80;
+
+    /// <summary>The screen is 600 layout units high, and two of these.</summary>
+    private const float LayoutUnits = 300;
+
+    public SceneObject PlayerIcon;
+    public SceneObject eventPoint;
+    public SceneObject start,
+        end;
+
+    /// <summary>Divides the icon's speed.</summary>
+    public float speedNum = 150000;
+    public SceneObject? player;
+
+    /// <summary>What the icon moves in one frame of 35 a second, in half screens.</summary>
+    public float speed;
+    public Vector2 startPlayerPos = new(-190, 0);
+    public List<EventController> eventControllers = [];
+
+    public void Init()
+    {
+        PlayerIcon.LocalPosition = startPlayerPos;
+        foreach (var old in eventControllers)
+            old.Object.Destroy();
+        eventControllers.Clear();
+        var places = StagePlan.PointsBetween(start.LocalPosition.X, end.LocalPosition.X);
+        for (int i = 0; i < places.Length; i++)
+            eventControllers.Add(MakePoint(i, places[i], isLast: i == places.Length - 1));
+        PlayerIcon.SiblingIndex = int.MaxValue;
+    }
+
+    public void NewCreate() => Init();
+
+    public void ReStart()
+    {
+        PlayerIcon.LocalPosition = startPlayerPos;
+        foreach (var point in eventControllers)
+            point.ReStart();
+    }
+
+    protected override void Update()
+    {
+        if (PlaneGameManager.Instance is not { isPause: false } field)
+            return;
+        if (player == null)
+            player = field.Player;
+        else
+            speed = Pace / speedNum;
+        var icon = PlayerIcon.LocalPosition;
+        icon.X = Math.Min(icon.X + speed * LayoutUnits * Clock.Frames, end.LocalPosition.X);
+        PlayerIcon.LocalPosition = icon;
+        foreach (var point in eventControllers)
+            if (!point.activated && icon.X >= point.Object.LocalPosition.X)
+                point.Activate();
+    }
+
+    private EventController MakePoint(int index, float x, bool isLast)
+    {
+        var made = eventPoint.Clone(Object);
+        made.LocalPosition = start.LocalPosition with { X = x };
+        made.Active = true;
+        var point = made.Get<EventController>();
+        point.Fill(index, StagePlan.WaveOf(index, World.Chance), isLast);
+        return point;
+    }
+}

@@ -1,0 +1,76 @@
+namespace EmberWilds.SpaceShooter;
+
+// A hit, and the time until the ship is armed again
+public sealed partial class MPlayer_Controller
+{
+    private const float ArmedAfter = 3.5f,
+        BlinkSeconds = 0.1f;
+
+    /// <summary>The picture shows at the next blink.</summary>
+    public bool twinkleon;
+
+    /// <summary>A blink is on its way.</summary>
+    public bool twink;
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (mine != playerCollider || isDead || invincible)
+            return;
+        if (Targets.HurtsShip(other.Object.Name))
+            Die();
+        else if (other.Object.Name == "Ring")
+            TakeRing(other);
+    }
+
+    private void Die()
+    {
+        _velocity = default;
+        After(ArmedAfter, setCollider);
+        playerCollider.Enabled = false;
+        twink = false;
+        Field.PlayAudio(ShooterSound.ShipIsHit);
+        main_Controller.RespawnPlayer();
+        isDead = true;
+    }
+
+    private void Blink()
+    {
+        if (playerCollider.Enabled || twink)
+            return;
+        twink = true;
+        After(BlinkSeconds, twinkle);
+    }
+
+    public void twinkle()
+    {
+        if (playerCollider.Enabled)
+            return;
+        twink = false;
+        ShowShip(twinkleon);
+        twinkleon = !twinkleon;
+    }
+
+    public void setCollider()
+    {
+        twink = true;
+        playerCollider.Enabled = true;
+        After(BlinkSeconds, setRend);
+    }
+
+    public void setRend()
+    {
+        ShowShip(true);
+        isDead = false;
+    }
+
+    private void ShowShip(bool isShown) => playerRenderer.Object.Active = isShown;
+
+    /// <summary>A ring comes along from now on.</summary>
+    private void TakeRing(Collider ring)
+    {
+        ring.Enabled = false;
+        ring.Object.Position = Position;
+        ring.Object.SetParent(Object);
+        ringConnected = true;
+    }
+}

@@ -1,0 +1,31 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>Borrows the main game's stick: while the ship flies, the hero doesn't hear it.</summary>
+public sealed class ShipStick : Component
+{
+    private Joystick? _stick;
+    private Action<Vector2>? _moves;
+    private Action? _ends;
+
+    /// <summary>Where the player steers now: at most 1 long, y up.</summary>
+    public Vector2 Way => _stick is { IsRunning: true } stick ? stick.Way : default;
+
+    protected override void Start()
+    {
+        if (MyGameGolbal.mobile_ten_control is not { } holder || MyGameGolbal.vGameingUIRoot is not { } hud)
+            return;
+        holder.Active = true;
+        hud.showTen();
+        _stick = holder.AllBelow<Joystick>().FirstOrDefault(stick => stick.IsRunning);
+        if (_stick is { } borrowed)
+            (_moves, _ends, borrowed.Moves, borrowed.Ends) = (borrowed.Moves, borrowed.Ends, null, null);
+    }
+
+    protected override void OnDisable()
+    {
+        if (_stick is not { } stick)
+            return;
+        (stick.Moves, stick.Ends) = (_moves, _ends);
+        _stick = null;
+    }
+}

@@ -1,0 +1,44 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>The shots of one volley: where they leave and which way, as the buffs have it.</summary>
+public sealed class ShotFan
+{
+    private const float Apart = 0.5f;
+
+    public List<Vector2> Starts { get; } = [];
+    public List<Vector2> Directions { get; } = [];
+
+    /// <param name="nose">From where all rows leave.</param>
+    public void Aim(SpaceBuffListObj buffs, Vector2 nose)
+    {
+        Starts.Clear();
+        Directions.Clear();
+        Row(buffs.arrow_more_front + 1, 0);
+        Pairs(buffs.arrow_more_slash_front, from: 0);
+        Pairs(buffs.arrow_more_slash_back, from: 90);
+        Row(buffs.arrow_more_side, 90);
+        Row(buffs.arrow_more_side, -90);
+        Row(buffs.arrow_more_back, -180);
+
+        void Pairs(int count, float from)
+        {
+            for (int i = 1; i <= count; i++)
+            {
+                float angle = from + 90f * i / (count + 1);
+                Row(1, angle);
+                Row(1, -angle);
+            }
+        }
+
+        void Row(int count, float angle) =>
+            ShootUtil.SingleShootArrowPosAndDirection(
+                nose,
+                nose + Vector2.UnitX,
+                count,
+                angle,
+                Apart,
+                Starts,
+                Directions
+            );
+    }
+}

@@ -1,0 +1,15 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>The kinds of buffs of the space shooter.</summary>
+public static class SpaceBuff
+{
+    public const int Front = 1,
+        FrontSlant = 2,
+        Sides = 3,
+        BackSlant = 4,
+        Back = 5,
+        Rockets = 6,
+        Laser = 7,
+        Shield = 8,
+        Crusher = 9;
+}

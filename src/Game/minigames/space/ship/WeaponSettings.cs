@@ -1,0 +1,22 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>The cannons at the ship's sides, which fire on one frame of its animation.</summary>
+public sealed class CannonsSettings
+{
+    public SceneObject? template;
+
+    /// <summary>Volleys left.</summary>
+    public int count;
+    public float speed = 15;
+    public int fireFrame;
+}
+
+/// <summary>The saw that circles the ship.</summary>
+public sealed class CrusherSettings
+{
+    public SceneObject? template;
+    public float distance = 0.75f;
+
+    /// <summary>Radians a second.</summary>
+    public float speed = 15;
+}

@@ -1,0 +1,102 @@
+namespace EmberWilds.SpaceShooter;
+
+// Pickups, and the two gifts among them: the shield and the saw that circles the ship
+public sealed partial class WeaponSystem
+{
+    private const float ShieldSeconds = 15,
+        CrusherSeconds = 20;
+
+    private SceneObject? _crusher;
+
+    /// <summary>Its place on the circle, in radians.</summary>
+    private float _crusherPosition;
+
+    /// <summary>Raises the shield; one that is up keeps its own end.</summary>
+    public void AddProtective(float time)
+    {
+        if (Protective is not { Active: false } shield)
+            return;
+        shield.Active = true;
+        Ship.OpenInvincible();
+        After(time, _RemoveProtective);
+    }
+
+    public void AddCrusher()
+    {
+        if (_crusher != null || crusherSettings.template is not { } template)
+            return;
+        _crusher = template.Clone(Object);
+        _crusher.Name = "Rocket"; // it hits like one
+        _crusher.Active = true;
+        After(CrusherSeconds, _RemoveCrusher);
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (mine != Ship.playerCollider)
+            return;
+        var thing = other.Object;
+        if (thing.Name.Contains("Crusher") || thing.Name.Contains("Protective"))
+            Collect(other);
+        else if (thing.Name.Contains("OneBuff"))
+        {
+            Collect(other);
+            Gain(BuffOf(thing.Name));
+        }
+    }
+
+    private GDEJiXianBuffRootData? BuffOf(string pickup) =>
+        pickup.Contains("OneBuffDelay") ? buffListObj?.getDelayBuff()
+        : pickup.Contains("OneBuffStatic") ? buffListObj?.getStaticBuff()
+        : buffListObj?.getOneBuff();
+
+    private void Gain(GDEJiXianBuffRootData? kind)
+    {
+        if (kind != null)
+            buffListObj!.addBuff(new MapBuffObj(kind));
+    }
+
+    private static void Collect(Collider pickup)
+    {
+        Field.PlayAudio(ShooterSound.Pickup);
+        pickup.Enabled = false; // or it could be collected twice in one step
+        pickup.Object.Destroy();
+    }
+
+    private void UseGifts(SpaceBuffListObj buffs)
+    {
+        if (buffs.is_create_invincible_buff)
+        {
+            AddProtective(ShieldSeconds);
+            buffs.delBuffByType(SpaceBuff.Shield);
+            buffs.is_create_invincible_buff = false;
+        }
+        if (buffs.is_create_rotate_buff)
+        {
+            AddCrusher();
+            buffs.delBuffByType(SpaceBuff.Crusher);
+            buffs.is_create_rotate_buff = false;
+        }
+    }
+
+    private void _RemoveProtective()
+    {
+        Ship.CloseInvincible();
+        Protective!.Active = false;
+    }
+
+    private void _RemoveCrusher()
+    {
+        _crusher?.Destroy();
+        _crusher = null;
+    }
+
+    private void _UpdateCrusher()
+    {
+        if (_crusher == null)
+            return;
+        var (sin, cos) = MathF.SinCos(_crusherPosition);
+        _crusher.LocalPosition = new Vector2(cos, sin) * crusherSettings.distance;
+        _crusherPosition += crusherSettings.speed * Clock.Delta;
+    }
+}

@@ -1,0 +1,96 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>The flight of a single shot: how it is steered, what ends it, and how long it may last. It knows its kind by its name.</summary>
+public sealed class Bullet_Controller : Component
+{
+    private const float LifeSeconds = 5,
+        IgnitionSeconds = 0.1f,
+        RocketStep = 0.3f,
+        HomingStep = 0.1f,
+        MostSpread = 0.5f;
+
+    /// <summary>Whom a homing shot chases.</summary>
+    public SceneObject? target;
+    public SceneObject? backSpawner;
+    public SceneObject? player,
+        rightColl;
+
+    /// <summary>Where the rocket flies to.</summary>
+    public Vector2 pos;
+
+    /// <summary>The rocket's engine runs.</summary>
+    public bool enabled;
+
+    private static PlaneGameManager Field => PlaneGameManager.Instance!;
+
+    protected override void OnSpawned()
+    {
+        enabled = false;
+        player = Field.Player;
+        PlaneUtil.setLayer(Object.Name == "Enemybullet" ? "BBB" : "AAA", Object);
+        backSpawner = PlaneUtil.getChildFrom("BackSpawner", Object);
+        SwitchCollider(Object.Name != "acbullet");
+        After(LifeSeconds, onDestroy);
+        if (Object.Name != "Rocket")
+            return;
+        rightColl = Field.RightCollider;
+        After(IgnitionSeconds, Activate);
+    }
+
+    public void Activate() => enabled = true;
+
+    public void onDestroy()
+    {
+        SwitchCollider(false); // or it would hit whatever else it touches in this step
+        AdvancedObjectPooler.GiveBack(Object);
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        string name = other.Object.Name;
+        if (Targets.IsHitByShots(name))
+        {
+            PlaneUtil.InvocateBulletExplotions(Object, Util.rndFloat(0, MostSpread));
+            onDestroy();
+        }
+        else if (name == "RightCollider" ? Object.Name is "Rocket" or "Basicbullet" : Targets.IsBorder(name))
+            onDestroy();
+    }
+
+    protected override void Update()
+    {
+        if (Field.isPause)
+            return;
+        if (player is not { IsAlive: true })
+            onDestroy();
+        else if (Object.Name == "Rocket" && enabled)
+            FlyAhead();
+        else if (Object.Name == "AutoBullet")
+            Chase();
+    }
+
+    private void FlyAhead()
+    {
+        if (backSpawner != null)
+            PlaneUtil.CreateFire(backSpawner);
+        pos = new(rightColl!.Position.X, player!.Position.Y);
+        Position = PlaneUtil.StepTowards(Position, pos, RocketStep * Clock.Frames);
+    }
+
+    private void Chase()
+    {
+        if (target is { IsAlive: true })
+        {
+            Position = PlaneUtil.StepTowards(Position, target.Position, HomingStep * Clock.Frames);
+            return;
+        }
+        PlaneUtil.InvocateBulletExplotions(Object, 0.2f);
+        onDestroy();
+    }
+
+    private void SwitchCollider(bool isOn)
+    {
+        if (Object.Find<Collider>() is { } collider)
+            collider.Enabled = isOn;
+    }
+}

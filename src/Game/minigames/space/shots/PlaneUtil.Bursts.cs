@@ -1,0 +1,38 @@
+namespace EmberWilds.SpaceShooter;
+
+// Blasts, flames and sparks. Each preset is one effect, which the game draws by itself
+public static partial class PlaneUtil
+{
+    /// <summary>Effects are as large as on the main game's maps, and the field is seen from farther away.</summary>
+    private const float FieldScale = 2.2f;
+
+    /// <summary>A boss blows up.</summary>
+    public static void InvocateExplotions(SceneObject target, float max) =>
+        ExplotionsAround(target, "space_blast", max);
+
+    /// <summary>The ship or a carrier blows up, or a shot hits.</summary>
+    public static void InvocateSmallExplotions(SceneObject target, float max) =>
+        ExplotionsAround(target, "space_boom", max);
+
+    /// <summary>A small enemy blows up.</summary>
+    public static void InvocateSmallExplotions2(SceneObject target, float max) =>
+        ExplotionsAround(target, "space_pop", max);
+
+    /// <summary>A bullet bursts.</summary>
+    public static void InvocateBulletExplotions(SceneObject target, float max) =>
+        ExplotionsAround(target, "space_hit", max);
+
+    public static void ExplotionsAround(SceneObject target, [EffectName] string burst, float max)
+    {
+        var aside = new Vector2(Util.rndFloat(-max, max), Util.rndFloat(-max, max));
+        target.World.Effects.Play(burst, target.Position + aside, scale: FieldScale);
+    }
+
+    /// <summary>One puff of exhaust.</summary>
+    public static void CreateFire(SceneObject spawner) =>
+        spawner.World.Effects.Play("space_puff", spawner.Position, scale: FieldScale);
+
+    /// <summary>The sparks of the laser, from the nose to the far edge.</summary>
+    public static void CreateParticleBetween(Vector2 from, Vector2 to) =>
+        World.Current.Effects.Play("space_laser", from, scale: FieldScale, target: to, important: true);
+}

@@ -1,0 +1,54 @@
+namespace EmberWilds.SpaceShooter;
+
+// Shots of all kinds, out of their pools
+public static partial class PlaneUtil
+{
+    private const string Theirs = "BBB";
+
+    /// <summary>What one push of a force does to a shot's speed.</summary>
+    private const float SpeedOfForce = 0.02f;
+    private const float PlayerForce = 500;
+
+    public static void CreatePlayerBullet(Vector2 position, Vector2 direction)
+    {
+        if (Load("Bullet/BasicBullet", "Basicbullet", position, AngleOf(direction)) is { } shot)
+            Fire(shot, direction * (PlayerForce * SpeedOfForce));
+    }
+
+    /// <summary>One aimed bullet of a kind from each place; all fly the same way.</summary>
+    public static void CreateEnemyBullet(List<Vector2> positions, Vector2 direction, float speed)
+    {
+        var velocity = direction.Length() <= 1e-5f ? default : Vector2.Normalize(direction) * speed;
+        foreach (var position in positions)
+        {
+            float angle = AngleOf(Field.Player.Position - position);
+            if (Load("Bullet/EnemyBullet", "Enemybullet", position, angle) is not { } shot)
+                continue;
+            setLayer(Theirs, shot);
+            Fire(shot, velocity);
+        }
+    }
+
+    /// <summary>A rocket that drops back half a ship's length before its engine starts.</summary>
+    public static void CreateRocket(SceneObject front, SceneObject back)
+    {
+        float x = front.Position.X - (front.Position.X - back.Position.X) / 2;
+        if (Load("Bullet/Rocket", "Rocket", new(x, front.Position.Y), 0) is { } rocket)
+            Fire(rocket, new Vector2(-10, -15) * SpeedOfForce);
+    }
+
+    /// <summary>A sleeping copy in its place, so that it wakes where its flight begins.</summary>
+    private static SceneObject? Load([TemplateName] string template, string name, Vector2 at, float angle)
+    {
+        var shot = AdvancedObjectPooler.GetAvailableObject(World.Current.Templates.Find(template));
+        if (shot != null)
+            (shot.Name, shot.Position, shot.Angle) = (name, at, angle);
+        return shot;
+    }
+
+    private static void Fire(SceneObject shot, Vector2 velocity)
+    {
+        AdvancedObjectPooler.Launch(shot);
+        shot.Get<Body>().Velocity = velocity;
+    }
+}

@@ -1,0 +1,88 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>Small services that ship, enemies, shots and effects share: layers, places, turning, tints, score.</summary>
+public static partial class PlaneUtil
+{
+    private static PlaneGameManager Field => PlaneGameManager.Instance!;
+
+    /// <summary>A living copy of a template at a place; null, and an error in the log, when there is none.</summary>
+    public static SceneObject? Make([TemplateName] string template, SceneObject? parent, Vector2 at)
+    {
+        var made = World.Current.Templates.Make(template, parent);
+        if (made != null)
+            made.Position = at;
+        return made;
+    }
+
+    /// <summary>Puts the colliders of an object, but not of its children, on a layer; an unknown one changes nothing.</summary>
+    public static void setLayer(string name, SceneObject obj)
+    {
+        if (!obj.World.ContactLayers.Names.Contains(name))
+            return;
+        foreach (var component in obj.Components)
+            if (component is Collider collider && collider.Layer != name)
+                collider.Layer = name;
+    }
+
+    public static SceneObject? getChildFrom(string name, SceneObject obj)
+    {
+        foreach (var child in obj.Children)
+            if (child.Name == name)
+                return child;
+        return null;
+    }
+
+    /// <summary>What stands lower is drawn in front.</summary>
+    public static void setThisZ(SceneObject obj, float increment)
+    {
+        const int OrdersInUnit = 100;
+        if (obj.Find<Sprite>() is { } picture)
+            picture.Order = -(int)((obj.Position.Y + increment) * OrdersInUnit);
+    }
+
+    public static bool samePosition(SceneObject a, SceneObject b) => a.Position == b.Position;
+
+    /// <summary>Any point of the disc round a place.</summary>
+    public static Vector2 getPointArond(Vector2 position, float radius)
+    {
+        var (sin, cos) = MathF.SinCos(Util.rndFloat(0, MathF.Tau));
+        return position + new Vector2(cos, sin) * (radius * MathF.Sqrt(Util.rndFloat(0, 1)));
+    }
+
+    public static Vector2 getPointArond(SceneObject transform, float radius) =>
+        getPointArond(transform.Position, radius);
+
+    public static float AngleOf(Vector2 way) => MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
+
+    /// <summary>Turns an object so that it looks at another; its picture looks right.</summary>
+    public static void LookAt2D(SceneObject obj, SceneObject target) => LookAt2D(obj, target, 1);
+
+    /// <param name="speed">Share of the way that it turns now.</param>
+    public static void LookAt2D(SceneObject obj, SceneObject target, float speed)
+    {
+        float left = MathF.IEEERemainder(AngleOf(target.Position - obj.Position) - obj.Angle, 360);
+        obj.Angle += left * Math.Clamp(speed, 0, 1);
+    }
+
+    /// <summary>The place after a step of this length, or the target when it is nearer than that.</summary>
+    public static Vector2 StepTowards(Vector2 from, Vector2 to, float step)
+    {
+        var way = to - from;
+        float distance = way.Length();
+        return distance <= step ? to : from + way * (step / distance);
+    }
+
+    public static void addScore(int value) => MyGameGolbal.vGameSpaceUIRoot?.AddScore(value);
+
+    public static void HitColor(SceneObject obj)
+    {
+        if (obj.FindBelow<Drawable>() is { } picture)
+            picture.Tint = picture.Tint with { G = 0.5f, B = 0.2f };
+    }
+
+    public static void NormalColor(SceneObject obj)
+    {
+        if (obj.FindBelow<Drawable>() is { } picture)
+            picture.Tint = Colour.White;
+    }
+}

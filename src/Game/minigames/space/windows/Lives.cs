@@ -1,0 +1,56 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>The icon of a spare life. When the life is used up, it blinks away.</summary>
+public sealed class Lives : Component
+{
+    private const float BlinksFor = 1;
+
+    /// <summary>At rest.</summary>
+    public bool aux = true;
+
+    /// <summary>Seconds for which a blink hides the icon.</summary>
+    public float ratio = 0.01f;
+
+    /// <summary>It blinks on and on.</summary>
+    public bool dest;
+    public Widget? render;
+
+    /// <summary>A blink that is still on its way must not bring the icon back.</summary>
+    private bool _isGone;
+
+    protected override void Start() => render = Object.Get<Widget>();
+
+    public void go() => aux = false;
+
+    protected override void Update()
+    {
+        if (aux || render == null)
+            return;
+        if (!dest)
+            After(BlinksFor, onDestroy);
+        aux = true;
+        render.Alpha = 0;
+        After(ratio, off);
+    }
+
+    public void off()
+    {
+        if (_isGone)
+            return;
+        render!.Alpha = 1;
+        aux = false;
+    }
+
+    public void onDestroy()
+    {
+        _isGone = aux = true;
+        render!.Alpha = 0;
+    }
+
+    public void ReStart()
+    {
+        _isGone = false;
+        aux = true;
+        render!.Alpha = 1;
+    }
+}

@@ -1,0 +1,120 @@
+using EmberWilds.SpaceShooter;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Pause, loss, pass, and the way home
+public sealed partial class V_Game_Space_UI
+{
+    private const float ShieldSeconds = 10;
+    private const int LandsAtMachine = 3503;
+
+    public SceneObject pause_main;
+    public Label pause_main_title;
+    public Button pause_continue_btn,
+        pause_go_home_btn;
+
+    /// <summary>The run has its reward; there is no second one, whoever asks.</summary>
+    private bool _isPaid;
+
+    /// <summary>The run is lost or passed, or the player is on his way home.</summary>
+    private bool _isOver;
+
+    /// <summary>The ship has come back after a loss.</summary>
+    public void OnPlayerDead()
+    {
+        if (_isOver)
+            return;
+        OfferBest();
+        curHaveLife--;
+        if (curHaveLife >= 0)
+        {
+            playLives[curHaveLife].go();
+            Field.weaponSystem.AddProtective(ShieldSeconds);
+            return;
+        }
+        Field.mainController.GameOver();
+        Field.isGameOver = true;
+        onOpenPausePanel(null);
+        ShowTitle(LangUtil.getStr("游戏结束，得分:{0}", $"{curScore}"), 25);
+        EndRun();
+    }
+
+    public void GamePass()
+    {
+        SetBossState(false);
+        Field.isPause = true;
+        onOpenPausePanel(null);
+        ShowTitle(LangUtil.getStr("恭喜通关！"), 36);
+        pause_continue_btn.Usable = false;
+        EndRun();
+    }
+
+    public void onOpenPausePanel(SceneObject? btn)
+    {
+        if (_isOver)
+            return;
+        ShowTitle(LangUtil.getStr("暂停"), 36);
+        pause_continue_btn.Usable = pause_go_home_btn.Usable = true;
+        pause_main.Active = true;
+        Util.alertWin(pause_main);
+        Clock.Scale = 0;
+        Field.isPause = true;
+    }
+
+    public void pauseContinueBtnClick(SceneObject? btn)
+    {
+        if (Field.isGameOver)
+        {
+            vGameingUIRoot!.showAlertTxt(LangUtil.getStr("游戏已结束"), 2, false);
+            return;
+        }
+        if (_isOver)
+            return;
+        pause_main.Active = false;
+        Clock.Scale = 1;
+        Field.isPause = false;
+    }
+
+    public void pauseGoHomeClick(SceneObject? btn)
+    {
+        if (vGameSpaceUIRoot != this)
+            return;
+        pause_main.Active = false;
+        Clock.Scale = 1;
+        vGameSpaceUIRoot = null;
+        OfferBest();
+        EndRun();
+        vGameingUIRoot!.exitToGameMap(LandsAtMachine);
+        vGameingUIRoot.showAlertTxt(LangUtil.getStr("飞机大战奖励已发放到邮箱"), 4, false);
+    }
+
+    /// <summary>The reward is there as soon as the result is, so that a game that ends now keeps it.</summary>
+    private void EndRun()
+    {
+        _isOver = true;
+        sendMail();
+    }
+
+    public void sendMail()
+    {
+        int bosses = Field.mainController.GetMapIndex();
+        if (_isPaid || bosses == 0)
+            return;
+        _isPaid = true;
+        SaveUtil.saveOneMail(SpaceReward.Letter(bosses, curScore));
+    }
+
+    private void WirePause()
+    {
+        game_pause_btn.OnClick(onOpenPausePanel);
+        pause_continue_btn.OnClick(pauseContinueBtnClick);
+        pause_go_home_btn.OnClick(pauseGoHomeClick);
+    }
+
+    private void ShowTitle(string text, float size)
+    {
+        pause_main_title.Style = pause_main_title.Style with { Size = size };
+        pause_main_title.Text = text;
+    }
+}

@@ -1,0 +1,80 @@
+using EmberWilds.SpaceShooter;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What one sees of a run of the space shooter beside the field: score, lives, stage and boss; and the run's beginning and end.</summary>
+public sealed partial class V_Game_Space_UI : Component
+{
+    private const int SpareLives = 5;
+    private const string ScoreText = "得分:{0}";
+
+    public Button game_pause_btn;
+    public Label game_score_lbl,
+        game_map_lbl;
+
+    /// <summary>One icon for each spare life.</summary>
+    [Count(SpareLives)]
+    public Lives[] playLives;
+    public SceneObject game_boss_hp;
+    public Bar game_boss_hp_bar;
+    public TimeLineController timeLine;
+    public MPlayer_Controller? controller;
+    public int curHaveLife,
+        curScore;
+
+    private static PlaneGameManager Field => PlaneGameManager.Instance!;
+
+    /// <summary>The field is there.</summary>
+    public void Init() => vGameingUIRoot!.hideLoadingUi();
+
+    protected override void Start()
+    {
+        WirePause();
+        controller = Field.mPlayerController;
+        Field.isPause = true;
+        Field.isGameOver = false;
+        (curHaveLife, curScore) = (SpareLives, 0);
+        vGameSpaceUIRoot = this;
+        AddScore(0);
+        timeLine.Init();
+        Field.PlayAudio(ShooterSound.RunBegins);
+        Field.mainController.GameStart();
+        Field.weaponSystem.StartGame();
+        if (isGameSpaceAllBuff)
+        {
+            Field.mainController.GameTest();
+            Field.weaponSystem.GameTest();
+        }
+        Field.mainController.CreateBuff(PickupKind.Weapon);
+        UpdateMapName();
+        SetBossState(false);
+    }
+
+    public void UpdateMapName() =>
+        game_map_lbl.Text = LangUtil.getStr("第{0}/5关", $"{Field.mainController.GetMapIndex() + 1}");
+
+    public void AddScore(int score)
+    {
+        curScore += score;
+        game_score_lbl.Text = LangUtil.getStr(ScoreText, $"{curScore}");
+    }
+
+    public void SetBossState(bool isActive)
+    {
+        if (!isActive)
+            OfferBest();
+        game_boss_hp.Active = isActive;
+    }
+
+    public void UpdateBossHp(float curHp, float maxHp) => game_boss_hp_bar.Value = curHp / maxHp;
+
+    public void GoToNextMap()
+    {
+        timeLine.NewCreate();
+        SetBossState(false);
+        UpdateMapName();
+    }
+
+    private void OfferBest() => sysObj?.gameSpaceObj?.UpdateScore(curScore, true);
+}
