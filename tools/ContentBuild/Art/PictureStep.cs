@@ -12,7 +12,7 @@ public sealed class PictureStep : IBuildStep
     private static readonly TimeSpan Quick = TimeSpan.FromSeconds(2);
 
     /// <summary>Drawings that code asks for by name, beside those that layouts use.</summary>
-    private static readonly string[] Interface = ["kit", "hud", "space"];
+    private static readonly string[] Interface = ["kit", "hud", "space", "arcade"];
 
     public string Name => "pictures";
 

@@ -17,6 +17,8 @@ public class V_Gameing_Message : Component
     private Action? okAction,
         cancelAction;
 
+    public static bool IsShown => instance is { mainPanel.Active: true };
+
     /// <summary>Empty captions: OK keeps its last one, cancel says "取消".</summary>
     public static void Show(string showInfo, Action? okAct, Action? cancelAct, string okStr, string cancelStr) =>
         (instance ?? World.Current.Interface.Layouts.Owner<V_Gameing_Message>()).showWindows(

@@ -183,11 +183,4 @@ public sealed class MechWindowTests : IDisposable
         _session.Restart();
         Assert.Equal(0, sysObj!.curJiJiaBattleLastCount);
     }
-
-    [Fact]
-    public void The_top_three_stand_in_one_line() =>
-        Assert.Equal(
-            "冠军: 甲  亚军: 乙",
-            MechBattle.TopThree([new() { displayName = "甲" }, new() { displayName = "乙" }])
-        );
 }

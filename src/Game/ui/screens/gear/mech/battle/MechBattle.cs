@@ -8,7 +8,6 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
         Chapters = 6,
         Rewards = 5;
     private const int DaysBetweenChapters = 6;
-    private static readonly string[] Places = ["冠军: ", "亚军: ", "季军: "];
 
     public static MechBattle Chosen => new(MyGameGolbal.curJiJiaBattleDif, MyGameGolbal.curJiJiaBattleChapter);
 
@@ -26,9 +25,6 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
 
     public static bool IsOpen(int chapter, DateTime start, DateTime now) =>
         chapter == 1 || now >= OpensOn(chapter, start);
-
-    public static string TopThree(IEnumerable<RankDataForOnePlayer> ranked) =>
-        string.Join("  ", Places.Zip(ranked, (place, player) => LangUtil.getStr(place) + player.displayName));
 
     /// <summary>Why it has to be fought; null when it can be swept.</summary>
     public string? SweepRefusal(float reduction, float armourBreak) =>

@@ -12,7 +12,6 @@ public class V_JiJia_Battle_UI : Component
     private const int RankingKind = 6,
         PartnerKind = 14,
         DailyFeature = 13;
-    private const int PlacesShown = 3;
     private static readonly Colour Silhouette = Colour.FromBytes(20, 14, 36);
 
     public SceneObject jijia_battle_main,
@@ -139,8 +138,7 @@ public class V_JiJia_Battle_UI : Component
             AskForTopThree(battle);
     }
 
-    public void getJiJiaBattleRankSucc(JsonElement reply) =>
-        ji_jia_battle_rank_txt.Text = MechBattle.TopThree(reply.List<RankDataForOnePlayer>("rank"));
+    public void getJiJiaBattleRankSucc(JsonElement reply) => ji_jia_battle_rank_txt.Text = Podium.Line(reply);
 
     /// <summary>The try is spent when the battle's reward box opens.</summary>
     public void enter_battle_btn_click(SceneObject? button)
@@ -237,7 +235,7 @@ public class V_JiJia_Battle_UI : Component
     /// <summary>A reply that comes after another fight was chosen is dropped.</summary>
     private void AskForTopThree(MechBattle battle)
     {
-        MyHttpUtil.getRank(Hear, battle.Board, PlacesShown);
+        MyHttpUtil.getRank(Hear, battle.Board, Podium.Places);
 
         void Hear(JsonElement reply)
         {

@@ -1,0 +1,97 @@
+namespace EmberWilds;
+
+public enum GameState
+{
+    Playing,
+    GameOver,
+}
+
+/// <summary>The board of 2048 in its window: shows what the rules say, and tells the window.</summary>
+public sealed class Game2048Manager : Component
+{
+    private const int FewestEmptyToBegin = 15;
+
+    [Count(NumberBoard.Fields)]
+    public List<Tile> AllTilesOneDim;
+    public TileGlide glide;
+
+    public GameState state;
+
+    private NumberBoard board = new();
+    private bool isInit;
+
+    private static V_Game_2048_UI Window => MyGameGolbal.vGame2048UIRoot!;
+
+    protected override void Start() => isInit = true;
+
+    /// <summary>Shows the saved board, or begins a new one when there is none.</summary>
+    public void StartGame()
+    {
+        World.Routines.StopAll(this);
+        World.Routines.Run(this, _startGame());
+    }
+
+    private IEnumerator<float> _startGame()
+    {
+        while (!isInit)
+            yield return 0;
+        glide.Finish();
+        board = NumberBoard.Read(SaveUtil.loadGame2048MapData());
+        for (int field = 0; field < NumberBoard.Fields; field++)
+            AllTilesOneDim[field].Number = board[field];
+        if (board.EmptyFields().Count >= FewestEmptyToBegin)
+        {
+            Generate();
+            Generate();
+        }
+        if (state == GameState.Playing && !board.CanMove())
+            GameOver();
+    }
+
+    public string GetMapData() => board.GetMapData();
+
+    public void Move(MoveDirection moveDirection)
+    {
+        var steps = board.Move(moveDirection);
+        if (steps.Count > 0)
+        {
+            Show(steps);
+            Generate();
+            Window.SaveMapData();
+            if (!board.CanMove())
+                GameOver();
+        }
+        Audio_Util.Play(steps.Exists(step => step.IsMerge) ? "mini_game_clear" : "mini_game_click");
+    }
+
+    private void Show(List<NumberStep> steps)
+    {
+        glide.Begin(AllTilesOneDim, steps);
+        foreach (int field in steps.Select(step => step.To).Distinct())
+            glide.Await(AllTilesOneDim[field]);
+        foreach (var step in steps)
+        {
+            AllTilesOneDim[step.From].Number = 0;
+            AllTilesOneDim[step.To].Number = step.Number;
+            if (!step.IsMerge)
+                continue;
+            glide.Await(AllTilesOneDim[step.To], AllTilesOneDim[step.To].PlayMergeAnimation);
+            Window.AddScore(step.Number);
+        }
+    }
+
+    private void Generate()
+    {
+        if (board.Generate(World.Chance) is not { } field)
+            return;
+        var tile = AllTilesOneDim[field];
+        tile.Number = board[field];
+        glide.Await(tile, tile.PlayAppearAnimation);
+    }
+
+    public void GameOver()
+    {
+        state = GameState.GameOver;
+        Window.GameOver();
+    }
+}

@@ -1,0 +1,81 @@
+namespace EmberWilds;
+
+/// <summary>Shows the number of one field of the board, or of one tile on its way.</summary>
+public sealed class Tile : Component
+{
+    private const float AppearSeconds = 0.14f,
+        MergeSeconds = 0.16f,
+        MergeScale = 1.18f;
+
+    /// <summary>By how many digits there are: the dark plate is only so wide.</summary>
+    private static readonly float[] TextSizes = [33, 33, 33, 31, 28, 23];
+
+    /// <summary>The rarity whose colour a style's number has.</summary>
+    private static readonly int[] Rarities = [1, 1, 2, 2, 3, 3, 4, 5, 6, 7, 7, 7, 7];
+
+    public SceneObject animationTile;
+    public Image tileImage,
+        mergeImage;
+    public Label tileText;
+
+    private int number;
+
+    public int Number
+    {
+        get => number;
+        set
+        {
+            number = value;
+            if (value == 0)
+            {
+                SetEmpty();
+                return;
+            }
+            ApplyStyle(value);
+            SetVisible();
+        }
+    }
+
+    public void SetEmpty()
+    {
+        Rest();
+        animationTile.Active = false;
+    }
+
+    public void SetVisible() => animationTile.Active = true;
+
+    private void ApplyStyle(int shown)
+    {
+        int style = TileStyleHolder.IndexOf(shown);
+        string text = $"{shown}";
+        tileText.Text = text;
+        tileText.Style = tileText.Style with { Size = TextSizes[Math.Min(text.Length, TextSizes.Length - 1)] };
+        tileText.Tint = Util.getColor32ByRarity(Rarities[style]);
+        tileImage.Art = TileStyleHolder.Instance.TileStyles[style].TileSprite;
+    }
+
+    public void PlayAppearAnimation()
+    {
+        Rest();
+        animationTile.LocalScale = default;
+        World.Tweens.Scale(animationTile, Vector2.One, AppearSeconds).Ease(Ease.OutBack);
+    }
+
+    public void PlayMergeAnimation()
+    {
+        Rest();
+        mergeImage.Alpha = 1;
+        World.Tweens.Fade(mergeImage, 0, 2 * MergeSeconds);
+        World
+            .Tweens.Scale(animationTile, new(MergeScale), MergeSeconds / 2)
+            .Repeat(2, backAndForth: true)
+            .Ease(Ease.OutQuad);
+    }
+
+    private void Rest()
+    {
+        World.Tweens.KillBelow(animationTile);
+        animationTile.LocalScale = Vector2.One;
+        mergeImage.Alpha = 0;
+    }
+}

@@ -1,0 +1,22 @@
+namespace EmberWilds;
+
+/// <summary>How a tile looks, from the screw of the 2 to the crown.</summary>
+public sealed record TileStyle(int Number, string TileSprite);
+
+/// <summary>The looks of the tiles.</summary>
+public sealed class TileStyleHolder : Component
+{
+    private const int Last = 12;
+
+    public static TileStyleHolder Instance { get; private set; } = null!;
+
+    public TileStyle[] TileStyles = [.. Enumerable.Range(0, Last + 1).Select(i => new TileStyle(2 << i, Picture(i)))];
+
+    [PictureName]
+    private static string Picture([Tried("0..12")] int style) => $"arcade#tile_{style}";
+
+    protected override void Awake() => Instance = this;
+
+    /// <summary>From 8192 on all tiles are crowns.</summary>
+    public static int IndexOf(int number) => Math.Min(int.Log2(number) - 1, Last);
+}

@@ -1,0 +1,218 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>The cabinet with 2048: score, games left today, and what a game pays.</summary>
+/// <remarks>Score and games stand in the account alone, so that a new day can begin while the window is open.</remarks>
+public partial class V_Game_2048_UI : Component
+{
+    private const string Board = "game_2048";
+    private const int RankingKind = 9,
+        MostCoins = 2048,
+        LeastRankedScore = 5000,
+        PointsBetweenReports = 500;
+
+    /// <summary>Time to see the full board before a question covers it.</summary>
+    private const float LookSeconds = 0.7f;
+
+    public SceneObject game_main,
+        close_btn,
+        rank_btn;
+    public Label score_txt,
+        play_count_txt,
+        game_2_rank_txt,
+        highest_score_txt;
+    public Game2048Manager game2048Manager;
+
+    /// <summary>The numbers in order, and two of them that become a third.</summary>
+    [Count(12)]
+    public Tile[] legend;
+
+    [Count(3)]
+    public Tile[] lesson;
+
+    /// <summary>False while a ranking lies over the board.</summary>
+    public bool canMove = true;
+
+    /// <summary>The score that the ranking heard last.</summary>
+    private int curUpLoadScore;
+    private bool waitsForAnswer;
+
+    private static Game2048Obj Record => MyGameGolbal.sysObj!.game2048Obj;
+    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private WindowDoor MainDoor => new(game_main, game2048CloseBtnClick, Door.Hud | Door.BackKey, "mini_game_open");
+
+    protected override void Awake()
+    {
+        MyGameGolbal.vGame2048UIRoot = this;
+        close_btn.OnClick(game2048CloseBtnClick);
+        rank_btn.OnClick(rank_btn_click);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (MyGameGolbal.vGame2048UIRoot == this)
+            MyGameGolbal.vGame2048UIRoot = null;
+    }
+
+    public void OpenGame()
+    {
+        if (!MainDoor.Open())
+            return;
+        ShowLegend();
+        canMove = true;
+        curUpLoadScore = Record.curScore;
+        updateScore();
+        startGame();
+        game_2_rank_txt.Text = "";
+        MyHttpUtil.getRank(getGame2RankSucc, Board, Podium.Places);
+        var opened = MyGameGolbal.sysObj!.funcJumpListObj;
+        if (opened.game_2_play == 0)
+        {
+            opened.game_2_play = 1;
+            SaveUtil.saveFuncJumpTip();
+        }
+        if (Record.curHavePlayTime <= 0)
+            V_Gameing_Message.Show(
+                LangUtil.getStr("[72EEFF]今日剩余次数: {0}\n请等待明日恢复次数![-]", $"{Record.curHavePlayTime}"),
+                Close,
+                Close,
+                "离开",
+                "取消"
+            );
+    }
+
+    private void ShowLegend()
+    {
+        for (int i = 0; i < legend.Length; i++)
+            legend[i].Number = 2 << i;
+        (lesson[0].Number, lesson[1].Number, lesson[2].Number) = (2, 2, 4);
+    }
+
+    public void updateScore()
+    {
+        score_txt.Text = LangUtil.getStr("本次得分: {0}", $"{Record.curScore}");
+        play_count_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Record.curHavePlayTime}");
+        highest_score_txt.Text = LangUtil.getStr("历史最高得分: {0}", $"{Record.curHighestScore}");
+    }
+
+    public void startGame()
+    {
+        waitsForAnswer = false;
+        game2048Manager.state = Record.curHavePlayTime < 1 ? GameState.GameOver : GameState.Playing;
+        game2048Manager.StartGame();
+    }
+
+    public void resetGame()
+    {
+        if (Record.curHavePlayTime > 0)
+            startGame();
+    }
+
+    /// <summary>A new day has taken the score and given new games, perhaps in the middle of one.</summary>
+    public void BeginDay()
+    {
+        if (!game_main.Active)
+            return;
+        curUpLoadScore = 0;
+        updateScore();
+        startGame();
+    }
+
+    /// <summary>The move that earned it saves it.</summary>
+    public void AddScore(int score)
+    {
+        int curScore = Record.curScore += score;
+        if (curScore > LeastRankedScore && curScore >= curUpLoadScore + PointsBetweenReports)
+        {
+            curUpLoadScore = curScore;
+            MyHttpUtil.updateGame2048ScoreForRank(curScore);
+        }
+        Record.curHighestScore = Math.Max(Record.curHighestScore, curScore);
+        updateScore();
+    }
+
+    public void SaveMapData()
+    {
+        SaveUtil.saveGame2048Data();
+        SaveUtil.saveGame2048MapData(game2048Manager.GetMapData());
+    }
+
+    /// <summary>The board is full. All that follows is saved at once, so that no game pays twice, whenever the player leaves.</summary>
+    public void GameOver()
+    {
+        int score = Record.curScore,
+            coins = Math.Min(score, MostCoins);
+        ReportScore();
+        Record.curHavePlayTime--;
+        Record.curScore = 0;
+        SaveUtil.saveGame2048Data();
+        SaveUtil.clearGame2048MapData();
+        if (coins > 0)
+            Pay(coins);
+        updateScore();
+        After(LookSeconds, () => TellEnd(score, coins));
+    }
+
+    private static void Pay(int coins) =>
+        MyGameGolbal.playerObj!.itemListObj.pickItem(
+            new CollectObj(ItemKey.Coins, coins, null, false),
+            isShowPickTxt: true,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "2048"
+        );
+
+    private void TellEnd(int score, int coins)
+    {
+        if (!game_main.Active || game2048Manager.state != GameState.GameOver)
+            return;
+        bool hasMore = Record.curHavePlayTime > 0;
+        string text =
+            LangUtil.getStr("没有可移动的棋子了,游戏结束!\n")
+            + Util.getColorByRarity(Rarity.Gold)
+            + LangUtil.getStr(
+                "本次得分:{0}[-],获得奖励[72EEFF]硬币x{1}[-]\n\n[72EEFF]今日剩余次数: {2}[-]",
+                $"{score}",
+                $"{coins}",
+                $"{Record.curHavePlayTime}"
+            )
+            + LangUtil.getStr(hasMore ? "\n[72EEFF]请重新开始游戏[-]" : "\n[72EEFF]请等待明日恢复次数[-]");
+        V_Gameing_Message.Show(text, hasMore ? resetGame : Close, Close, hasMore ? "确定" : "离开", "取消");
+        waitsForAnswer = hasMore;
+    }
+
+    /// <summary>The back key takes the question away without an answer, and leaves a board on which nothing moves.</summary>
+    protected override void Update()
+    {
+        if (waitsForAnswer && !V_Gameing_Message.IsShown)
+            startGame();
+    }
+
+    public void getGame2RankSucc(JsonElement jsonData) => game_2_rank_txt.Text = Podium.Line(jsonData);
+
+    public void game2048CloseBtnClick(SceneObject? btn)
+    {
+        waitsForAnswer = false;
+        if (MainDoor.Close(null))
+            ReportScore();
+    }
+
+    private void Close() => game2048CloseBtnClick(null);
+
+    private static void ReportScore()
+    {
+        if (Record.curScore > LeastRankedScore)
+            MyHttpUtil.updateGame2048ScoreForRank(Record.curScore);
+    }
+
+    public void rank_btn_click(SceneObject? btn)
+    {
+        if (Hud.MayOpenWindow)
+            Hud.OpenIfBuilt(() =>
+            {
+                Hud.openNormalRank(RankingKind);
+                canMove = false;
+            });
+    }
+}

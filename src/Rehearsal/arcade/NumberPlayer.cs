@@ -1,0 +1,135 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Plays 2048 in its window. He gathers the high numbers in a corner, looks one move ahead, and counts his points himself.</summary>
+public sealed class NumberPlayer(Session session)
+{
+    /// <summary>How the numbers shall lie, the highest first: row by row, to and fro.</summary>
+    private static readonly int[] Snake = [0, 1, 2, 3, 7, 6, 5, 4, 8, 9, 10, 11, 15, 14, 13, 12];
+
+    private static readonly (MoveDirection Way, Key Key, Vector2 Swipe)[] Hands =
+    [
+        (MoveDirection.Left, Key.Left, new(-1, 0)),
+        (MoveDirection.Up, Key.W, new(0, -1)),
+        (MoveDirection.Right, Key.D, new(1, 0)),
+        (MoveDirection.Down, Key.Down, new(0, 1)),
+    ];
+
+    private const int Finger = 1,
+        SwipesEvery = 5,
+        MostCoins = 2048,
+        LeastRankedScore = 5000;
+    private const float SwipePixels = 120;
+
+    private int _moves,
+        _points;
+
+    private static V_Game_2048_UI Window => MyGameGolbal.vGame2048UIRoot!;
+    private static Game2048Obj Record => MyGameGolbal.sysObj!.game2048Obj;
+    private static string Board => Window.game2048Manager.GetMapData();
+    private static bool IsOver => Window.game2048Manager.state == GameState.GameOver;
+
+    /// <summary>The highest number that he has made.</summary>
+    public int Best { get; private set; }
+
+    /// <summary>The best score of a game.</summary>
+    public int Score { get; private set; }
+
+    /// <summary>Plays the day's games. The first is interrupted by a restart; each must count, pay and be told once.</summary>
+    public void PlayTheDay()
+    {
+        const int FirstStop = 64;
+        Open();
+        PlayUntil(() => Best >= FirstStop);
+        string before = Board;
+        session.Restart();
+        Open();
+        Expect((before, _points), (Board, Record.curScore), "board and score after the restart");
+
+        for (int left = Record.curHavePlayTime - 1; left >= 0; left--)
+        {
+            int coins = Purse.Held(Currency.Coins);
+            PlayUntil(() => false);
+            session.RunUntil(() => V_Gameing_Message.IsShown);
+            Score = Math.Max(Score, _points);
+            Expect(
+                (left, 0, Score, coins + Math.Min(_points, MostCoins)),
+                (Record.curHavePlayTime, Record.curScore, Record.curHighestScore, Purse.Held(Currency.Coins)),
+                "games left, score, best score and coins"
+            );
+            session.Tap("btn_ok"); // begins the next one, or leaves
+            _points = 0;
+        }
+        if (Window.game_main.Active)
+            throw session.Failure("the day's last game is over, and the window stays");
+        if (Score > LeastRankedScore)
+            Expect(Score, RankedScore(), "score in the ranking");
+    }
+
+    private void Open()
+    {
+        Window.OpenGame();
+        session.Run(Session.GlanceSeconds);
+    }
+
+    private int RankedScore() =>
+        session
+            .Hear(tell => MyHttpUtil.getRank(tell, "game_2048", 50))
+            .List<RankDataForOnePlayer>("rank")
+            .Find(row => row.userid == MyGameGolbal.server_user_id)
+            ?.rankValue
+        ?? 0;
+
+    private void Expect<T>(T expected, T found, string what)
+    {
+        if (!Equals(expected, found))
+            throw session.Failure($"{what}: {found} instead of {expected}");
+    }
+
+    /// <summary>Plays until something is so, or nothing moves any more.</summary>
+    private void PlayUntil(Func<bool> isSo)
+    {
+        while (!isSo() && !IsOver)
+        {
+            string before = Board;
+            var hand = Hands.MaxBy(hand => After(before, hand.Way) is { } next ? Promise(next) : -1);
+            var next = NumberBoard.Read(before);
+            _points += next.Move(hand.Way).Where(step => step.IsMerge).Sum(step => step.Number);
+            Best = Math.Max(Best, Enumerable.Range(0, NumberBoard.Fields).Max(field => next[field]));
+            Go(hand.Key, hand.Swipe);
+            if (Board == before)
+                throw session.Failure($"the board doesn't take a move: {before}");
+        }
+    }
+
+    /// <summary>The most that a board can weigh after one more move.</summary>
+    private static double Promise(string board) =>
+        Hands.Max(hand => After(board, hand.Way) is { } next ? Weight(next) : 0);
+
+    private static string? After(string board, MoveDirection way)
+    {
+        var next = NumberBoard.Read(board);
+        return next.Move(way).Count > 0 ? next.GetMapData() : null;
+    }
+
+    private static double Weight(string board)
+    {
+        var numbers = NumberBoard.Read(board);
+        return Snake.Select((field, place) => numbers[field] * Math.Pow(2, -place)).Sum();
+    }
+
+    /// <summary>By keys, and now and then by a swipe.</summary>
+    private void Go(Key key, Vector2 swipe)
+    {
+        if (++_moves % SwipesEvery != 0)
+        {
+            session.Press(key);
+            return;
+        }
+        var middle = session.World.Camera.Screen / 2;
+        session.World.Input.Touch(Finger, middle);
+        session.Frame();
+        session.World.Input.Drag(Finger, middle + swipe * SwipePixels);
+        session.World.Input.Lift(Finger);
+        session.Frame();
+    }
+}

@@ -1,0 +1,8 @@
+namespace EmberWilds.Rehearsal;
+
+// The cabinets of the arcade
+public static partial class Ways
+{
+    private static Way[] Arcade =>
+        [new("game_2048", Step.Call(() => MyGameGolbal.vGame2048UIRoot!.OpenGame())) { Account = Account.Mid }];
+}
