@@ -192,17 +192,59 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             );
             site.Pits.Fill(outline, true);
             if (material.Name == "molten")
+            {
                 Glow(outline, deep);
+                Flow(Shapes.Bounds(outline), deep, SceneTree.LineOf(pit));
+            }
         }
     }
 
-    /// <summary>Small lights all over a pit of molten metal.</summary>
+    /// <summary>Lights all over a pit of molten metal and a little beyond its edge, so that it shines on who stands there.</summary>
     private void Glow(Vector2[] outline, float deep)
     {
+        const float Apart = 2.1f;
         var (low, high) = (outline.Aggregate(Vector2.Min), outline.Aggregate(Vector2.Max));
-        for (float x = low.X + 0.6f; x < high.X; x += 1.3f)
-        for (float y = low.Y + 0.5f; y < high.Y - deep / 2; y += 1.1f)
-            if (site.Pits[new Vector2(x, y)] && site.Pits[new Vector2(x, y + deep)])
-                site.Tree.Add(things.Scenery, things.Light("melt", new(x, y), 1.9f, 0.2f));
+        high.Y -= deep;
+        int columns = (int)MathF.Ceiling((high.X - low.X) / Apart),
+            rows = (int)MathF.Ceiling((high.Y - low.Y) / Apart);
+        for (int column = 0; column <= columns; column++)
+        for (int row = 0; row <= rows; row++)
+        {
+            var at = low + (high - low) * new Vector2((float)column / columns, (float)row / rows);
+            if (site.Pits[Vector2.Lerp(at, (low + high) / 2, 0.1f)])
+                site.Tree.Add(things.Scenery, things.Light("melt", at, 2.6f, 0.34f));
+        }
+    }
+
+    /// <summary>What drifts through a melt, each at its own pace: long and short gleams, and slag over them.</summary>
+    private void Flow(Footprint pit, float deep, int line)
+    {
+        var size = new Vector2(pit.Width, pit.Depth - deep);
+        Sheet("melt_wave", new(4.7f, 1.3f), -0.3f, shines: true);
+        Sheet("melt_glint", new(2.3f, 0.9f), -0.2f, shines: true);
+        Sheet("crust_big", new(7.3f, 3.1f), -0.09f, shines: false);
+        Sheet("crust_small", new(4.1f, 2.3f), -0.12f, shines: false);
+
+        void Sheet(string drawing, Vector2 step, float speed, bool shines)
+        {
+            if (props.Find(drawing, null, site.File, line) is { } prop)
+                site.Tree.Add(
+                    things.Scenery,
+                    SceneTree.Obj(
+                        drawing,
+                        new Vector2(pit.Left, pit.Low) + size / 2,
+                        SceneTree.Com(
+                            "DriftingSheet",
+                            ("Art", build.Drawings.Need(prop.Picture, site.File, line)),
+                            ("Size", size),
+                            ("Step", step),
+                            ("Speed", speed),
+                            ("Shines", shines ? "yes" : "no"),
+                            ("Layer", "floor_idx"),
+                            ("Order", -32000)
+                        )
+                    )
+                );
+        }
     }
 }
