@@ -25,6 +25,15 @@ public sealed class ContactLayers
 
     public IReadOnlyList<string> Names => _names;
 
+    /// <summary>The layers as one set, such as a ray wants.</summary>
+    public ulong Mask(params ReadOnlySpan<string> names)
+    {
+        ulong mask = 0;
+        foreach (string name in names)
+            mask |= Of(name).Bit;
+        return mask;
+    }
+
     internal (ulong Bit, ulong Meets) Of(string layer)
     {
         int at = IndexOf(layer, declare: false);

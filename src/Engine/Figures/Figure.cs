@@ -151,6 +151,13 @@ public sealed partial class Figure : Drawable, IAnimator
         return null;
     }
 
+    /// <summary>Length of a state in seconds, at speed 1; 0 when the kind doesn't have it.</summary>
+    public float SecondsOf(string state)
+    {
+        Ready();
+        return _kind?.State(state)?.Clip.Seconds ?? 0;
+    }
+
     public bool Knows(string state)
     {
         Ready();

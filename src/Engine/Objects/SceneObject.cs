@@ -405,7 +405,8 @@ public sealed class SceneObject
         }
     }
 
-    internal Vector2 OwnGlide;
+    /// <summary>The object's own share of <see cref="Glide"/>; whoever moves it in fixed steps sets it.</summary>
+    public Vector2 OwnGlide { get; set; }
 
     /// <summary>Moves as one with everything below it, and hears of all that touches its parts.</summary>
     internal bool IsActor;

@@ -55,5 +55,17 @@ public static class GameWorld
             .Meet("AAA", "BBB", "CCC", "DDD")
             .Meet("CCC", "BBB", "CCC")
             .Meet("EEE", "DDD", "EEE")
-            .Meet("------------", "------------");
+            .Meet("------------", "------------")
+            // The adventure: duzu, whoever is against him, and what only the player sets off
+            .Meet(
+                "duzu",
+                "duzu_foe",
+                "duzu_trigger",
+                "duzu_edge",
+                "floorLayer",
+                "playerHurtLayer",
+                "monsterHurtLayer",
+                "Water"
+            )
+            .Meet("duzu_foe", "duzu_foe", "duzu_edge", "Water");
 }

@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root
         UnloadSoon(TMP_CUR_GAME_SCENE);
         map_exit_to_point_type = lastMapId;
         GameLoadScene.Instance!.OnExitGameScene();
-        Announce.To(ParentHelper.Clear);
+        Announce.To(KorruEngine.ParentHelper.Clear);
         closeWindow(true, false, false);
         goToMap(MapId.GameRoom, Player_in_area_id.area0);
     }

@@ -1,0 +1,46 @@
+namespace Engine;
+
+/// <summary>Short rays against chosen layers, for those who feel their own way along floors and walls.</summary>
+public sealed partial class Contacts
+{
+    /// <summary>No further than this has anything moved since the last step, when the grids were made.</summary>
+    private const float MostMoved = 1;
+
+    /// <summary>
+    /// The nearest collider on the layers of <paramref name="mask"/> (<see cref="ContactLayers.Mask"/>) that a ray enters before its end.
+    /// It doesn't see what it begins in.
+    /// </summary>
+    public bool Cast(Vector2 from, Vector2 way, float length, ulong mask, out RayHit hit)
+    {
+        hit = default;
+        float nearest = length;
+        Vector2 to = from + way * length,
+            low = Vector2.Min(from, to),
+            high = Vector2.Max(from, to),
+            around = new(MostMoved);
+        FindNear(new(low - around, high + around), low - around, high + around, mask);
+        foreach (int at in _near)
+        {
+            ref readonly var slot = ref _slots[at];
+            if (slot.Collider is not { } collider)
+                continue;
+            if (slot.Moves != slot.Object.Moves && !collider.Swept)
+                collider.Place();
+            ref readonly var outline = ref collider.Outline;
+            if (
+                outline.Low.X > high.X
+                || outline.High.X < low.X
+                || outline.Low.Y > high.Y
+                || outline.High.Y < low.Y
+                || outline.Holds(from)
+            )
+                continue;
+            float distance = outline.Hit(from, way, out var normal);
+            if (distance <= 0 || distance >= nearest)
+                continue;
+            nearest = distance;
+            hit = new(collider, distance, from + way * distance, normal);
+        }
+        return hit.Collider != null;
+    }
+}

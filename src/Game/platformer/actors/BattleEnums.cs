@@ -1,0 +1,11 @@
+namespace EmberWilds.KorruEngine;
+
+public static class BattleEnums
+{
+    /// <summary>Poison takes health and does nothing else.</summary>
+    public enum DamageType
+    {
+        Regular,
+        Poison,
+    }
+}

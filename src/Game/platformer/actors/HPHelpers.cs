@@ -1,0 +1,41 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Compares an actor's health with a limit, for minds that change when they are hurt.</summary>
+public static class HPHelpers
+{
+    public enum DamageOperator
+    {
+        LessThanOrEqualTo,
+        LessThan,
+        GreaterThanOrEqualTo,
+        GreaterThan,
+    }
+
+    public enum HPType
+    {
+        Percentage,
+        Amount,
+    }
+
+    public static bool CheckHP(
+        DamageOperator op,
+        HPType type,
+        KorruActor actor,
+        int hpThreshold,
+        float hpPercentage,
+        int currentActorHP
+    )
+    {
+        var hp = actor.hp!;
+        var (value, limit) =
+            type == HPType.Percentage ? (currentActorHP / (float)hp.max, hpPercentage) : (hp.current, hpThreshold);
+        return op switch
+        {
+            DamageOperator.LessThanOrEqualTo => value <= limit,
+            DamageOperator.LessThan => value < limit,
+            DamageOperator.GreaterThanOrEqualTo => value >= limit,
+            DamageOperator.GreaterThan => value > limit,
+            _ => false,
+        };
+    }
+}

@@ -1,0 +1,98 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Actors change the way they move: hurt, in water, with wings. Each way is a controller on an object of its own.</summary>
+public partial class KorruActor
+{
+    public void SetController(KorruController now)
+    {
+        var before = slots.controller!;
+        before.EndAllStates();
+        before.isEnabled = false;
+        before.Object.Active = false;
+        before.axis = default;
+
+        now.Object.Active = true;
+        now.isEnabled = true;
+        now.SetStateToDefault(canInterruptSelf: true, disallowFallingState: false, allowTransitionFromDeath: true);
+        now.CancelTurn();
+        now.direction = before.direction;
+        now.AnimateEnable();
+        now.axis = default;
+
+        if (slots.aiRoutine is { } mind)
+        {
+            mind.Enabled = false;
+            mind.controller = now;
+        }
+        if (now.slots.startingAIRoutine is { } first)
+            SetAIRoutine(first);
+        slots.controller = now;
+        TakeSizeOf(now);
+        if (now.overrideMaxFallSpeed != 0 && slots.physicsObject is { } body)
+            body.gravitySettings.maxFallSpeed = now.overrideMaxFallSpeed;
+        OnControllerChanged(now, before);
+    }
+
+    /// <summary>His feet stay where they were.</summary>
+    private void TakeSizeOf(KorruController controller)
+    {
+        if (slots.collider == null || controller.Object.Find<Collider>() is not { } wanted || wanted == slots.collider)
+            return;
+        if (Object.Find<Collider>() is not { } own)
+            return;
+        float lost = own.Size.Y - wanted.Size.Y;
+        own.Size = wanted.Size;
+        Position += new Vector2(0, lost * -0.5f);
+        if (slots.physicsObject is { } body)
+            body.properties.position = Position;
+    }
+
+    public void SetAIRoutine(KorruAIRoutine routine)
+    {
+        var before = slots.aiRoutine;
+        if (before != null)
+            before.Enabled = false;
+        routine.Object.Active = true;
+        routine.Enabled = true;
+        slots.aiRoutine = routine;
+        routine.controller = slots.controller;
+        OnAIRoutineChanged(routine, before);
+    }
+
+    // ---- water
+
+    public virtual void NotifyOfWaterlineContact(CollisionType type)
+    {
+        if (type == CollisionType.Exit)
+            LeaveWater();
+        else
+        {
+            waterProperties.waterBodiesTouched++;
+            OnEnterWater();
+            if (waterProperties is { willChangeControllerInWater: true, waterController: { } swimming })
+                SetController(swimming);
+        }
+        waterProperties.isInWater = waterProperties.waterBodiesTouched > 0;
+    }
+
+    /// <summary>He comes out with a jump.</summary>
+    private void LeaveWater()
+    {
+        if (--waterProperties.waterBodiesTouched > 0)
+            return;
+        waterProperties.waterBodiesTouched = 0;
+        OnExitWater();
+        if (waterProperties is not { willChangeControllerInWater: true, landController: { } walking })
+            return;
+        SetController(walking);
+        walking.Object.Get<JumpState>().ForceBegin();
+    }
+
+    public void EnableCollisionWithSceneBoundaries()
+    {
+        slots.physicsObject?.AddToCollisions(Layer_name.SceneBoundary);
+        willDespawnOnSceneExit = false;
+    }
+}

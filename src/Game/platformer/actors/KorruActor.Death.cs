@@ -1,0 +1,108 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>The end of an actor, and its return.</summary>
+public partial class KorruActor
+{
+    private void SetDeathParameters()
+    {
+        if (isDead)
+            return;
+        PhysicsManager.Instance.Routines.StopAll(this);
+        StopBlink();
+        EndFlash();
+        CancelAttack();
+        slots.controller?.SetToDead(); // first: a dead actor enters no state any more
+        if (slots.aiRoutine is { } mind)
+            mind.Enabled = false;
+        if (deathProperties.willFreezePhysics && slots.physicsObject is { } body)
+        {
+            body.isEnabled = false;
+            body.StopAllMovement();
+        }
+        if (deathProperties.willShakeScreen)
+            LevelFeedback.Shake();
+        if (deathProperties.willHideEnergyBars)
+            HideEnergyBars();
+        deathProperties.deathParticle?.Play();
+        if (deathProperties.deathAIRoutine is { } last)
+            SetAIRoutine(last);
+        int all = hp?.max ?? 1;
+        OnDamageTaken?.Invoke(all, all, 0, all);
+        CancelActivePowerups();
+        OnDeath();
+        if (deathProperties.destroyOnDeath != DestroyOnDeath.Never)
+        {
+            Run(ClearLater());
+            Run(DisableColliderLater());
+        }
+        invincibility.isShieldInvincibilityActive = timeStop.isTimeStopped = false;
+        isDead = true;
+    }
+
+    public virtual void OnDeath()
+    {
+        if (Object.Tag == Tag_Name.Player && deathProperties.willNotifyGameManager)
+            GameManager.Instance.OnPlayerDeath();
+    }
+
+    private IEnumerator<float> ClearLater()
+    {
+        yield return StepRoutines.EndOfStep;
+        string animation = slots.controller?.animations.deathAnimation ?? "";
+        yield return deathProperties.destroyOnDeath == DestroyOnDeath.AfterDeathAnimation && animation.Length > 0
+            ? slots.anim?.Seconds ?? 0
+            : deathProperties.durationBeforeClear;
+        Clear();
+    }
+
+    private IEnumerator<float> DisableColliderLater()
+    {
+        yield return StepRoutines.EndOfStep;
+        SwitchBox(false);
+    }
+
+    private void SwitchBox(bool on)
+    {
+        if (Object.Find<Collider>() is { } box)
+            box.Enabled = on;
+    }
+
+    public void Revive()
+    {
+        isDead = invincibility.isShieldInvincibilityActive = timeStop.isTimeStopped = false;
+        slots.physicsObject?.ClearForces();
+        if (slots.controller is { } controller)
+        {
+            controller.SetToAlive();
+            hp?.SetToMax();
+            mp?.RefillOnRevive();
+            OnActorRevived?.Invoke();
+            if (controller.Object.Find<Collider>() is { } own)
+                own.Enabled = true;
+        }
+        if (deathProperties.willHideEnergyBars)
+            ShowEnergyBars();
+        if (slots.aiRoutine is { } mind)
+            mind.Enabled = true;
+        SwitchBox(true);
+        if (slots.physicsObject is { } body)
+        {
+            body.isEnabled = true;
+            body.StopAllMovement();
+        }
+        if (slots.anim is { } anim)
+            anim.Paused = false;
+        OnRevive();
+    }
+
+    public virtual void OnRevive()
+    {
+        if (Object.Tag != Tag_Name.Player)
+            return;
+        if (slots.spriteHolder is { } holder)
+            holder.Active = true;
+        slots.physicsObject?.AnchorToFloor();
+    }
+}

@@ -1,0 +1,218 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>How an actor is hurt, what one sees of it, and when it can't be hurt.</summary>
+public partial class KorruActor
+{
+    private const float FlashSeconds = 0.175f,
+        BlinkSeconds = 0.1f;
+
+    private StepRoutine? _blinking,
+        _flashing;
+
+    public bool DetermineIfInvincible() =>
+        invincibility.isAlwaysInvincible
+        || invincibility.isDamagedInvincibilityActive
+        || invincibility.isDebugInvincibilityActive
+        || invincibility.isPowerupInvincibilityActive
+        || invincibility.isAttackInvincibilityActive;
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (mine == slots.collider)
+            ProcessCollision(other, CollisionType.Enter);
+    }
+
+    /// <summary>Whoever comes down on somebody's head hurts him; anybody else is hurt by what hurts.</summary>
+    public virtual void ProcessCollision(Collider col, CollisionType type)
+    {
+        if (col.Object.Tag == Tag_Name.Terrain)
+            return;
+        if (type == CollisionType.Enter && slots is { controller: { } controller, collider: { } own })
+        {
+            bool isUsed = controller.bounceState?.AttemptContactEffect(own, col) == true;
+            if (controller.groundPoundState is { } pound)
+                isUsed |=
+                    pound.AttemptContactEffect(own, col)
+                    || (controller.StateID() == GroundPoundState.idString && pound.isInvincibleDuringGroundPound);
+            if (isUsed)
+                return;
+        }
+        if (col.Object.Find<ContactDamage>() is not { } harm || col.Object.Find<KorruActor>() is { isDead: true })
+            return;
+        if (
+            Object.Tag == Tag_Name.Player
+                ? harm.willDamagePlayer
+                : Object.Tag == Tag_Name.Enemy && harm.willDamageEnemies
+        )
+            Damage(harm.amount, true, BattleEnums.DamageType.Regular, col);
+    }
+
+    /// <summary>Returns the health that was really lost.</summary>
+    public int Damage(int amount, bool willCauseKnockback, BattleEnums.DamageType damageType, Collider? col)
+    {
+        if (!WillProcessDamageFromObject(col) || DetermineIfInvincible() || isDead)
+            return 0;
+        bool isShielded = invincibility.isShieldInvincibilityActive,
+            isPoison = damageType == BattleEnums.DamageType.Poison;
+        int applied = isShielded ? 0 : amount;
+        OnDamageTaken?.Invoke(applied, amount, hp == null ? 0 : hp.current - applied, hp?.max ?? 0);
+        hp?.Decrement(applied);
+        int lost = hp == null ? 0 : hp.previous - hp.current;
+        if (damagedProperties.willShowDamagedNumber)
+            LevelFeedback.DamageNumber(
+                applied,
+                new(Position.X, slots.collider is { } box ? Box.Of(box).Top : Position.Y)
+            );
+        if (!isPoison && damagedProperties.willFlash)
+            Flash();
+        slots.controller?.PlayDamagedSound();
+        if (hp == null)
+            return 0;
+        if (hp.current <= 0)
+            SetDeathParameters();
+        else if (!isPoison)
+            Suffer(willCauseKnockback && !(isShielded && invincibility.preventKnockbackIfShielded), col);
+        if (col != null && !isPoison)
+            TellOfHit(lost, applied, col);
+        return lost;
+    }
+
+    private void Suffer(bool isKnockbackWanted, Collider? col)
+    {
+        if (damagedProperties.willShakeScreen)
+            LevelFeedback.Shake();
+        bool isKnockedBack = isKnockbackWanted && currentAttack is not { canceledBy.onKnockback: false };
+        if (isKnockedBack)
+            CancelAttack();
+        var damaged = damagedProperties.damagedControllers;
+        bool changesController = damaged.damagedController != null && hp!.current <= damaged.hpThreshold;
+        if (changesController)
+            SetController(damaged.damagedController!);
+        StartDamageInvincibility();
+        if (isKnockedBack && !changesController)
+            slots.controller?.Knockback(AwayFrom(col));
+    }
+
+    /// <summary>Without anybody to be pushed away from, he goes backwards.</summary>
+    private Direction.Horizontal AwayFrom(Collider? col)
+    {
+        bool toRight =
+            col != null
+                ? col.Position.X < Position.X
+                : slots.controller?.direction.horizontal == Direction.Horizontal.Left;
+        return toRight ? Direction.Horizontal.Right : Direction.Horizontal.Left;
+    }
+
+    private void TellOfHit(int lost, int applied, Collider col)
+    {
+        if (damagedProperties.willUseHitSparks && Object.Find<Collider>() is { } box)
+            LevelFeedback.HitSpark(box, col, lost > 0, hp!.current);
+        OnHit(lost, col);
+        AttackerOf(col)?.OnDamagedOtherActor(this, applied);
+        slots.jitter?.Play();
+    }
+
+    private static KorruActor? AttackerOf(Collider col) =>
+        col.Object.Find<KorruActor>()
+        ?? col.Object.Find<Attack>()?.slots.actor
+        ?? col.Object.Find<Projectile>()?.spawningActor;
+
+    public void KillImmediately()
+    {
+        if (isDead)
+            return;
+        hp?.Decrement(hp.current);
+        SetDeathParameters();
+    }
+
+    // ---- safe for a moment
+
+    public void StartDamageInvincibility() => Run(DamageInvincibility());
+
+    private IEnumerator<float> DamageInvincibility()
+    {
+        invincibility.isDamagedInvincibilityActive = true;
+        if (invincibility.willBlinkDuringDamagedInvincibility)
+            Blink();
+        float seconds = invincibility.damagedInvincibilityDuration;
+        yield return seconds > 0 ? seconds : StepRoutines.EndOfStep;
+        ToggleCollider();
+        invincibility.isDamagedInvincibilityActive = false;
+    }
+
+    /// <summary>Whoever still touches him hurts him anew.</summary>
+    public void ToggleCollider()
+    {
+        if (slots.collider is not { Enabled: true } own)
+            return;
+        own.Enabled = false;
+        own.Enabled = true;
+    }
+
+    public void ForceDamagedStateEnd()
+    {
+        invincibility.isDamagedInvincibilityActive = false;
+        StopBlink();
+        EndFlash();
+    }
+
+    public void Blink()
+    {
+        _blinking?.Stop();
+        _blinking = Run(Blinking());
+    }
+
+    protected virtual IEnumerator<float> Blinking()
+    {
+        while (invincibility.isDamagedInvincibilityActive)
+        {
+            ShowSprites(false);
+            yield return BlinkSeconds;
+            ShowSprites(true);
+            yield return BlinkSeconds;
+        }
+        StopBlink();
+    }
+
+    public void StopBlink()
+    {
+        _blinking?.Stop();
+        ShowSprites(true);
+    }
+
+    private void ShowSprites(bool on)
+    {
+        foreach (var sprite in damagedProperties.spritesToFlash)
+            sprite.Enabled = on;
+    }
+
+    /// <summary>Blows during a flash don't begin it anew.</summary>
+    public void Flash()
+    {
+        if (_flashing is not { IsOver: false })
+            _flashing = Run(Flashing());
+    }
+
+    private IEnumerator<float> Flashing()
+    {
+        Whiten(1);
+        yield return FlashSeconds;
+        Whiten(0);
+    }
+
+    public void EndFlash()
+    {
+        _flashing?.Stop();
+        Whiten(0);
+    }
+
+    private void Whiten(float share)
+    {
+        foreach (var sprite in damagedProperties.spritesToFlash)
+            sprite.Flash = share;
+    }
+
+    private StepRoutine Run(IEnumerator<float> steps) => PhysicsManager.Instance.Routines.Run(this, steps);
+}

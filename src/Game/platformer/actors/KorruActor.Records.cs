@@ -1,0 +1,87 @@
+namespace EmberWilds.KorruEngine;
+
+public partial class KorruActor
+{
+    public delegate void OnDamageTakenDelegate(int amount, int unadjustedAmount, int currentHP, int totalHP);
+
+    public delegate void OnWeaponEnergyRestoredDelegate(int amount, string energyTag, bool requireActive);
+
+    public delegate void OnActorRevivedDelegate();
+
+    public enum DestroyOnDeath
+    {
+        AfterDeathAnimation,
+        AfterDuration,
+        Never,
+    }
+
+    public enum DisableControlsType
+    {
+        Movement,
+        Dialogue,
+        Both,
+    }
+
+    public sealed class SlopeRotation
+    {
+        public bool rotateSpriteOnSlopes;
+    }
+
+    public sealed class DisableControls
+    {
+        public bool disableForMovement,
+            disableForDialogue;
+    }
+
+    public sealed class WaterProperties
+    {
+        public bool willChangeControllerInWater;
+        public KorruController? landController,
+            waterController;
+        public bool isInWater;
+        public int waterBodiesTouched;
+    }
+
+    public sealed class Invincibility
+    {
+        public bool isAlwaysInvincible,
+            willBlinkDuringDamagedInvincibility;
+        public float damagedInvincibilityDuration = 0.15f;
+        public bool preventKnockbackIfShielded,
+            isDamagedInvincibilityActive,
+            isPowerupInvincibilityActive,
+            isShieldInvincibilityActive,
+            isAttackInvincibilityActive,
+            isDebugInvincibilityActive;
+    }
+
+    public sealed class DamagedProperties
+    {
+        public bool willFlash = true,
+            willShakeScreen,
+            willShowDamagedNumber,
+            willUseHitSparks = true;
+        public List<Drawable> spritesToFlash = [];
+        public DamagedControllers damagedControllers = new();
+    }
+
+    /// <summary>Whoever is hurt badly enough moves in another way.</summary>
+    public sealed class DamagedControllers
+    {
+        public KorruController? regularController,
+            damagedController;
+        public int hpThreshold = 1;
+    }
+
+    public sealed class DeathProperties
+    {
+        public bool willShakeScreen = true;
+        public KorruParticle? deathParticle;
+        public DestroyOnDeath destroyOnDeath;
+        public float durationBeforeClear;
+        public bool willNotifyGameManager = true,
+            willFreezePhysics = true,
+            willHideEnergyBars;
+        public KorruAIRoutine? deathAIRoutine;
+    }
+}

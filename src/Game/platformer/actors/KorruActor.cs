@@ -1,0 +1,167 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>A living thing of the platformer: its health, its hurts and its death, and who steers it. How it moves is its controller's business.</summary>
+public partial class KorruActor : KorruObject
+{
+    public SlopeRotation slopeRotation = new();
+    public event OnDamageTakenDelegate? OnDamageTaken;
+    public event OnWeaponEnergyRestoredDelegate? OnWeaponEnergyRestored;
+    public event OnWeaponEnergyRestoredDelegate? OnWeaponEnergyDecremented;
+    public event OnActorRevivedDelegate? OnActorRevived;
+    public readonly List<Powerup> activePowerups = [];
+    public Attack? currentAttack;
+    public bool isBeingLoadedIntoNewScene,
+        isDead;
+    public DisableControls disableControls = new();
+    public WaterProperties waterProperties = new();
+    public Invincibility invincibility = new();
+    public DamagedProperties damagedProperties = new();
+    public DeathProperties deathProperties = new();
+    public Energy? hp,
+        mp;
+
+    /// <summary>Whether others may jump or pound on its head.</summary>
+    public bool canBounceOn = true,
+        canGroundPoundOn = true;
+    public Vector2 loadedIntoScenePoint;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        if (damagedProperties.spritesToFlash.Count == 0 && slots.spriteRenderer is { } drawn)
+            damagedProperties.spritesToFlash.Add(drawn);
+        bool isPlayer = Object.Tag == Tag_Name.Player;
+        hp?.CreateBar(willDestroyOnLoad: !isPlayer);
+        mp?.CreateBar(willDestroyOnLoad: !isPlayer);
+    }
+
+    protected override void LateUpdate() => RotateForSlope();
+
+    /// <summary>The drawing leans with the ground; the box stays upright.</summary>
+    private void RotateForSlope()
+    {
+        if (
+            !slopeRotation.rotateSpriteOnSlopes
+            || slots is not { spriteHolder: { } holder, physicsObject: { } body, controller: { } controller }
+        )
+            return;
+        holder.LocalAngle = body.properties.slopeAngle * (int)Object.LocalScale.X * controller.GravityScaleMultiplier();
+    }
+
+    // ---- energy
+
+    public void RestoreHP(int amount)
+    {
+        if (hp == null)
+            return;
+        hp.Restore(amount);
+        var damaged = damagedProperties.damagedControllers;
+        if (damaged.damagedController != null && hp.current > damaged.hpThreshold)
+            SetController(damaged.regularController!);
+    }
+
+    public void RestoreMP(int amount, string energyTag, bool requireActive)
+    {
+        if (TakesEnergy(energyTag))
+            mp!.Restore(amount);
+        OnWeaponEnergyRestored?.Invoke(amount, energyTag, requireActive);
+    }
+
+    public void DecrementMP(int amount, string energyTag, bool requireActive)
+    {
+        if (TakesEnergy(energyTag))
+            mp!.Decrement(amount);
+        OnWeaponEnergyDecremented?.Invoke(amount, energyTag, requireActive);
+    }
+
+    private bool TakesEnergy(string energyTag) => mp != null && (energyTag == mp.energyTag || energyTag == "ALL");
+
+    public void ShowEnergyBars() => SwitchBars(true);
+
+    public void HideEnergyBars() => SwitchBars(false);
+
+    private void SwitchBars(bool on)
+    {
+        if (hp?.bar is { } health)
+            health.Object.Active = on;
+        if (mp?.bar is { } energy)
+            energy.Object.Active = on;
+    }
+
+    // ---- attacks and power-ups
+
+    public void CancelAttack() => currentAttack?.Cancel();
+
+    public bool IsAttacking() => currentAttack is { isAttackActive: true };
+
+    /// <summary>Called by the clips of attacks.</summary>
+    public void CreateProjectile() => currentAttack?.CreateProjectile();
+
+    public void AddToActivePowerups(Powerup powerup) => activePowerups.Add(powerup);
+
+    public void CancelActivePowerups()
+    {
+        for (int i = activePowerups.Count - 1; i >= 0; i--)
+            activePowerups[i].RemoveEffect(this);
+    }
+
+    // ---- controls
+
+    public void RemoveControl(DisableControlsType type)
+    {
+        Lock(type, true);
+        if (slots.input != null)
+            slots.input.isEnabled = false;
+    }
+
+    public void RegainControl(DisableControlsType type)
+    {
+        Lock(type, false);
+        if (slots.input != null && disableControls is { disableForMovement: false, disableForDialogue: false })
+            slots.input.isEnabled = true;
+    }
+
+    private void Lock(DisableControlsType type, bool on)
+    {
+        if (type == DisableControlsType.Dialogue)
+            disableControls.disableForDialogue = on;
+        else
+            disableControls.disableForMovement = on;
+    }
+
+    // ---- for the kinds of actors
+
+    public virtual void OnAttackStarted(Attack attack) { }
+
+    public virtual void OnAttackComplete(Attack attack) => slots.controller?.OnAttackComplete(attack);
+
+    public virtual void OnStateChanged(KorruState state) { }
+
+    public virtual void OnStateEntered(KorruState state) { }
+
+    public virtual void OnStateExited(KorruState? state) { }
+
+    public virtual void OnDamagedOtherActor(KorruActor other, int amount) { }
+
+    public virtual void NotifyOfControllerJumping(int jumpNumber) { }
+
+    public virtual void NotifyOfControllerJumpCresting() { }
+
+    public virtual void Reset() { }
+
+    public virtual void OnBouncedOn(Collider by) { }
+
+    public virtual bool WillProcessDamageFromObject(Collider? by) => true;
+
+    public virtual void OnControllerChanged(KorruController now, KorruController before) { }
+
+    public virtual void OnAIRoutineChanged(KorruAIRoutine now, KorruAIRoutine? before) { }
+
+    public virtual void OnEnterWater() { }
+
+    public virtual void OnExitWater() { }
+
+    public virtual void OnHit(int amount, Collider by) { }
+}

@@ -1,0 +1,43 @@
+namespace EmberWilds.KorruEngine;
+
+public partial class KorruController
+{
+    public sealed class Slots
+    {
+        public KorruPhysics? physicsObject;
+        public KorruActor? actor;
+
+        /// <summary>Null for whoever is steered by a mind.</summary>
+        public KorruInput? input;
+        public Figure? anim;
+
+        /// <summary>Taken over by the actor when this controller becomes active.</summary>
+        public KorruAIRoutine? startingAIRoutine;
+    }
+
+    /// <summary>States of the actor's figure; empty = none.</summary>
+    public sealed class Animations
+    {
+        public string defaultAnimation = "",
+            fallingAnimation = "",
+            deathAnimation = "",
+            onEnabledAnimation = "",
+            spawnAnimation = "";
+        public List<string> idleAnimations = [];
+        public float durationBeforeIdle = 7.5f;
+    }
+
+    public sealed class TurnAnimations
+    {
+        public string groundAnimation = "",
+            airAnimation = "",
+            crouchAnimation = "",
+            gravityFlipAnimation = "";
+    }
+
+    public sealed class AudioClips
+    {
+        public string deathClip = "",
+            idleClip = "";
+    }
+}

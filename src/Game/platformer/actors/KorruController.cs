@@ -1,0 +1,290 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>
+/// Leads an actor through its states. Each state begins itself; the controller says whether it may, moves it, and changes by itself
+/// only between standing and falling.
+/// </summary>
+public partial class KorruController : Stepped
+{
+    private const int MostFramesSinceDrop = 10;
+
+    /// <summary>Shorter falls aren't landings: one walks down steps.</summary>
+    private const float LowestFall = 0.125f;
+
+    public Slots slots = new();
+    public Animations animations = new();
+    public TurnAnimations turnAnimations = new();
+    public AudioClips audioClips = new();
+    public bool isTurningAllowed = true;
+
+    /// <summary>0 = the body keeps its own.</summary>
+    public float overrideMaxFallSpeed;
+    public bool willPausePhysicsOnEnable;
+    public float stunDuration = 1;
+
+    /// <summary>The highest place since the actor last stood, against gravity.</summary>
+    public float aerialPeak;
+
+    /// <summary>Steps since it let go of a ladder, at most 10.</summary>
+    public int framesSinceDrop = MostFramesSinceDrop;
+    public bool isEnabled = true,
+        isTurning,
+        isOverridingAnimationInProgress,
+        isKnockbackActive,
+        isStunned;
+
+    /// <summary>Where player or mind want to go.</summary>
+    public Vector2 axis;
+    public bool isDashing;
+    public KorruState? currentState,
+        previousState;
+    public Direction direction = new();
+    public BounceState? bounceState;
+    public GroundPoundState? groundPoundState;
+    public int currentFallFrame;
+    public readonly List<KorruState> states = [];
+    public readonly List<KorruState> concurrentStates = [];
+    public KorruState defaultState = null!,
+        fallingState = null!;
+    public MovingState? movingState;
+    public LandingState? landingState;
+    public bool canAttackThroughOverridingAnimation;
+
+    private StepRoutines Routines => PhysicsManager.Instance.Routines;
+
+    protected override void Awake()
+    {
+        aerialPeak = Position.Y;
+        slots.actor ??= Object.FindInParents<KorruActor>();
+        slots.physicsObject ??= slots.actor?.Object.Find<KorruPhysics>();
+        slots.input ??= slots.actor?.Object.Find<KorruInput>();
+        slots.anim ??= slots.actor?.Object.FindBelow<Figure>();
+        movingState = Object.Find<MovingState>();
+        landingState = Object.Find<LandingState>();
+        defaultState = Object.Add(new DefaultState { animation = animations.defaultAnimation });
+        fallingState = Object.Add(new FallingState { animation = animations.fallingAnimation });
+        Object.Add(new DeathState { animation = animations.deathAnimation, audioClip = audioClips.deathClip });
+        direction.horizontal = slots.actor is { Object.LocalScale.X: >= 0 }
+            ? Direction.Horizontal.Right
+            : Direction.Horizontal.Left;
+    }
+
+    protected override void Start() => SetState(defaultState, canInterruptSelf: false);
+
+    // ---- the states
+
+    /// <summary>The first state of an id keeps it.</summary>
+    public void AddState(KorruState state)
+    {
+        var list = state.isConcurrent ? concurrentStates : states;
+        if (list.Exists(known => known.id == state.id))
+            return;
+        list.Add(state);
+        concurrentStates.ForEach(known => known.OnNewStateAdded(state));
+        states.ForEach(known => known.OnNewStateAdded(state));
+        bounceState ??= state as BounceState;
+        groundPoundState ??= state as GroundPoundState;
+    }
+
+    public string StateID() => currentState?.id ?? "";
+
+    public void SetState(KorruState state, bool canInterruptSelf)
+    {
+        bool isKnockback = state.id == KnockbackState.idString;
+        if (isKnockback && currentState is { isKnockbackEnabled: false })
+            return;
+        if (currentState is CrouchState crouch && !crouch.CanExitCrouch())
+            return;
+        if (slots.actor is { isDead: true } || !state.isEnabled || (state == currentState && !canInterruptSelf))
+            return;
+        state.hasEnded = false;
+        (previousState, currentState) = (currentState, state);
+        if (previousState != null)
+        {
+            if (isKnockback)
+            {
+                isKnockbackActive = true;
+                previousState.End();
+            }
+            previousState.OnStateChanged();
+        }
+        if (!state.IsTurnAnimationOverriding())
+            CancelTurn();
+        slots.actor?.OnStateChanged(state);
+        slots.actor?.OnStateEntered(state);
+        slots.actor?.OnStateExited(previousState);
+        state.OnBegin();
+        if (!isKnockback)
+            slots.actor?.PlaySoundIfOnCamera(state.audioClip); // that of a blow is heard at every hit
+        if (
+            (state.willPlayAnimationOnBegin || slots.actor?.currentAttack != null)
+            && (!isKnockbackActive || isKnockback)
+        )
+            state.PlayAnimation();
+    }
+
+    /// <summary>Standing, or falling when there is nothing to stand on.</summary>
+    public virtual void SetStateToDefault(
+        bool canInterruptSelf,
+        bool disallowFallingState,
+        bool allowTransitionFromDeath
+    )
+    {
+        if (
+            slots.actor is { Object.ActiveInHierarchy: false }
+            || (StateID() == DeathState.idString && !allowTransitionFromDeath)
+            || isKnockbackActive
+        )
+            return;
+        bool falls =
+            !disallowFallingState
+            && slots.physicsObject is { gravitySettings.usesGravity: true } body
+            && !body.IsOnSurface()
+            && movingState is not { canMoveVertically: true };
+        SetState(falls ? fallingState : defaultState, canInterruptSelf);
+    }
+
+    public void EndAllStates()
+    {
+        isOverridingAnimationInProgress = canAttackThroughOverridingAnimation = false;
+        CancelTurn();
+        Routines.StopAll(this);
+        states.ForEach(static state => state.End());
+        concurrentStates.ForEach(static state => state.End());
+    }
+
+    public void SetToDead()
+    {
+        EndAllStates();
+        slots.physicsObject?.ClearForces();
+        if (StateID() != DeathState.idString)
+            Object.Find<DeathState>()?.Begin(canInterruptSelf: false);
+    }
+
+    public void SetToAlive()
+    {
+        SetStateToDefault(canInterruptSelf: false, disallowFallingState: false, allowTransitionFromDeath: true);
+        slots.physicsObject!.isEnabled = true;
+    }
+
+    public void Knockback(Direction.Horizontal horizontal)
+    {
+        if (Object.Find<KnockbackState>() is not { } knockback)
+            return;
+        knockback.knockbackDirection = horizontal;
+        knockback.Begin(canInterruptSelf: false);
+    }
+
+    public void PlayDamagedSound()
+    {
+        if (Object.Find<KnockbackState>() is { } knockback)
+            slots.actor?.PlaySoundIfOnCamera(knockback.audioClip);
+    }
+
+    public void OnAttackComplete(Attack attack) => currentState?.OnAttackComplete(attack);
+
+    public bool IsOverridingAnimationBlockingAttack() =>
+        isOverridingAnimationInProgress && !canAttackThroughOverridingAnimation;
+
+    public bool IsOveriddenByCrouch() => currentState is CrouchState crouch && !crouch.WillAllowMovement();
+
+    public float GravityScaleMultiplier() => slots.physicsObject?.GravityScale() > 0 ? 1 : -1;
+
+    public int GetCurrentFallFrame() => currentFallFrame;
+
+    public void SetAxis(Vector2 way) => axis = way;
+
+    // ---- a step
+
+    protected internal override void Decide()
+    {
+        if (slots.input is not { } input)
+            return;
+        axis = new(input.horizontalAxis, input.verticalAxis);
+        if (
+            slots.physicsObject?.IsOnSurface() == true
+            && input is { isJumpButtonDownThisFrame: true, verticalAxis: -1 }
+        )
+            DropThroughOneWayPlatform();
+    }
+
+    protected internal override void StepMovement()
+    {
+        if (!isEnabled || slots.actor is not { isDead: false, timeStop.isTimeStopped: false })
+            return;
+        ApplyPhysicsObjectFlags();
+        if (currentState is { isEnabled: true })
+            currentState.UpdateMovement();
+        for (int i = 0; i < concurrentStates.Count; i++)
+            if (concurrentStates[i] is { isEnabled: true } state && state != currentState)
+                state.UpdateMovement();
+    }
+
+    private void ToDefault() =>
+        SetStateToDefault(canInterruptSelf: false, disallowFallingState: false, allowTransitionFromDeath: false);
+
+    private bool MovesFreely => movingState is { canMoveVertically: true };
+
+    public virtual void ApplyPhysicsObjectFlags()
+    {
+        if (slots.physicsObject is not { } body)
+            return;
+        if (
+            body.DidLandThisFrame()
+            || (
+                currentState is BaseJumpState jump
+                && jump.CanEnd()
+                && jump.id == BaseJumpState.idString
+                && body.IsOnSurface()
+            )
+        )
+            Land(body);
+        FollowPeak(body);
+        if (
+            body.properties.isFalling
+            && !isKnockbackActive
+            && currentState is not { blockAutoChange.toFalling: true }
+            && (StateID() != MovingState.idString || !MovesFreely)
+        )
+            ToDefault();
+        currentFallFrame = body.properties.isFalling ? currentFallFrame + 1 : 0;
+        framesSinceDrop = Math.Min(framesSinceDrop + 1, MostFramesSinceDrop);
+    }
+
+    private void Land(KorruPhysics body)
+    {
+        float fallen = MathF.Abs(aerialPeak - Position.Y);
+        if (fallen > LowestFall)
+            if (
+                body.GetSurfaceTag() == TagLayerHelper.Tag_Name.Stairs
+                && Object.Find<StairClimbingState>() is { } stairs
+            )
+                stairs.Begin(canInterruptSelf: false);
+            else if (
+                landingState != null
+                && !MovesFreely
+                && !isKnockbackActive
+                && StateID() is not (DefaultState.idString or GroundPoundState.idString)
+            )
+            {
+                landingState.CheckStun(fallen);
+                landingState.Begin(canInterruptSelf: false);
+            }
+        Object.Find<JumpState>()?.StopFrozenHorizontalMovement();
+        if (!isKnockbackActive && currentState is not { blockAutoChange.toDefaultOnLanding: true })
+            ToDefault();
+    }
+
+    private void FollowPeak(KorruPhysics body)
+    {
+        if (body.IsOnSurface() || StateID() is LadderState.idString or WallClingState.idString)
+        {
+            aerialPeak = Position.Y;
+            if (StateID() == FallingState.idString)
+                ToDefault();
+        }
+        else
+            aerialPeak =
+                body.GravityScale() > 0 ? MathF.Max(aerialPeak, Position.Y) : MathF.Min(aerialPeak, Position.Y);
+    }
+}

@@ -1,0 +1,285 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>
+/// A jump: a fixed speed upwards for some steps, more of them while the button is held, then perhaps a moment of floating, and gravity.
+/// It goes on in every step, also while the actor strikes or dashes.
+/// </summary>
+public class BaseJumpState : KorruState
+{
+    public const string idString = "BaseJump";
+
+    public enum JumpType
+    {
+        Finite,
+        Infinite,
+        None,
+    }
+
+    public enum Substate
+    {
+        Starting,
+        Body,
+        Cresting,
+    }
+
+    public sealed class Animations
+    {
+        public string startingJump = "",
+            jumpBody = "",
+            crestingJump = "";
+    }
+
+    public bool killJumpOnCeilingHit = true;
+    public float speed = 12;
+
+    /// <summary>Steps of rising: at least, for a tap, and at most.</summary>
+    public int minFrames = 12,
+        maxFrames = 15;
+    public int hangtimeFrames;
+
+    /// <summary>So long before a landing a press still counts.</summary>
+    public float buttonBufferDuration = 0.1f;
+    public Animations animations = new(),
+        secondaryAnimations = new(),
+        wallJumpAnimations = new();
+
+    public Substate substate;
+
+    /// <summary>Where a jump leads that can't be steered.</summary>
+    public Direction.Horizontal direction;
+    public bool isGroundedWithJumpButtonUp,
+        hasReleasedButtonSinceJump;
+    public int framesFrozenForWallJump,
+        currentJumpFrame,
+        currentHangtimeFrame;
+
+    /// <summary>Jumps since the actor last stood.</summary>
+    public int currentJump;
+    public bool isJumpActive;
+    public float adjustedSpeed;
+    public bool isWallJumpKickbackActive;
+    public float currentButtonBuffer;
+    public bool isJumpBuffered;
+    public int currentBlockForFrames,
+        maxBlockForFrames = 10;
+
+    private StepRoutine? _routine;
+
+    protected override void Awake() => Register(idString);
+
+    protected void Register(string name)
+    {
+        id = name;
+        isConcurrent = true;
+        willPlayAnimationOnBegin = blockAutoChange.toDefaultOnLanding = blockAutoChange.toFalling = false;
+        adjustedSpeed = speed;
+        GetController();
+    }
+
+    public bool IsJumpActive() => isJumpActive;
+
+    public bool CanEnd() => currentJumpFrame > 1;
+
+    /// <summary>Who lets go of a wall doesn't jump at once.</summary>
+    public void BlockForFrame() => currentBlockForFrames = maxBlockForFrames;
+
+    public void OnBounce() => currentJump = 1;
+
+    public void OnLadderExit() => currentJump = 0;
+
+    protected Vector2 Upwards(float speed) => new(0, speed * controller.GravityScaleMultiplier());
+
+    // ---- wanting to jump
+
+    protected internal override void Decide()
+    {
+        if (IsFrozen() || !controller.isEnabled)
+            return;
+        CheckJumpBuffer();
+        if (IsWanted())
+        {
+            isJumpBuffered = false; // one press is one jump, however many steps see it
+            Begin(canInterruptSelf: true);
+        }
+        if (isJumpActive && Controls is { isJumpButtonDown: false })
+            hasReleasedButtonSinceJump = true;
+    }
+
+    protected virtual bool IsWanted() => Controls is { isJumpButtonDownThisFrame: true } || isJumpBuffered;
+
+    public void CheckJumpBuffer()
+    {
+        if (!isJumpBuffered)
+        {
+            if (Controls is { isJumpButtonDownThisFrame: true } && !Body.IsOnSurface())
+                (isJumpBuffered, currentButtonBuffer) = (true, 0);
+            return;
+        }
+        currentButtonBuffer += Clock.Step;
+        if (currentButtonBuffer > buttonBufferDuration)
+            isJumpBuffered = false;
+    }
+
+    public override void OnBegin()
+    {
+        Restart();
+        BeginClip();
+        Actor.NotifyOfControllerJumping(currentJump);
+    }
+
+    protected void Restart()
+    {
+        currentJumpFrame = currentHangtimeFrame = 0;
+        isJumpActive = true;
+        hasReleasedButtonSinceJump = Body.properties.isFalling = false;
+        if (Actor.currentAttack is { canceledBy.onJump: true } attack)
+            attack.Cancel();
+    }
+
+    protected void BeginClip()
+    {
+        _routine?.Stop();
+        _routine = Run(JumpRoutine());
+    }
+
+    // ---- rising
+
+    public override void UpdateMovement()
+    {
+        if (controller.isKnockbackActive)
+            (currentJumpFrame, isJumpActive) = (0, false);
+        else
+            Rise();
+        HandleJumpExtras();
+    }
+
+    private void Rise()
+    {
+        bool isReleased = Controls is not { isJumpButtonDown: true } || hasReleasedButtonSinceJump;
+        if (!isJumpActive)
+        {
+            if (substate == Substate.Cresting && currentHangtimeFrame < hangtimeFrames)
+                CheckHangtimeFrames();
+            return;
+        }
+        if (isReleased && currentJumpFrame >= minFrames)
+        {
+            Crest();
+            if (controller.StateID() == FlutterJumpState.idString)
+                End();
+            return;
+        }
+        if (Actor.currentAttack is { cancels.flutterJump: true })
+        {
+            if (!hasEnded && IsCurrent)
+                ToDefault();
+            End();
+            return;
+        }
+        currentJumpFrame++;
+        if (currentJumpFrame >= maxFrames || (killJumpOnCeilingHit && Body.DidHitCeilingThisFrame()))
+        {
+            Crest();
+            End();
+            currentHangtimeFrame = 0;
+        }
+        else
+            Body.ApplySingleFrameVelocityAddition(Upwards(adjustedSpeed));
+    }
+
+    protected void ToDefault() =>
+        controller.SetStateToDefault(
+            canInterruptSelf: false,
+            disallowFallingState: false,
+            allowTransitionFromDeath: false
+        );
+
+    private void Crest()
+    {
+        substate = Substate.Cresting;
+        isJumpActive = false;
+        if (!Actor.IsAttacking() && controller.StateID() == id)
+            PlaySecondaryAnimation(Clips.crestingJump);
+        Actor.NotifyOfControllerJumpCresting();
+    }
+
+    /// <summary>Floats for a moment once he no longer rises.</summary>
+    public void CheckHangtimeFrames()
+    {
+        if (Body.properties.velocity.Y * controller.GravityScaleMultiplier() > 0)
+            return;
+        currentHangtimeFrame++;
+        Body.SetVelocityY(0);
+        Body.FreezeGravityForSingleFrame();
+    }
+
+    protected virtual void HandleJumpExtras() { }
+
+    protected virtual void ResetFlags() { }
+
+    // ---- clips
+
+    private Animations Clips =>
+        isWallJumpKickbackActive ? wallJumpAnimations
+        : currentJump < 2 ? animations
+        : secondaryAnimations;
+
+    protected virtual IEnumerator<float> JumpRoutine()
+    {
+        substate = Substate.Starting;
+        if (!Actor.IsAttacking())
+            PlaySecondaryAnimation(Clips.startingJump);
+        yield return 0;
+        if (!isJumpActive)
+            yield break;
+        substate = Substate.Body;
+        if (!Actor.IsAttacking())
+            PlayBody();
+    }
+
+    private void PlayBody()
+    {
+        string clip = Clips.jumpBody.Length > 0 ? Clips.jumpBody : animations.jumpBody;
+        if (clip.Length > 0)
+            PlaySecondaryAnimation(clip);
+        else
+            PlayAnimation();
+    }
+
+    public override void PlayAnimationForSubstate()
+    {
+        if (controller.StateID() != id)
+            return;
+        if (substate == Substate.Starting)
+            PlaySecondaryAnimation(Clips.startingJump);
+        else if (substate == Substate.Cresting)
+            PlaySecondaryAnimation(Clips.crestingJump);
+        else
+            PlayBody();
+    }
+
+    // ---- the end
+
+    public override void OnStateChanged() => EndOtherStates();
+
+    /// <summary>A dash carries the jump on, a ladder and a blow end it.</summary>
+    public void EndOtherStates()
+    {
+        switch (controller.StateID())
+        {
+            case DashState.idString:
+                currentJumpFrame = framesFrozenForWallJump = 0;
+                break;
+            case LadderState.idString or KnockbackState.idString:
+                End();
+                break;
+        }
+    }
+
+    public override void OnEnded()
+    {
+        currentJumpFrame = 0;
+        isJumpActive = false;
+        _routine?.Stop();
+    }
+}

@@ -1,0 +1,22 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Dead: nothing touches the actor any more, and left only by a revival.</summary>
+public sealed class DeathState : KorruState
+{
+    public const string idString = "Death";
+
+    protected override void Awake()
+    {
+        id = idString;
+        GetController();
+    }
+
+    public override void OnBegin()
+    {
+        if (Actor.deathProperties.willFreezePhysics && controller.slots.physicsObject is { } body)
+            body.isEnabled = false;
+        foreach (var part in (ReadOnlySpan<SceneObject>)[controller.Object, Actor.Object])
+            if (part.Find<Collider>() is { } box)
+                box.Enabled = false;
+    }
+}

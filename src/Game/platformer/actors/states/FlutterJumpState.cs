@@ -1,0 +1,80 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Kicks on in the air while the button is held in a fall.</summary>
+public sealed class FlutterJumpState : BaseJumpState
+{
+    public new const string idString = "FlutterJump";
+
+    public float buttonHoldDurationForBegin = 0.2f;
+    public int requiredFallFrames = 12,
+        cooldownFrames = 24;
+    public bool allowMultipleJumps = true;
+    public float currentButtonHoldDuration;
+    public int currentCooldownFrame;
+
+    protected override void Awake()
+    {
+        Register(idString);
+        willPlayAnimationOnBegin = true;
+    }
+
+    protected internal override void Decide()
+    {
+        if (IsFrozen() || !controller.isEnabled)
+            return;
+        if (GetButtonHoldDuration() && controller.StateID() == FallingState.idString && !Body.IsOnSurface())
+            Begin(canInterruptSelf: true);
+    }
+
+    private bool GetButtonHoldDuration()
+    {
+        currentButtonHoldDuration = Controls is { isJumpButtonDown: true } ? currentButtonHoldDuration + Clock.Step : 0;
+        return currentButtonHoldDuration >= buttonHoldDurationForBegin;
+    }
+
+    public override bool CanInitiate() => HasFallenEnoughToInitiate();
+
+    private bool HasFallenEnoughToInitiate() =>
+        currentJump == 0
+            ? controller.currentFallFrame >= requiredFallFrames
+            : allowMultipleJumps && currentCooldownFrame >= cooldownFrames;
+
+    public override void OnBegin()
+    {
+        controller.aerialPeak = Actor.Position.Y;
+        currentJumpFrame = currentHangtimeFrame = 0;
+        isJumpActive = true;
+        currentJump++;
+        hasReleasedButtonSinceJump = Body.properties.isFalling = false;
+        Body.ApplySingleFrameVelocityAddition(Upwards(speed));
+        if (Actor.currentAttack is { canceledBy.onFlutterJump: true } attack)
+            attack.Cancel();
+        blockAutoChange.toFalling = true;
+        BeginClip();
+    }
+
+    protected override void HandleJumpExtras()
+    {
+        if (!isJumpActive && currentHangtimeFrame >= hangtimeFrames)
+            currentCooldownFrame++;
+    }
+
+    protected internal override void StepMind()
+    {
+        if (!Body.IsOnSurface())
+            return;
+        currentJump = 0;
+        if (!isJumpActive)
+            return;
+        End();
+        ToDefault();
+    }
+
+    public override void OnStateChanged()
+    {
+        currentCooldownFrame = 0;
+        EndOtherStates();
+    }
+
+    public override void OnEnded() => blockAutoChange.toFalling = isJumpActive = false;
+}

@@ -1,0 +1,181 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>The jump of players and minds: how many there are before a landing, and from where one may begin.</summary>
+public sealed class JumpState : BaseJumpState
+{
+    public sealed class JumpHigherAtFasterSpeeds
+    {
+        public bool isEnabled,
+            isEnabledForMultiJump;
+
+        /// <summary>By rising speed.</summary>
+        public List<JumpHeightForSpeed> heightForSpeed = [];
+    }
+
+    public sealed class JumpHeightForSpeed
+    {
+        public float moveSpeedThreshhold,
+            jumpSpeed;
+    }
+
+    public JumpType type;
+
+    /// <summary>Jumps before a landing: 2 is a double jump.</summary>
+    public int multipleJumpNumber = 1;
+    public bool canMultiJumpOutOfFall = true;
+
+    /// <summary>Who has just run over an edge may still jump; the air counts twice.</summary>
+    public int graceFrames = 1;
+    public bool freezeHorizontalMovement;
+    public JumpHigherAtFasterSpeeds jumpHigherAtFasterSpeeds = new();
+    public DashState? dashState;
+    public WallClingState? wallClingState;
+    public float wallJumpSpeed;
+    public int currentGraceFrame;
+
+    protected override void Awake()
+    {
+        dashState = Object.Find<DashState>();
+        wallClingState = Object.Find<WallClingState>();
+        base.Awake();
+    }
+
+    public override void OnNewStateAdded(KorruState state)
+    {
+        dashState ??= state as DashState;
+        wallClingState ??= state as WallClingState;
+    }
+
+    protected internal override void Decide()
+    {
+        willAllowDirectionChange = !isJumpActive || !freezeHorizontalMovement;
+        base.Decide();
+    }
+
+    protected override bool IsWanted() =>
+        Controls is { isJumpButtonDownThisFrame: true } || (isJumpBuffered && Body.IsOnSurface());
+
+    protected internal override void StepMind()
+    {
+        ResetFlags();
+        if (--framesFrozenForWallJump >= 0)
+            return;
+        framesFrozenForWallJump = 0;
+        isWallJumpKickbackActive = false;
+    }
+
+    private bool WallJumpsItself => wallClingState?.IsWallJumpPossible() == true;
+
+    protected override void ResetFlags()
+    {
+        currentGraceFrame++;
+        if (currentBlockForFrames >= 1)
+            currentBlockForFrames--;
+        bool stands = Body.IsOnSurface(),
+            isReady = stands || currentGraceFrame < graceFrames;
+        if (isReady && Controls is { isJumpButtonDown: false } && !isJumpActive)
+            isGroundedWithJumpButtonUp = true;
+        else if (!isReady || !stands || isJumpActive)
+            isGroundedWithJumpButtonUp = false;
+        if ((stands && !isJumpActive) || (controller.StateID() == WallClingState.idString && WallJumpsItself))
+            currentJump = currentGraceFrame = 0;
+        else
+            currentGraceFrame++;
+    }
+
+    public override bool CanInitiate()
+    {
+        if (type == JumpType.None || currentBlockForFrames >= 1 || IsHeldBack() || WantsToDropThrough())
+            return false;
+        if (controller is { isKnockbackActive: true } or { isStunned: true })
+            return false;
+        if (controller.isDashing && dashState is { canJump: false })
+            return false;
+        if (controller.currentState is LadderState ladder)
+            return ladder.onJump == LadderState.OnJump.Jump;
+        if (controller.framesSinceDrop <= 1 || WallJumpsItself)
+            return false;
+        int next = NextJump();
+        if (next == 0)
+            return false;
+        currentJump = next;
+        return true;
+    }
+
+    private bool IsHeldBack() =>
+        controller.currentState switch
+        {
+            CrouchState crouch => !crouch.CanExitCrouch() || !crouch.canJump,
+            StairClimbingState stairs => !stairs.canJump,
+            GroundPoundState pound => !pound.canCancelWithJump,
+            _ => false,
+        } || IsLockedForAttack(Attack.ActionType.Jumping);
+
+    /// <summary>Down and jump lead through a one-way floor.</summary>
+    private bool WantsToDropThrough()
+    {
+        float gravity = controller.GravityScaleMultiplier();
+        return Controls is { verticalAxis: -1 }
+            && Actor.Object.Find<Collider>() is { } box
+            && RaycastHelper.DropThroughFloorRaycast((Direction.Vertical)(int)-gravity, box, gravity);
+    }
+
+    /// <summary>Which jump since the last landing this would be; 0 = none is left. Out of a fall the first one is lost.</summary>
+    private int NextJump()
+    {
+        if (type == JumpType.Infinite)
+            return currentJump + 1;
+        if (currentJump == 0)
+        {
+            if (multipleJumpNumber < 1)
+                return 0;
+            if (
+                isGroundedWithJumpButtonUp
+                || currentGraceFrame < graceFrames
+                || (Controls == null && Body.IsOnSurface())
+            )
+                return 1;
+            return multipleJumpNumber >= 2 && !isJumpActive && canMultiJumpOutOfFall ? 2 : 0;
+        }
+        return currentJump < multipleJumpNumber ? currentJump + 1 : 0;
+    }
+
+    public override void OnBegin()
+    {
+        Restart();
+        isGroundedWithJumpButtonUp = false;
+        adjustedSpeed = GetAdjustedSpeed();
+        Body.ApplySingleFrameVelocityAddition(Upwards(adjustedSpeed));
+        if (freezeHorizontalMovement)
+            direction = (Direction.Horizontal)(int)(Controls?.horizontalAxis ?? controller.axis.X);
+        BeginClip();
+        Actor.NotifyOfControllerJumping(currentJump);
+    }
+
+    public float GetAdjustedSpeed()
+    {
+        if (isWallJumpKickbackActive)
+            return wallJumpSpeed;
+        var higher = jumpHigherAtFasterSpeeds;
+        float now = MathF.Abs(Body.properties.velocity.X);
+        return higher.isEnabled && (currentJump < 2 || higher.isEnabledForMultiJump)
+            ? higher.heightForSpeed.FindLast(row => row.moveSpeedThreshhold <= now)?.jumpSpeed ?? speed
+            : speed;
+    }
+
+    public void NotifyOfWallJump(int framesToFreeze, Direction.Horizontal kickbackDirection, float speed)
+    {
+        (framesFrozenForWallJump, direction, wallJumpSpeed) = (framesToFreeze, kickbackDirection, speed);
+        isWallJumpKickbackActive = true;
+        currentJump = 0;
+        ForceBegin();
+    }
+
+    public bool IsHorizontalMovementFrozen() => freezeHorizontalMovement || isWallJumpKickbackActive;
+
+    public void StopFrozenHorizontalMovement()
+    {
+        if (freezeHorizontalMovement && Controls != null)
+            direction = Direction.Horizontal.Neutral;
+    }
+}

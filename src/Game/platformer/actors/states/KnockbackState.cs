@@ -1,0 +1,66 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Pushed away by a blow, and for a moment without control.</summary>
+public sealed class KnockbackState : KorruState
+{
+    public const string idString = "Knockback";
+    private const int StillFrames = 16;
+
+    public float speed = 12;
+
+    /// <summary>Steps of being pushed.</summary>
+    public int maxFrames = 12;
+    public Direction.Horizontal knockbackDirection = Direction.Horizontal.Right;
+    public int currentKnockbackFrame,
+        framesBeforeControlResumesAfterKnockback;
+
+    protected override void Awake()
+    {
+        id = idString;
+        framesBeforeControlResumesAfterKnockback = maxFrames + StillFrames;
+        GetController();
+    }
+
+    public override void UpdateMovement()
+    {
+        if (!controller.isKnockbackActive)
+            return;
+        var now = Body.properties;
+        if (now.velocity.Y * PhysicsManager.Instance.gravityScale > 0)
+            now.velocity.Y = 0;
+        if (currentKnockbackFrame >= framesBeforeControlResumesAfterKnockback)
+            End();
+        else
+        {
+            float push = currentKnockbackFrame < maxFrames ? speed * (int)knockbackDirection : 0;
+            if (push != 0)
+                now.velocityCap.X = push;
+            Body.SetVelocityX(push);
+            now.acceleration.X = now.deceleration.X = 0;
+        }
+        currentKnockbackFrame++;
+    }
+
+    public override void OnBegin() => currentKnockbackFrame = 0;
+
+    public override void OnEnded()
+    {
+        bool wasActive = controller.isKnockbackActive;
+        currentKnockbackFrame = 0;
+        controller.isKnockbackActive = false;
+        if (!wasActive)
+            return; // all states are ended at a death; only a real knockback gives the actor back its feet
+        Body.SetVelocityX(0);
+        controller.SetStateToDefault(
+            canInterruptSelf: false,
+            disallowFallingState: false,
+            allowTransitionFromDeath: false
+        );
+    }
+
+    public override void OnStateChanged()
+    {
+        currentKnockbackFrame = 0;
+        controller.isKnockbackActive = false;
+    }
+}

@@ -1,0 +1,279 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>
+/// Walking and running. It moves the actor in every step, also in the air and while another state is current;
+/// those that want to move him themselves block it.
+/// </summary>
+public sealed class MovingState : KorruState
+{
+    public const string idString = "Moving";
+    private const float Diagonal = 0.707f;
+
+    public enum MoveType
+    {
+        Walking,
+        Running,
+    }
+
+    public enum MovementAxis
+    {
+        Horizontal,
+        Vertical,
+    }
+
+    /// <summary>Without an acceleration the speed is reached in one step.</summary>
+    public sealed class MovementSpeed
+    {
+        public float speed = 20,
+            acceleration,
+            deceleration;
+    }
+
+    public sealed class RunProperties
+    {
+        public bool canRun,
+            canInitiateInAir;
+        public string runAnimation = "";
+    }
+
+    public sealed class FootstepSounds
+    {
+        public bool useFootstepSounds;
+        public float durationBetweenFootsteps = 0.35f,
+            footstepVolume = 0.125f;
+        public List<FootstepSoundWithTag> sounds = [];
+        public float timeSinceLastFootstep;
+    }
+
+    public sealed class FootstepSoundWithTag
+    {
+        public string surfaceTag = "Terrain",
+            sound = "";
+    }
+
+    public MovementSpeed movementProperties = new(),
+        runProperties = new();
+    public RunProperties runSettings = new();
+
+    /// <summary>For whoever flies, or is seen from above.</summary>
+    public bool canMoveVertically;
+    public bool willMaintainSpeedOnDiagonal = true;
+    public FootstepSounds footstepSounds = new();
+
+    /// <summary>Feet that don't stop: it stands in for what the player presses.</summary>
+    public Direction.Horizontal autorun;
+    public JumpState? jumpState;
+    public MoveType currentMoveType;
+    public bool isSlowingDownFromRun;
+
+    protected override void Awake()
+    {
+        id = idString;
+        isConcurrent = doesTurnAnimationHavePriority = willAllowDirectionChange = true;
+        blockAutoChange.toDefaultOnLanding = blockAutoChange.toFalling = false;
+        jumpState = Object.Find<JumpState>();
+        GetController();
+    }
+
+    public override void OnNewStateAdded(KorruState state)
+    {
+        if (state is JumpState { id: BaseJumpState.idString } jump)
+            jumpState ??= jump;
+    }
+
+    public override void UpdateMovement()
+    {
+        ApplyMovement(
+            autorun != Direction.Horizontal.Neutral ? (int)autorun : controller.axis.X,
+            MovementAxis.Horizontal
+        );
+        if (canMoveVertically)
+            ApplyMovement(controller.axis.Y, MovementAxis.Vertical);
+        if (footstepSounds.useFootstepSounds && IsCurrent && Body.IsOnSurface())
+            CheckFootstepSounds();
+    }
+
+    public void ApplyMovement(float inputDirection, MovementAxis movementAxis)
+    {
+        bool isLocked = IsLockedForAttack(
+            Body.IsOnSurface() ? Attack.ActionType.GroundMoving : Attack.ActionType.AirMoving
+        );
+        string state = controller.StateID();
+        if (state == StairClimbingState.idString || controller.currentState is { blockMovingStateMovement: true })
+            return;
+        ChooseMoveType(inputDirection);
+        if (
+            controller is { isDashing: true } or { isKnockbackActive: true } or { isStunned: true }
+            || state == WallClingState.idString
+        )
+            return;
+        if (
+            jumpState is { } jump
+            && state is BaseJumpState.idString or FallingState.idString
+            && jumpState!.IsHorizontalMovementFrozen()
+        )
+        {
+            ApplyHorizontalJump(jumpState!);
+            return;
+        }
+        var (speed, acceleration, deceleration) = ChooseSpeed(state);
+        if (inputDirection != 0 && !isLocked && !controller.IsOveriddenByCrouch() && !isSlowingDownFromRun)
+            Move(inputDirection, movementAxis, speed, acceleration, deceleration);
+        else
+            SlowDown(state, movementAxis, deceleration);
+    }
+
+    private float SpeedX => MathF.Abs(Body.properties.velocity.X);
+
+    private void ChooseMoveType(float inputDirection)
+    {
+        if (runSettings.canRun && Controls is { isRunButtonDown: true })
+        {
+            if (Body.IsOnSurface() || runSettings.canInitiateInAir || currentMoveType == MoveType.Running)
+            {
+                isSlowingDownFromRun = false;
+                if (inputDirection != 0 && currentMoveType != MoveType.Running && Body.IsOnSurface() && IsCurrent)
+                    PlaySecondaryAnimation(runSettings.runAnimation);
+                currentMoveType = MoveType.Running;
+            }
+        }
+        else
+        {
+            if (currentMoveType == MoveType.Running && SpeedX > movementProperties.speed && Body.IsOnSurface())
+            {
+                isSlowingDownFromRun = true;
+                PlayAnimation();
+            }
+            currentMoveType = MoveType.Walking;
+        }
+        if (SpeedX <= movementProperties.speed)
+            isSlowingDownFromRun = false;
+    }
+
+    private (float Speed, float Acceleration, float Deceleration) ChooseSpeed(string state)
+    {
+        bool runs = currentMoveType == MoveType.Running;
+        var way = runs ? runProperties : movementProperties;
+        float speed = way.speed,
+            acceleration = way.acceleration,
+            deceleration = (runs || isSlowingDownFromRun ? runProperties : movementProperties).deceleration;
+        if (canMoveVertically && willMaintainSpeedOnDiagonal && controller.axis is { X: not 0, Y: not 0 })
+            (speed, acceleration) = (speed * Diagonal, acceleration * Diagonal);
+        if (controller.currentState is CrouchState { isSkidComplete: true } crouch)
+        {
+            speed = crouch.moveSpeed;
+            if (!crouch.allowAccelerationOnMove)
+                acceleration = deceleration = 0;
+        }
+        return (speed, acceleration, deceleration);
+    }
+
+    private void Move(float input, MovementAxis movementAxis, float speed, float acceleration, float deceleration)
+    {
+        if (movementAxis == MovementAxis.Horizontal)
+            controller.FaceDirection(input > 0 ? Direction.Horizontal.Right : Direction.Horizontal.Left);
+        hasEnded = false;
+        if (CanPlayAnimation(movementAxis))
+            Begin(canInterruptSelf: false);
+        if (Actor.currentAttack is { canceledBy.onMove: true } attack)
+            attack.Cancel();
+        var now = Body.properties;
+        if (movementAxis == MovementAxis.Horizontal)
+        {
+            Body.MoveX(speed * input);
+            (now.acceleration.X, now.deceleration.X) = (acceleration * input, MathF.Abs(deceleration * input));
+        }
+        else
+        {
+            Body.MoveY(speed * input);
+            (now.acceleration.Y, now.deceleration.Y) = (acceleration * input, MathF.Abs(deceleration * input));
+        }
+    }
+
+    private void SlowDown(string state, MovementAxis movementAxis, float deceleration)
+    {
+        var now = Body.properties;
+        if (movementAxis == MovementAxis.Vertical)
+        {
+            (now.acceleration.Y, now.deceleration.Y) = (0, deceleration);
+            return;
+        }
+        (now.acceleration.X, now.deceleration.X) = (0, deceleration);
+        if (now.velocity.X != 0 || !(Body.IsOnSurface() || canMoveVertically))
+            return;
+        if (
+            !hasEnded
+            && !controller.isKnockbackActive
+            && state
+                is not (
+                    LadderState.idString
+                    or StairClimbingState.idString
+                    or PushingState.idString
+                    or LandingState.idString
+                )
+        )
+            controller.SetStateToDefault(
+                canInterruptSelf: false,
+                disallowFallingState: false,
+                allowTransitionFromDeath: false
+            );
+        End();
+    }
+
+    public bool CanPlayAnimation(MovementAxis movementAxis) =>
+        (
+            Body.IsOnSurface()
+                ? !canMoveVertically || movementAxis == MovementAxis.Horizontal
+                : canMoveVertically && movementAxis == MovementAxis.Horizontal
+        )
+        && controller.StateID()
+            is not (
+                idString
+                or BaseJumpState.idString
+                or LadderState.idString
+                or CrouchState.idString
+                or PushingState.idString
+            );
+
+    /// <summary>A jump that can't be steered goes on as it began.</summary>
+    public void ApplyHorizontalJump(JumpState jump)
+    {
+        float speed = movementProperties.speed * (int)jump.direction;
+        var now = Body.properties;
+        now.velocityCap.X = speed;
+        Body.MoveX(speed);
+        now.acceleration.X = now.deceleration.X = 0;
+    }
+
+    public void CheckFootstepSounds()
+    {
+        footstepSounds.timeSinceLastFootstep += Clock.Step;
+        if (footstepSounds.timeSinceLastFootstep < footstepSounds.durationBetweenFootsteps)
+            return;
+        footstepSounds.timeSinceLastFootstep = 0;
+        if (footstepSounds.sounds.Find(step => step.surfaceTag == Body.properties.surfaceTag) is { } found)
+            Actor.PlaySoundIfOnCamera(found.sound, footstepSounds.footstepVolume);
+    }
+
+    public override void PlayAnimationForSubstate()
+    {
+        if (currentMoveType == MoveType.Running && runSettings.runAnimation.Length > 0)
+            PlaySecondaryAnimation(runSettings.runAnimation);
+        else
+            PlayAnimation();
+    }
+
+    public override void OnBegin() => (currentMoveType, isSlowingDownFromRun) = (MoveType.Walking, false);
+
+    public override void OnEnded()
+    {
+        OnBegin();
+        footstepSounds.timeSinceLastFootstep = 0;
+    }
+
+    public override void OnStateChanged()
+    {
+        if (controller.StateID() == LadderState.idString)
+            End();
+    }
+}

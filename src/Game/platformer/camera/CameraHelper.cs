@@ -1,0 +1,39 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>What the camera sees, in world units; asked by all bodies in each step.</summary>
+public sealed class CameraHelper : Component
+{
+    private static CameraHelper? instance;
+
+    public Vector2 screenSizeInUnits;
+    public float leftEdgeOfCamera,
+        rightEdgeOfCamera,
+        bottomEdgeOfCamera,
+        topEdgeOfCamera;
+
+    public static CameraHelper Instance => Singletons.Find(instance);
+
+    protected override void Awake()
+    {
+        if (instance is not { IsAlive: true })
+            instance = this;
+        SetValues();
+    }
+
+    protected override void Update() => SetValues();
+
+    public void SetValues()
+    {
+        Vector2 half = World.Camera.HalfSize,
+            at = World.Camera.Position;
+        screenSizeInUnits = half * 2;
+        (leftEdgeOfCamera, rightEdgeOfCamera) = (at.X - half.X, at.X + half.X);
+        (bottomEdgeOfCamera, topEdgeOfCamera) = (at.Y - half.Y, at.Y + half.Y);
+    }
+
+    public bool CameraContainsPoint(Vector2 p, float buffer) =>
+        leftEdgeOfCamera - buffer <= p.X
+        && p.X < rightEdgeOfCamera + buffer
+        && bottomEdgeOfCamera - buffer <= p.Y
+        && p.Y < topEdgeOfCamera + buffer;
+}

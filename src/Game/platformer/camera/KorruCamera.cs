@@ -1,0 +1,135 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Follows the player with a look ahead, keeps to the level, shakes, and draws the far strips along more slowly.</summary>
+public sealed class KorruCamera : KorruCameraBase
+{
+    public sealed class Scrolling
+    {
+        public bool willScrollHorizontally = true,
+            willScrollVertically = true;
+    }
+
+    public sealed class LookAhead
+    {
+        public bool useLookAhead = true;
+        public float distance = 2;
+
+        /// <summary>Share of the way that is made up in a second.</summary>
+        public float smoothing = 3;
+    }
+
+    /// <summary>Objects that carry the strips of scenery; each may be missing.</summary>
+    public sealed class Cameras
+    {
+        public SceneObject? foreground,
+            midground,
+            background;
+    }
+
+    public sealed class ScrollProperties
+    {
+        public bool willScrollForegroundX = true,
+            willScrollForegroundY = true,
+            willScrollMidgroundX = true,
+            willScrollMidgroundY = true,
+            willScrollBackgroundX = true,
+            willScrollBackgroundY = true;
+
+        /// <summary>How fast each seems to pass: 1 = like the level itself.</summary>
+        public float backgroundOffset = 0.35f,
+            midgroundOffset = 0.5f,
+            foregroundOffset = 1.2f;
+    }
+
+    /// <summary>While a level loads the camera is there at once.</summary>
+    private const float SmoothingWhileLoading = 1000;
+    private static readonly Vector2 LongestStride = new(0.75f, 1.5f);
+
+    public Scrolling scrolling = new();
+    public LookAhead lookAhead = new();
+    public Cameras cameras = new();
+    public bool willTrackFocusObject;
+    public ScrollProperties secondaryScrolling = new();
+    public Vector2 offsetFromFocusObject;
+
+    /// <summary>Where the camera is without its shake.</summary>
+    public Vector2 rawPosition;
+
+    protected override void Awake()
+    {
+        World.Camera.Follows = false;
+        rawPosition = World.Camera.Position;
+    }
+
+    protected override void LateUpdate()
+    {
+        if (Clock.Scale > 0)
+            UpdateCameras();
+    }
+
+    public void SetPosition(Vector2 p)
+    {
+        World.Camera.Position = rawPosition = p;
+        UpdateCameras();
+    }
+
+    public void UpdateCameras()
+    {
+        UpdateCameraBoundaries();
+        var p = SnapToCameraBoundaries(ApplyLookAhead(FocusOnFocusObject(rawPosition)));
+        rawPosition = StopDirectionalScrollingIfDisabled(p);
+        World.Camera.Position = ApplyShake(rawPosition);
+        ScrollSecondaryCameras();
+    }
+
+    private Vector2 FocusOnFocusObject(Vector2 position) =>
+        willTrackFocusObject && focusObject != null
+            ? focusObject.Position + focusObject.Glide + offsetFromFocusObject
+            : position;
+
+    private Vector2 ApplyLookAhead(Vector2 position)
+    {
+        if (!lookAhead.useLookAhead || focusObject == null)
+            return position;
+        position.X += focusObject.LocalScale.X < 0 ? -lookAhead.distance : lookAhead.distance;
+        float rate = KorruSceneManager.Instance.isLoadingNewScene ? SmoothingWhileLoading : lookAhead.smoothing;
+        return Vector2.Lerp(World.Camera.Position, position, Math.Clamp(rate * Clock.Delta, 0, 1));
+    }
+
+    /// <summary>Where the level is smaller than the picture, its left and lower lines win.</summary>
+    public Vector2 SnapToCameraBoundaries(Vector2 position) =>
+        Vector2.Max(Vector2.Min(position, boundariesMax), boundariesMin);
+
+    private Vector2 StopDirectionalScrollingIfDisabled(Vector2 position)
+    {
+        var still = World.Camera.Position - shakeOffset;
+        return new(
+            scrolling.willScrollHorizontally ? position.X : still.X,
+            scrolling.willScrollVertically ? position.Y : still.Y
+        );
+    }
+
+    private Vector2 ApplyShake(Vector2 position) => position + shakeOffset;
+
+    /// <summary>At most one stride nearer to a place.</summary>
+    public Vector2 LerpToNewPosition(Vector2 position)
+    {
+        var at = World.Camera.Position;
+        return at + Vector2.Clamp(position - at, -LongestStride, LongestStride);
+    }
+
+    private void ScrollSecondaryCameras()
+    {
+        var way = secondaryScrolling;
+        Scroll(cameras.foreground, way.foregroundOffset, way.willScrollForegroundX, way.willScrollForegroundY);
+        Scroll(cameras.midground, way.midgroundOffset, way.willScrollMidgroundX, way.willScrollMidgroundY);
+        Scroll(cameras.background, way.backgroundOffset, way.willScrollBackgroundX, way.willScrollBackgroundY);
+    }
+
+    /// <summary>A strip that a camera of its own would see from (camera × factor) is moved by the rest.</summary>
+    private void Scroll(SceneObject? strip, float factor, bool x, bool y)
+    {
+        if (strip != null)
+            strip.Position = World.Camera.Position * new Vector2(x ? 1 - factor : 0, y ? 1 - factor : 0);
+    }
+}

@@ -1,0 +1,56 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>What every camera of a level knows: whom it shows, and the lines beyond which there is nothing to see.</summary>
+public abstract class KorruCameraBase : Component
+{
+    public bool usePlayerAsTarget = true;
+
+    /// <summary>The limits of the picture's middle.</summary>
+    public Vector2 boundariesMin,
+        boundariesMax;
+
+    /// <summary>The level's own lines: left and bottom, right and top.</summary>
+    public Vector2 boundaryObjectPositionMin,
+        boundaryObjectPositionMax;
+    public Vector2 shakeOffset;
+    public SceneObject? focusObject;
+
+    private static KorruCameraBase? main;
+
+    /// <summary>The level's camera, if it has one.</summary>
+    public static KorruCameraBase? Main => main is { IsAlive: true } ? main : null;
+
+    protected override void OnEnable() => main = this;
+
+    public virtual void SetFocusObject(SceneObject? focus) => focusObject = focus;
+
+    public virtual void NotifyOfShake() { }
+
+    public virtual void CenterOnPlayer() { }
+
+    public virtual void SetCameraBoundary(SceneBoundary.Edge edge, float value)
+    {
+        switch (edge)
+        {
+            case SceneBoundary.Edge.Left:
+                boundaryObjectPositionMin.X = value;
+                break;
+            case SceneBoundary.Edge.Right:
+                boundaryObjectPositionMax.X = value;
+                break;
+            case SceneBoundary.Edge.Bottom:
+                boundaryObjectPositionMin.Y = value;
+                break;
+            case SceneBoundary.Edge.Top:
+                boundaryObjectPositionMax.Y = value;
+                break;
+        }
+    }
+
+    public void UpdateCameraBoundaries()
+    {
+        var half = CameraHelper.Instance.screenSizeInUnits / 2;
+        boundariesMin = boundaryObjectPositionMin + half;
+        boundariesMax = boundaryObjectPositionMax - half;
+    }
+}

@@ -1,0 +1,171 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>
+/// One edge of a level: stops the camera, clears away what leaves the level, and is deadly below where it is a pit.
+/// Its object's place is a line; its collider a thick band outside of it.
+/// </summary>
+public sealed class SceneBoundary : Component
+{
+    public enum Edge
+    {
+        Left,
+        Right,
+        Bottom,
+        Top,
+        None,
+    }
+
+    public sealed class SceneBoundaries
+    {
+        public SceneBoundary? top,
+            bottom,
+            left,
+            right;
+    }
+
+    private const float Margin = 10 * GlobalValues.tileSize,
+        HalfThickness = 5 * GlobalValues.tileSize,
+        GoneBeyond = 0.5f * GlobalValues.tileSize,
+        CloseBeyond = 0.15f * GlobalValues.tileSize;
+
+    public Edge edge;
+    public bool isBottomlessPit,
+        isSolid;
+    public Collider? boxCollider;
+    public SceneBoundaries? sceneBoundaries;
+
+    private bool IsUpright => edge is Edge.Left or Edge.Right;
+
+    /// <summary>Right and top lie in the direction of growing numbers.</summary>
+    private int Outwards => edge is Edge.Right or Edge.Top ? 1 : -1;
+
+    public void Init()
+    {
+        SetSceneBoundary();
+        PositionCollider();
+        if (boxCollider == null)
+            return;
+        if (isSolid)
+            boxCollider.Layer = Layer_name.SceneBoundary;
+        if (isBottomlessPit)
+            boxCollider.Layer = Layer_name.Enemy;
+    }
+
+    public void SetSceneBoundary() =>
+        KorruCameraBase.Main?.SetCameraBoundary(edge, IsUpright ? Position.X : Position.Y);
+
+    public void SetPosition(Vector2 p)
+    {
+        Position = p;
+        SetSceneBoundary();
+    }
+
+    public void GetSceneBoundaries()
+    {
+        SceneBoundary? Named(string side) => World.Scenes.Find($"SceneBoundary_{side}")?.Find<SceneBoundary>();
+        sceneBoundaries = new()
+        {
+            left = Named("left"),
+            right = Named("right"),
+            top = Named("top"),
+            bottom = Named("bottom"),
+        };
+    }
+
+    public float GetMarginSize() => Margin;
+
+    /// <summary>How long the level is along this edge.</summary>
+    public float GetBoundarySize() => (IsUpright ? boxCollider?.Size.Y : boxCollider?.Size.X) - 2 * Margin ?? 0;
+
+    /// <summary>Lays the band along the whole edge; without its neighbours it stays as it is.</summary>
+    public void PositionCollider()
+    {
+        boxCollider ??= Object.Find<Collider>();
+        if (boxCollider == null)
+            return;
+        if (sceneBoundaries == null)
+            GetSceneBoundaries();
+        var all = sceneBoundaries!;
+        float line = Outwards * HalfThickness;
+        if (IsUpright && all is { top: { } top, bottom: { } bottom })
+        {
+            float height = MathF.Abs(top.Position.Y - bottom.Position.Y) + 2 * Margin;
+            boxCollider.Size = new(Margin, height);
+            boxCollider.Offset = new(line, top.Position.Y + Margin - height / 2);
+            Position = Position with { Y = 0 };
+        }
+        else if (!IsUpright && all is { left: { } left, right: { } right })
+        {
+            float width = MathF.Abs(left.Position.X - right.Position.X) + 2 * Margin;
+            boxCollider.Size = new(width, Margin);
+            boxCollider.Offset = new(left.Position.X - Margin + width / 2, line);
+            Position = Position with { X = 0 };
+        }
+    }
+
+    // ---- who crosses it
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object.Tag == Tag_Name.Player && other.Object.Find<KorruActor>() is { } actor)
+        {
+            SetSceneBoundary();
+            CheckBottomlessPit(actor);
+            if (actor.Position.X > Position.X)
+                actor.SetPosition(actor.Position);
+        }
+        else if (other.Object.Tag is not (Tag_Name.Terrain or Tag_Name.Untagged))
+            ProcessCollision(mine, other);
+    }
+
+    private float Beyond(Vector2 place) =>
+        ((IsUpright ? place.X : place.Y) - (IsUpright ? Position.X : Position.Y)) * Outwards;
+
+    public void CheckBottomlessPit(KorruActor actor)
+    {
+        if (
+            !isBottomlessPit
+            || IsUpright
+            || GameManager.Instance.player == null
+            || actor.isBeingLoadedIntoNewScene
+            || actor.isDead
+        )
+            return;
+        if (Beyond(actor.Position) > GoneBeyond)
+            GameManager.Instance.OnPlayerEnteredBottomlessPit(actor);
+        else
+            ReEnableCollider();
+    }
+
+    /// <summary>Whoever still stands in the band is reported once more, until he is back or gone.</summary>
+    public void ReEnableCollider()
+    {
+        if (boxCollider == null)
+            return;
+        boxCollider.Enabled = false;
+        boxCollider.Enabled = true;
+    }
+
+    private void ProcessCollision(Collider mine, Collider other)
+    {
+        if (
+            edge == Edge.None
+            || other.Object.Find<KorruObject>() is not { } thing
+            || thing is KorruActor { isDead: true }
+        )
+            return;
+        if (!thing.willDespawnOnSceneExit && !(isBottomlessPit && thing.willDieInBottomlessPits))
+            return;
+        float beyond = Beyond(thing.Position);
+        if (beyond > GoneBeyond)
+        {
+            thing.Clear();
+            return;
+        }
+        if (beyond > CloseBeyond)
+            thing.OnSceneBoundaryCollisionInsideBuffer();
+        World.Contacts.TellAgain(mine, other); // it has only just begun to leave
+    }
+}

@@ -1,0 +1,25 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Answers what a player is doing with his controls.</summary>
+public interface IInputAnswers
+{
+    bool Enabled { get; set; }
+
+    bool GetButton(int playerId, InputAction action);
+
+    /// <summary>True in the one step in which the button goes down.</summary>
+    bool GetButtonDown(int playerId, InputAction action);
+    bool GetButtonUp(int playerId, InputAction action);
+    float GetAxis(int playerId, InputAction action);
+}
+
+public interface IInputManager : IInputAnswers
+{
+    ITouchInputManager? TouchInputManager { get; }
+}
+
+/// <summary>The same from keys on the screen.</summary>
+public interface ITouchInputManager : IInputAnswers
+{
+    void ToggleTouchInterface(bool willShow);
+}

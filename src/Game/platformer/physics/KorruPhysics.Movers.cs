@@ -1,0 +1,47 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>The platforms and belts that a body stands on.</summary>
+public partial class KorruPhysics
+{
+    public void AddPhysicsMover(PhysicsMover mover)
+    {
+        if (physicsMovers.Find(entry => entry.physicsMover == mover) is { } known)
+        {
+            known.framesBeforeRemoval = mover.framesBeforeRemoval;
+            return;
+        }
+        physicsMovers.Add(new() { physicsMover = mover, framesBeforeRemoval = mover.framesBeforeRemoval });
+        mover.NotifyOfObjectOnTop(this);
+    }
+
+    public void ApplyPhysicsMovers()
+    {
+        for (int i = physicsMovers.Count - 1; i >= 0; i--)
+        {
+            var entry = physicsMovers[i];
+            if (!entry.physicsMover.IsAlive || entry.framesBeforeRemoval < 0)
+            {
+                entry.physicsMover.OnRemove(this);
+                physicsMovers.RemoveAt(i);
+                continue;
+            }
+            entry.physicsMover.MovePhysics(this);
+            entry.framesBeforeRemoval--;
+        }
+    }
+
+    /// <summary>A platform that comes down on somebody who stands elsewhere is no floor for him.</summary>
+    private bool IsRaycastMovingPlatformOverhead(in RayHit hit)
+    {
+        if (
+            !IsOnSurface()
+            || properties.surfaceTag == Tag_Name.PhysicsMover
+            || hit.Collider.Object.Find<MovingPlatform>() is not { } platform
+        )
+            return false;
+        float fall = platform.GetVelocity().Y;
+        return GravityScale() > 0 ? fall < 0 : fall > 0;
+    }
+}

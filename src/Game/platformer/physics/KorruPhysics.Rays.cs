@@ -1,0 +1,396 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>How a body feels what is round it: rays from its middle line sideways, and from its middle height up or down.</summary>
+public partial class KorruPhysics
+{
+    /// <summary>Rays keep off the box's corners, so that no floor is taken for a wall.</summary>
+    private const float Skin = 0.005f,
+        SkinWhenCarried = 0.05f,
+        SideSkin = 0.001f;
+
+    /// <summary>Next to its first and last ray a body with detailed slopes has a close second one, which tells how steep something is.</summary>
+    private const float CloseRay = 0.005f;
+    private const float OneWayTolerance = 0.1f;
+    private const float WallReach = 0.01f;
+    private const float FloorReach = 200;
+    private const float SlopeReach = 0.6f;
+    private const float SlopePair = 0.01f;
+
+    /// <summary>What the vertical rays have met; several may stand on one platform.</summary>
+    private readonly List<RayHit> _feet = [];
+
+    private bool Cast(Vector2 from, Vector2 way, float length, ulong mask, out RayHit hit) =>
+        World.Contacts.Cast(from, way, length, mask, out hit);
+
+    /// <summary>The place of ray <paramref name="i"/> of <paramref name="count"/> between both ends, 0 to 1.</summary>
+    private static float Share(int i, int count) => Math.Clamp(i / (float)(count - 1), 0, 1);
+
+    // ---- sideways
+
+    public void CheckHorizontalCollisions(float velocityToCheck, bool isTranslatingDirectly)
+    {
+        properties.isAgainstLeftWall = properties.isAgainstRightWall = false;
+        RefreshRectangle();
+        if (velocityToCheck == 0 || willIgnoreTerrain)
+            return;
+        bool toRight = velocityToCheck > 0;
+        bufferedHorizontalDirection = toRight ? Direction.Horizontal.Right : Direction.Horizontal.Left;
+        float half = rectangle.Width / 2,
+            length = MathF.Abs(velocityToCheck) + half;
+        var wall = DoHorizontalRaycasts(velocityToCheck, isTranslatingDirectly, bufferedHorizontalDirection, length);
+        if (toRight ? properties.isAgainstRightWall : properties.isAgainstLeftWall)
+        {
+            properties.position.X += (toRight ? 1 : -1) * (wall.Distance - half);
+            StopSideways(toRight);
+            var side = toRight ? KorruObject.Side.Right : KorruObject.Side.Left;
+            bool isNew = toRight ? DidHitRightWallThisFrame() : DidHitLeftWallThisFrame();
+            NotifyOfCollision(
+                wall.Collider,
+                side,
+                isNew ? KorruObject.CollisionType.Enter : KorruObject.CollisionType.Stay
+            );
+            CheckForcesForTerrainHit(side);
+        }
+        else if (isTranslatingDirectly)
+            properties.position.X += velocityToCheck;
+    }
+
+    /// <summary>Only what leads away from the wall is left.</summary>
+    private void StopSideways(bool toRight)
+    {
+        float Left(float speed) => toRight ? MathF.Min(speed, 0) : MathF.Max(speed, 0);
+        properties.velocity.X = Left(properties.velocity.X);
+        properties.externalVelocity.X = Left(properties.externalVelocity.X);
+        tempForces.X = Left(tempForces.X);
+    }
+
+    /// <summary>
+    /// Two neighbouring rays that end nearly above each other have met a wall, others a slope; the lowest alone tells neither.
+    /// The farthest wall counts, so that a body ends at what stands, not at a rounding of it.
+    /// </summary>
+    private RayHit DoHorizontalRaycasts(
+        float velocityToCheck,
+        bool isTranslatingDirectly,
+        Direction.Horizontal direction,
+        float rayLength
+    )
+    {
+        int count = advanced.raycastAmounts.horizontal;
+        bool toRight = direction == Direction.Horizontal.Right;
+        var way = new Vector2((int)direction, 0);
+        RayHit first = default,
+            wall = default,
+            below = default;
+        for (int i = 0; i < Math.Max(count, 1); i++)
+        {
+            var from = new Vector2(rectangle.Middle.X, HeightOfRay(i, count, isTranslatingDirectly));
+            bool isHit = Cast(from, way, rayLength, collisionLayerMask, out var hit);
+            if (i == 0)
+                first = hit;
+            if (!isHit || hit.Collider.Object.Tag == Tag_Name.Stairs)
+                continue;
+            if (below.Collider == null && count > 1)
+            {
+                below = hit;
+                continue;
+            }
+            if (count < 2 || MathF.Abs(Lean(below.Point, hit.Point) - 90) < slopeAngleBuffer)
+            {
+                if (toRight)
+                    properties.isAgainstRightWall = true;
+                else if (velocityToCheck < 0)
+                    properties.isAgainstLeftWall = true;
+                properties.wallTag = hit.Collider.Object.Tag;
+                if (hit.Distance > wall.Distance)
+                    wall = hit;
+            }
+            else
+                didHitSlopeThisFrame = true;
+            below = hit;
+        }
+        return wall.Collider != null ? wall : first;
+    }
+
+    private float HeightOfRay(int i, int count, bool isTranslatingDirectly)
+    {
+        if (count < 2)
+            return rectangle.Middle.Y;
+        float skin = isTranslatingDirectly ? SkinWhenCarried : Skin,
+            share = Share(i, count);
+        if (advanced.slopes.enableDetailedSlopeCollisions)
+            if (i == 1)
+                share = CloseRay;
+            else if (i == count - 2)
+                share = 1 - CloseRay;
+        return rectangle.Bottom + skin + (rectangle.Height - 2 * skin) * share;
+    }
+
+    /// <summary>Degrees from lying flat, 0 to 180.</summary>
+    private static float Lean(Vector2 from, Vector2 to)
+    {
+        var way = to - from;
+        float length = way.Length();
+        return length * length < 1e-15f ? 0 : MathF.Acos(Math.Clamp(way.X / length, -1, 1)) * 180 / MathF.PI;
+    }
+
+    // ---- up and down
+
+    public void CheckVerticalCollisions(float velocityToCheck, bool isTranslatingDirectly)
+    {
+        RefreshRectangle();
+        bool isDetailed = advanced.slopes.enableDetailedSlopeCollisions;
+        if (willIgnoreTerrain || (velocityToCheck == 0 && !isDetailed))
+            return;
+        if (didHitSlopeThisFrame && isDetailed)
+        {
+            int toFloor = GravityScale() > 0 ? -1 : 1;
+            if (!ApplySlopeOffset(toFloor))
+                ApplySlopeOffset(-toFloor);
+        }
+        bool down = velocityToCheck <= 0,
+            follows = velocityToCheck < 0 ? properties.isGrounded : velocityToCheck > 0 && properties.isAgainstCeiling;
+        float half = rectangle.Height / 2,
+            length = half + (follows ? slopeDetectionMargin : MathF.Abs(velocityToCheck));
+        var hit = DoVerticalRaycasts(
+            new(rectangle.Left + SideSkin, rectangle.Middle.Y),
+            new(rectangle.Right - SideSkin, rectangle.Middle.Y),
+            length,
+            down ? Direction.Vertical.Down : Direction.Vertical.Up,
+            advanced.raycastAmounts.vertical,
+            MaskTowards(down)
+        );
+        if (hit.Collider == null)
+        {
+            properties.isGrounded = properties.isAgainstCeiling = false;
+            if (isTranslatingDirectly)
+                properties.position.Y += velocityToCheck;
+            return;
+        }
+        tempForces.Y = properties.externalVelocity.Y = properties.velocity.Y = 0;
+        TouchSurface(hit.Collider, down);
+        if (down && isDetailed)
+            properties.slopeAngle = GetSlopeAngle(Direction.Vertical.Down, length);
+        if (slopeOffsetThisFrame == 0 && !wasOffsetForSlopeCeilingContact && IsStuckToSlope(velocityToCheck))
+            properties.position.Y += (down ? -1 : 1) * (hit.Distance - half);
+        NotifyOfVerticalPhysicsCollisions(hit.Collider);
+    }
+
+    private ulong MaskTowards(bool down) => down == GravityScale() > 0 ? collisionLayerMaskDown : collisionLayerMask;
+
+    private void TouchSurface(Collider collider, bool below)
+    {
+        if (below)
+        {
+            properties.isGrounded = true;
+            properties.isFalling = properties.isAgainstCeiling = willSnapToFloorOnStart = false;
+        }
+        else
+        {
+            properties.isAgainstCeiling = true;
+            properties.isFalling = GravityScale() > 0;
+        }
+        if (below ? GravityScale() >= 0 : GravityScale() < 0)
+            (properties.surfaceTag, properties.surfaceLayer) = (collider.Object.Tag, collider.Layer);
+    }
+
+    /// <summary>
+    /// The nearest of the rays. Platforms that come down on the body, and one-way floors that it isn't above yet,
+    /// don't hide what lies behind them.
+    /// </summary>
+    private RayHit DoVerticalRaycasts(
+        Vector2 startPoint,
+        Vector2 endPoint,
+        float rayLength,
+        Direction.Vertical direction,
+        int numberOfRaycasts,
+        ulong mask
+    )
+    {
+        var way = new Vector2(0, direction == Direction.Vertical.Up ? 1 : -1);
+        RayHit nearest = default;
+        _feet.Clear();
+        for (int i = 0; i < Math.Max(numberOfRaycasts, 1); i++)
+        {
+            var from =
+                numberOfRaycasts < 2
+                    ? rectangle.Middle
+                    : Vector2.Lerp(startPoint, endPoint, Share(i, numberOfRaycasts));
+            if (!CastPastOverhead(from, way, rayLength, mask, out var hit))
+                continue;
+            _feet.Add(hit);
+            if (nearest.Collider == null || hit.Distance < nearest.Distance)
+                nearest = hit;
+        }
+        foreach (var foot in _feet)
+            if (
+                foot.Distance == nearest.Distance
+                && foot.Collider.Object.Tag == Tag_Name.PhysicsMover
+                && foot.Collider.Object.Find<PhysicsMover>() is { } mover
+                && IsRaycastHitOutsideCollider(foot.Collider)
+            )
+                AddPhysicsMover(mover);
+        return nearest;
+    }
+
+    private bool CastPastOverhead(Vector2 from, Vector2 way, float length, ulong mask, out RayHit hit)
+    {
+        if (!Cast(from, way, length, mask, out hit))
+            return false;
+        if (hit.Collider.Layer == Layer_name.OneWayPlatform && !IsRaycastHitOutsideCollider(hit.Collider))
+            return Cast(from, way, length, mask & ~Mask(Layer_name.OneWayPlatform), out hit);
+        return !IsRaycastMovingPlatformOverhead(hit);
+    }
+
+    /// <summary>One lands on a one-way floor only from its outer side.</summary>
+    private bool IsRaycastHitOutsideCollider(Collider floor)
+    {
+        var box = Box.Of(floor);
+        return GravityScale() > 0
+            ? rectangle.Bottom >= box.Top - OneWayTolerance
+            : rectangle.Top <= box.Bottom + OneWayTolerance;
+    }
+
+    // ---- slopes
+
+    private bool IsStuckToSlope(float velocityToCheck)
+    {
+        if (velocityToCheck < 0)
+            return true;
+        return properties.slopeAngle switch
+        {
+            > 0 and < 90 => properties.position.X > Position.X,
+            < 0 and > -90 => properties.position.X < Position.X,
+            _ => true,
+        };
+    }
+
+    /// <summary>Puts the body's leading foot onto the slope that it has run into; under a low ceiling it gets less far.</summary>
+    private bool ApplySlopeOffset(int towards)
+    {
+        var slopes = advanced.slopes;
+        float before = properties.position.Y,
+            reach = slopes.slopeRaycastDistance,
+            edge = towards < 0 ? rectangle.Bottom : rectangle.Top,
+            half = rectangle.Height / 2;
+        int ahead = bufferedHorizontalDirection == Direction.Horizontal.Right ? 1 : -1;
+        for (int i = 0; i < slopes.slopeRaycasts; i++)
+        {
+            float x =
+                properties.position.X + ahead * (rectangle.Width / 2 - SideSkin - slopes.slopeRaycastIncrement * i);
+            if (!Cast(new(x, edge - towards * reach), new(0, towards), reach, collisionLayerMask, out var hit))
+                continue;
+            float boxOffset = rectangle.Middle.Y - before;
+            slopeOffsetThisFrame = hit.Point.Y - towards * half - before;
+            properties.position.Y = hit.Point.Y - boxOffset - towards * half;
+            RefreshRectangle();
+            if (Cast(new(x, hit.Point.Y), new(0, -towards), rectangle.Height, collisionLayerMask, out var ceiling))
+                KeepBelow(ceiling.Point.Y, before, towards);
+            return true;
+        }
+        return false;
+    }
+
+    private void KeepBelow(float ceiling, float before, int towards)
+    {
+        wasOffsetForSlopeCeilingContact = true;
+        float wanted = slopeOffsetThisFrame,
+            lift = properties.position.Y - before,
+            over = (towards < 0 ? rectangle.Top : rectangle.Bottom) - ceiling,
+            lost = MathF.Abs(over) > MathF.Abs(lift) ? lift : over;
+        slopeOffsetThisFrame = lift - lost;
+        properties.position.Y = before + lift - lost;
+        properties.velocity.X = properties.externalVelocity.X = singleFrameVelocityAddition.X = 0;
+        float start = previousFrameProperties.position.X,
+            share = wanted == 0 ? 0 : MathF.Min(MathF.Abs(lift - lost) / MathF.Abs(wanted), 1);
+        properties.position.X = start + share * (properties.position.X - start);
+    }
+
+    private float GetSlopeAngle(Direction.Vertical direction, float rayLength)
+    {
+        bool down = direction == Direction.Vertical.Down;
+        ulong mask = MaskTowards(down);
+        ReadOnlySpan<float> places =
+        [
+            rectangle.Left + SideSkin,
+            rectangle.Left + SideSkin + SlopePair,
+            rectangle.Right - SideSkin - SlopePair,
+            rectangle.Right - SideSkin,
+        ];
+        float angle = 0;
+        RayHit last = default;
+        for (int i = 0; i < places.Length; i++)
+        {
+            bool isHit = Cast(
+                new(places[i], rectangle.Middle.Y),
+                new(0, down ? -1 : 1),
+                rayLength * SlopeReach,
+                mask,
+                out var hit
+            );
+            if (i > 0 && isHit)
+            {
+                if (hit.Distance == last.Distance)
+                    return 0;
+                angle = KorruMath.AngleFromPoint(last.Point, hit.Point);
+            }
+            last = hit;
+        }
+        return angle;
+    }
+
+    // ---- questions from outside a step
+
+    public bool CheckForWallContact(Direction.Horizontal direction)
+    {
+        RefreshRectangle();
+        DoHorizontalRaycasts((int)direction, isTranslatingDirectly: false, direction, rectangle.Width / 2 + WallReach);
+        return direction == Direction.Horizontal.Right ? properties.isAgainstRightWall : properties.isAgainstLeftWall;
+    }
+
+    public bool CheckForCeilingFloorContact(Direction.Vertical direction, bool willDetectWithMargin)
+    {
+        const float Inset = 0.025f,
+            Margin = 0.25f;
+        if (direction == Direction.Vertical.Neutral)
+            return false;
+        RefreshRectangle();
+        int count = advanced.raycastAmounts.vertical;
+        bool down = direction == Direction.Vertical.Down;
+        float length = rectangle.Height / 2 + (willDetectWithMargin ? Margin : SideSkin);
+        for (int i = 0; i < count; i++)
+        {
+            float x = rectangle.Left + Inset + (rectangle.Width - 2 * Inset) * Share(i, count);
+            ulong mask = down ? collisionLayerMaskDown : collisionLayerMask;
+            if (!Cast(new(x, rectangle.Middle.Y), new(0, (int)direction), length, mask, out var hit))
+                continue;
+            if (down)
+                (properties.isGrounded, willSnapToFloorOnStart) = (true, false);
+            else
+                properties.isAgainstCeiling = true;
+            if (down ? GravityScale() >= 0 : GravityScale() < 0)
+                (properties.surfaceTag, properties.surfaceLayer) = (hit.Collider.Object.Tag, hit.Collider.Layer);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>Puts the body onto the floor below it, however deep that lies.</summary>
+    public void AnchorToFloor()
+    {
+        RefreshRectangle();
+        bool down = GravityScale() >= 0;
+        float half = rectangle.Height / 2;
+        var hit = DoVerticalRaycasts(
+            new(rectangle.Left, rectangle.Middle.Y),
+            new(rectangle.Right, rectangle.Middle.Y),
+            half + FloorReach,
+            down ? Direction.Vertical.Down : Direction.Vertical.Up,
+            advanced.raycastAmounts.vertical,
+            collisionLayerMaskDown
+        );
+        if (hit.Collider != null)
+            properties.position.Y += (down ? -1 : 1) * (hit.Distance - half);
+    }
+}

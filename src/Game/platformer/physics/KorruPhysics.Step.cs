@@ -1,0 +1,285 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>One step of a body: what carries it, then sideways, then up or down.</summary>
+public partial class KorruPhysics
+{
+    private const float OffCameraMargin = 6;
+
+    private static float StepSeconds => PhysicsManager.Instance.fixedDeltaTime;
+
+    /// <summary>Notes what the body was like before the step.</summary>
+    public void ResetFlags()
+    {
+        Properties now = properties,
+            before = previousFrameProperties;
+        (before.velocity, before.externalVelocity, before.velocityCap) = (
+            now.velocity,
+            now.externalVelocity,
+            now.velocityCap
+        );
+        (before.acceleration, before.deceleration) = (now.acceleration, now.deceleration);
+        (before.isGrounded, before.isAgainstCeiling, before.isFalling) = (
+            now.isGrounded,
+            now.isAgainstCeiling,
+            now.isFalling
+        );
+        (before.isAgainstLeftWall, before.isAgainstRightWall) = (now.isAgainstLeftWall, now.isAgainstRightWall);
+        before.position = now.position;
+    }
+
+    public void StepPhysics()
+    {
+        RefreshRectangle();
+        if (
+            !advanced.raycastAmounts.disablePhysicsWhenOffCamera
+            || CameraHelper.Instance.CameraContainsPoint(Position, OffCameraMargin)
+        )
+            Move();
+        if (!IsOnSurface())
+            properties.slopeAngle = 0;
+        properties.externalVelocity =
+            singleFrameVelocityAddition =
+            directTranslationThisFrame =
+            attemptedVelocity =
+                default;
+        didHitSlopeThisFrame = wasOffsetForSlopeCeilingContact = false;
+        isXMovementFrozenForSingleFrame = isYMovementFrozenForSingleFrame = isGravityFrozenForSingleFrame = false;
+        slopeOffsetThisFrame = 0;
+    }
+
+    private void RefreshRectangle() => rectangle = GetColliderRect(properties.position);
+
+    private void Move()
+    {
+        ApplyPhysicsMovers();
+        RefreshRectangle();
+        TranslateDirectly();
+        UpdateVelocityX();
+        UpdateForces();
+        CheckHorizontalCollisions(VelocityX * StepSeconds, isTranslatingDirectly: false);
+        ApplyHorizontalVelocity();
+        if (willSnapToFloorOnStart)
+        {
+            AnchorToFloor();
+            willSnapToFloorOnStart = false;
+            return;
+        }
+        if (gravitySettings.usesGravity && !isGravityFrozenForSingleFrame)
+            ApplyGravity();
+        else
+            UpdateVelocityY();
+        CheckVerticalCollisions(
+            (VelocityY + singleFrameVelocityAddition.Y) * StepSeconds,
+            isTranslatingDirectly: false
+        );
+        ApplyVerticalVelocity();
+    }
+
+    /// <summary>Whoever ignores walls is carried through them all the same.</summary>
+    private void TranslateDirectly()
+    {
+        if (willIgnoreTerrain)
+        {
+            properties.position += directTranslationThisFrame;
+            RefreshRectangle();
+            return;
+        }
+        if (directTranslationThisFrame.X != 0)
+        {
+            CheckHorizontalCollisions(directTranslationThisFrame.X, isTranslatingDirectly: true);
+            RefreshRectangle();
+        }
+        if (directTranslationThisFrame.Y != 0)
+            CheckVerticalCollisions(directTranslationThisFrame.Y, isTranslatingDirectly: true);
+    }
+
+    private float VelocityX =>
+        properties.velocity.X + properties.externalVelocity.X + singleFrameVelocityAddition.X + tempForces.X;
+
+    /// <summary>Gravity has already taken the single step's addition into the velocity.</summary>
+    private float VelocityY => properties.velocity.Y + properties.externalVelocity.Y + tempForces.Y;
+
+    // ---- velocity
+
+    private void UpdateVelocityX()
+    {
+        accelerationType = AccelerationType.None;
+        if (attemptedVelocity.X != 0 && (properties.acceleration.X != 0 || properties.externalAcceleration.X != 0))
+        {
+            accelerationType = AccelerationType.Accelerating;
+            AccelerateX();
+        }
+        else if (
+            attemptedVelocity.X == 0
+            && IsSlowing(properties.deceleration.X, properties.externalDeceleration.X, properties.velocity.X)
+        )
+        {
+            accelerationType = AccelerationType.Decelerating;
+            properties.velocity.X = Decelerate(
+                properties.velocity.X,
+                GetAdjustedAcceleration(properties.deceleration.X, properties.externalDeceleration.X)
+            );
+            velocityXType = VelocityType.Locked;
+        }
+        else if (velocityXType != VelocityType.Locked)
+            properties.velocity.X = attemptedVelocity.X;
+    }
+
+    private void UpdateVelocityY()
+    {
+        accelerationType = AccelerationType.None;
+        if (attemptedVelocity.Y != 0 && (properties.acceleration.Y != 0 || properties.externalAcceleration.Y != 0))
+        {
+            accelerationType = AccelerationType.Accelerating;
+            float target =
+                GetAdjustedAcceleration(properties.acceleration.Y, properties.externalAcceleration.Y)
+                + properties.velocity.Y;
+            properties.velocity.Y = Capped(target, properties.velocityCap.Y);
+        }
+        else if (
+            attemptedVelocity.Y == 0
+            && IsSlowing(properties.deceleration.Y, properties.externalDeceleration.Y, properties.velocity.Y)
+        )
+        {
+            accelerationType = AccelerationType.Decelerating;
+            properties.velocity.Y = Decelerate(
+                properties.velocity.Y,
+                GetAdjustedAcceleration(properties.deceleration.Y, properties.externalDeceleration.Y)
+            );
+            velocityYType = VelocityType.Locked;
+        }
+        else if (velocityYType != VelocityType.Locked)
+            properties.velocity.Y = attemptedVelocity.Y;
+    }
+
+    private static bool IsSlowing(float own, float external, float velocity) =>
+        (own != 0 || external != 0) && velocity != 0;
+
+    /// <summary>A floor such as ice replaces the body's own value only where it is the weaker one.</summary>
+    public static float GetAdjustedAcceleration(float own, float external) =>
+        own == 0 ? external
+        : external == 0 ? own
+        : MathF.Abs(own) < MathF.Abs(external) ? own
+        : external;
+
+    private void AccelerateX()
+    {
+        float target =
+            GetAdjustedAcceleration(properties.acceleration.X, properties.externalAcceleration.X)
+            + properties.velocity.X;
+        bool faces = korruObject?.slots.controller is { direction.horizontal: not Direction.Horizontal.Neutral };
+        bool isCapped = faces || properties.velocityCap.X != 0;
+        properties.velocity.X =
+            isCapped && MathF.Abs(target) > MathF.Abs(properties.velocityCap.X) ? properties.velocityCap.X : target;
+    }
+
+    private static float Capped(float target, float cap) =>
+        cap != 0 && MathF.Abs(target) > MathF.Abs(cap) ? cap : target;
+
+    /// <summary>States may hand over a deceleration with a sign; only its size counts.</summary>
+    private static float Decelerate(float velocity, float by) =>
+        velocity > 0 ? MathF.Max(velocity - MathF.Abs(by), 0) : MathF.Min(velocity + MathF.Abs(by), 0);
+
+    public virtual void ApplyGravity()
+    {
+        float scale = GravityScale(),
+            pull = scale * gravitySettings.gravity,
+            most = gravitySettings.maxFallSpeed;
+        if (singleFrameVelocityAddition.Y != 0)
+            properties.velocity.Y = singleFrameVelocityAddition.Y - pull;
+        else
+        {
+            float velocity = properties.velocity.Y - pull;
+            properties.velocity.Y = scale >= 0 ? MathF.Max(velocity, -most) : MathF.Min(velocity, most);
+        }
+        if (
+            (properties.velocity.Y < 0 && scale > 0 && !properties.isGrounded)
+            || (properties.velocity.Y > 0 && scale < 0 && !properties.isAgainstCeiling)
+        )
+            properties.isFalling = true;
+    }
+
+    // ---- forces
+
+    private void UpdateForces()
+    {
+        tempForces = default;
+        for (int i = forces.Count - 1; i >= 0; i--)
+        {
+            tempForces += forces[i].speed;
+            if (--forces[i].remainingFrames < 1)
+                forces.RemoveAt(i);
+        }
+    }
+
+    private void CheckForcesForTerrainHit(KorruObject.Side side) =>
+        forces.RemoveAll(force =>
+            side switch
+            {
+                KorruObject.Side.Left or KorruObject.Side.Right => force.clearOnWallCollision,
+                KorruObject.Side.Top => force.clearOnCeilingCollision,
+                KorruObject.Side.Bottom => force.clearOnGroundCollision,
+                _ => false,
+            }
+        );
+
+    // ---- the place
+
+    private void ApplyHorizontalVelocity()
+    {
+        if (!freezeMovementX && !isXMovementFrozenForSingleFrame)
+            properties.position.X += VelocityX * StepSeconds;
+        if (clamping.willClampX)
+            properties.position.X = Within(properties.position.X, clamping.min.X, clamping.max.X);
+    }
+
+    private void ApplyVerticalVelocity()
+    {
+        if (!freezeMovementY && !isYMovementFrozenForSingleFrame)
+            properties.position.Y += VelocityY * StepSeconds;
+        if (clamping.willClampY)
+            properties.position.Y = Within(properties.position.Y, clamping.min.Y, clamping.max.Y);
+    }
+
+    private static float Within(float at, float min, float max) =>
+        at > max ? max
+        : at < min ? min
+        : at;
+
+    // ---- telling others
+
+    private void NotifyOfCollision(Collider? collider, KorruObject.Side side, KorruObject.CollisionType type)
+    {
+        if (collider == null)
+            return;
+        korruObject?.OnPhysicsCollision(collider, side, type);
+        OnPhysicsCollision?.Invoke(side, collider, type);
+        if (type == KorruObject.CollisionType.Enter && boxCollider != null)
+            collider
+                .Object.Find<KorruObject>()
+                ?.NotifyOfCollisionWithPhysicsObject(boxCollider, KorruObject.Opposite(side), type);
+    }
+
+    public virtual void NotifyOfVerticalPhysicsCollisions(Collider collider)
+    {
+        bool isUpright = GravityScale() >= 0;
+        if (DidLandThisFrame())
+        {
+            NotifyOfCollision(
+                collider,
+                isUpright ? KorruObject.Side.Bottom : KorruObject.Side.Top,
+                KorruObject.CollisionType.Enter
+            );
+            CheckForcesForTerrainHit(KorruObject.Side.Bottom);
+        }
+        if (DidHitCeilingThisFrame())
+        {
+            NotifyOfCollision(
+                collider,
+                isUpright ? KorruObject.Side.Top : KorruObject.Side.Bottom,
+                KorruObject.CollisionType.Enter
+            );
+            CheckForcesForTerrainHit(KorruObject.Side.Top);
+        }
+    }
+}

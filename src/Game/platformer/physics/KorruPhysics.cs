@@ -1,0 +1,256 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>
+/// The body of a platformer's thing: an upright box that is moved by velocities and feels floors, walls and slopes with rays.
+/// Velocities are units a second; accelerations and gravity change them once a step.
+/// </summary>
+public partial class KorruPhysics : Component
+{
+    public delegate void OnPhysicsCollisionDelegate(
+        KorruObject.Side side,
+        Collider collider,
+        KorruObject.CollisionType type
+    );
+
+    /// <summary>Leaning no further than this from upright, what is met sideways is a wall.</summary>
+    public float slopeAngleBuffer = 10;
+
+    public bool isEnabled = true;
+    public bool willIgnoreTerrain;
+    public KorruObject? korruObject;
+    public Gravity gravitySettings = new();
+    public Pushing pushing = new();
+    public bool freezeMovementX,
+        freezeMovementY;
+    public bool willSnapToFloorOnStart;
+    public Advanced advanced = new();
+    public Properties properties = new();
+
+    /// <summary>What <see cref="properties"/> were when this step began.</summary>
+    public Properties previousFrameProperties = new();
+    public List<PhysicsMoverInfo> physicsMovers = [];
+    public Clamping clamping = new();
+
+    /// <summary>On the ground the feet reach so much deeper, so that the body follows slopes and small steps down.</summary>
+    public float slopeDetectionMargin = 1;
+    public Collider? boxCollider;
+
+    // ---- for the coming step only
+    public Vector2 singleFrameVelocityAddition,
+        attemptedVelocity,
+        directTranslationThisFrame;
+    public bool isXMovementFrozenForSingleFrame,
+        isYMovementFrozenForSingleFrame,
+        isGravityFrozenForSingleFrame;
+
+    /// <summary>The layers that are met sideways and away from the floor, and those met towards it.</summary>
+    public ulong collisionLayerMask,
+        collisionLayerMaskDown;
+    public Box rectangle;
+    public bool didHitSlopeThisFrame,
+        wasOffsetForSlopeCeilingContact;
+    public Direction.Horizontal bufferedHorizontalDirection;
+    public float slopeOffsetThisFrame;
+    public AccelerationType accelerationType;
+    public VelocityType velocityXType,
+        velocityYType;
+    public List<Force> forces = [];
+    public Vector2 tempForces;
+
+    public event OnPhysicsCollisionDelegate? OnPhysicsCollision;
+
+    protected override void Awake()
+    {
+        properties.position = previousFrameProperties.position = Position;
+        AddToCollisions(Layer_name.Terrain);
+        if (Object.Tag is Tag_Name.Player or Tag_Name.Enemy)
+        {
+            AddToCollisions(Layer_name.SceneBoundary);
+            AddToCollisions(Layer_name.Pushable);
+        }
+        korruObject ??= Object.Find<KorruObject>();
+        ResetCollider();
+        if (boxCollider?.Layer == Layer_name.Pushable)
+            AddToCollisions(Layer_name.Pushable);
+        if (willIgnoreTerrain)
+            RemoveFromCollisions(Layer_name.Terrain);
+    }
+
+    protected override void OnEnable()
+    {
+        PhysicsManager.Instance.RegisterPhysicsObject(this);
+        properties.position = previousFrameProperties.position = Position;
+        SyncGravityScale();
+    }
+
+    protected override void OnDisable()
+    {
+        Object.OwnGlide = default;
+        PhysicsManager.IfThere?.UnregisterPhysicsObject(this);
+    }
+
+    // ---- asking for movement
+
+    /// <summary>Movement has to be asked for anew in every step.</summary>
+    public void MoveX(float velocity)
+    {
+        velocityXType = VelocityType.Unlocked;
+        attemptedVelocity.X = velocity;
+        if (velocity != 0)
+            properties.velocityCap.X = velocity;
+    }
+
+    /// <inheritdoc cref="MoveX"/>
+    public void MoveY(float velocity)
+    {
+        velocityYType = VelocityType.Unlocked;
+        attemptedVelocity.Y = velocity;
+        if (velocity != 0)
+            properties.velocityCap.Y = velocity;
+    }
+
+    /// <summary>The velocity stays until somebody asks for another.</summary>
+    public void SetVelocityX(float v) => (velocityXType, properties.velocity.X) = (VelocityType.Locked, v);
+
+    /// <inheritdoc cref="SetVelocityX"/>
+    public void SetVelocityY(float v) => (velocityYType, properties.velocity.Y) = (VelocityType.Locked, v);
+
+    public void SetAccelerationCapX(float c) => properties.velocityCap.X = c;
+
+    public void SetAccelerationCapY(float c) => properties.velocityCap.Y = c;
+
+    public void ApplySingleFrameVelocityAddition(Vector2 v) => singleFrameVelocityAddition += v;
+
+    public void ClearSingleFrameVelocity() => singleFrameVelocityAddition = default;
+
+    public void AddToExternalVelocity(Vector2 v) => properties.externalVelocity += v;
+
+    public void ApplyDirectTranslation(Vector2 t) => directTranslationThisFrame += t;
+
+    public void FreezeXMovementForSingleFrame() => isXMovementFrozenForSingleFrame = true;
+
+    public void FreezeYMovementForSingleFrame() => isYMovementFrozenForSingleFrame = true;
+
+    public void FreezeGravityForSingleFrame() => isGravityFrozenForSingleFrame = true;
+
+    public Force ApplyForce(
+        Vector2 speed,
+        int totalFrames,
+        bool clearOnGroundCollision,
+        bool clearOnCeilingCollision,
+        bool clearOnWallCollision
+    )
+    {
+        var force = new Force
+        {
+            speed = speed,
+            remainingFrames = totalFrames,
+            clearOnGroundCollision = clearOnGroundCollision,
+            clearOnCeilingCollision = clearOnCeilingCollision,
+            clearOnWallCollision = clearOnWallCollision,
+        };
+        forces.Add(force);
+        return force;
+    }
+
+    public void ClearForces() => forces.Clear();
+
+    public void StopAllMovement()
+    {
+        properties.acceleration = default;
+        SetVelocityX(0);
+        SetVelocityY(0);
+    }
+
+    /// <summary>Forgets what the body touches.</summary>
+    public void Reset()
+    {
+        foreach (var record in (ReadOnlySpan<Properties>)[properties, previousFrameProperties])
+            record.isGrounded =
+                record.isAgainstCeiling =
+                record.isAgainstLeftWall =
+                record.isAgainstRightWall =
+                record.isFalling =
+                    false;
+    }
+
+    // ---- what it can touch
+
+    public void AddToCollisions(string layerName)
+    {
+        collisionLayerMask |= Mask(layerName);
+        AddToDownCollisions(layerName);
+        if (layerName == Layer_name.Terrain)
+            EnableOneWayPlatforms();
+    }
+
+    public void RemoveFromCollisions(string layerName)
+    {
+        collisionLayerMask &= ~Mask(layerName);
+        RemoveFromDownCollisions(layerName);
+        if (layerName == Layer_name.Terrain)
+            DisableOneWayPlatforms();
+    }
+
+    public void AddToDownCollisions(string layerName) => collisionLayerMaskDown |= Mask(layerName);
+
+    public void RemoveFromDownCollisions(string layerName) => collisionLayerMaskDown &= ~Mask(layerName);
+
+    public void EnableOneWayPlatforms() => AddToDownCollisions(Layer_name.OneWayPlatform);
+
+    public void DisableOneWayPlatforms() => RemoveFromDownCollisions(Layer_name.OneWayPlatform);
+
+    private ulong Mask(string layerName) => World.ContactLayers.Mask(layerName);
+
+    public void ResetCollider()
+    {
+        if (Object.Find<Collider>() is not { } box)
+            return;
+        boxCollider = box;
+        slopeDetectionMargin = box.Size.Y / 2;
+    }
+
+    // ---- gravity
+
+    public void SyncGravityScale()
+    {
+        float scale = PhysicsManager.Instance.gravityScale;
+        if (scale != gravitySettings.gravityScale)
+            korruObject?.OnGravityScaleChanged(scale);
+        gravitySettings.gravityScale = scale;
+    }
+
+    public float GravityScale() => gravitySettings.gravityScale;
+
+    // ---- where it stands
+
+    public bool IsOnSurface() =>
+        (properties.isGrounded && GravityScale() > 0) || (properties.isAgainstCeiling && GravityScale() < 0);
+
+    public string? GetSurfaceTag() => IsOnSurface() ? properties.surfaceTag : null;
+
+    public string? GetSurfaceLayer() => IsOnSurface() ? properties.surfaceLayer : null;
+
+    private bool BeganToStand => properties.isGrounded && !previousFrameProperties.isGrounded;
+    private bool BeganToHitAbove => properties.isAgainstCeiling && !previousFrameProperties.isAgainstCeiling;
+
+    public bool DidLandThisFrame() => GravityScale() > 0 ? BeganToStand : BeganToHitAbove;
+
+    public bool DidHitCeilingThisFrame() => GravityScale() < 0 ? BeganToStand : BeganToHitAbove;
+
+    public bool DidHitLeftWallThisFrame() => properties.isAgainstLeftWall && !previousFrameProperties.isAgainstLeftWall;
+
+    public bool DidHitRightWallThisFrame() =>
+        properties.isAgainstRightWall && !previousFrameProperties.isAgainstRightWall;
+
+    public bool DidHitEitherWallThisFrame() => DidHitLeftWallThisFrame() || DidHitRightWallThisFrame();
+
+    public bool IsAgainstEitherWall() => properties.isAgainstLeftWall || properties.isAgainstRightWall;
+
+    public Vector2 GetPositionChangeFromLastFrame() => properties.position - previousFrameProperties.position;
+
+    public Box GetColliderRect(Vector2 position) =>
+        boxCollider == null ? new(0, 0, 1, 1) : Box.At(position, boxCollider);
+}

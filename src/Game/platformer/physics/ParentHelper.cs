@@ -1,0 +1,37 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>The objects under which a level files what it makes while it is played. They end with the visit.</summary>
+public static class ParentHelper
+{
+    /// <summary>Also the names of the holders.</summary>
+    public enum ParentObject
+    {
+        Particles,
+        Powerups,
+        Projectiles,
+        Actors,
+        Singletons,
+        Drops,
+        UI,
+    }
+
+    private static readonly Dictionary<ParentObject, SceneObject> Holders = [];
+
+    public static void Parent(SceneObject objectToParent, ParentObject kind) => objectToParent.SetParent(Holder(kind));
+
+    /// <summary>The holders go with the level; without this they would be looked for where they were.</summary>
+    public static void Clear() => Holders.Clear();
+
+    public static void AddSceneObject(SceneObject newObject) =>
+        GameLoadScene.Instance?.AddGameSceneGameObject(newObject, isPlayer: false);
+
+    private static SceneObject Holder(ParentObject kind)
+    {
+        if (Holders.TryGetValue(kind, out var known) && known.IsAlive)
+            return known;
+        var scenes = World.Current.Scenes;
+        if (scenes.Find(kind.ToString()) is not { } holder)
+            AddSceneObject(holder = scenes.Make(kind.ToString()));
+        return Holders[kind] = holder;
+    }
+}

@@ -1,0 +1,168 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>The platformer's clock: gives all its components their turns in each step, and then moves the bodies, platforms first.</summary>
+public sealed class PhysicsManager : Component
+{
+    public enum UpdateType
+    {
+        EveryFrame,
+        Fixed,
+        FixedWithInterpolation,
+    }
+
+    private const int FramesASecond = 60;
+
+    private static PhysicsManager? instance;
+
+    /// <summary>How long a step is for the bodies. The clock's own steps are a little longer, which the speeds of the levels allow for.</summary>
+    public float fixedDeltaTime = 0.01667f;
+    public UpdateType updateType;
+
+    /// <summary>Below 0 everything falls upwards.</summary>
+    public float gravityScale = 1;
+    public bool isSceneLoading;
+    public float previousGravityScale = 1;
+    public readonly List<KorruPhysics> physicsObjects = [];
+    public readonly List<KorruPhysics> physicsMovers = [];
+
+    private readonly List<Stepped?> _stepped = [];
+
+    /// <summary>How many take part in this step; who joins in its middle waits for the next, so that all begin with their input.</summary>
+    private int _taking;
+
+    public static PhysicsManager Instance => Singletons.Find(instance);
+
+    /// <summary>For whoever leaves: the clock may be gone already, and isn't made anew for that.</summary>
+    internal static PhysicsManager? IfThere => instance is { IsAlive: true } ? instance : null;
+
+    public StepRoutines Routines { get; } = new();
+
+    protected override void Awake()
+    {
+        instance = this;
+        World.FrameCap = FramesASecond;
+        updateType = UpdateType.FixedWithInterpolation;
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var bodies in (ReadOnlySpan<List<KorruPhysics>>)[physicsObjects, physicsMovers])
+            for (int i = bodies.Count - 1; i >= 0; i--)
+                bodies[i].Object.Remove(bodies[i]);
+    }
+
+    // ---- who takes part
+
+    internal void Join(Stepped component) => _stepped.Add(component);
+
+    /// <summary>Leaves a gap, since it may happen in the middle of a turn.</summary>
+    internal void Leave(Stepped component)
+    {
+        int at = _stepped.IndexOf(component);
+        if (at >= 0)
+            _stepped[at] = null;
+    }
+
+    public void RegisterPhysicsObject(KorruPhysics body) =>
+        (body.Object.Find<PhysicsMover>() == null ? physicsObjects : physicsMovers).Add(body);
+
+    public void UnregisterPhysicsObject(KorruPhysics body)
+    {
+        if (!physicsObjects.Remove(body))
+            physicsMovers.Remove(body);
+    }
+
+    // ---- a step
+
+    protected override void FixedUpdate()
+    {
+        if (isSceneLoading)
+            return;
+        _stepped.RemoveAll(static component => component == null);
+        _taking = _stepped.Count;
+        Turn(nameof(Stepped.ReadInput), static c => c.ReadInput());
+        Turn(nameof(Stepped.Decide), static c => c.Decide());
+        Routines.Step();
+        Turn(nameof(Stepped.StepMind), static c => c.StepMind());
+        Turn(nameof(Stepped.StepMovement), static c => c.StepMovement());
+        if (updateType != UpdateType.EveryFrame)
+        {
+            MovePhysics();
+            CheckGravityScale();
+        }
+        Routines.EndStep();
+    }
+
+    private void Turn(string turn, Action<Stepped> call)
+    {
+        for (int i = 0; i < _taking; i++)
+            if (_stepped[i] is { } component)
+                try
+                {
+                    call(component);
+                }
+                catch (Exception error)
+                {
+                    Log.Error($"{component.GetType().Name}.{turn} on \"{component.Object.Path}\"", error);
+                }
+    }
+
+    public void MovePhysics()
+    {
+        if (Clock.Scale <= 0 || isSceneLoading)
+            return;
+        Move(physicsMovers);
+        Move(physicsObjects);
+    }
+
+    private static void Move(List<KorruPhysics> bodies)
+    {
+        for (int i = bodies.Count - 1; i >= 0; i--)
+        {
+            if (i >= bodies.Count || bodies[i] is not { IsAlive: true, isEnabled: true } body)
+                continue;
+            body.ResetFlags();
+            body.StepPhysics();
+            body.Position = body.properties.position;
+        }
+    }
+
+    // ---- between steps
+
+    protected override void Update()
+    {
+        if (updateType == UpdateType.EveryFrame)
+            MovePhysics();
+        if (updateType == UpdateType.FixedWithInterpolation)
+        {
+            Glide(physicsMovers);
+            Glide(physicsObjects);
+        }
+    }
+
+    /// <summary>Only the picture lies between two steps; probes and triggers keep to the body's real place.</summary>
+    private void Glide(List<KorruPhysics> bodies)
+    {
+        foreach (var body in bodies)
+            if (body.isEnabled)
+                body.Object.OwnGlide = body.GetPositionChangeFromLastFrame() * (Clock.BetweenSteps - 1);
+    }
+
+    // ---- gravity
+
+    public void SetGravityScale(float g)
+    {
+        gravityScale = g;
+        for (int i = physicsObjects.Count - 1; i >= 0; i--)
+            physicsObjects[i].SyncGravityScale();
+    }
+
+    public void FlipGravity() => SetGravityScale(-gravityScale);
+
+    public void CheckGravityScale()
+    {
+        if (gravityScale != previousGravityScale)
+            SetGravityScale(gravityScale);
+        previousGravityScale = gravityScale;
+    }
+}

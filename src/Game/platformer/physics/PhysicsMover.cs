@@ -1,0 +1,21 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Something that carries, drags or otherwise moves whoever stands on it.</summary>
+public abstract class PhysicsMover : Stepped
+{
+    /// <summary>Steps for which a body stays its passenger after its feet last found it.</summary>
+    public int framesBeforeRemoval;
+
+    public virtual void NotifyOfObjectOnTop(KorruPhysics body) { }
+
+    public virtual void MovePhysics(KorruPhysics body) { }
+
+    /// <summary>The body has left; this may be the last call to a mover that is already destroyed.</summary>
+    public virtual void OnRemove(KorruPhysics body) { }
+
+    protected void PlaySound(string clip)
+    {
+        if (clip.Length > 0)
+            World.Sounds.Play(clip);
+    }
+}

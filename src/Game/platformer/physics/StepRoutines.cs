@@ -1,0 +1,91 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>A method under way that pauses itself; it can be broken off.</summary>
+public sealed class StepRoutine(Component owner, IEnumerator<float> steps)
+{
+    internal readonly Component Owner = owner;
+    internal readonly IEnumerator<float> Steps = steps;
+    internal float Rest;
+    internal bool HasToBegin;
+
+    public bool IsOver { get; private set; }
+
+    public void Stop() => IsOver = true;
+
+    /// <summary>Runs on to the next pause. A pause begins only once its object's time runs.</summary>
+    internal void GoOn()
+    {
+        try
+        {
+            if (Steps.MoveNext())
+                (Rest, HasToBegin) = (Steps.Current, true);
+            else
+                Stop();
+        }
+        catch (Exception error)
+        {
+            Stop();
+            Log.Error($"routine of {Owner.GetType().Name} on \"{Owner.Object.Path}\"", error);
+        }
+    }
+}
+
+/// <summary>
+/// Runs methods that pause themselves, in the platformer's steps: each value they yield is the number of seconds to wait,
+/// 0 = until the next step, <see cref="EndOfStep"/> = until the bodies have moved. Their first part runs at once.
+/// A routine ends when its owner is switched off, and waits longer while its object's time is stopped.
+/// </summary>
+public sealed class StepRoutines
+{
+    public const float EndOfStep = -1;
+
+    private readonly List<StepRoutine> _running = [];
+
+    public StepRoutine Run(Component owner, IEnumerator<float> steps)
+    {
+        var routine = new StepRoutine(owner, steps);
+        routine.GoOn();
+        if (!routine.IsOver)
+            _running.Add(routine);
+        return routine;
+    }
+
+    public void StopAll(Component owner)
+    {
+        foreach (var routine in _running)
+            if (routine.Owner == owner)
+                routine.Stop();
+    }
+
+    internal void Step()
+    {
+        for (int i = 0, count = _running.Count; i < count; i++)
+        {
+            var routine = _running[i];
+            if (!routine.Owner.IsRunning)
+                routine.Stop();
+            if (routine.IsOver || routine.Rest == EndOfStep)
+                continue;
+            if (routine.HasToBegin && routine.Rest > 0)
+            {
+                if (routine.Owner.Object.FindInParents<KorruObject>() is { timeStop.isTimeStopped: true })
+                    continue;
+                routine.HasToBegin = false;
+            }
+            routine.Rest -= Clock.Step;
+            if (routine.Rest < Clock.Step / 2)
+                routine.GoOn();
+        }
+        _running.RemoveAll(static routine => routine.IsOver);
+    }
+
+    internal void EndStep()
+    {
+        for (int i = 0, count = _running.Count; i < count; i++)
+            if (_running[i] is { IsOver: false, Rest: EndOfStep } routine)
+                if (routine.Owner.IsRunning)
+                    routine.GoOn();
+                else
+                    routine.Stop();
+    }
+}

@@ -1,0 +1,32 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>The platformer's tags and layers by their roles.</summary>
+public static class TagLayerHelper
+{
+    public static class Tag_Name
+    {
+        public const string Player = "Player",
+            Enemy = "Enemy",
+            Terrain = "Terrain",
+            Projectile = "Projectile",
+            Reflector = "Reflector",
+            Ladder = "Ladder",
+            Stairs = "Stairs",
+            PhysicsMover = "PhysicsMover",
+            Untagged = "Untagged";
+    }
+
+    /// <summary>Contact layers. Those of its figures are its own, since the space shooter lets other pairs touch.</summary>
+    public static class Layer_name
+    {
+        public const string Terrain = "------------",
+            OneWayPlatform = "floorLayer",
+            Player = "duzu",
+            Enemy = "duzu_foe",
+            Trigger = "duzu_trigger",
+            SceneBoundary = "duzu_edge",
+            Stairs = "playerHurtLayer",
+            Pushable = "monsterHurtLayer",
+            Water = "Water";
+    }
+}
