@@ -1,4 +1,13 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Boss 1: the toll booth, which bobs up and down at the right edge.</summary>
-public sealed class AttackBoss_1 : AttackBoss;
+/// <summary>The toll booth: swings at the right edge and fires fans.</summary>
+public sealed class AttackBoss_1 : BobbingBoss
+{
+    protected override void Arrive() => bulletSpawner?.StartShotRoutine();
+
+    protected override void Update()
+    {
+        if (canMove && !Field.isPause)
+            Bob();
+    }
+}

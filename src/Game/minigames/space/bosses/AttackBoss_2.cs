@@ -1,4 +1,45 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Boss 2: the punch clock, which roves the field and fires between its moves.</summary>
-public sealed class AttackBoss_2 : AttackBoss;
+/// <summary>The punch clock: flies to where the ship was, fires its rings, and flies on.</summary>
+public sealed class AttackBoss_2 : AttackBoss
+{
+    private const float Speed = 3,
+        Near = 0.5f;
+
+    /// <summary>It swells while it flies.</summary>
+    public M_Scale_PingPong? m_Scale_Ping;
+    private Vector2 _targetPosition;
+
+    protected override void Start()
+    {
+        base.Start();
+        m_Scale_Ping ??= Object.Find<M_Scale_PingPong>();
+        if (bulletSpawner != null)
+            bulletSpawner.Finished += onShotFinish;
+        GlideTo(Field.mainController.getRandomPos(), static () => { });
+    }
+
+    public void onShotFinish()
+    {
+        if (isDead)
+            return;
+        bulletSpawner?.StopShotRoutine();
+        canMove = true;
+    }
+
+    protected override void Update()
+    {
+        if (Field.isPause)
+            return;
+        if (m_Scale_Ping != null)
+            m_Scale_Ping.Enabled = canMove;
+        if (!canMove)
+            return;
+        Object.LocalPosition = PlaneUtil.StepTowards(Object.LocalPosition, _targetPosition, Speed * Clock.Delta);
+        if (Vector2.Distance(Position, _targetPosition) >= Near)
+            return;
+        _targetPosition = Field.Player is { IsAlive: true } ship ? ship.Position : Field.mainController.getRandomPos();
+        canMove = false;
+        bulletSpawner?.StartShotRoutine();
+    }
+}

@@ -1,4 +1,107 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Boss 3: the white glove, which winds up and punches across the field.</summary>
-public sealed class AttackBoss_3 : AttackBoss;
+/// <summary>The white glove: waves and fires, clenches, and punches across the whole field.</summary>
+public sealed class AttackBoss_3 : BobbingBoss
+{
+    /// <summary>Pictures shown one after the other.</summary>
+    public sealed class Animation
+    {
+        public List<string> sprites = [];
+
+        /// <summary>Pictures a second.</summary>
+        public float speed = 1;
+    }
+
+    private enum Phase
+    {
+        Idle,
+        Clench,
+        Punch,
+        Return,
+        Open,
+    }
+
+    private const float SlowestReturn = 1;
+
+    /// <summary>Times that it waves before a punch.</summary>
+    public int rotations = 5;
+
+    /// <summary>Units a second that the punch gains in a second.</summary>
+    public float punchingPower = 25;
+    public Animation idle = new(),
+        clench = new(),
+        attack = new(),
+        open = new();
+    public float frame;
+    public Sprite? spriteRenderer;
+
+    private int _rotations;
+    private Phase _state;
+    private float _speed;
+
+    protected override void Start()
+    {
+        base.Start();
+        spriteRenderer ??= Object.FindBelow<Sprite>();
+    }
+
+    protected override void Update()
+    {
+        if (!canMove || Field.isPause)
+            return;
+        if (_state == Phase.Idle && HasEnded(idle) && ++_rotations >= rotations)
+            (_rotations, _state) = (0, Phase.Clench);
+        if (_state == Phase.Clench && HasEnded(clench))
+            _state = Phase.Punch;
+        if (_state == Phase.Punch)
+            Punch();
+        if (_state == Phase.Return)
+            Return();
+        if (_state == Phase.Open && HasEnded(open))
+            _state = Phase.Idle;
+        if (_state is Phase.Punch or Phase.Return)
+        {
+            bulletSpawner?.StopShotRoutine();
+            return;
+        }
+        bulletSpawner?.StartShotRoutine();
+        Bob();
+    }
+
+    /// <summary>Shows the next picture; the last one ends the row, which then begins anew.</summary>
+    private bool HasEnded(Animation animation)
+    {
+        int last = animation.sprites.Count - 1;
+        if (spriteRenderer != null && last >= 0)
+            spriteRenderer.Art = animation.sprites[Math.Clamp((int)MathF.Round(frame), 0, last)];
+        frame += animation.speed * Clock.Delta;
+        if (frame < last)
+            return false;
+        frame = 0;
+        return true;
+    }
+
+    private void Punch()
+    {
+        if (Position.X <= Field.LeftCollider.Position.X)
+        {
+            _state = Phase.Return;
+            return;
+        }
+        _speed += punchingPower * Clock.Delta;
+        Object.LocalPosition -= new Vector2(_speed * Clock.Delta, 0);
+        HasEnded(attack);
+    }
+
+    private void Return()
+    {
+        if (Position.X >= Post)
+        {
+            (frame, _speed, _state) = (0, 0, Phase.Open);
+            return;
+        }
+        _speed = MathF.Max(_speed - punchingPower * Clock.Delta, SlowestReturn);
+        Object.LocalPosition += new Vector2((_speed + SlowestReturn) * Clock.Delta, 0);
+        HasEnded(attack);
+    }
+}

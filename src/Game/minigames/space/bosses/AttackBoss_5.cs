@@ -1,4 +1,101 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Boss 5: the ledger, which lets out its four carriers one after the other.</summary>
-public sealed class AttackBoss_5 : AttackBoss;
+/// <summary>The ledger: a wheel that lets out its four drawers one step after the other, and lives as long as they do.</summary>
+public sealed class AttackBoss_5 : AttackBoss
+{
+    private const float DegreesASecond = 10,
+        MostSpread = 0.9f,
+        PopupSeconds = 2,
+        LastSeconds = 1.6f;
+    private const int LastScore = 100;
+    private static readonly float[] Blasts = [0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 0.7f, 0.8f, 0.9f, 1.2f, 1.3f, 1.4f, 1.5f];
+
+    /// <summary>The entry is over.</summary>
+    public bool activated;
+
+    /// <summary>The second drawer is out, and the last two.</summary>
+    public bool step1,
+        step2;
+
+    /// <summary>The last explosion has begun.</summary>
+    public bool dest;
+    public Enemy_Carrier_Controller[] enemyCarrierBase = [];
+
+    protected override void Start()
+    {
+        base.Start();
+        foreach (var carrier in enemyCarrierBase)
+            carrier.SetCallBack(onDamage);
+        life = maxLife = enemyCarrierBase.Sum(static carrier => carrier.life);
+        Hud?.UpdateBossHp(life, maxLife);
+        GlideTo(new(Post, 0), Begin);
+    }
+
+    private void Begin()
+    {
+        Release(0);
+        activated = true;
+        bulletSpawner?.StartShotRoutine();
+    }
+
+    private void Release(int carrier)
+    {
+        var released = enemyCarrierBase[carrier];
+        released.Object.Get<Collider>().Enabled = true;
+        released.Enabled = true;
+    }
+
+    private bool IsGone(int carrier) => !enemyCarrierBase[carrier].IsAlive;
+
+    protected override void Update()
+    {
+        if (Field.isPause)
+            return;
+        Object.LocalAngle += DegreesASecond * Clock.Delta;
+        if (!step1 && IsGone(0))
+        {
+            step1 = true;
+            Release(1);
+        }
+        if (!step2 && IsGone(1))
+        {
+            step2 = true;
+            Release(2);
+            Release(3);
+        }
+        if (!step2 || !IsGone(2) || !IsGone(3) || isDead || dest)
+            return;
+        dest = isDead = true;
+        onDamage(life);
+        onDestroy();
+    }
+
+    public void onDamage(float damage)
+    {
+        if (damage <= 0)
+            return;
+        life = MathF.Max(life - damage, 0);
+        Hud?.UpdateBossHp(life, maxLife);
+    }
+
+    public void onDestroy()
+    {
+        callExplotion();
+        foreach (float seconds in Blasts)
+            After(seconds, callBigExplotion);
+        PlaneUtil.addScore(LastScore);
+        Points.Show(LastScore, Position, PopupSeconds);
+        After(LastSeconds, Destroy_);
+    }
+
+    public void callExplotion() => PlaneUtil.InvocateSmallExplotions(Object, Util.rndFloat(0, MostSpread));
+
+    public void callBigExplotion() => PlaneUtil.InvocateExplotions(Object, Util.rndFloat(0, MostSpread));
+
+    private void Destroy_()
+    {
+        Field.mainController.OnBossDead(Object);
+        Field.mainController.GameOver();
+        Object.Destroy();
+    }
+}

@@ -1,21 +1,28 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The shell enemy: turns to the ship, comes nearer in hops, and fires.</summary>
-public sealed class Shell_Enemy_Controller : SmallEnemyBase
+/// <summary>The shell enemy: comes nearer in hops, and fires.</summary>
+public sealed class Shell_Enemy_Controller : HomingEnemy
 {
-    /// <summary>Where it hops to now.</summary>
-    public Vector2 pos;
-
-    /// <summary>A new aim is on its way.</summary>
-    public bool go;
+    private const float PuffsAFrame = 1 / 9f,
+        ShortestHop = 0.1f,
+        LongestHop = 1;
 
     /// <summary>Seconds between shots.</summary>
     public float ratio = 2;
 
-    /// <summary>Units in a frame of 35 a second.</summary>
-    public float speed;
+    protected override void Start()
+    {
+        base.Start();
+        Init();
+    }
 
-    public void Init() => NotBuilt.Yet();
+    public void Init() => Draw("Shell", 15);
 
-    public void GoActive() => NotBuilt.Yet();
+    protected override void Act()
+    {
+        if (World.Chance.Next() < PuffsAFrame * Clock.Frames)
+            Smoke();
+        LookAfter(Util.rndFloat(ShortestHop, LongestHop));
+        ShootAfter(ratio);
+    }
 }

@@ -1,21 +1,42 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>The chaser: flies after the ship and never fires.</summary>
-public sealed class SmallEnemy : SmallEnemyBase
+public sealed class SmallEnemy : HomingEnemy
 {
-    /// <summary>Where it flies to now.</summary>
-    public Vector2 pos;
+    private const float ShortestLook = 0.1f,
+        LongestLook = 1;
 
-    /// <summary>A new aim is on its way.</summary>
-    public bool go;
-
-    /// <summary>Units in a frame of 35 a second.</summary>
-    public float speed;
-
-    /// <summary>Seconds between two aims.</summary>
+    /// <summary>Seconds between two looks at the ship.</summary>
     public float active;
 
-    public void Init() => NotBuilt.Yet();
+    /// <summary>Frames since the last puff of its exhaust, and those between two.</summary>
+    public float count;
+    public int top;
 
-    public void GoActive() => NotBuilt.Yet();
+    protected override void Start()
+    {
+        base.Start();
+        Init();
+    }
+
+    public void Init()
+    {
+        Draw("SmallEnemy", 2);
+        active = Util.rndFloat(ShortestLook, LongestLook);
+        top = Util.rndInt(17, 20);
+        if (moveSpeed > 0)
+            speed = moveSpeed;
+        GoActive();
+    }
+
+    protected override void Act()
+    {
+        count += Clock.Frames;
+        if (count > top)
+        {
+            count = 0;
+            Smoke();
+        }
+        LookAfter(active);
+    }
 }

@@ -3,8 +3,29 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>A bullet that flies straight on until its time is over.</summary>
 public sealed class BulletBase : Component
 {
+    private const float Seconds = 4;
+
     /// <summary>Units a second.</summary>
     public Vector2 velocity;
 
-    protected override void Update() => NotBuilt.Yet();
+    protected override void OnSpawned() => After(Seconds, () => AdvancedObjectPooler.GiveBack(Object));
+
+    protected override void Update() => Position += velocity * Clock.Delta;
+
+    /// <summary>Turns it to its way and lets it fly.</summary>
+    public void Fly(float angle, float speed)
+    {
+        Object.Angle = angle * (180 / MathF.PI);
+        velocity = new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * speed;
+    }
+
+    /// <summary>Launches a bullet at a target, from a place or, for zero, from where it is.</summary>
+    public static void Aim(SceneObject bullet, SceneObject? target, float speed, Vector2 position)
+    {
+        if (position != default)
+            bullet.Position = position;
+        AdvancedObjectPooler.Launch(bullet);
+        var flight = bullet.Find<BulletBase>() ?? bullet.Add(new BulletBase());
+        flight.Fly(Math2DHelpers.GetAngle(target, bullet, otherwiseRandom: true), speed);
+    }
 }

@@ -3,5 +3,26 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>A bullet of a boss's pattern: the ship's shots pass through it, all else ends it.</summary>
 public sealed class Bullet_Enemy : Component
 {
-    protected override void OnTriggerEnter(Collider mine, Collider other) => NotBuilt.Yet();
+    /// <summary>The right border lets it pass, so it ends by itself a little outside of the field.</summary>
+    private static readonly Vector2 Low = new(-2, -6),
+        High = new(18.5f, 6);
+
+    /// <summary>Units a second.</summary>
+    public Vector2 velocity;
+
+    protected override void OnSpawned() => Object.Name = "Enemy_Bullet";
+
+    protected override void Update()
+    {
+        var place = Position + velocity * Clock.Delta;
+        Position = place;
+        if (place.X < Low.X || place.X > High.X || place.Y < Low.Y || place.Y > High.Y)
+            AdvancedObjectPooler.GiveBack(Object);
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object.Name is not ("Basicbullet" or "acbullet" or "AutoBullet" or "Rocket"))
+            AdvancedObjectPooler.GiveBack(Object);
+    }
 }

@@ -3,14 +3,79 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>Fires patterns of shots one after the other, from its start to its stop.</summary>
 public sealed class ShotController : Component
 {
+    public List<ShotPattern> patterns = [];
+
+    /// <summary>Where the bullets begin, in the object's own axes.</summary>
+    public Vector2 muzzle;
+
     /// <summary>A pattern has been fired to its end.</summary>
     public event Action? Finished;
 
+    /// <summary>A volley has left.</summary>
+    public event Action? Fired;
+
     public bool IsShooting { get; private set; }
 
-    public void StartShotRoutine() => NotBuilt.Yet();
+    /// <summary>Seconds to the next volley, for whoever shows that it comes; endless while none does.</summary>
+    public float UntilVolley => IsShooting && !Rests ? _left : float.PositiveInfinity;
 
-    public void StopShotRoutine() => NotBuilt.Yet();
+    private int _pattern,
+        _volley;
+    private float _left;
 
-    private void Finish() => Finished?.Invoke();
+    private ShotPattern Current => patterns[_pattern];
+    private bool Rests => _volley == Current.volleys.Count;
+
+    /// <summary>Begins with the next pattern.</summary>
+    public void StartShotRoutine()
+    {
+        if (IsShooting || patterns.Count == 0)
+            return;
+        IsShooting = true;
+        Wind(0);
+    }
+
+    public void StopShotRoutine() => IsShooting = false;
+
+    private void Wind(int volley)
+    {
+        _volley = volley;
+        _left += Rests ? Current.rest : Current.volleys[volley].wait;
+    }
+
+    protected override void Update()
+    {
+        if (!IsShooting || PlaneGameManager.Instance is not { isPause: false })
+            return;
+        _left -= Clock.Delta;
+        if (_left > 0)
+            return;
+        if (!Rests)
+        {
+            Fire(Current.volleys[_volley]);
+            Wind(_volley + 1);
+            return;
+        }
+        _pattern = (_pattern + 1) % patterns.Count;
+        _left = 0;
+        Wind(0);
+        Finished?.Invoke();
+    }
+
+    public void Fire(Volley volley)
+    {
+        var from = Vector2.Transform(muzzle, Object.ToWorld);
+        float toShip = PlaneUtil.AngleOf(PlaneGameManager.Instance!.Player.Position - from);
+        var template = World.Templates.Find(volley.aimed ? "Bullet/BossNeedle" : "Bullet/BossShot");
+        foreach (float way in volley.Ways(toShip))
+        {
+            if (AdvancedObjectPooler.GetAvailableObject(template) is not { } bullet)
+                return;
+            var (sin, cos) = MathF.SinCos(way * MathF.PI / 180);
+            (bullet.Position, bullet.Angle) = (from, way);
+            bullet.Get<Bullet_Enemy>().velocity = new Vector2(cos, sin) * volley.speed;
+            AdvancedObjectPooler.Launch(bullet);
+        }
+        Fired?.Invoke();
+    }
 }

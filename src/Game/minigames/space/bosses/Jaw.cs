@@ -1,0 +1,13 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>Snaps open and shut.</summary>
+public sealed class Jaw : Component
+{
+    private const float SnapsASecond = 1.6f;
+
+    /// <summary>Degrees.</summary>
+    public float opens;
+
+    protected override void Update() =>
+        Object.LocalAngle = opens * (0.5f + 0.5f * MathF.Sin(Clock.Now * SnapsASecond * MathF.Tau));
+}

@@ -1,0 +1,62 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>What shells and chasers share: they turn to the ship, and fly to where it was at their last look.</summary>
+public abstract class HomingEnemy : SmallEnemyBase
+{
+    private const float SlowestStep = 0.015f,
+        FastestStep = 0.04f;
+
+    /// <summary>Where it flies to now.</summary>
+    public Vector2 pos;
+
+    /// <summary>A new look is on its way.</summary>
+    public bool go;
+
+    /// <summary>Units in a frame of 35 a second.</summary>
+    public float speed;
+
+    protected void Draw(string name, int points)
+    {
+        Object.Name = name;
+        score = points;
+        speed = Util.rndFloat(SlowestStep, FastestStep);
+    }
+
+    public void GoActive()
+    {
+        go = false;
+        if (player != null)
+            pos = player.Position;
+    }
+
+    protected void LookAfter(float seconds)
+    {
+        if (go)
+            return;
+        go = true;
+        After(seconds, GoActive);
+    }
+
+    protected override void Update()
+    {
+        if (Field.isPause)
+            return;
+        if (life <= 0 || player is not { IsAlive: true } ship)
+        {
+            player = Field.Player;
+            return;
+        }
+        PlaneUtil.LookAt2D(Object, ship);
+        Act();
+        Position = PlaneUtil.StepTowards(Position, pos, speed * Clock.Frames);
+        PlaneUtil.setThisZ(Object, 0);
+    }
+
+    protected abstract void Act();
+
+    protected void Smoke()
+    {
+        if (backSpawner != null)
+            PlaneUtil.CreateFire(backSpawner);
+    }
+}
