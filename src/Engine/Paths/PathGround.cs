@@ -8,6 +8,9 @@ public sealed class PathGround
 {
     private const int CellsInUnit = 5,
         Fine = WalkableGround.CellsInUnit / CellsInUnit;
+
+    /// <summary>Half the width of feet, and a little: no way leads through a gap that they don't fit in.</summary>
+    private const float FeetRadius = 0.08f;
     private const float Straight = 1,
         Diagonal = 1.41421356f;
 
@@ -83,7 +86,7 @@ public sealed class PathGround
         for (int x = Math.Max(0, (int)low.X); x <= Math.Min(_width - 1, (int)high.X); x++)
         {
             int cell = y * _width + x;
-            if (_blocked[cell] == 255 || !outline.Touches(new Outline([MiddleOf(cell)], 1, 0.06f, false)))
+            if (_blocked[cell] == 255 || !outline.Touches(new Outline([MiddleOf(cell)], 1, FeetRadius, false)))
                 continue;
             _blocked[cell] = (byte)Math.Clamp(_blocked[cell] + (on ? 1 : -1), 0, 254);
         }

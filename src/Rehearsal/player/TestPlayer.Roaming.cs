@@ -127,10 +127,14 @@ public sealed partial class TestPlayer
             return;
         if (_errand is V_Collect drop)
             _leftLying.Add((drop, drop.dropStartPos));
-        else if (_errand?.Object.Find<Map_5_subway_train_go_next_room>() != null)
-            WalkTo(Feet + Vector2.UnitX); // the fight has ended while he stood at the door: he steps up to it anew
         else if (_errand is Collider zone)
-            _waypoints.Visit(zone);
+        {
+            // The fight may have ended while he stood in the way out: he steps into it anew
+            if (_waypoints.DeservesAnotherTry(zone))
+                WalkTo(Feet + 1.5f * _pathfinder.AwayFrom(_waypoints.MiddleOf(zone)));
+            else
+                _waypoints.Visit(zone);
+        }
         FindErrand();
     }
 }

@@ -54,6 +54,9 @@ public sealed partial class TestPlayer
     /// <summary>In how many frames he has lost health, or some of his shield.</summary>
     public int Hurts { get; private set; }
 
+    /// <summary>How much health and shield blows have taken; 1 is a full health.</summary>
+    public double HealthsLost { get; private set; }
+
     /// <summary>What he is doing, for the message of a failure.</summary>
     public string Goal { get; private set; } = "nothing";
 
@@ -80,7 +83,10 @@ public sealed partial class TestPlayer
             long health = HealthAndShield;
             _session.Frame();
             if (HealthAndShield < health)
+            {
                 Hurts++;
+                HealthsLost += (health - HealthAndShield) / (double)Record.maxHp;
+            }
             Watch();
         }
         _thumbs.LiftKeys();
@@ -183,7 +189,7 @@ public sealed partial class TestPlayer
         }
     }
 
-    /// <summary>Progress is a monster hurt, a thing picked up, a place reached, a film going on.</summary>
+    /// <summary>Progress is a monster hurt, a thing picked up, a place reached, a film or a speech going on.</summary>
     private void WatchProgress()
     {
         long health = Living.Sum(monster => monster.monsterObj.curHp + monster.monsterObj.curBlockHp);
@@ -193,7 +199,8 @@ public sealed partial class TestPlayer
             Record.getCurMapId(),
             MyGameGolbal.dropItemInFloorArr!.Count,
             _placesReached,
-            MyGameGolbal.vGameingUIRoot?.guideStroyTxt.Text
+            MyGameGolbal.vGameingUIRoot?.guideStroyTxt.Text,
+            IsHeld ? Hud.storyTxt.Text : null
         );
         if (!progress.Equals(_progress))
             (_progress, _progressAt) = (progress, Now);

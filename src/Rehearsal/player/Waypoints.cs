@@ -9,12 +9,22 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     public const string ZoneLayer = "zone";
     private const float Reach = 0.7f;
 
-    private readonly HashSet<Collider> _visited = [];
+    private readonly HashSet<Collider> _visited = [],
+        _triedAgain = [];
 
     /// <summary>After a death, or on another map, everything may wait anew.</summary>
-    public void Forget() => _visited.Clear();
+    public void Forget()
+    {
+        _visited.Clear();
+        _triedAgain.Clear();
+    }
 
     public void Visit(Collider zone) => _visited.Add(zone);
+
+    /// <summary>True once for each way out, since they let nobody through during a fight.</summary>
+    public bool DeservesAnotherTry(Collider zone) =>
+        (zone.Object.Find<V_Go_Next_Map>() != null || zone.Object.Find<Map_5_subway_train_go_next_room>() != null)
+        && _triedAgain.Add(zone);
 
     /// <summary>A zone that he was heading for has gone. Doors and stairs come back, but he has seen what is behind them.</summary>
     public void Pass(Collider zone)
