@@ -21,13 +21,13 @@ internal static class ChapterRuns
         if (difficulty is < Difficulty.Normal or > Difficulty.Ruin)
             throw new FormatException($"there are difficulties 1 to {Difficulty.Ruin}");
         var levels = Fights.Rows("chapter_levels").ToDictionary(row => row["key"], row => int.Parse(row["level"]));
-        return [.. chapters.Select(chapter => Of(chapter, LowestWith(chapter, difficulty), levels))];
+        if (chapters.Any(chapter => chapter is < 1 or > LastChapter))
+            throw new FormatException($"there are chapters 1 to {LastChapter}");
+        return
+        [
+            .. chapters.Select(chapter => Of(chapter, Math.Max(difficulty, Util.FirstDifficultyWith(chapter)), levels)),
+        ];
     }
-
-    private static int LowestWith(int chapter, int difficulty) =>
-        chapter is < 1 or > LastChapter ? throw new FormatException($"there are chapters 1 to {LastChapter}")
-        : chapter <= Util.getCurDifOpenMaxChapterNumber(difficulty) ? difficulty
-        : LowestWith(chapter, difficulty + 1);
 
     private static Run Of(int chapter, int difficulty, Dictionary<string, int> levels)
     {
@@ -67,8 +67,10 @@ internal static class ChapterRuns
             .Any(arena => arena.bossId != BossWhoLeaves);
         (trial.Player.Dodges, trial.Player.WalksBackTimes) = (true, WalksBackTimes);
         var before = ProgressOf(trial.Session.Player);
+        trial.Measures = new Measures(trial);
 
         trial.Player.PlayUntil(() => HasLeft() || trial.Player.Deaths > MostDeaths);
+        trial.Measures.Stop();
         if (!HasLeft())
             throw trial.Player.Failure("the player dies again and again");
         if (hasBoss && MyGameGolbal.cur_win_chapter_id != chapter)

@@ -20,13 +20,14 @@ Console.SetOut(TextWriter.Null);
 Console.SetError(TextWriter.Null);
 
 using var studio = options.Shots == null ? null : new Studio();
-int played = 0,
-    failed = 0;
+List<Outcome> outcomes = [];
 foreach (var outcome in new Runner(options, studio).Play(runs))
 {
     results.WriteLine(outcome);
-    played++;
-    failed += outcome.HasFailed ? 1 : 0;
+    outcomes.Add(outcome);
 }
-results.WriteLine($"{played} played, {failed} failed");
-return failed > 0 || played == 0 ? 1 : 0;
+foreach (string line in Measures.Table(outcomes))
+    results.WriteLine(line);
+int failed = outcomes.Count(outcome => outcome.HasFailed);
+results.WriteLine($"{outcomes.Count} played, {failed} failed");
+return failed > 0 || outcomes.Count == 0 ? 1 : 0;

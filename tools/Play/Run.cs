@@ -12,6 +12,7 @@ public sealed record Outcome(Run Run, float Seconds, int Deaths, int Errors, str
     private const int MostLines = 24;
 
     public IReadOnlyList<string> Remarks { get; init; } = [];
+    public Measures? Measures { get; init; }
     public bool HasFailed => Failure != null;
 
     public override string ToString() =>

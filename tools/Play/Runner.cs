@@ -46,6 +46,7 @@ public sealed class Runner(PlayOptions options, Studio? studio = null)
         var outcome = new Outcome(run, trial?.Seconds ?? 0, trial?.Player.Deaths ?? 0, errors, failure)
         {
             Remarks = trial?.Remarks ?? [],
+            Measures = trial?.Measures,
         };
         if (outcome.HasFailed)
             EndSession();

@@ -32,6 +32,9 @@ public sealed class Trial : IDisposable
     /// <summary>Lines that are printed below the outcome.</summary>
     public List<string> Remarks { get; } = [];
 
+    /// <summary>Of runs whose cost is compared; null for all others.</summary>
+    public Measures? Measures { get; set; }
+
     /// <summary>Since the run began.</summary>
     public float Seconds => Session.World.Clock.RealNow - _begunAt;
 

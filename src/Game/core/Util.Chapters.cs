@@ -13,6 +13,15 @@ public static partial class Util
             _ => Consts.const_cur_version_dif_0_chapter_open_number,
         };
 
+    /// <summary>The difficulty on which a player first comes to a chapter.</summary>
+    public static int FirstDifficultyWith(int chapter)
+    {
+        int difficulty = Difficulty.Normal;
+        while (difficulty < Difficulty.Ruin && getCurDifOpenMaxChapterNumber(difficulty) < chapter)
+            difficulty++;
+        return difficulty;
+    }
+
     /// <summary>The level of monsters in the area where the player is.</summary>
     public static int getMonsterLevelByHard() =>
         MonsterLevels(MyGameGolbal.cur_area_set_base!)

@@ -16,7 +16,7 @@ public sealed class BomberChaseTests : IDisposable
             Level = 120,
             Map = Chapter,
             Chapter = Chapter,
-            Difficulty = 2,
+            Difficulty = Difficulty.Nightmare,
         }
     );
 
@@ -121,11 +121,11 @@ public sealed class BomberChaseTests : IDisposable
     }
 
     [Fact]
-    public void After_their_long_speech_the_white_gloves_leave_him_the_view_and_the_controls()
+    public void On_the_first_visit_the_white_gloves_speak_at_length_and_leave_him_the_view_and_the_controls()
     {
         GetIn();
         _session.RunUntil(() => !isDrive, 40);
-        _session.Player.setCurDifficult(Difficulty.Normal, isSaveNow: false);
+        _session.Player.setCurDifficult(Util.FirstDifficultyWith(Chapter), isSaveNow: false);
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => !boss.isEnd);
         _session.Run(36);

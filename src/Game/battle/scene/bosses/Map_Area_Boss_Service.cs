@@ -67,7 +67,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         isGuide = V_Monster.Guided;
         Hud.checkGuideShowUI();
         Audio_Util.stopAllMoveSound();
-        isSkipMovie = playerObj!.getCurDifficult() > 1;
+        // He tells his whole story where the player first meets him: the last chapters aren't on the first difficulty
+        isSkipMovie = playerObj!.getCurDifficult() > Util.FirstDifficultyWith(playerObj.getCurMapId());
         if (isSkipMovie ? bossId == Gatekeeper : bossId != Spider)
             Audio_Util.Play("boss1_start_bg");
         TakePlaces();

@@ -9,6 +9,7 @@ public partial class MapQuestObj
         Consolation = 480;
 
     private readonly MapGoal[] _goals = [new(1), new(2)];
+    public IReadOnlyList<MapGoal> Collections => _goals;
     private string _wayOut = "";
 
     /// <summary>How often the map was passed; from the first time on the texts stay as they are.</summary>
