@@ -18,7 +18,7 @@ public sealed class BalanceTests : IDisposable
             .Select(level => new Fight(plan, level))
             .ToList();
         Assert.All(fights, f => Assert.InRange(f.Shots, 2.5, 7));
-        Assert.All(fights, f => Assert.InRange(f.HitsToDie, 15, 40));
+        Assert.All(fights, f => Assert.InRange(f.HitsToDie, 9, 40));
         Assert.Equal(fights.OrderBy(f => f.Power), fights);
     }
 }

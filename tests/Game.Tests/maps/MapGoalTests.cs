@@ -18,4 +18,23 @@ public sealed class MapGoalTests
             select $"{goal} on map {map}";
         Assert.Empty(unreachable);
     }
+
+    /// <summary>Monsters drop by chance, so elites leave most of it for sure.</summary>
+    [Fact]
+    public void The_elites_of_a_chapter_leave_most_of_what_its_quest_asks_for()
+    {
+        const int lastOnFirstDifficulty = Consts.const_cur_version_dif_1_chapter_open_number;
+        using var session = new Session(Account.Camp);
+        var scarce =
+            from map in Enumerable.Range(1, lastOnFirstDifficulty)
+            let elites = GdeRootUtil.getRootData<GDEChapterRootData>($"chapter_1_{map}")!.s_monster_count
+            let drop = GdeRootUtil.getRootData<GDEDropRootData>($"h1m{map}_gb_little_boss")!
+            let sure = new[] { drop.speical_drop3, drop.speical_drop4, drop.speical_drop5 }
+            from number in (int[])[1, 2]
+            let goal = MapGoals.Of(map, number)!.Value
+            let left = elites * sure.Count(text => text.Split('|')[0] == goal.Key)
+            where left < goal.Count * 2 / 3
+            select $"{left} of {goal.Count} {goal.Key} on map {map}";
+        Assert.Empty(scarce);
+    }
 }
