@@ -33,6 +33,7 @@ List<Finding> unmet =
     .. ServerGoods.Check(Path.Combine(root, "src", "Server", "Settings", "usual.json"), catalogue),
     .. layouts.Check(components, scenes.Sets, code),
     .. scenes.Check(catalogue, layouts, code),
+    .. InsistedChildren.Check(gameFiles),
 ];
 List<Finding> unbuilt =
 [

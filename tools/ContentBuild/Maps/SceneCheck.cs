@@ -20,8 +20,10 @@ internal static class SceneCheck
         foreach (var (file, scene) in all)
         {
             void Fault(XObject where, string what) => build.Faults.Add(file, SceneTree.LineOf(where), what);
+            var named = scene.DescendantsAndSelf("obj").ToLookup(BuiltMap.NameOf);
             foreach (var com in scene.DescendantsAndSelf("com"))
             {
+                CheckMeanings(com, named, Fault);
                 string name = (string?)com.Attribute("is") ?? "";
                 if (ComponentTypes.Find(name) is { } type)
                 {
@@ -45,6 +47,21 @@ internal static class SceneCheck
             return;
         foreach (string path in needed.Paths.Where(path => BuiltMap.Child(obj, path) == null))
             fault(obj, $"{type.Name} looks for \"{path}\" below \"{BuiltMap.NameOf(obj)}\"");
+    }
+
+    /// <summary>A name that several objects have means the component's own child; without one the game would take any of them.</summary>
+    private static void CheckMeanings(XElement com, ILookup<string, XElement> named, Action<XObject, string> fault)
+    {
+        foreach (var field in com.Attributes().Where(field => field.Value.Contains('#')))
+        foreach (string part in field.Value.Split(' ', ',').Where(part => part.StartsWith('#')))
+        {
+            var meant = named[part[1..]];
+            if (meant.Skip(1).Any() && !meant.Any(obj => obj.AncestorsAndSelf().Contains(com.Parent)))
+                fault(
+                    field,
+                    $"{meant.Count()} objects are called \"{part[1..]}\": name the one that is meant, or write #parent/name"
+                );
+        }
     }
 
     private static void CheckFields(XElement com, Type type, Action<XObject, string> fault)

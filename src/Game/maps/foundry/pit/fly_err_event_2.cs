@@ -3,6 +3,7 @@ using Engine;
 namespace EmberWilds;
 
 /// <summary>The furnace bursts: the player's floor falls, and fire rains on each of those that come and go ahead.</summary>
+[Children("fire_all_round")]
 public class fly_err_event_2 : FloorFailure
 {
     private const float GraceSeconds = 5;

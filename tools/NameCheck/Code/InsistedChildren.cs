@@ -1,0 +1,52 @@
+using Engine;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
+
+namespace NameCheck.Code;
+
+/// <summary>A component that can't do without a child has to declare it, so that the build finds the maps and templates that lack it.</summary>
+public static class InsistedChildren
+{
+    private const string Declaration = "Children";
+
+    public static IEnumerable<Finding> Check(IReadOnlyCollection<SyntaxTree> files)
+    {
+        var declared = Sources
+            .Nodes<AttributeSyntax>(files)
+            .Where(attribute => attribute.Name.ToString() == Declaration)
+            .SelectMany(attribute =>
+                attribute.ArgumentList?.Arguments.Select(path => (ClassAround(path), path.ToString())) ?? []
+            )
+            .ToHashSet();
+        return from insisting in Sources.Nodes<PostfixUnaryExpressionSyntax>(files)
+            let path = OwnChild(insisting)
+            let component = ClassAround(insisting)
+            where path != null && !declared.Contains((component, path.ToString()))
+            select new Finding(
+                "child",
+                $"{component}/{path.Token.ValueText}",
+                Sources.PlaceOf(insisting),
+                $"{component} insists on its child {path}: say so with [{Declaration}({path})]"
+            );
+    }
+
+    /// <summary>The path in Object.Child("path")!, for other objects and computed paths null.</summary>
+    private static LiteralExpressionSyntax? OwnChild(PostfixUnaryExpressionSyntax insisting) =>
+        insisting.IsKind(SyntaxKind.SuppressNullableWarningExpression)
+        && insisting.Operand
+            is InvocationExpressionSyntax
+            {
+                Expression: MemberAccessExpressionSyntax
+                {
+                    Name.Identifier.Text: nameof(SceneObject.Child),
+                    Expression: IdentifierNameSyntax { Identifier.Text: nameof(Component.Object) }
+                },
+                ArgumentList.Arguments: [{ Expression: LiteralExpressionSyntax path }]
+            }
+            ? path
+            : null;
+
+    private static string? ClassAround(SyntaxNode node) =>
+        node.FirstAncestorOrSelf<ClassDeclarationSyntax>()?.Identifier.Text;
+}
