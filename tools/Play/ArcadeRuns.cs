@@ -7,7 +7,7 @@ internal static class ArcadeRuns
 {
     private static readonly SessionSetup Visitor = new() { Account = Account.Mid with { Level = 60 } };
 
-    public static Run[] All() => [new("2048", Visitor, PlayNumbers)];
+    public static Run[] All() => [new("2048", Visitor, PlayNumbers), new("jewels", Visitor, PlayJewels)];
 
     private static void PlayNumbers(Trial trial)
     {
@@ -17,5 +17,12 @@ internal static class ArcadeRuns
         trial.Remarks.Add($"best tile {player.Best}, best score {player.Score}");
         if (player.Best < Goal)
             throw trial.Player.Failure($"neither game has reached {Goal}, but {player.Best}");
+    }
+
+    private static void PlayJewels(Trial trial)
+    {
+        var player = new JewelPlayer(trial.Session);
+        player.PlayTheDay();
+        trial.Remarks.Add($"{player.Score} points");
     }
 }

@@ -4,5 +4,8 @@ namespace EmberWilds.Rehearsal;
 public static partial class Ways
 {
     private static Way[] Arcade =>
-        [new("game_2048", Step.Call(() => MyGameGolbal.vGame2048UIRoot!.OpenGame())) { Account = Account.Mid }];
+        [
+            new("game_2048", Step.Call(() => MyGameGolbal.vGame2048UIRoot!.OpenGame())) { Account = Account.Mid },
+            new("jewels", Step.Call(() => MyGameGolbal.vGameJewelUIRoot!.OpenGame())) { Account = Account.Mid },
+        ];
 }

@@ -59,6 +59,7 @@ public partial class V_Game_2048_UI : Component
     {
         if (!MainDoor.Open())
             return;
+        Hud.resetLeftBarPos(false); // the cabinet reaches up to where food and water would go
         ShowLegend();
         canMove = true;
         curUpLoadScore = Record.curScore;

@@ -76,5 +76,6 @@ public partial class GameJewelObj
         setGameDropItem();
         SaveUtil.saveGameJewelData();
         SaveUtil.clearGameJewelMapData();
+        Announce.To(() => MyGameGolbal.vGameJewelUIRoot?.BeginDay());
     }
 }

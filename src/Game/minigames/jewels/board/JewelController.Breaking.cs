@@ -1,0 +1,122 @@
+namespace EmberWilds;
+
+// What breaks, and what that leaves behind
+public sealed partial class JewelController
+{
+    private const float BreakSeconds = 0.2f,
+        GatherDelay = 0.185f,
+        GatherSeconds = 0.2f,
+        PowerDelay = 0.4f,
+        BoltSeconds = 0.2f;
+    private const int PointsOfAJewel = 5;
+
+    /// <summary>A place is kept free for a jewel with a power: nothing may fall into it.</summary>
+    public bool MakesPowers { get; private set; }
+
+    /// <summary>A jewel has landed: does it make a line?</summary>
+    public void RuleChecker(JewelObj landed) =>
+        ListProcess(Board.LongestThrough(landed.jewel), landed.jewel.JewelPosition);
+
+    /// <param name="pos">Where a jewel with a power is made of it.</param>
+    private void ListProcess(List<Jewel> line, (int X, int Y) pos)
+    {
+        if (line.Count < JewelBoard.Line)
+            return;
+        Audio_Util.Play("mini_game_clear");
+        var power = JewelBoard.PowerOf(line);
+        if (power == Jewel.Power.None)
+            line.ForEach(Destroy);
+        else
+            ReGroup(line, power, pos);
+        Effects.ComBoInc();
+        drop.dropjewel();
+    }
+
+    /// <summary>A long line gathers in one place, and becomes one jewel with a power.</summary>
+    private void ReGroup(List<Jewel> line, Jewel.Power power, (int X, int Y) pos)
+    {
+        int type = power == Jewel.Power.MAGIC ? Jewel.Magic : line[0].JewelType;
+        foreach (var view in line.Select(jewel => Spawner[jewel]).Where(view => !view.IsDying))
+        {
+            view.IsDying = true;
+            Board.RemoveFromList(view.jewel);
+            Play(_ReGroup(view, pos));
+        }
+        MakesPowers = true;
+        Play(SpawnJewelPower(new() { JewelType = type, JewelPower = power }, pos));
+    }
+
+    private IEnumerator<float> _ReGroup(JewelObj view, (int X, int Y) pos)
+    {
+        yield return GatherDelay;
+        JewelUtil.MoveTo(view.Object, JewelSpawner.PlaceOf(pos), GatherSeconds);
+        Play(_Destroy(view));
+    }
+
+    private IEnumerator<float> SpawnJewelPower(Jewel jewel, (int X, int Y) pos)
+    {
+        yield return PowerDelay;
+        Board.Put(jewel, pos.X, pos.Y);
+        Spawner.JewelInstantiate(jewel).JewelEnable();
+        MakesPowers = false;
+    }
+
+    /// <summary>Breaks a jewel, once.</summary>
+    private void Destroy(Jewel jewel)
+    {
+        var view = Spawner[jewel];
+        if (view.IsDying)
+            return;
+        view.IsDying = true;
+        Board.RemoveFromList(jewel);
+        Play(_Destroy(view));
+    }
+
+    private IEnumerator<float> _Destroy(JewelObj view)
+    {
+        view.Swell(BreakSeconds);
+        yield return BreakSeconds;
+        PowerProcess(view.jewel);
+        drop.dropjewel();
+        Effects.JewelCrash(view.jewel);
+        if (gameState == GameState.PLAYING)
+            Window.AddScore(PointsOfAJewel);
+        Effects.ScoreEff(PointsOfAJewel, view.Object.LocalPosition);
+        Effects.ContinueCombo();
+        Supporter.sp.RefreshTime();
+        Window.JewelEliminate(view.jewel.JewelType);
+        Spawner.Forget(view);
+    }
+
+    private void PowerProcess(Jewel jewel)
+    {
+        if (jewel.JewelPower is Jewel.Power.None or Jewel.Power.MAGIC)
+            return;
+        if (jewel.JewelPower == Jewel.Power.BOOM)
+            Effects.boom(jewel.JewelPosition);
+        else
+            Effects.FireArrow(jewel.JewelPosition, jewel.JewelPower == Jewel.Power.COLLUMN_LIGHTING);
+        Audio_Util.Play("mini_game_clear_more");
+        Board.StruckBy(jewel).ForEach(Destroy);
+    }
+
+    /// <summary>A magic jewel throws a bolt at each jewel of a kind; two of them clear the board.</summary>
+    private void PDestroyType(int type, (int X, int Y) from)
+    {
+        Audio_Util.Play("mini_game_boom");
+        NoSelect.Active = true;
+        drop.dropjewel();
+        foreach (var jewel in Board.OfType(type))
+        {
+            Effects.MGE(from, jewel.JewelPosition);
+            Destroy(jewel);
+        }
+        Play(EndBolts());
+    }
+
+    private IEnumerator<float> EndBolts()
+    {
+        yield return BoltSeconds;
+        NoSelect.Active = false;
+    }
+}

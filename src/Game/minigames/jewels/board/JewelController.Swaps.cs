@@ -1,0 +1,106 @@
+namespace EmberWilds;
+
+// What the player's finger does
+public sealed partial class JewelController
+{
+    private const float SwapSeconds = 0.2f;
+
+    public SceneObject Selector;
+
+    /// <summary>Lies over the board and feels the finger.</summary>
+    public Button board_btn;
+
+    private JewelObj? Pointer;
+    private bool ishold;
+
+    private void Touch(bool isDown)
+    {
+        ishold = isDown;
+        if (!isDown || !TakesMoves)
+            return;
+        var at = World.Interface.Touches.LastAt;
+        Supporter.sp.StopSuggestionAnim();
+        if (Pointer == null)
+            Choose(Spawner.JewelAt(at));
+        if (Pointer != null)
+            Audio_Util.Play("mini_game_click");
+        JewelSelecter(at);
+    }
+
+    protected override void Update()
+    {
+        if (ishold && TakesMoves && board_btn.Finger is { } finger)
+            JewelSelecter(World.Interface.FromPixel(finger.At));
+    }
+
+    /// <summary>The finger is on a neighbour of the chosen jewel: they swap. On another one: that is chosen.</summary>
+    private void JewelSelecter(Vector2 at)
+    {
+        if (Pointer is not { } chosen || Spawner.JewelAt(at) is not { } selected || selected == chosen)
+            return;
+        if (!AreNeighbours(chosen.jewel, selected.jewel))
+        {
+            Choose(selected);
+            return;
+        }
+        Choose(null);
+        ishold = false;
+        RuleChecker(chosen, selected);
+    }
+
+    private void Choose(JewelObj? jewel)
+    {
+        Pointer = jewel;
+        Selector.Active = jewel != null;
+        if (jewel != null)
+            Selector.LocalPosition = JewelSpawner.PlaceOf(jewel.jewel.JewelPosition);
+    }
+
+    private static bool AreNeighbours(Jewel one, Jewel other) =>
+        Math.Abs(one.JewelPosition.X - other.JewelPosition.X) + Math.Abs(one.JewelPosition.Y - other.JewelPosition.Y)
+        == 1;
+
+    /// <summary>Swaps two neighbours if that earns anything, for one of the day's steps.</summary>
+    private void RuleChecker(JewelObj obj1, JewelObj obj2)
+    {
+        Jewel one = obj1.jewel,
+            other = obj2.jewel;
+        var line1 = Board.GetList(one, other.JewelPosition);
+        var line2 = Board.GetList(other, one.JewelPosition);
+        bool hasMagic = one.IsMagic || other.IsMagic,
+            hasStar = one.IsStar || other.IsStar;
+        bool isRefused = hasMagic ? hasStar : Math.Max(line1.Count, line2.Count) < JewelBoard.Line;
+        if (isRefused)
+        {
+            obj1.SetBackAnimation(obj2);
+            obj2.SetBackAnimation(obj1);
+        }
+        if (isRefused && hasMagic)
+            return;
+        if (isRefused || MyGameGolbal.sysObj!.gameJewelObj.curStep < 1)
+        {
+            Audio_Util.Play("mini_game_error");
+            if (!isRefused)
+                Announce.Toast("步数不足", 1);
+            return;
+        }
+        Window.UseStep();
+        JewelUtil.MoveTo(obj1.Object, obj2.Object.LocalPosition, SwapSeconds);
+        JewelUtil.MoveTo(obj2.Object, obj1.Object.LocalPosition, SwapSeconds);
+        Board.SwapJewelPosition(one, other);
+        JewelProcess(one, line1, other);
+        JewelProcess(other, line2, one);
+    }
+
+    private void JewelProcess(Jewel moved, List<Jewel> line, Jewel partner)
+    {
+        if (line.Count >= JewelBoard.Line)
+            ListProcess(line, moved.JewelPosition);
+        else if (moved.IsMagic)
+        {
+            Destroy(partner);
+            PDestroyType(partner.JewelType, partner.JewelPosition);
+            Destroy(moved);
+        }
+    }
+}

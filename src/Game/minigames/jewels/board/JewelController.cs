@@ -1,0 +1,104 @@
+namespace EmberWilds;
+
+/// <summary>Plays the jewel board: takes swaps, and lets what they earn happen one thing after the other.</summary>
+public sealed partial class JewelController : Component
+{
+    public enum GameState
+    {
+        PLAYING,
+        PAUSE,
+    }
+
+    private const float FirstSeconds = 1.5f;
+
+    public static JewelController action = null!;
+
+    public SpawnController drop;
+
+    /// <summary>Dims the cells while a kind is cleared.</summary>
+    public SceneObject NoSelect;
+
+    public GameState gameState;
+
+    private bool isFirstIn = true;
+
+    /// <summary>What is breaking, merging or falling now.</summary>
+    private int _underWay;
+
+    private static V_Game_Jewel_UI Window => MyGameGolbal.vGameJewelUIRoot!;
+    private static JewelBoard Board => GribManager.cell.Board;
+    private static JewelSpawner Spawner => JewelSpawner.spawn;
+    private static EffectSpawner Effects => EffectSpawner.effect;
+
+    public bool IsAtRest => _underWay == 0 && !drop.IsWaiting;
+
+    public bool TakesMoves => Window.canMove && IsAtRest && !isFirstIn;
+
+    protected override void Awake()
+    {
+        action = this;
+        board_btn.OnPress((_, pressed) => Touch(pressed));
+    }
+
+    protected override void Start()
+    {
+        GribManager.cell.GribMapCreate();
+        Window.canMove = false;
+        World.Routines.Run(this, Begin());
+    }
+
+    private IEnumerator<float> Begin()
+    {
+        yield return FirstSeconds;
+        gameState = GameState.PLAYING;
+        isFirstIn = false;
+        Window.canMove = true;
+    }
+
+    /// <summary>The window shows the board once more: it is drawn anew when its day is over, or when a jewel isn't where it belongs.</summary>
+    protected override void OnEnable()
+    {
+        if (isFirstIn)
+            return;
+        gameState = GameState.PLAYING;
+        bool isOfToday = SaveUtil.loadGameJewelMapData().Length > 0;
+        if (!isOfToday || !IsAtRest || !Board.IsFull)
+            Redraw();
+        else
+            Window.canMove = true;
+    }
+
+    /// <summary>Ends what is under way, and begins with other jewels.</summary>
+    public void Redraw()
+    {
+        if (isFirstIn)
+            return;
+        World.Routines.StopAll(this);
+        (_underWay, MakesPowers) = (0, false);
+        NoSelect.Active = false;
+        Choose(null);
+        Window.canMove = false;
+        Spawner.JewelSpriteInit();
+        drop.ReSpawnGrib();
+    }
+
+    /// <summary>Nothing else begins on the board before this is over.</summary>
+    public void Play(IEnumerator<float> steps)
+    {
+        _underWay++;
+        World.Routines.Run(this, Counted(steps));
+    }
+
+    private IEnumerator<float> Counted(IEnumerator<float> steps)
+    {
+        try
+        {
+            while (steps.MoveNext())
+                yield return steps.Current;
+        }
+        finally
+        {
+            _underWay--;
+        }
+    }
+}

@@ -1,0 +1,101 @@
+namespace EmberWilds;
+
+/// <summary>Shows one jewel: the plate of its kind with the day's thing on it, and the mark of its power.</summary>
+public sealed class JewelObj : Component
+{
+    private const float BounceSeconds = 0.15f,
+        RefusalSeconds = 0.25f,
+        RefusalWay = 24,
+        AppearSeconds = 0.35f,
+        VanishSeconds = 0.3f,
+        HintDegrees = 8,
+        HintSeconds = 0.16f;
+
+    /// <summary>What the motions move; the object itself only goes from place to place.</summary>
+    public SceneObject anim;
+    public Image plate,
+        render,
+        stripe,
+        bomb;
+
+    public Jewel jewel = null!;
+
+    /// <summary>It falls, or has just landed.</summary>
+    public bool isMove;
+
+    /// <summary>It is breaking: nothing can break it again.</summary>
+    public bool IsDying;
+
+    public void Show(Jewel shown, string thing)
+    {
+        jewel = shown;
+        plate.Art = PlateOf(shown);
+        plate.Size = plate.ArtSize;
+        render.Art = thing;
+        stripe.Object.Active = shown.JewelPower is Jewel.Power.ROW_LIGHTING or Jewel.Power.COLLUMN_LIGHTING;
+        stripe.Object.LocalAngle = shown.JewelPower == Jewel.Power.COLLUMN_LIGHTING ? 90 : 0;
+        bomb.Object.Active = shown.JewelPower == Jewel.Power.BOOM;
+    }
+
+    private static string PlateOf(Jewel jewel) =>
+        jewel.IsMagic ? "arcade#magic"
+        : jewel.IsStar ? "arcade#star"
+        : Plate(jewel.JewelType);
+
+    [PictureName]
+    private static string Plate([Tried("0..4")] int kind) => $"arcade#jewel_{kind}";
+
+    /// <summary>Ends whatever motion there is.</summary>
+    private void Rest()
+    {
+        World.Tweens.Kill(anim);
+        (anim.LocalPosition, anim.LocalScale, anim.LocalAngle) = (default, Vector2.One, 0);
+    }
+
+    public void Bounce()
+    {
+        Rest();
+        var squashed = new Vector2(1.1f, 0.88f);
+        World.Tweens.Scale(anim, squashed, BounceSeconds / 2).Repeat(2, backAndForth: true);
+    }
+
+    public void JewelEnable()
+    {
+        Rest();
+        anim.LocalScale = default;
+        float later = (jewel.JewelPosition.X + jewel.JewelPosition.Y) * 0.03f;
+        World.Tweens.Scale(anim, Vector2.One, AppearSeconds).Ease(Ease.OutBack).After(later);
+    }
+
+    public void JewelDisable()
+    {
+        Rest();
+        World.Tweens.Scale(anim, default, VanishSeconds).Ease(Ease.InCubic);
+        World.Tweens.Turn(anim, 180, VanishSeconds).Ease(Ease.InCubic);
+    }
+
+    public void JewelSuggesttion()
+    {
+        Rest();
+        anim.LocalAngle = -HintDegrees;
+        World.Tweens.Turn(anim, HintDegrees, HintSeconds).Ease(Ease.InOutSine).Repeat(0, backAndForth: true);
+    }
+
+    public void JewelStopSuggesttion() => Rest();
+
+    /// <summary>A swap was refused: it starts towards the other and comes back.</summary>
+    public void SetBackAnimation(JewelObj other)
+    {
+        Rest();
+        var way = Vector2.Normalize(other.Object.LocalPosition - Object.LocalPosition) * RefusalWay;
+        World.Tweens.MoveLocal(anim, way, RefusalSeconds / 2).Ease(Ease.OutQuad).Repeat(2, backAndForth: true);
+    }
+
+    /// <summary>The moment before it bursts.</summary>
+    public void Swell(float seconds)
+    {
+        Rest();
+        World.Tweens.Scale(anim, new(1.14f), seconds).Ease(Ease.InQuad);
+        World.Tweens.Value(anim, 0, 0.8f, seconds, flash => plate.Flash = render.Flash = flash).Ease(Ease.InQuad);
+    }
+}

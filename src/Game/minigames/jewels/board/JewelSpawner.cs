@@ -1,0 +1,67 @@
+namespace EmberWilds;
+
+/// <summary>Makes the jewels that the board's rules speak of, and knows which object shows which.</summary>
+public sealed class JewelSpawner : Component
+{
+    /// <summary>From the middle of one cell to the next.</summary>
+    public const float BaseDistance = 86;
+
+    public static JewelSpawner spawn = null!;
+
+    public SceneObject JewelParent;
+
+    /// <summary>The template of all jewels.</summary>
+    public JewelObj JewelObject;
+
+    private readonly Dictionary<Jewel, JewelObj> _shown = [];
+    private string[] JewelSprite = [];
+
+    private static JewelBoard Board => GribManager.cell.Board;
+
+    protected override void Awake() => spawn = this;
+
+    public static Vector2 PlaceOf((int X, int Y) cell) => new Vector2(cell.X, cell.Y) * BaseDistance;
+
+    public JewelObj this[Jewel jewel] => _shown[jewel];
+
+    /// <summary>The day's things.</summary>
+    public void JewelSpriteInit() =>
+        JewelSprite = [.. JewelDataObj.JEWELS.Select(picture => ItemPictures.Icon(int.Parse(picture)))];
+
+    public JewelObj JewelInstantiate(Jewel jewel)
+    {
+        var view = JewelObject.Object.Clone(JewelParent).Get<JewelObj>();
+        view.Object.LocalPosition = PlaceOf(jewel.JewelPosition);
+        view.Show(jewel, jewel.MakesLines ? JewelSprite[jewel.JewelType] : "");
+        return _shown[jewel] = view;
+    }
+
+    /// <summary>Shows a board that was drawn or read anew; nothing of the last one stays.</summary>
+    public void JewelMapCreate()
+    {
+        foreach (var old in _shown.Values)
+            old.Object.Destroy();
+        _shown.Clear();
+        foreach (var jewel in Board.Jewels)
+            JewelInstantiate(jewel).JewelEnable();
+    }
+
+    public void JewelMapDisable()
+    {
+        foreach (var view in _shown.Values)
+            view.JewelDisable();
+    }
+
+    public void Forget(JewelObj view)
+    {
+        _shown.Remove(view.jewel);
+        view.Object.Destroy();
+    }
+
+    /// <summary>The jewel whose cell lies under a point of the interface.</summary>
+    public JewelObj? JewelAt(Vector2 at)
+    {
+        var cell = JewelParent.ToLocal(at) / BaseDistance;
+        return Board[(int)MathF.Round(cell.X), (int)MathF.Round(cell.Y)] is { } jewel ? this[jewel] : null;
+    }
+}

@@ -1,0 +1,117 @@
+namespace EmberWilds;
+
+/// <summary>When the last jewel has broken, lets the others fall and new ones follow; when all lie still, has the board saved or drawn anew.</summary>
+public sealed class SpawnController : Component
+{
+    private const float DROP_DELAY = 0.5f,
+        DROP_SPEED = 688,
+        EntryHeight = 7 * JewelSpawner.BaseDistance,
+        LandedSeconds = 0.2f,
+        SettleSeconds = 0.5f,
+        CalmSeconds = 0.1f,
+        VanishSeconds = 0.7f,
+        AppearSeconds = 0.75f;
+
+    private float DELAY;
+    private int _settles;
+
+    private static JewelController Controller => JewelController.action;
+    private static JewelSpawner Spawner => JewelSpawner.spawn;
+    private static JewelBoard Board => GribManager.cell.Board;
+
+    /// <summary>Something has broken, and nothing has fallen yet.</summary>
+    public bool IsWaiting { get; private set; }
+
+    public void dropjewel() => (IsWaiting, DELAY) = (true, DROP_DELAY);
+
+    protected override void Update()
+    {
+        if (!IsWaiting)
+            return;
+        DELAY -= Clock.Delta;
+        if (DELAY > 0 || Controller.MakesPowers)
+            return;
+        IsWaiting = false;
+        DropAndSpawn();
+    }
+
+    private void DropAndSpawn()
+    {
+        foreach (var jewel in Board.Drop())
+            Fall(Spawner[jewel]);
+        if (Controller.gameState != JewelController.GameState.PLAYING)
+            return;
+        foreach (var column in Board.Spawn().GroupBy(jewel => jewel.JewelPosition.X))
+        foreach (var (order, jewel) in column.Index())
+        {
+            var view = Spawner.JewelInstantiate(jewel);
+            view.Object.LocalPosition += new Vector2(
+                0,
+                EntryHeight + order * JewelSpawner.BaseDistance - view.Object.LocalPosition.Y
+            );
+            Fall(view);
+        }
+        World.Routines.Run(Controller, checkNomoremove());
+    }
+
+    /// <summary>One that still falls, or has just landed, goes on to its new place by itself.</summary>
+    private static void Fall(JewelObj view)
+    {
+        if (!view.isMove)
+            Controller.Play(IEDrop(view));
+    }
+
+    private static IEnumerator<float> IEDrop(JewelObj view)
+    {
+        Vector2 Target() => JewelSpawner.PlaceOf(view.jewel.JewelPosition);
+        view.isMove = true;
+        while (view.IsAlive && view.Object.LocalPosition != Target())
+        {
+            float y = view.Object.LocalPosition.Y - view.Clock.Delta * DROP_SPEED;
+            view.Object.LocalPosition = Target() with { Y = Math.Max(y, Target().Y) };
+            if (!view.IsDying && view.Object.LocalPosition == Target())
+            {
+                view.Bounce();
+                Controller.RuleChecker(view);
+                yield return LandedSeconds;
+            }
+            yield return 0;
+        }
+        view.isMove = false;
+    }
+
+    /// <summary>Only the last fall settles the board.</summary>
+    private IEnumerator<float> checkNomoremove()
+    {
+        int own = ++_settles;
+        yield return SettleSeconds;
+        while (!Controller.IsAtRest && own == _settles)
+            yield return 0;
+        yield return CalmSeconds;
+        if (own != _settles)
+            yield break;
+        if (Board.FindMove() == null)
+            ReSpawnGrib();
+        else
+            MyGameGolbal.vGameJewelUIRoot!.SaveAllJewelData();
+    }
+
+    /// <summary>Draws all jewels anew.</summary>
+    public void ReSpawnGrib()
+    {
+        _settles++;
+        IsWaiting = false;
+        Controller.Play(Redraw());
+    }
+
+    private static IEnumerator<float> Redraw()
+    {
+        Audio_Util.Play("mini_game_clear_all");
+        Spawner.JewelMapDisable();
+        yield return VanishSeconds;
+        Board.Respawn();
+        Spawner.JewelMapCreate();
+        yield return AppearSeconds;
+        MyGameGolbal.vGameJewelUIRoot!.SaveAllJewelData();
+    }
+}

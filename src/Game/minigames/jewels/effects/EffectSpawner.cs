@@ -1,0 +1,134 @@
+namespace EmberWilds;
+
+/// <summary>What one sees when jewels break, and the counter of matches that follow each other.</summary>
+public sealed class EffectSpawner : Component
+{
+    private const float REFRESH_COMBO_TIME = 2,
+        BurstSeconds = 0.5f,
+        BeamSeconds = 0.4f,
+        BoltSeconds = 0.4f,
+        RiseWay = 34,
+        PopSeconds = 0.18f;
+
+    public static EffectSpawner effect = null!;
+
+    public SceneObject parent,
+        comboBadge;
+    public Label ComboLabel;
+
+    /// <summary>Templates: what flies or flares up once.</summary>
+    public Shatter JewelCrashObj;
+    public Label scoreObj;
+    public Image boomObj,
+        arrowObj,
+        boltObj;
+
+    /// <summary>The pieces of each kind, and at last of a magic jewel.</summary>
+    [Count(6)]
+    public Image[] shardLooks;
+
+    private readonly Shatter[,] JewelCrashArray = new Shatter[JewelBoard.Side, JewelBoard.Side];
+    private int ComboCount;
+    private float ComboCountdown;
+
+    protected override void Awake()
+    {
+        effect = this;
+        foreach (var (x, y) in JewelBoard.Places)
+        {
+            var shatter = JewelCrashObj.Object.Clone(parent);
+            shatter.LocalPosition = JewelSpawner.PlaceOf((x, y));
+            shatter.Active = false;
+            JewelCrashArray[x, y] = shatter.Get<Shatter>();
+        }
+    }
+
+    public void JewelCrash(Jewel jewel)
+    {
+        var (x, y) = jewel.JewelPosition;
+        JewelCrashArray[x, y].Play(shardLooks[Math.Min(jewel.JewelType, shardLooks.Length - 1)].Art);
+    }
+
+    public void ScoreEff(int score, Vector2 pos)
+    {
+        var number = Make(scoreObj, pos, BurstSeconds, Ease.InCubic);
+        number.Text = $"{score}";
+        World.Tweens.MoveLocal(number.Object, pos + new Vector2(0, RiseWay), BurstSeconds).Ease(Ease.OutQuad);
+    }
+
+    public void boom((int X, int Y) cell)
+    {
+        Audio_Util.Play("mini_game_boom");
+        Grow(Make(boomObj, JewelSpawner.PlaceOf(cell), BurstSeconds, Ease.InQuad), new(0.3f), BurstSeconds);
+    }
+
+    public void FireArrow((int X, int Y) cell, bool isColumn)
+    {
+        var beam = Make(arrowObj, JewelSpawner.PlaceOf(cell), BeamSeconds, Ease.InCubic);
+        beam.Object.LocalAngle = isColumn ? 90 : 0;
+        Grow(beam, new(0.1f, 1), BeamSeconds / 2);
+    }
+
+    public void MGE((int X, int Y) from, (int X, int Y) to)
+    {
+        Vector2 start = JewelSpawner.PlaceOf(from),
+            end = JewelSpawner.PlaceOf(to),
+            back = start - end;
+        var bolt = Make(boltObj, start, BoltSeconds, Ease.InQuint);
+        bolt.Object.LocalAngle = MathF.Atan2(back.Y, back.X) * 180 / MathF.PI;
+        JewelUtil.MoveTo(bolt.Object, end, BoltSeconds);
+    }
+
+    /// <summary>A copy that fades and is gone.</summary>
+    private T Make<T>(T template, Vector2 at, float seconds, Ease fades)
+        where T : Widget
+    {
+        var made = template.Object.Clone(parent).Get<T>();
+        made.Object.LocalPosition = at;
+        World.Tweens.Fade(made, 0, seconds).Ease(fades).Then(made.Object.Destroy);
+        return made;
+    }
+
+    private void Grow(Widget widget, Vector2 from, float seconds)
+    {
+        var full = widget.Object.LocalScale;
+        widget.Object.LocalScale = full * from;
+        World.Tweens.Scale(widget.Object, full, seconds).Ease(Ease.OutCubic);
+    }
+
+    // ---- the combo
+
+    public void ComBoInc()
+    {
+        ComboLabel.Text = LangUtil.getStr("{0}连击", $"{++ComboCount}");
+        ContinueCombo();
+        World.Tweens.Kill(comboBadge);
+        comboBadge.Active = true;
+        comboBadge.LocalScale = new(0.5f);
+        World.Tweens.Scale(comboBadge, Vector2.One, PopSeconds).Ease(Ease.OutBack);
+    }
+
+    public void ContinueCombo() => ComboCountdown = REFRESH_COMBO_TIME;
+
+    protected override void Update()
+    {
+        if (ComboCount == 0)
+            return;
+        ComboCountdown -= Clock.Delta;
+        if (ComboCountdown <= 0)
+            EndCombo();
+    }
+
+    private void EndCombo()
+    {
+        ComboCount = 0;
+        comboBadge.Active = false;
+    }
+
+    public void ClearSpawner()
+    {
+        EndCombo();
+        foreach (var shatter in JewelCrashArray)
+            shatter.Object.Active = false;
+    }
+}

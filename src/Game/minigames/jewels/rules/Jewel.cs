@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+/// <summary>One jewel of the board: its kind, what it does when it breaks, and where it belongs.</summary>
+public sealed class Jewel
+{
+    /// <summary>Kinds 0 to 4 are the day's things.</summary>
+    public const int Magic = 8,
+        Star = 99;
+
+    public enum Power
+    {
+        None,
+        BOOM,
+        ROW_LIGHTING,
+        COLLUMN_LIGHTING,
+        MAGIC = 8,
+    }
+
+    public required int JewelType { get; init; }
+    public Power JewelPower { get; set; }
+
+    /// <summary>Column from the left, row from the bottom.</summary>
+    public (int X, int Y) JewelPosition { get; set; }
+
+    public bool IsMagic => JewelType == Magic;
+    public bool IsStar => JewelType == Star;
+    public bool MakesLines => JewelType < JewelDataObj.BaseJewelCount;
+}
+
+/// <summary>A place of the board. It can have layers under its jewel, and a cover that keeps the jewel out of all lines.</summary>
+public sealed class Cell
+{
+    public const int Plain = 1,
+        Lock = 4,
+        Ice = 5;
+    private const int FirstCovered = 11;
+
+    /// <summary>1 is plain; above it are the layers that breaking jewels peel off.</summary>
+    public int CellType { get; set; }
+
+    /// <summary>0 is none; a lock also holds its jewel where it is.</summary>
+    public int CellEffect { get; set; }
+
+    public bool IsCovered => CellEffect > 0;
+    public bool IsLocked => CellEffect == Lock;
+
+    /// <param name="code">Of the map: its type, or type and cover as two digits.</param>
+    public static Cell Of(int code) =>
+        code < FirstCovered ? new() { CellType = code } : new() { CellType = code / 10, CellEffect = code % 10 };
+}

@@ -1,0 +1,110 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// How jewels come onto the board, and fall
+public sealed partial class JewelBoard
+{
+    private const int MostDraws = 101;
+
+    /// <summary>Kind and power of each jewel, column by column.</summary>
+    public string Text => string.Concat(Jewels.Select(jewel => $"{jewel.JewelType * 10 + (int)jewel.JewelPower}|"));
+
+    /// <summary>False, and the board stays as it was, when the text isn't one of a board at rest that has a move.</summary>
+    public bool Read(string saved)
+    {
+        string[] fields = saved.Split('|');
+        Jewel?[] read = [.. fields.Take(Side * Side).Select(ReadJewel)];
+        if (read.Length < Side * Side || read.Contains(null))
+            return false;
+        Clear();
+        foreach (var (place, jewel) in Places.Zip(read))
+            if (_cells[place.X, place.Y] != null)
+                Put(jewel!, place.X, place.Y);
+        return FindMove() != null && !HasLine;
+    }
+
+    private static Jewel? ReadJewel(string field)
+    {
+        if (!int.TryParse(field, NumberStyles.None, CultureInfo.InvariantCulture, out int code))
+            return null;
+        var jewel = new Jewel { JewelType = code / 10, JewelPower = (Jewel.Power)(code % 10) };
+        bool isKnown = jewel.IsMagic
+            ? jewel.JewelPower == Jewel.Power.MAGIC
+            : jewel.MakesLines && jewel.JewelPower <= Jewel.Power.COLLUMN_LIGHTING;
+        return isKnown ? jewel : null;
+    }
+
+    private void Clear()
+    {
+        foreach (var jewel in Jewels.Where(jewel => !jewel.IsStar).ToArray())
+            RemoveFromList(jewel);
+    }
+
+    /// <summary>Draws all jewels anew until there is a move and no line. The star keeps its place.</summary>
+    public void Respawn()
+    {
+        do
+        {
+            Clear();
+            foreach (var (x, y) in Places)
+                if (_cells[x, y] != null && _jewels[x, y] == null)
+                    Put(new() { JewelType = randomjewel(x, y) }, x, y);
+        } while (FindMove() == null);
+    }
+
+    /// <summary>A kind that makes no line with the two to its left or the two below.</summary>
+    private int randomjewel(int x, int y)
+    {
+        bool IsTwice(int kind, Jewel? one, Jewel? other) => one?.JewelType == kind && other?.JewelType == kind;
+        for (int draw = 0; draw < MostDraws; draw++)
+        {
+            int kind = _chance.Range(0, JewelDataObj.BaseJewelCount);
+            if (!IsTwice(kind, this[x - 1, y], this[x - 2, y]) && !IsTwice(kind, this[x, y - 1], this[x, y - 2]))
+                return kind;
+        }
+        return 0;
+    }
+
+    /// <summary>Lets all jewels fall as far as they can, the lower ones first, and says which have moved.</summary>
+    public List<Jewel> Drop()
+    {
+        var fallen = new List<Jewel>();
+        for (int y = 1; y < Side; y++)
+        for (int x = 0; x < Side; x++)
+        {
+            if (_jewels[x, y] is not { } jewel || _cells[x, y]!.IsLocked || getNewPosition(x, y) is not { } lower)
+                continue;
+            RemoveFromList(jewel);
+            Put(jewel, x, lower);
+            fallen.Add(jewel);
+        }
+        return fallen;
+    }
+
+    /// <summary>The lowest free row below, above the first lock.</summary>
+    private int? getNewPosition(int x, int y)
+    {
+        int? lowest = null;
+        for (int row = y - 1; row >= 0 && _cells[x, row] is not { IsLocked: true }; row--)
+            if (_cells[x, row] != null && _jewels[x, row] == null)
+                lowest = row;
+        return lowest;
+    }
+
+    /// <summary>New jewels for all places that can be reached from above, in each column from the bottom. They may make lines.</summary>
+    public List<Jewel> Spawn()
+    {
+        var made = new List<Jewel>();
+        foreach (var (x, y) in Places)
+        {
+            bool isShut = Enumerable.Range(y, Side - y).Any(row => _cells[x, row] is { IsLocked: true });
+            if (isShut || _cells[x, y] == null || _jewels[x, y] != null)
+                continue;
+            var jewel = new Jewel { JewelType = _chance.Range(0, JewelDataObj.BaseJewelCount) };
+            Put(jewel, x, y);
+            made.Add(jewel);
+        }
+        return made;
+    }
+}

@@ -1,0 +1,36 @@
+namespace EmberWilds;
+
+// What breaks together with a jewel
+public sealed partial class JewelBoard
+{
+    /// <summary>The places that a jewel's power reaches, without its own.</summary>
+    public IEnumerable<(int X, int Y)> ReachOf(Jewel jewel)
+    {
+        var (x, y) = jewel.JewelPosition;
+        return Places.Where(place =>
+            place != (x, y)
+            && jewel.JewelPower switch
+            {
+                Jewel.Power.ROW_LIGHTING => place.Y == y,
+                Jewel.Power.COLLUMN_LIGHTING => place.X == x,
+                Jewel.Power.BOOM => Math.Abs(place.X - x) <= 1 && Math.Abs(place.Y - y) <= 1,
+                _ => false,
+            }
+        );
+    }
+
+    /// <summary>What a power breaks. Rows and columns spare covered jewels, for they break the cover; nothing breaks the star.</summary>
+    public List<Jewel> StruckBy(Jewel jewel) =>
+        [
+            .. ReachOf(jewel)
+                .Where(place =>
+                    jewel.JewelPower == Jewel.Power.BOOM || CellAt(place.X, place.Y) is { IsCovered: false }
+                )
+                .Select(place => this[place.X, place.Y])
+                .OfType<Jewel>()
+                .Where(struck => !struck.IsStar),
+        ];
+
+    /// <summary>All of a kind; the magic jewel's own kind stands for all.</summary>
+    public List<Jewel> OfType(int type) => [.. Jewels.Where(jewel => type == Jewel.Magic || jewel.JewelType == type)];
+}

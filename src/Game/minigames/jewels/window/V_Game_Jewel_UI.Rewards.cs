@@ -1,0 +1,113 @@
+namespace EmberWilds;
+
+// Points, the four rewards for them, and the things that the jewels bring
+public partial class V_Game_Jewel_UI
+{
+    private const int Rewards = 4,
+        RewardKind = 11,
+        RankedFrom = Rewards * JewelDataObj.OneBoxScore,
+        PointsBetweenReports = 300,
+        JewelsForAThing = 3;
+
+    private const float ClaimedAlpha = 0.55f;
+
+    [Count(Rewards)]
+    public Button[] reward_items;
+
+    [Count(Rewards)]
+    public Label[] reward_status;
+
+    [Count(Rewards)]
+    public SceneObject[] reward_rot,
+        reward_shine;
+    public Bar progressBar;
+
+    /// <summary>Jewels broken since the last payment, by kind.</summary>
+    private readonly Dictionary<int, int> eliminateDict = [];
+    private int clickIndex;
+
+    public void updateScore()
+    {
+        score_txt.Text = LangUtil.getStr("当前得分:{0}", $"{Record.curScore}");
+        ShowSteps();
+        for (int i = 0; i < Rewards; i++)
+        {
+            bool isClaimed = Record.getStatus(i) != 0,
+                isClaimable = !isClaimed && Record.curScore >= JewelDataObj.OneBoxScore * (i + 1);
+            reward_status[i].Object.Parent!.Active = isClaimed;
+            reward_status[i].Text = isClaimed ? LangUtil.getStr("已领取") : "";
+            reward_rot[i].Active = isClaimable;
+            reward_shine[i].Active = isClaimable;
+            reward_items[i].Object.Get<Widget>().Alpha = isClaimed ? ClaimedAlpha : 1;
+        }
+        progressBar.Value = (float)Record.curScore / RankedFrom;
+    }
+
+    /// <summary>Shows what a reward holds; there it can be claimed.</summary>
+    public void initReward(int index)
+    {
+        clickIndex = index;
+        Hud.OpenIfBuilt(() =>
+        {
+            Hud.openNormalReward(RewardKind, index + 1);
+            canMove = false;
+        });
+    }
+
+    /// <summary>The reward that was shown last is claimed.</summary>
+    public void ReceiveReward()
+    {
+        Record.setStatus(clickIndex);
+        updateScore();
+        SaveUtil.saveGameJewelData();
+    }
+
+    public void AddScore(int score)
+    {
+        Record.curScore += score;
+        updateScore();
+    }
+
+    public void JewelEliminate(int type) => eliminateDict[type] = eliminateDict.GetValueOrDefault(type) + 1;
+
+    /// <summary>Three jewels of a kind bring its thing; what is left over is lost.</summary>
+    private void JewelEliminateReward()
+    {
+        foreach (var (type, count) in eliminateDict)
+        {
+            int things = Record.getValueByJewelType(type) * (count / JewelsForAThing);
+            if (things > 0)
+                Bag.pickItem(
+                    new CollectObj(Record.getKeyByJewelType(type), things, null, false),
+                    isShowPickTxt: true,
+                    isSaveNow: true,
+                    isUpdateViewNow: false,
+                    "3消奖励"
+                );
+        }
+        eliminateDict.Clear();
+    }
+
+    /// <summary>All jewels lie still: what they have brought is paid and saved in one piece, and the player goes on.</summary>
+    public void SaveAllJewelData()
+    {
+        var board = GribManager.cell.Board;
+        if (!board.IsFull)
+            return;
+        int best = Record.curHighestScore,
+            score = Record.curScore;
+        if (best < score && (score > RankedFrom || score - PointsBetweenReports >= best))
+            ReportBest();
+        JewelEliminateReward();
+        SaveUtil.saveGameJewelData();
+        SaveUtil.saveGameJewelMapData(board.Text);
+        canClose = true;
+        canMove = !waitsForAnswer;
+    }
+
+    private static void ReportBest()
+    {
+        Record.curHighestScore = Record.curScore;
+        MyHttpUtil.updateGameJewelScoreForRank(Record.curScore);
+    }
+}

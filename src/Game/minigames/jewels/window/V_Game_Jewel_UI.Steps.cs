@@ -1,0 +1,73 @@
+namespace EmberWilds;
+
+// Steps: fifty a day, more for coins, or the whole day at once for gold
+public partial class V_Game_Jewel_UI
+{
+    private const int StepsOfAPack = 50,
+        PacksADay = 2,
+        FirstPackCoins = 2100,
+        SecondPackCoins = 3100,
+        FinishGold = 100,
+        JewelsForAGold = 3;
+
+    public Button add_step_btn,
+        auto_complete_btn;
+
+    private int needMoney,
+        needGoldMoney;
+
+    public void add_step_btn_click(SceneObject? btn)
+    {
+        if (Record.curBuyCount >= PacksADay)
+        {
+            Announce.Toast("次数不足，请等待明日恢复", 2);
+            return;
+        }
+        needMoney = Record.curBuyCount == 0 ? FirstPackCoins : SecondPackCoins;
+        Ask(LangUtil.getStr("是否花费{0}硬币，购买{1}游戏步数", $"{needMoney}", $"{StepsOfAPack}"), buyStepSuccess);
+    }
+
+    private void buyStepSuccess()
+    {
+        if (!Bag.useMoney(needMoney, Currency.Coins, "购买次数", true))
+            return;
+        Record.curStep += StepsOfAPack;
+        Record.curBuyCount++;
+        SaveUtil.saveGameJewelData();
+        updateScore();
+    }
+
+    public void auto_complete_btn_click(SceneObject? btn)
+    {
+        if (Record.curStep < 1)
+            return;
+        needGoldMoney = Record.curStep - StepsOfAPack * Record.curBuyCount + FinishGold;
+        Ask(LangUtil.getStr("是否花费{0}金币一键完成", $"{needGoldMoney}"), buyCompleteSuccess);
+    }
+
+    private void buyCompleteSuccess()
+    {
+        if (!Bag.useMoney(needGoldMoney, Currency.Gold, "一键完成三消", true))
+            return;
+        JewelEliminateReward();
+        Record.curScore = Math.Max(Record.curScore, Rewards * JewelDataObj.OneBoxScore);
+        if (Record.curHighestScore < Record.curScore)
+            ReportBest();
+        for (int i = 0; i < needGoldMoney * JewelsForAGold; i++)
+            JewelEliminate(World.Chance.Range(0, JewelDataObj.BaseJewelCount));
+        JewelEliminateReward();
+        (Record.curStep, Record.curBuyCount) = (0, PacksADay);
+        SaveUtil.saveGameJewelData();
+        updateScore();
+    }
+
+    /// <summary>It is saved with what it brings, when the jewels lie still.</summary>
+    public void UseStep()
+    {
+        Record.curStep--;
+        canMove = canClose = false;
+        ShowSteps();
+    }
+
+    private void ShowSteps() => step_txt.Text = LangUtil.getStr("今日剩余步数:{0}", $"{Record.curStep}");
+}

@@ -1,0 +1,104 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Plays the jewel board in its window, always the move that the hint would show, and looks the board over after each.</summary>
+public sealed class JewelPlayer(Session session)
+{
+    private const int Finger = 1,
+        Jewels = JewelBoard.Side * JewelBoard.Side,
+        PointsOfAJewel = 5;
+    private const float MostSeconds = 30;
+
+    private static V_Game_Jewel_UI Window => MyGameGolbal.vGameJewelUIRoot!;
+    private static GameJewelObj Record => MyGameGolbal.sysObj!.gameJewelObj;
+    private static JewelBoard Board => GribManager.cell.Board;
+    private static JewelController Controller => JewelController.action;
+
+    public int Score => Record.curScore;
+
+    /// <summary>Plays all steps of the day. Half way he closes the window and opens it again, and later ends the game.</summary>
+    public void PlayTheDay()
+    {
+        Open();
+        for (int steps = Record.curStep; steps > 0; steps--)
+        {
+            if (steps is 25 or 10)
+                ComeBack(restart: steps == 10);
+            Step(drags: steps % 2 == 0);
+            if (Record.curStep != steps - 1)
+                throw session.Failure($"{Record.curStep} steps are left, after one of {steps}");
+        }
+    }
+
+    public void Open()
+    {
+        Window.OpenGame();
+        session.Run(Session.GlanceSeconds);
+        AwaitRest();
+    }
+
+    private void ComeBack(bool restart)
+    {
+        var before = (Board.Text, Score);
+        if (restart)
+            session.Restart();
+        else
+            session.Tap(Window.close_btn);
+        if (Window.game_main.Active)
+            throw session.Failure("the window doesn't close");
+        Open();
+        if ((Board.Text, Score) != before)
+            throw session.Failure($"board and score were {before}, and are {(Board.Text, Score)}");
+    }
+
+    private void Step(bool drags)
+    {
+        int score = Score;
+        string before = Board.Text;
+        var (jewel, with) = Board.FindMove() ?? throw session.Failure($"the board has no move: {before}");
+        if (drags)
+            Swap(jewel, with);
+        else
+        {
+            Tap(jewel);
+            Tap(with);
+        }
+        if (Controller.TakesMoves)
+            throw session.Failure($"the board doesn't take a move: {before}");
+        AwaitRest();
+        if (Score <= score || (Score - score) % PointsOfAJewel != 0)
+            throw session.Failure($"a move has brought {Score - score} points");
+    }
+
+    /// <summary>Until the board takes the next move; then everything must be as it should.</summary>
+    public void AwaitRest()
+    {
+        session.RunUntil(() => Controller.TakesMoves && Window.canClose, MostSeconds, "the board comes to rest");
+        string? flaw =
+            Board.Jewels.Count() != Jewels ? "a place is empty"
+            : Board.Jewels.Any(jewel => PlaceOf(jewel) != JewelSpawner.PlaceOf(jewel.JewelPosition))
+                ? "a jewel lies beside its place"
+            : JewelSpawner.spawn.JewelParent.Children.Count != Jewels ? "something else lies on the board"
+            : Board.HasLine ? "a line is left"
+            : Board.FindMove() == null ? "there is no move"
+            : SaveUtil.loadGameJewelMapData() is { Length: > 0 } saved && saved != Board.Text ? "another board is saved"
+            : null;
+        if (flaw != null)
+            throw session.Failure($"{flaw}: {Board.Text}");
+    }
+
+    private static Vector2 PlaceOf(Jewel jewel) => JewelSpawner.spawn[jewel].Object.LocalPosition;
+
+    private Vector2 PixelOf(Jewel jewel) => session.World.Interface.ToPixel(JewelSpawner.spawn[jewel].Object.Position);
+
+    private void Tap(Jewel jewel) => session.TapAt(PixelOf(jewel));
+
+    public void Swap(Jewel jewel, Jewel with)
+    {
+        session.World.Input.Touch(Finger, PixelOf(jewel));
+        session.Frame();
+        session.World.Input.Drag(Finger, PixelOf(with));
+        session.Frame();
+        session.World.Input.Lift(Finger);
+        session.Frame();
+    }
+}

@@ -1,0 +1,40 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public class JewelGameTests
+{
+    private static V_Game_Jewel_UI Window => MyGameGolbal.vGameJewelUIRoot!;
+    private static GameJewelObj Record => MyGameGolbal.sysObj!.gameJewelObj;
+
+    [Fact]
+    public void A_player_plays_all_steps_of_the_day()
+    {
+        using var session = new Session(Account.Mid);
+        var player = new JewelPlayer(session);
+        player.PlayTheDay();
+        Assert.InRange(player.Score, 750, 2400);
+        Assert.Equal(0, Record.curStep);
+    }
+
+    /// <summary>While they break, the window stays open. Then a new day takes the points and brings other jewels.</summary>
+    [Fact]
+    public void Two_magic_jewels_clear_the_board_and_each_jewel_counts_once()
+    {
+        using var session = new Session(Account.Mid);
+        SaveUtil.saveGameJewelMapData("88|88|10|20|30|10|20|30|40|0|20|30|40|0|10|30|40|0|10|20|40|0|10|20|30|");
+        var player = new JewelPlayer(session);
+        player.Open();
+        player.Swap(GribManager.cell.Board.Jewels.First(), GribManager.cell.Board.Jewels.ElementAt(1));
+        session.Run(0.5f);
+        Assert.Equal((125, GameJewelObj.MovesADay - 1), (Record.curScore, Record.curStep));
+        session.Back();
+        Assert.True(Window.game_main.Active);
+
+        MyGameGolbal.sysObj!.skipDayResetAll();
+        player.AwaitRest();
+        Assert.Equal((0, GameJewelObj.MovesADay), (Record.curScore, Record.curStep));
+        session.Back();
+        Assert.False(Window.game_main.Active);
+    }
+}
