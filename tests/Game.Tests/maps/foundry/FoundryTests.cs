@@ -176,14 +176,31 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void Only_the_first_box_holds_medicine()
+    public void The_first_box_that_he_breaks_holds_medicine_and_shows_its_key()
     {
-        int before = Player.itemListObj.getItemCount("hp1", true);
-        foreach (var box in All<GuideUseQ>().ToList())
-            box.woodJs!.isDead = true;
-        _session.Frame();
-        Assert.Equal(before + 3, Player.itemListObj.getItemCount("hp1", true));
+        int Medicine() => Player.itemListObj.getItemCount(ItemKey.Bandage, true);
+        int Breaks(GuideUseQ box)
+        {
+            Hero.setPlayerPos(_session.World.Paths.Nearest(box.Position - Vector2.UnitY * 0.4f), Company.All);
+            _session.Run(1);
+            int before = Medicine();
+            _session.World.Input.Press(Key.Space);
+            _session.RunUntil(() => box.isShow, mostSeconds: 10);
+            _session.World.Input.Release(Key.Space);
+            return Medicine() - before;
+        }
+
+        var boxes = All<GuideUseQ>().ToList();
+        Assert.Equal(3, Breaks(boxes[0]));
         Assert.True(Hud.guide_for_use_q.ActiveInHierarchy);
+        _session.Run(5);
+        Assert.False(Hud.guide_for_use_q.ActiveInHierarchy);
+        Assert.All(boxes.Skip(1), box => Assert.Equal(0, Breaks(box)));
+
+        Player.changeHp(-Player.maxHp / 2, false);
+        int left = Medicine();
+        _session.Press(Key.Q, 0.1f);
+        Assert.Equal(left - 1, Medicine());
     }
 
     [Fact]
