@@ -7,6 +7,9 @@ namespace ContentBuild.Maps;
 /// <summary>Lays a map's floors, roads, pits and the lines painted on them.</summary>
 internal sealed class MapFloors(Build build, MapSite site, Props props, Things things)
 {
+    /// <summary>Order of what flows: below everything that lies at any height of a map.</summary>
+    private const int BelowAll = -900000;
+
     private static readonly HashSet<string> Options =
     [
         "hard",
@@ -241,7 +244,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
                             ("Speed", speed),
                             ("Shines", shines ? "yes" : "no"),
                             ("Layer", "floor_idx"),
-                            ("Order", -32000)
+                            ("Order", BelowAll)
                         )
                     )
                 );
