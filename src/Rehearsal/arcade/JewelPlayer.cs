@@ -29,9 +29,11 @@ public sealed class JewelPlayer(Session session)
         }
     }
 
+    /// <summary>Goes to the machine and puts a screw in.</summary>
     public void Open()
     {
-        Window.OpenGame();
+        Ways.ToGameRoom.Take(session);
+        session.Talk(System_Name_All.game_clear_three);
         session.Run(Session.GlanceSeconds);
         AwaitRest();
     }

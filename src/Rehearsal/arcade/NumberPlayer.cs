@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Plays 2048 in its window. He gathers the high numbers in a corner, looks one move ahead, and counts his points himself.</summary>
+/// <summary>Plays 2048 in its window. He gathers the high numbers in a corner, thinks of where the next tile may come, and counts his points himself.</summary>
 public sealed class NumberPlayer(Session session)
 {
     /// <summary>How the numbers shall lie, the highest first: row by row, to and fro.</summary>
@@ -14,6 +14,8 @@ public sealed class NumberPlayer(Session session)
         (MoveDirection.Down, Key.Down, new(0, 1)),
     ];
 
+    /// <summary>Whoever has made this number plays on without a thought, and loses.</summary>
+    private const int Goal = 512;
     private const int Finger = 1,
         SwipesEvery = 5,
         MostCoins = 2048,
@@ -59,15 +61,19 @@ public sealed class NumberPlayer(Session session)
             session.Tap("btn_ok"); // begins the next one, or leaves
             _points = 0;
         }
+        if (Best < Goal)
+            throw session.Failure($"neither game has reached {Goal}, but {Best}");
         if (Window.game_main.Active)
             throw session.Failure("the day's last game is over, and the window stays");
         if (Score > LeastRankedScore)
             Expect(Score, RankedScore(), "score in the ranking");
     }
 
+    /// <summary>Goes to the machine and puts a screw in.</summary>
     private void Open()
     {
-        Window.OpenGame();
+        Ways.ToGameRoom.Take(session);
+        session.Talk(System_Name_All.game_2048);
         session.Run(Session.GlanceSeconds);
     }
 
@@ -91,7 +97,11 @@ public sealed class NumberPlayer(Session session)
         while (!isSo() && !IsOver)
         {
             string before = Board;
-            var hand = Hands.MaxBy(hand => After(before, hand.Way) is { } next ? Promise(next) : -1);
+            var hand = Hands.MaxBy(hand =>
+                After(before, hand.Way) is not { } next ? -1
+                : Best < Goal ? Promise(next)
+                : 0
+            );
             var next = NumberBoard.Read(before);
             _points += next.Move(hand.Way).Where(step => step.IsMerge).Sum(step => step.Number);
             Best = Math.Max(Best, Enumerable.Range(0, NumberBoard.Fields).Max(field => next[field]));
@@ -101,8 +111,17 @@ public sealed class NumberPlayer(Session session)
         }
     }
 
-    /// <summary>The most that a board can weigh after one more move.</summary>
-    private static double Promise(string board) =>
+    /// <summary>What the best next move makes of a board, on the average of all places where a tile may come.</summary>
+    private static double Promise(string board)
+    {
+        string[] fields = board.Split('|');
+        return Enumerable
+            .Range(0, NumberBoard.Fields)
+            .Where(field => fields[field] == "0")
+            .Average(field => Next(string.Join('|', [.. fields[..field], "2", .. fields[(field + 1)..]])));
+    }
+
+    private static double Next(string board) =>
         Hands.Max(hand => After(board, hand.Way) is { } next ? Weight(next) : 0);
 
     private static string? After(string board, MoveDirection way)

@@ -1,11 +1,22 @@
+using static EmberWilds.System_Name_All;
+
 namespace EmberWilds.Rehearsal;
 
-// The cabinets of the arcade
+// The machines of the game room
 public static partial class Ways
 {
-    private static Way[] Arcade =>
-        [
-            new("game_2048", Step.Call(() => MyGameGolbal.vGame2048UIRoot!.OpenGame())) { Account = Account.Mid },
-            new("jewels", Step.Call(() => MyGameGolbal.vGameJewelUIRoot!.OpenGame())) { Account = Account.Mid },
-        ];
+    /// <summary>The machines are for those who have reached their level.</summary>
+    public static readonly Account Visitor = Account.Mid with { Level = Consts.const_game_air_plane_open_level };
+
+    private static Way[] Arcade => [InGameRoom("game_2048", game_2048), InGameRoom("jewels", game_clear_three)];
+
+    private static Way InGameRoom(string layout, System_Name_All machine) =>
+        new(layout, ToGameRoom, Step.Talk(machine)) { Account = Visitor };
+
+    public static Step ToGameRoom =>
+        new(session =>
+        {
+            Hud.goToMap(MapId.GameRoom, Player_in_area_id.area0);
+            session.RunUntil(() => session.Player.getCurMapId() == MapId.GameRoom && Entrance.HasArrived);
+        });
 }

@@ -10,7 +10,7 @@ public class JewelGameTests
     [Fact]
     public void A_player_plays_all_steps_of_the_day()
     {
-        using var session = new Session(Account.Mid);
+        using var session = new Session(Ways.Visitor);
         var player = new JewelPlayer(session);
         player.PlayTheDay();
         Assert.InRange(player.Score, 750, 2400);
@@ -21,7 +21,7 @@ public class JewelGameTests
     [Fact]
     public void Two_magic_jewels_clear_the_board_and_each_jewel_counts_once()
     {
-        using var session = new Session(Account.Mid);
+        using var session = new Session(Ways.Visitor);
         SaveUtil.saveGameJewelMapData("88|88|10|20|30|10|20|30|40|0|20|30|40|0|10|30|40|0|10|20|40|0|10|20|30|");
         var player = new JewelPlayer(session);
         player.Open();

@@ -1,0 +1,37 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public class GameRoomTests
+{
+    [Fact]
+    public void The_hero_can_walk_to_all_in_the_game_room_and_home()
+    {
+        using var session = new Session(Ways.Visitor);
+        Ways.ToGameRoom.Take(session);
+        var walker = new TestPlayer(session);
+        foreach (var point in curVMapService_Main!.Object.AllBelow<M_Can_Talk>().Where(p => p.IsRunning).ToList())
+        {
+            walker.WalkTo(point.box!.Middle, until: () => is_click_can_talk == point);
+            Assert.True(is_click_can_talk == point, $"{point.Object.Path} at {point.Position} isn't reached");
+        }
+        var exit = curVMapService_Main.Object.AllBelow<V_Go_Next_Map>().Single();
+        walker.WalkTo(exit.Position, until: () => session.Player.getCurMapId() == MapId.Shelter);
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
+    }
+
+    [Theory]
+    [InlineData(502, System_Name_All.game_2048)]
+    [InlineData(503, System_Name_All.game_clear_three)]
+    public void A_shortcut_leads_from_the_shelter_to_the_machine_and_opens_it(int code, System_Name_All machine)
+    {
+        using var session = new Session(Ways.Visitor);
+        Util.jumpToFunc(code, true);
+        session.RunUntil(() => V_Close_Win_Manager.curOpenWinList.Count > 0);
+        var point = session.TalkPoint(machine);
+        Assert.InRange((playerViewJs!.Position - point.Position).Length(), 0, 1.5f);
+        session.Back();
+        Assert.False(vGameingUIRoot!.isOpenAnyWindow);
+    }
+}
