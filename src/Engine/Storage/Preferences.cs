@@ -26,6 +26,9 @@ public sealed partial class Preferences : IDisposable
         Write();
     }
 
+    /// <summary>Grows whenever a value becomes another, so that whoever depends on them can tell.</summary>
+    public int Changes { get; private set; }
+
     public IReadOnlyCollection<string> Keys
     {
         get
@@ -93,6 +96,7 @@ public sealed partial class Preferences : IDisposable
         else
             _values[key] = value;
         _unwritten.Add(key);
+        Changes++;
         return true;
     }
 

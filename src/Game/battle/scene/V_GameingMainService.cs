@@ -8,6 +8,8 @@ public partial class V_GameingMainService : Component
     /// <summary>The film of the first play, which hangs before the lens.</summary>
     private const string FirstFilm = "GuideFirstMovie";
 
+    private const float RecountSeconds = 0.5f;
+
     public SceneObject player;
 
     /// <summary>Goes with the camera and carries fog, rain and films.</summary>
@@ -22,6 +24,9 @@ public partial class V_GameingMainService : Component
 
     /// <summary>Real seconds until the next sound of the surroundings.</summary>
     public float aroundSoundTimeTip = 20;
+
+    private int _countedChanges;
+    private float _nextRecount;
 
     /// <summary>Plays a sound of the surroundings where the place has one, and sets the time of the next.</summary>
     public void playerMapAroundSound()
@@ -61,6 +66,18 @@ public partial class V_GameingMainService : Component
         aroundSoundTimeTip -= Clock.RealDelta;
         if (aroundSoundTimeTip <= 0 && !MyGameGolbal.isChangeMapIng)
             playerMapAroundSound();
+        RecountWhatWasSaved();
+    }
+
+    /// <summary>What has changed the save may have changed the player's strength, whether it thought of that or not. In a fight every blow is saved, so that must wait.</summary>
+    private void RecountWhatWasSaved()
+    {
+        int changes = World.Preferences.Changes;
+        bool isDue = Clock.RealNow >= _nextRecount && !MyGameGolbal.playerViewJs!.isFighting;
+        if (changes == _countedChanges || !isDue)
+            return;
+        (_countedChanges, _nextRecount) = (changes, Clock.RealNow + RecountSeconds);
+        MyGameGolbal.playerObj!.RecountAll();
     }
 
     private void SharePlayer()

@@ -32,6 +32,15 @@ public partial class FollowerFightObj
             MyGameGolbal.playerObj?.updateAllCur();
     }
 
+    /// <summary>Computes him anew, which doesn't bring him back to his feet.</summary>
+    public void Recount()
+    {
+        long health = curHp;
+        updateAllCur();
+        if (health == 0)
+            curHp = 0;
+    }
+
     public void reset() => Reset(baseData.hp, baseData.atk, baseData.crtical);
 
     public void updateTalentEffect()

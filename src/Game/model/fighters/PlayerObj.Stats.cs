@@ -59,6 +59,21 @@ public partial class PlayerObj
         MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
     }
 
+    /// <summary>Computes everything that follows from what is saved as the start of the game does, also what others hand on to the player.</summary>
+    public void RecountAll()
+    {
+        if (!MyGameGolbal.isInLivePlaying)
+        {
+            coreListObj.updateCoreP();
+            MyGameGolbal.sysObj!.followerCoreListObj.updateCoreP();
+            jiJiaListObj.updateJiJiaP();
+            powerUpListObj.init();
+            MyGameGolbal.lastFollowerFightObj?.Recount();
+            MyGameGolbal.lastFollowerFightObj_2?.Recount();
+        }
+        updateAllCur();
+    }
+
     /// <summary>Counts what joins only after the player was loaded: the guide and the followers. Whoever was in full health still is.</summary>
     public void CountNewcomer()
     {

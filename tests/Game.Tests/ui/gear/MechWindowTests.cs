@@ -167,7 +167,7 @@ public sealed class MechWindowTests : IDisposable
         var (mech, enemies) = (playerObj!.jiJiaListObj, new MechBattle(1, 1).Enemies);
         (mech.skill_ji_jia_dark_damage_up_rate, mech.skill_ji_jia_dark_def_up_rate) = (enemies.value1_float, 0);
         Battle.OpenBattleUI(null);
-        Tap("rush_btn");
+        Battle.rush_btn_click(null);
         Assert.Equal(3, sysObj!.curJiJiaBattleLastCount);
 
         mech.skill_ji_jia_dark_def_up_rate = enemies.value1_ps;
