@@ -5,6 +5,8 @@ namespace EmberWilds;
 // Tries and progress of the game modes
 public static partial class SaveUtil
 {
+    private const string UnfinishedSweep = "unfinished_sweep";
+
     public static string getMotorRushAbout() => Load("rush_chapter_can_use_count");
 
     public static void saveMotorRushAbout() =>
@@ -12,6 +14,14 @@ public static partial class SaveUtil
             "rush_chapter_can_use_count",
             $"{Account.curMotorRushCount}|{ClacUtil.timeToStr(Account.nextCanAddMotorCountTime)}"
         );
+
+    /// <summary>A sweep whose report is still being written: its kind, the keys of chapter and drops, and what it has yet to pay.</summary>
+    public static SavedRecord LoadUnfinishedSweep() => new("unfinished sweep", Load(UnfinishedSweep));
+
+    public static void SaveUnfinishedSweep(int kind, string? chapter, string? drops, IEnumerable<int> encounters) =>
+        Save(UnfinishedSweep, $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}");
+
+    public static void ForgetSweep() => Save(UnfinishedSweep, "");
 
     public static string LoadBattleSpeedRewardInfo() => Saved("battle_speed_reward_info", "1|0|0|0");
 

@@ -40,6 +40,7 @@ public partial class V_Gameing_UI_Root
         ShowEmptyReport(type);
         var run = BeginSweep(type);
         cur_rush_chapter_enemy_list = [.. run.Encounters];
+        SaveSweep();
         SweepProgress.Report(type, run, curRushChapterBase?.chapter_id ?? 0);
     }
 

@@ -4,6 +4,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     private const int SweepLinesAFrame = 4;
+    private const float FoundSweepSeconds = 3;
 
     public SceneObject rushOverItemPb,
         rushResultNothing;
@@ -11,6 +12,9 @@ public partial class V_Gameing_UI_Root
     public List<UI_RushOverItem> rushResultOverItemList = [];
 
     private readonly SweepLog _sweepLog = new();
+
+    /// <summary>Whether the last run of the game was asked for a sweep that it left unfinished.</summary>
+    private bool _hasSettledSweep;
 
     private RowList<UI_RushOverItem> SweepCells =>
         field ??= new(rushOverItemPb, rushResultOverGrid, rushResultOverItemList) { Empty = rushResultNothing };
@@ -32,11 +36,15 @@ public partial class V_Gameing_UI_Root
         var payout = new SweepPayout(lastRushType, _sweepLog, ShowSweptItem);
         if (cur_rush_chapter_enemy_list.Count == 0)
             FinishSweep(payout);
-        for (int lines = 0; lines < SweepLinesAFrame && cur_rush_chapter_enemy_list.Count > 0; )
+        else
         {
-            int encounter = TakeEncounter();
-            if (payout.Pay(encounter, SweepEvent.Of(encounter, lastRushType, curRushChapterBase, curRushAreaSet)))
-                lines++;
+            for (int lines = 0; lines < SweepLinesAFrame && cur_rush_chapter_enemy_list.Count > 0; )
+            {
+                int encounter = TakeEncounter();
+                if (payout.Pay(encounter, SweepEvent.Of(encounter, lastRushType, curRushChapterBase, curRushAreaSet)))
+                    lines++;
+            }
+            SaveSweep();
         }
         uiRushChapterResultLabel.Text = _sweepLog.Text;
         uiRushChapterResultScrollView.Restart();
@@ -65,8 +73,41 @@ public partial class V_Gameing_UI_Root
 
     private void TickSweep()
     {
-        if (MyGameGolbal.playerObj!.isOpenBaseCity)
-            checkRushChapterResltTxt();
+        if (!Player.isOpenBaseCity)
+            return;
+        if (!_hasSettledSweep)
+            SettleUnfinishedSweep();
+        checkRushChapterResltTxt();
+    }
+
+    /// <summary>Loot and what is left to pay are saved together, so that a game that ends now can go on with it.</summary>
+    private void SaveSweep()
+    {
+        SaveUtil.SavePlayerItemList();
+        SaveUtil.SaveUnfinishedSweep(
+            lastRushType,
+            curRushChapterBase?.Key,
+            curRushAreaSet?.Key,
+            cur_rush_chapter_enemy_list
+        );
+    }
+
+    /// <summary>The game has ended while a report was being written: the rest is paid without one.</summary>
+    private void SettleUnfinishedSweep()
+    {
+        _hasSettledSweep = true;
+        var saved = SaveUtil.LoadUnfinishedSweep();
+        if (!saved.Has(0) || IsSweeping)
+            return;
+        SaveUtil.ForgetSweep(); // a damaged one must not come back at every start
+        int kind = saved.Int(0);
+        var chapter = GdeRootUtil.getRootData<GDEChapterRootData>(saved.Key(1));
+        var drops = GdeRootUtil.getRootData<GDECurAreaSetRootData>(saved.Key(2));
+        var payout = new SweepPayout(kind, new(), _ => { });
+        foreach (int encounter in new SavedRecord("encounters of a sweep", saved.Text(3), ',').Amounts())
+            payout.Pay(encounter, SweepEvent.Of(encounter, kind, chapter, drops));
+        payout.Finish();
+        Announce.Toast("探索完成", FoundSweepSeconds);
     }
 
     /// <summary>Any but the last, which is the boss or the haul and ends the story.</summary>
@@ -100,5 +141,6 @@ public partial class V_Gameing_UI_Root
         rush_chapter_result_close_btn.Usable = true;
         V_Close_Win_Manager.addOpenWinToList(nameof(closeRushBtnClick), closeRushBtnClick);
         SaveUtil.Together(payout.Finish);
+        SaveUtil.ForgetSweep();
     }
 }
