@@ -9,7 +9,7 @@ public sealed record Run(string Name, SessionSetup Setup, Action<Trial> Play);
 /// <param name="Failure">Null when all went well.</param>
 public sealed record Outcome(Run Run, float Seconds, int Deaths, int Errors, string? Failure)
 {
-    private const int MostLines = 24;
+    private const int MostLines = 60;
 
     public IReadOnlyList<string> Remarks { get; init; } = [];
     public Measures? Measures { get; init; }

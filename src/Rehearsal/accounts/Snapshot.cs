@@ -53,12 +53,17 @@ public sealed class Snapshot
     /// <summary>What is different there, a line each.</summary>
     public IEnumerable<string> Changes(Snapshot later)
     {
-        foreach (string path in _values.Keys.Union(later._values.Keys))
+        string gone = " ";
+        foreach (string path in _values.Keys.Union(later._values.Keys).Order(StringComparer.Ordinal))
         {
             string before = _values.GetValueOrDefault(path, "nothing"),
                 after = later._values.GetValueOrDefault(path, "nothing");
-            if (before != after)
-                yield return $"{path}: {before} -> {after}";
+            if (before == after || path.StartsWith(gone, StringComparison.Ordinal))
+                continue;
+            yield return $"{path}: {before} -> {after}";
+            // Something that was there and isn't, or the other way round: its fields say no more
+            if (before == "null" || after == "null")
+                gone = path + ".";
         }
     }
 

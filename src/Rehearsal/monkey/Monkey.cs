@@ -201,6 +201,8 @@ public sealed class Monkey
             throw Failure("the game has logged an error");
         if (_session.Player.itemListObj.itemList.Find(item => item.count < 0) is { } debt)
             throw Failure($"he has {debt.count} of {debt.data_key}");
+        if (Tallies.WornGhost(_session.Player) is { } ghost)
+            throw Failure($"{ghost.data_key} is worn and no longer in the bag");
         if (cur_player_heal < 0)
             throw Failure($"he has {cur_player_heal} stamina");
         if (Tallies.Negative(sysObj!) is { } tally)
@@ -211,8 +213,7 @@ public sealed class Monkey
     private void CompareWithSave()
     {
         GoHome();
-        _session.Press(Key.D1); // the game begins with the first weapon in hand
-        _session.Run(1);
+        TakeFirstWeapon();
         var (state, owned) = (Tallies.Lasting(_session.Player), Ledger.Of(_session.Player));
         Note("restarts");
         _session.Restart();
@@ -222,6 +223,18 @@ public sealed class Monkey
         _hasSeenMidnight = false;
         if (changes.Length > 0)
             throw Failure($"a restart changes the account:\n{changes}");
+    }
+
+    /// <summary>The game begins with it in hand, and he can't change weapons in every moment.</summary>
+    private void TakeFirstWeapon()
+    {
+        for (int tries = 0; _session.Player.normalWeaponListObj.curNum != 0; tries++)
+        {
+            if (tries == MostBacks)
+                throw Failure("the first weapon can't be taken in hand");
+            _session.Press(Key.D1);
+            _session.Run(1);
+        }
     }
 
     private void Note(string deed)

@@ -30,18 +30,56 @@ public static class Tallies
         "guild_ShopService",
         "tripShopService",
         "eqGroupSellEndTime",
+        "danJiaCount", // a clip is filled when the game starts
+        "bulletCount",
+        "_shownChange",
+        "_showHealth",
     ];
 
     /// <summary>The name of a count of tries or claims that has fallen below 0.</summary>
     public static string? Negative(SysObj account) =>
         Array.Find(Counts, count => (int)count.GetValue(account)! < 0)?.Name;
 
-    /// <summary>All that the player has grown and gathered.</summary>
+    /// <summary>Something that is worn, though the bag no longer holds it.</summary>
+    public static CollectObj? WornGhost(PlayerObj player)
+    {
+        HashSet<CollectObj> bag = [.. player.itemListObj.itemList];
+        var worn = Gear(player.normalWeaponListObj.weaponArr, player.normalEquipListObj)
+            .Concat(player.petListObj.petArr)
+            .Concat(player.bodyToolListObj.bodyToolArr)
+            .Concat(player.kitService.kitArr)
+            .Concat(player.coreListObj.coreArr)
+            .Concat(player.wingListObj.WingArr)
+            .Concat(player.jiJiaListObj.JiJiaArr.Select(part => part?.itemObj))
+            .Concat(MyGameGolbal.sysObj!.followerCoreListObj.coreArr);
+        foreach (var follower in Followers)
+            worn = worn.Concat(Gear([follower?.curWeaponObj], follower?.normalEquipListObj));
+        return worn.FirstOrDefault(item => item != null && !bag.Contains(item));
+    }
+
+    private static FollowerFightObj?[] Followers =>
+        [MyGameGolbal.lastFollowerFightObj, MyGameGolbal.lastFollowerFightObj_2];
+
+    private static IEnumerable<CollectObj?> Gear(IEnumerable<WeaponObj?> weapons, EquipSlots? equipment) =>
+        [.. weapons.Select(weapon => weapon?.itemObj), .. equipment?.equipArr.Select(piece => piece?.itemObj) ?? []];
+
+    /// <summary>All that the player has grown and gathered, and the followers who fight beside him.</summary>
     public static Snapshot Lasting(PlayerObj player)
     {
-        player.powerUpListObj.init(); // as its window does
-        player.buffListObj.clearAllBuff(); // those of pets and talents come and go
-        player.updateAllCur();
-        return new([player, MyGameGolbal.sysObj], [.. Snapshot.Passing, .. Derived]);
+        var followers = Followers;
+        foreach (var follower in followers)
+            EndBuffs(follower?.buffListObj, () => follower!.Recount());
+        EndBuffs(player.buffListObj, player.updateAllCur);
+        var rounds = player.normalWeaponListObj.weaponArr.Select(gun => gun?.danJiaCount + gun?.bulletCount);
+        return new([player, MyGameGolbal.sysObj, followers, rounds.ToArray()], [.. Snapshot.Passing, .. Derived]);
+    }
+
+    /// <summary>Those of pets and talents come and go.</summary>
+    private static void EndBuffs(BuffListObj? buffs, Action recount)
+    {
+        if (buffs is not { buffList.Count: > 0 })
+            return;
+        buffs.clearAllBuff();
+        recount();
     }
 }

@@ -105,7 +105,13 @@ public partial class V_Player
     public void checkShootFightingChange()
     {
         if (checkShootFightingTip != Idle && IsDue(ref checkShootFightingTip, Idle))
-            isShootFighting = false;
+            CeaseFire();
+    }
+
+    private void CeaseFire()
+    {
+        isShootFighting = false;
+        SaveRounds();
     }
 
     private void EnterFight()

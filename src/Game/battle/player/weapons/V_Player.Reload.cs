@@ -29,7 +29,12 @@ public partial class V_Player
         if (sounds.Last.Length > 0)
             DuringReload(seconds - sounds.Lead, () => Audio_Util.Play(sounds.Last));
         DuringReload(seconds, () => FinishReload(weapon));
+        SaveRounds();
+    }
 
+    /// <summary>Not at every shot: the bag is long.</summary>
+    private static void SaveRounds()
+    {
         if (MyGameGolbal.isInLivePlaying)
             SaveUtil.SaveLivePlayerItemList();
         else

@@ -36,11 +36,17 @@ public partial class ShopItemObj
     {
         (keyStr, this.count, this.price, this.priceType) = (itemKey, count, price, priceType);
         (this.hasBuy, this.off_rate, this.eq_group_type) = (hasBuy, off_rate, eq_group_type);
-        collectObj = new CollectObj(itemKey, count, null, false);
-        if (collectObj.baseData.type == ItemKind.Equipment)
-            collectObj.eq_group_type = eq_group_type;
-        if (collectObj.isHasEqGroup())
-            collectObj.eqGroupRoot = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + eq_group_type);
+        collectObj = NewPiece();
+    }
+
+    private CollectObj NewPiece()
+    {
+        var piece = new CollectObj(keyStr, count, null, false);
+        if (piece.baseData.type == ItemKind.Equipment)
+            piece.eq_group_type = eq_group_type;
+        if (piece.isHasEqGroup())
+            piece.eqGroupRoot = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + eq_group_type);
+        return piece;
     }
 
     /// <summary>False when the item's key has left the game and something else stands in for it.</summary>
@@ -80,6 +86,7 @@ public partial class ShopItemObj
         ShowMoney(type);
         if (type == ShopNames.Camp)
             CountCampPurchase();
+        collectObj = NewPiece(); // the sold one is the player's, and may change
         return true;
     }
 

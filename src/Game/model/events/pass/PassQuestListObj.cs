@@ -93,7 +93,10 @@ public partial class PassQuestListObj
     {
         MyGameGolbal.holidayActivityObj?.check_holiday_one_quest_progress(type, num);
         MyGameGolbal.autoSellActivityObj?.check_AutoSell_one_quest_progress(type, num);
-        if (MyGameGolbal.sysObj!.curSeasonWeek > Consts.one_season_week_count)
+        bool isSeasonOver = MyGameGolbal.sysObj!.curSeasonWeek > Consts.one_season_week_count;
+        if (QuestKinds.LevelAsked(type) != null)
+            TellQuietly(type, isSeasonOver ? 0 : MyGameGolbal.sysObj.curSeasonWeek);
+        if (isSeasonOver)
             return;
 
         bool isAnyChanged = false;
@@ -110,6 +113,16 @@ public partial class PassQuestListObj
             return;
         SaveUtil.savePassDailyQuestAbout();
         SaveUtil.savePassWeekQuestAbout();
+    }
+
+    /// <summary>Quests for a level know it in every week, as they do when the game starts; those after <paramref name="lastWeek"/> have nothing to announce.</summary>
+    private void TellQuietly(int type, int lastWeek)
+    {
+        foreach (var (week, quests) in weekPassQuestDict)
+        {
+            if (week > lastWeek)
+                quests.FindAll(quest => quest.baseData.type == type).ForEach(quest => quest.checkHasOver());
+        }
     }
 
     private static void ShowFinished(PassQuestObj quest)

@@ -19,7 +19,8 @@ public partial class PassQuestObj : EventQuest<GDEPassQuestRootData>
 
     public bool checkHasOver()
     {
-        curProgress = QuestKinds.LevelAsked(baseData.type) ?? curProgress;
+        if (QuestKinds.LevelAsked(baseData.type) is { } level)
+            curProgress = Math.Min(level, baseData.value1);
         return Reach(baseData.value1);
     }
 }

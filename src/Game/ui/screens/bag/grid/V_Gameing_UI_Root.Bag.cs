@@ -118,11 +118,11 @@ public partial class V_Gameing_UI_Root
     public void delItemFromBag(SceneObject? obj, UI_BagItem? bagItemJs)
     {
         var cell = obj == null ? null : bagItemJs ?? obj.Find<UI_BagItem>();
-        // A piece in the list of spare gear has a cell there and one here
-        if (cell != null && uiEquipItemJsList.Contains(cell))
+        // A piece in the list of spare gear has a cell there and one here, and knows only the one that was drawn last
+        if (cell?.collectObj is { } item && uiEquipItemJsList.Find(spare => spare.collectObj == item) is { } spare)
         {
-            delItemFromEquipList(obj, cell);
-            cell = CellOf(cell.collectObj);
+            delItemFromEquipList(spare.Object, spare);
+            cell = CellOf(item);
         }
         if (!uiBagObj.Active)
             return;

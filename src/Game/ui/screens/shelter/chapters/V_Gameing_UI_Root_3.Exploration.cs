@@ -77,6 +77,7 @@ public partial class V_Gameing_UI_Root_3
             if (uiChapterMain.Active)
                 ErrorLine.ClockIsWrong();
             account.nextCanAddMotorCountTime += ServerJob.Postponement;
+            SaveUtil.saveMotorRushAbout();
             return;
         }
         ErrorLine.Clear();
