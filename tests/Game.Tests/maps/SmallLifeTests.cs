@@ -67,6 +67,18 @@ public sealed class SmallLifeTests
     }
 
     [Fact]
+    public void A_searchlight_wanders_and_its_beam_ends_on_the_spot()
+    {
+        using var session = new Session(Account.Late with { Map = 19 });
+        var light = Map.FindBelow<Searchlight>()!;
+        var before = light.spot!.Position;
+        session.Run(2);
+        Assert.True(Vector2.Distance(before, light.spot.Position) > 0.5f);
+        var end = Vector2.Transform(new Vector2(1000 / Units.InWorld, 0), light.beam!.ToWorld);
+        Assert.True(Vector2.Distance(end, light.spot.Position) < 0.01f);
+    }
+
+    [Fact]
     public void A_hen_turns_at_both_ends_of_her_way()
     {
         using var session = new Session(Account.Camp);

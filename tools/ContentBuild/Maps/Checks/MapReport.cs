@@ -108,7 +108,7 @@ public sealed class MapReport
             ("search_count", Things(Breakables.Searched) + survey.Map.Fields("V_Search", "dropPointStart").Count()),
             ("car_count", Things("car", "foodCar")),
             ("boom_car_count", Things("boomCar")),
-            ("box_count", Things("woodBox", "oil", "rubbish", "other")),
+            ("box_count", Things("woodBox", "oil", "rubbish")),
             ("cup_count", Things("cup")),
         ];
         return from row in _lists["data/Chapter"][$"chapter_1_{survey.Map.Id}"]
