@@ -45,7 +45,7 @@ public sealed class Runner(PlayOptions options, Studio? studio = null)
         trial?.Dispose();
         var outcome = new Outcome(run, trial?.Seconds ?? 0, trial?.Player.Deaths ?? 0, errors, failure)
         {
-            Remarks = trial == null ? [] : [.. trial.Remarks, .. trial.Player.DeathPlaces],
+            Remarks = trial == null ? [] : [.. trial.Remarks, .. trial.Player.Mishaps],
             Measures = trial?.Measures,
         };
         if (outcome.HasFailed)

@@ -55,7 +55,7 @@ public sealed partial class TestPlayer
             : !hasBlade && gap < GunDistance ? _pathfinder.AwayFrom(place)
             : default;
         bool isCareful = Dodges && Now < _progressAt + CarefulSeconds;
-        _thumbs.Steer(isCareful ? _dangers.Safe(way) : way);
+        Go(isCareful ? _dangers.Safe(way) : way);
         return true;
     }
 

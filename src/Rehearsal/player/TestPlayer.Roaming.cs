@@ -16,11 +16,18 @@ public sealed partial class TestPlayer
     private const float StaySeconds = 2.5f;
 
     /// <summary>Things that he has stood on in vain, as with a full bag.</summary>
-    private readonly HashSet<(V_Collect, Vector2)> _leftLying = [];
+    private readonly HashSet<(V_Collect, Vector2)> _leftLying = [],
+        _outOfReach = [];
     private Component? _errand;
     private float _lookedAt = float.MinValue;
     private float? _arrivedAt;
     private int _placesReached;
+    private Vector2 _stoodAt,
+        _detour;
+    private float _errandAt,
+        _stoodSince,
+        _detourUntil,
+        _detourSide = 1;
 
     /// <summary>Goes straight there, whatever else is to be done; as near as he can get.</summary>
     /// <param name="until">Ends the walk sooner.</param>
@@ -65,6 +72,23 @@ public sealed partial class TestPlayer
         _session.RunUntil(() => Record.getCurMapId() == chapter && !MyGameGolbal.isChangeMapIng);
     }
 
+    /// <summary>Leans the stick that way. Where he gets no further, as between a barrel and a wall, he steps back and aside first.</summary>
+    private void Go(Vector2 way)
+    {
+        const float Nowhere = 0.1f,
+            StuckSeconds = 1,
+            DetourSeconds = 0.4f;
+        if (way == default || Vector2.Distance(Feet, _stoodAt) > Nowhere)
+            (_stoodAt, _stoodSince) = (Feet, Now);
+        if (Now > _stoodSince + StuckSeconds)
+        {
+            _detourSide = -_detourSide;
+            var aside = new Vector2(-way.Y, way.X) * _detourSide;
+            (_detour, _detourUntil, _stoodSince) = (aside - way / 2, Now + DetourSeconds, Now);
+        }
+        _thumbs.Steer(Now < _detourUntil && way != default ? _detour : way);
+    }
+
     private void Roam()
     {
         _thumbs.HoldFire(false);
@@ -73,7 +97,7 @@ public sealed partial class TestPlayer
         if (_errand == null)
         {
             Goal = "nothing left to do";
-            _thumbs.Steer(default);
+            LookForAWay();
             return;
         }
         if (_session.World.Clock.Now < MyGameGolbal.gb_changeFloorTimeTip)
@@ -85,9 +109,22 @@ public sealed partial class TestPlayer
         var place = _errand is Collider zone ? _waypoints.MiddleOf(zone) : _errand.Position;
         Goal = $"going to {_errand.Object.Name} at {place.X:0.0} {place.Y:0.0}";
         var way = _pathfinder.Towards(place);
-        _thumbs.Steer(WouldFall(way) ? default : way);
+        Go(WouldFall(way) ? default : way);
         if (way == default)
             Stay();
+    }
+
+    /// <summary>He knows no way on, as from behind a post at the water's edge: after a moment he tries all directions.</summary>
+    private void LookForAWay()
+    {
+        const float CalmSeconds = 3,
+            GoldenAngle = 2.4f;
+        float lost = Now - _errandAt;
+        _thumbs.Steer(
+            lost < CalmSeconds
+                ? default
+                : Vector2.TransformNormal(Vector2.UnitX, Matrix3x2.CreateRotation((int)(lost * 2) * GoldenAngle))
+        );
     }
 
     private void FindErrand()
@@ -103,6 +140,8 @@ public sealed partial class TestPlayer
         _errand = NearestDrop() ?? (WalksOn ? _waypoints.Next() : (Component?)null);
         if (_errand == null)
             _lookedAt = Now;
+        else
+            _errandAt = Now;
     }
 
     private V_Collect? NearestDrop() =>
@@ -110,7 +149,18 @@ public sealed partial class TestPlayer
             .dropItemInFloorArr!.Where(drop => drop.IsRunning && !_leftLying.Contains((drop, drop.dropStartPos)))
             .Where(drop => Vector2.Distance(drop.Position, Feet) < FurthestDrop)
             .OrderBy(drop => Vector2.Distance(drop.Position, Feet))
-            .FirstOrDefault(drop => _pathfinder.WayTo(drop.Position, PickReach) != null);
+            .FirstOrDefault(CanGetAt);
+
+    /// <summary>What lies near by, and yet out of reach, is told of.</summary>
+    private bool CanGetAt(V_Collect drop)
+    {
+        const float Near = 3;
+        if (_pathfinder.WayTo(drop.Position, PickReach) != null)
+            return true;
+        if (Vector2.Distance(drop.Position, Feet) < Near && _outOfReach.Add((drop, drop.dropStartPos)))
+            Mishaps.Add($"no way leads to {drop.collectObj?.data_key} at {drop.Position.X:0.0} {drop.Position.Y:0.0}");
+        return false;
+    }
 
     /// <summary>He tries the key for whatever can be done here once, and in the end gives the place up.</summary>
     private void Stay()

@@ -49,10 +49,10 @@ public sealed partial class TestPlayer
     /// <summary>After so many deaths he gets up where he fell, for a ticket or an advert, whenever that is offered.</summary>
     public int WalksBackTimes { get; set; } = int.MaxValue;
 
-    public int Deaths => DeathPlaces.Count;
+    public int Deaths { get; private set; }
 
-    /// <summary>Where he has died, and what he was doing.</summary>
-    public List<string> DeathPlaces { get; } = [];
+    /// <summary>Where he has died, and what he couldn't get at.</summary>
+    public List<string> Mishaps { get; } = [];
 
     /// <summary>In how many frames he has lost health, or some of his shield.</summary>
     public int Hurts { get; private set; }
@@ -173,7 +173,10 @@ public sealed partial class TestPlayer
         if (_session.Errors.Count > 0)
             throw Failure("the game has logged an error");
         if (MyGameGolbal.isGameOver && !_wasDead)
-            DeathPlaces.Add($"died on map {Record.getCurMapId()} at {Feet.X:0.0} {Feet.Y:0.0}, {Goal}");
+        {
+            Deaths++;
+            Mishaps.Add($"died on map {Record.getCurMapId()} at {Feet.X:0.0} {Feet.Y:0.0}, {Goal}");
+        }
         _wasDead = MyGameGolbal.isGameOver;
         if (_wasDead || MyGameGolbal.isChangeMapIng)
             _waypoints.Forget();
