@@ -43,6 +43,7 @@ public class MapTests
             """
             <themes><lights colours="fire:FFA040"/><kits common="props ground walls"/>
               <material name="floor" art="ground#tile" lip="404040"/><material name="void" art="ground#tile"/>
+              <material name="brook" art="ground#tile" drifts="box 1.5 1 -.2 shines"/>
               <theme name="plain" air="ACA2CE DCD4EE FF9A4A 22" floors="" wall="brick 8D8496 4F7A7C"/>
             </themes>
             """
@@ -64,6 +65,26 @@ public class MapTests
         content.Write($"scenes/{name}.xml", map);
         content.Build.Run(new SceneStep(), again: true);
         return content;
+    }
+
+    [Fact]
+    public void What_drifts_through_a_pit_keeps_to_its_surface()
+    {
+        using var content = Content(
+            """
+            <map name="yard" theme="plain" size="6 4" base="floor">
+              <pit brook="1 1 3 2" deep=".5"/>
+              <area id="0" box="0 0 6 4" land="5 2"/>
+            </map>
+            """
+        );
+        Assert.Empty(content.Build.Faults.Lines);
+        using var world = new World(new WorldSetup(content.Output));
+        world.Scenes.Load("yard");
+        var stream = world.Scenes.Find("yard")!.Child("things/box")!.Get<DriftingSheet>();
+
+        Assert.Equal((new Vector2(2.5f, 1.75f), new Vector2(3, 1.5f)), (stream.Position, stream.Size)); // below the back wall
+        Assert.Equal((-0.2f, true), (stream.Speed, stream.Shines));
     }
 
     [Fact]

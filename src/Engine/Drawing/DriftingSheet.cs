@@ -6,9 +6,6 @@ namespace Engine;
 /// </summary>
 public sealed class DriftingSheet : Drawable
 {
-    /// <summary>How far a copy may stand from its place in the grid, as a share of a step.</summary>
-    private const float Stray = 0.6f;
-
     /// <summary>How much a copy swells and fades, and how fast, in turns a second.</summary>
     private const float Swell = 0.22f,
         Beat = 0.16f;
@@ -25,10 +22,14 @@ public sealed class DriftingSheet : Drawable
     /// <summary>World units a second; below 0 to the left.</summary>
     public float Speed { get; set; }
 
+    /// <summary>How far a copy may stand from its place in the grid, as a share of a step. Its size differs, too; 0 = all alike, as the slats of a belt.</summary>
+    public float Stray { get; set; } = 0.6f;
+
     /// <summary>Adds light, instead of covering what is below.</summary>
     public bool Shines { get; set; }
 
-    public override Pass Passes => Pass.Floor;
+    public Pass In { get; set; } = Pass.Floor;
+    public override Pass Passes => In;
     public override float Reach => Size.Length() / 2;
 
     private Picture? _picture;
@@ -47,6 +48,7 @@ public sealed class DriftingSheet : Drawable
             lowerRight = camera.ToScreen(new(high.X, low.Y));
         batch.Clip = new(upperLeft, lowerRight.X, lowerRight.Y);
 
+        (low, high) = (low - Position, high - Position);
         float gone = World.Clock.Now * Speed;
         var reach = new Vector2(picture.Width, picture.Height) / Units.InWorld + Step * Stray;
         int firstRow = (int)MathF.Floor((low.Y - reach.Y) / Step.Y),
@@ -64,11 +66,12 @@ public sealed class DriftingSheet : Drawable
         uint lot = Lot(row, column);
         float Share(int bits) => (lot >> bits & 0xff) / 255f;
         var at =
-            new Vector2(column + (row & 1) * 0.5f, row) * Step
+            Position
+            + new Vector2(column + (row & 1) * 0.5f, row) * Step
             + (new Vector2(Share(0), Share(8)) - new Vector2(0.5f)) * Stray * Step
             + new Vector2(gone, 0);
         float swell = MathF.Sin((World.Clock.Now * Beat * (0.7f + Share(24)) + Share(16)) * MathF.Tau) * Swell;
-        float size = (0.8f + 0.4f * Share(16)) / Units.InWorld;
+        float size = (1 + (Share(16) - 0.5f) * Stray * 0.7f) / Units.InWorld;
         var place = Matrix3x2.CreateScale(Shines ? size * (1 + swell) : size, -size) * Matrix3x2.CreateTranslation(at);
         batch.Draw(picture, place, Shines ? Tint.Fade(1 - Swell + swell) : Tint, additive: Shines);
     }

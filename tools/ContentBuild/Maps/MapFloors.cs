@@ -195,10 +195,10 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             );
             site.Pits.Fill(outline, true);
             if (material.Name == "molten")
-            {
                 Glow(outline, deep);
-                Flow(Shapes.Bounds(outline), deep, SceneTree.LineOf(pit));
-            }
+            var bounds = Shapes.Bounds(outline);
+            if (outline.Length == 4 && outline.All(bounds.Corners.Contains)) // a stream is cut off at the sides of a box
+                Flow(material, bounds, deep, SceneTree.LineOf(pit));
         }
     }
 
@@ -219,35 +219,27 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         }
     }
 
-    /// <summary>What drifts through a melt, each at its own pace: long and short gleams, and slag over them.</summary>
-    private void Flow(Footprint pit, float deep, int line)
+    private void Flow(Material material, Footprint pit, float deep, int line)
     {
         var size = new Vector2(pit.Width, pit.Depth - deep);
-        Sheet("melt_wave", new(4.7f, 1.3f), -0.3f, shines: true);
-        Sheet("melt_glint", new(2.3f, 0.9f), -0.2f, shines: true);
-        Sheet("crust_big", new(7.3f, 3.1f), -0.09f, shines: false);
-        Sheet("crust_small", new(4.1f, 2.3f), -0.12f, shines: false);
-
-        void Sheet(string drawing, Vector2 step, float speed, bool shines)
-        {
-            if (props.Find(drawing, null, site.File, line) is { } prop)
+        foreach (var drift in material.Drifts)
+            if (props.Find(drift.Drawing, null, site.File, line) is { } prop)
                 site.Tree.Add(
                     things.Scenery,
                     SceneTree.Obj(
-                        drawing,
+                        drift.Drawing,
                         new Vector2(pit.Left, pit.Low) + size / 2,
                         SceneTree.Com(
                             "DriftingSheet",
                             ("Art", build.Drawings.Need(prop.Picture, site.File, line)),
                             ("Size", size),
-                            ("Step", step),
-                            ("Speed", speed),
-                            ("Shines", shines ? "yes" : "no"),
-                            ("Layer", "floor_idx"),
+                            ("Step", drift.Step),
+                            ("Speed", drift.Speed),
+                            ("Shines", drift.Shines ? "yes" : "no"),
+                            ("Layer", things.Lying),
                             ("Order", BelowAll)
                         )
                     )
                 );
-        }
     }
 }

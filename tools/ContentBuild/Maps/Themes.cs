@@ -1,6 +1,22 @@
+using System.Numerics;
 using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
+
+/// <summary>Copies of a drawing that drift side by side.</summary>
+/// <param name="Step">From one to the next, in world units.</param>
+/// <param name="Speed">World units a second, to the right.</param>
+/// <param name="Shines">They add light.</param>
+internal sealed record Drift(string Drawing, Vector2 Step, float Speed, bool Shines)
+{
+    /// <summary>"drawing step.x step.y speed [shines]".</summary>
+    public static Drift Of(string text) =>
+        text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var drawing, var x, var y, var speed, .. var more]
+            ? new(drawing, new(Shapes.Number(x), Shapes.Number(y)), Shapes.Number(speed), more is ["shines"])
+            : throw new FormatException(
+                $"\"{text}\" should be: drawing, step across, step up, speed, and perhaps \"shines\""
+            );
+}
 
 /// <summary>A kind of floor: its tile, the lip at its lower edge and what grows along its rim.</summary>
 /// <param name="Tones">The colours of the tile that follow from one: name and factor.</param>
@@ -17,6 +33,9 @@ internal sealed record Material(
 {
     private const string UsualTones = "f1:1 f2:.92 f3:1.08 f4:.66 f5:1.32";
 
+    /// <summary>What drifts through a pit of this, the lowest first.</summary>
+    public IReadOnlyList<Drift> Drifts { get; private init; } = [];
+
     public static Material Of(XElement source)
     {
         string[] rim = ((string?)source.Attribute("rim"))?.Split(' ') ?? [];
@@ -29,7 +48,10 @@ internal sealed record Material(
             [.. rim.Skip(1).Select(Shapes.Number)],
             Palette.Pairs((string?)source.Attribute("tones") ?? UsualTones),
             Palette.Pairs((string?)source.Attribute("colours"))
-        );
+        )
+        {
+            Drifts = [.. ((string?)source.Attribute("drifts"))?.Split(',').Select(Drift.Of) ?? []],
+        };
     }
 
     /// <summary>A kit's tile, whose data-floor says "squash lip".</summary>
