@@ -14,6 +14,17 @@ public static class NotBuilt
     [DoesNotReturn, MethodImpl(MethodImplOptions.NoInlining)]
     public static T Yet<T>() => throw new NotBuiltException(Caller());
 
+    /// <summary>Whether a method is only such a mark, so that no guide leads a player to it.</summary>
+    public static bool Marks(Delegate method)
+    {
+        const int Call = 0x28;
+        byte[] code = method.Method.GetMethodBody()?.GetILAsByteArray() ?? [];
+        int call = Array.IndexOf(code, (byte)Call);
+        return call is 0 or 1
+            && method.Method.Module.ResolveMethod(BitConverter.ToInt32(code, call + 1))?.DeclaringType
+                == typeof(NotBuilt);
+    }
+
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static string Caller()
     {

@@ -29,7 +29,8 @@ public sealed class MergeBench : Component
         uncertain,
         made;
     public Label over_name,
-        over_count;
+        over_count,
+        over_note;
 
     [Count(2)]
     public Label[] over_desc;
@@ -91,6 +92,7 @@ public sealed class MergeBench : Component
         Result.Show(result);
         Tell(sure, result.baseData.rarity, effects);
         over_count.Text = ItemSlot.Times(result.count);
+        over_note.Text = ItemSlot.Description(result.baseData);
     }
 
     /// <summary>Only the rarity is sure.</summary>
@@ -116,7 +118,7 @@ public sealed class MergeBench : Component
         ShowState(state);
         glow.Tint = Util.getColor32ByRarity(rarity);
         glow.Object.Active = state != waiting;
-        over_count.Text = "";
+        over_count.Text = over_note.Text = "";
         (over_desc[0].Text, over_desc[1].Text) = effects;
         foreach (var line in over_desc)
             line.Object.Parent!.Active = line.Text != "";

@@ -61,6 +61,9 @@ public static class ItemSlot
     public static string RarityName(int rarity) =>
         Util.getColorByRarity(rarity) + Util.getRNameByRarity(rarity) + "[-]";
 
+    /// <summary>Its own words, if it has any.</summary>
+    public static string Description(GDEItemRootData record) => record.desc == "0" ? "" : LangUtil.getStr(record.desc);
+
     public static string Times(int count) => $"x{count}";
 
     public static string Level(int level) => $"{level}级";

@@ -63,7 +63,7 @@ public partial class V_PET_SYS_UI
             checkPetMakeGuidShine();
             Pet_level_up_reward_btn.Active = !HasAllMakeRewards;
             Pet_level_up_reward_dot.Active = HasMakeReward;
-            Pet_level_up_reward_guide.Active = HasMakeReward && IsGuided;
+            Pet_level_up_reward_guide.Active = HasMakeReward && IsGuided && !NotBuilt.Marks(Hud.openNormalReward);
         }
     }
 

@@ -66,7 +66,8 @@ public partial class V_Gameing_UI_Root_3
             hud.Leads(stone_level_up_reward_btn, stoneLevelUpRewardBtnClick);
             stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
             stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
-            stone_level_up_reward_btn_guide_shine.Active = HasStoneMakeReward && sysObj!.curStoneMakeLevel == 1;
+            stone_level_up_reward_btn_guide_shine.Active =
+                HasStoneMakeReward && sysObj!.curStoneMakeLevel == 1 && !NotBuilt.Marks(hud.openNormalReward);
         }
     }
 
@@ -180,8 +181,12 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.Together(MergeStones);
     }
 
-    private void OfferPinkKinds(bool isOffered) =>
-        (stone_level_up_tar_select_main.Active, stone_level_up_note.Active) = (isOffered, !isOffered);
+    /// <summary>The choice takes the place of what is said about the result.</summary>
+    private void OfferPinkKinds(bool isOffered)
+    {
+        stone_level_up_tar_select_main.Active = isOffered;
+        stone_level_up_note.Active = stone_level_up_bench.over_note.Object.Active = !isOffered;
+    }
 
     private void MergeStones()
     {

@@ -11,7 +11,8 @@ public class RecipeCard : Component
     public Label title,
         count,
         info,
-        level;
+        level,
+        held;
     public Label[] lines;
     public Widget burst;
 
@@ -29,7 +30,9 @@ public class RecipeCard : Component
         ItemSlot.Show(frame, icon, item);
         ItemSlot.Write(title, item.name, item.rarity);
         count.Text = ItemSlot.Times(1);
-        info.Text = item.desc == "0" ? "" : item.desc;
+        info.Text = ItemSlot.Description(item);
+        held.Object.Parent!.Active = !row.IsGear;
+        held.Text = ItemSlot.Times(Purse.Held(row.makeItemBase.item_key));
         kind.Object.Active = KindPicture(item.type) != null;
         if (KindPicture(item.type) is { } picture)
             kind.Art = picture;
