@@ -15,6 +15,9 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
     public Answer? Only { get; init; }
     public Answer? Advert { get; init; }
 
+    /// <summary>The badge over the question, if its topic's own doesn't fit. See <see cref="QuestionSubject"/>.</summary>
+    public string Topic { get; init; } = "";
+
     /// <summary>Neither the close key nor the back key gets round it.</summary>
     public bool WantsAnswer { get; init; }
     public bool StopsTime { get; init; }

@@ -40,6 +40,7 @@ public static partial class Choices
                 Advert = ReliveOnTheSpot(),
                 WantsAnswer = true,
                 ShowsDeathNote = true,
+                Topic = QuestionSubject.Death,
             },
             ChooseKind.MineExit => new(
                 "前往下一层或返回矿洞入口?",
@@ -127,6 +128,7 @@ public static partial class Choices
         {
             WantsAnswer = true,
             ShowsStamina = true,
+            Topic = QuestionSubject.Death,
         };
 
     private static void GiveUp()

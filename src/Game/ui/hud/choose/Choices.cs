@@ -14,10 +14,13 @@ public static partial class Choices
 
     /// <summary>Null for a kind that doesn't exist.</summary>
     public static Choice? Of(int kind, int value, int value2, string text) =>
-        OfJourneys(kind, value, value2)
-        ?? OfAdverts(kind, value)
-        ?? OfAccount(kind, value)
-        ?? OfOffers(kind, value, value2, text);
+        About(QuestionSubject.Journey, OfJourneys(kind, value, value2))
+        ?? About(QuestionSubject.Film, OfAdverts(kind, value))
+        ?? About(QuestionSubject.Account, OfAccount(kind, value))
+        ?? About(QuestionSubject.Trade, OfOffers(kind, value, value2, text));
+
+    private static Choice? About(string topic, Choice? question) =>
+        question is { Topic: "" } ? question with { Topic = topic } : question;
 
     private static void Close() => Hud.closeChoose(null);
 
@@ -45,6 +48,7 @@ public static partial class Choices
             },
             ChooseKind.AccountChanged => Notice("已切换账号\n请重新进入游戏登录", new("离开游戏", Util.QuitApp)) with
             {
+                Topic = QuestionSubject.Account,
                 WantsAnswer = true,
             },
             ChooseKind.NewVersion => Notice(
@@ -52,6 +56,7 @@ public static partial class Choices
                 new("立即更新", () => WebPage.Open(upldateUrl ?? ""))
             ) with
             {
+                Topic = QuestionSubject.Account,
                 WantsAnswer = true,
                 Shown = Hud.hideUiLoadingAnim,
             },
@@ -101,7 +106,10 @@ public static partial class Choices
                 $"体力不足[72EEFF]{value}点[-]，请等待恢复,可在帐篷中快速恢复(剩余[BFFFC2]{Account.curSleepCount}次[-]),或每日特惠中领取、购买。",
                 Closing("前往帐篷", () => Util.jumpToFunc(304, false)),
                 Closing("每日特惠", () => Util.jumpToFunc(432, false))
-            ),
+            )
+            {
+                Topic = QuestionSubject.Rest,
+            },
             _ => null,
         };
 
@@ -111,6 +119,7 @@ public static partial class Choices
             Only = answer,
             StopsTime = true,
             IsOnTop = true,
+            Topic = QuestionSubject.Time,
         };
 
     private static Answer Verify(Action verify) =>

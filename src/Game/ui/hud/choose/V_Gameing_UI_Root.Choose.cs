@@ -12,6 +12,7 @@ public partial class V_Gameing_UI_Root
         chooseBgHeal,
         chooseDeadTxt;
     public Panel chooseBgPanel;
+    public QuestionSubject chooseSubject;
     public Button choose_close_btn,
         chooseBtn1,
         chooseBtn2,
@@ -97,6 +98,7 @@ public partial class V_Gameing_UI_Root
         chooseBgPanel.Depth = choice.IsOnTop ? BlockingDepth : ChooseDepth;
         choose_close_btn.Object.Active = !choice.WantsAnswer;
         chooseTxt.Text = choice.Text;
+        chooseSubject.Show(choice.Topic);
         chooseDeadTxt.Active = choice.ShowsDeathNote;
         chooseBgHeal.Active = choice.ShowsStamina;
         chooseBgHealTxt.Text = $"{cur_player_heal}/{Consts.const_player_max_heal}";

@@ -8,8 +8,14 @@ public static partial class Confirmations
     private static Confirmation? OfBag(int kind) =>
         kind switch
         {
-            ConfirmKind.Dismantle => new(DismantleText(last_click_bag_item!), Dismantle),
-            ConfirmKind.Discard => new("确定要丢弃该道具吗？\n(丢弃后无法恢复)", Discard),
+            ConfirmKind.Dismantle => new(DismantleText(last_click_bag_item!), Dismantle)
+            {
+                Thing = last_click_bag_item,
+            },
+            ConfirmKind.Discard => new("确定要丢弃该道具吗？\n(丢弃后无法恢复)", Discard)
+            {
+                Thing = last_click_bag_item_js?.collectObj,
+            },
             ConfirmKind.RaiseTalent => new(
                 "确定消耗1个天赋点升级该天赋吗？",
                 () => vGameingUIRoot3!.RaiseChosenTalent()

@@ -14,7 +14,10 @@ public static partial class Confirmations
             ConfirmKind.GoldShort => new(
                 $"金币不足[FFF181]{Value2}[-]当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold, true)}金币[-]，是否打开充值界面?",
                 () => Hud.OpenIfBuilt(() => Hud.v_Charge_Sys_UI.openCharge(Value == -1 ? Hud.twiceOkBg : null))
-            ),
+            )
+            {
+                Thing = Some(ItemKey.Gold),
+            },
             ConfirmKind.SeasonLevels => new(
                 getStr("确定购买[72EEFF]{0}个等级[-]吗?\n花费[FFF181]{1}金币[-]", $"{Value}", $"{Value2}"),
                 RaiseSeasonLevel
@@ -43,9 +46,15 @@ public static partial class Confirmations
             ),
             ConfirmKind.RefreshBodoShop => new("是否确认刷新?", () => Hud.v_Bodo_Shop_UI.refreshNow()),
             ConfirmKind.RefreshGuildShop => new("是否确认刷新?", () => Hud.v_Guild_Shop_UI.refreshNow()),
-            ConfirmKind.BuyInShop => new(PriceText(), () => last_click_shop_item_js?.buyNow()),
+            ConfirmKind.BuyInShop => new(PriceText(), () => last_click_shop_item_js?.buyNow())
+            {
+                Thing = last_click_shop_item_js?.shopItemObj.collectObj,
+            },
             ConfirmKind.BuyInBodoShop => new(PriceText(), () => last_click_bodo_shop_item_js?.buyNow()),
-            ConfirmKind.BuyFromMerchant => new(PriceText(), () => last_click_trip_shop_item_js?.buyNow()),
+            ConfirmKind.BuyFromMerchant => new(PriceText(), () => last_click_trip_shop_item_js?.buyNow())
+            {
+                Thing = last_click_trip_shop_item_js?.shopItemObj.collectObj,
+            },
             ConfirmKind.BuyInGuildShop => new(
                 PriceText(isInGuild: true),
                 () => last_click_guild_shop_item_js?.buyNow()
@@ -57,7 +66,9 @@ public static partial class Confirmations
             ConfirmKind.OneStone => Draw(
                 "[D644FF]配件抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个配件抽奖券？",
                 "单抽配件",
-                () => Hud.v_STONE_SYS_UI.gacha_one_now()
+                () => Hud.v_STONE_SYS_UI.gacha_one_now(),
+                ItemKey.StoneTicket,
+                usesHeld: false
             ),
             ConfirmKind.TenStones => Draw(
                 "[D644FF]配件抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个配件抽奖券？",
@@ -68,7 +79,9 @@ public static partial class Confirmations
             ConfirmKind.OnePet => Draw(
                 "[D644FF]宠物抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个宠物抽奖券？",
                 "单抽宠物",
-                () => Hud.v_PET_SYS_UI.gacha_one_now()
+                () => Hud.v_PET_SYS_UI.gacha_one_now(),
+                ItemKey.PetTicket,
+                usesHeld: false
             ),
             ConfirmKind.TenPets => Draw(
                 "[D644FF]宠物抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个宠物抽奖券？",
@@ -79,7 +92,9 @@ public static partial class Confirmations
             ConfirmKind.OneCore => Draw(
                 "[D644FF]核心抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个核心抽奖券？",
                 "单抽核心",
-                () => Hud.v_Core_Sys_UI.gacha_one_now()
+                () => Hud.v_Core_Sys_UI.gacha_one_now(),
+                ItemKey.CoreTicket,
+                usesHeld: false
             ),
             ConfirmKind.TenCores => Draw(
                 "[D644FF]核心抽奖券[-]不足10个，是否使用\n[FFF181]{0}金币[-]购买{1}个核心抽奖券？",
@@ -113,13 +128,18 @@ public static partial class Confirmations
     private static Confirmation CoinExchange(string discount)
     {
         if (Value <= 0)
-            return new(getStr("确认领取[72EEFF]{0}硬币[-]吗?", $"{Value2}"), GiveCoins) { Shown = LetTheBoySpeak };
+            return new(getStr("确认领取[72EEFF]{0}硬币[-]吗?", $"{Value2}"), GiveCoins)
+            {
+                Shown = LetTheBoySpeak,
+                Thing = Some(ItemKey.Coins, Value2),
+            };
         return new(
             getStr("确认使用[FFF181]{0}金币[-]兑换[72EEFF]{1}硬币[-]吗({2})?", $"{Value}", $"{Value2}", discount),
             GiveCoins
         )
         {
             Pay = () => Bag.useMoney(Value, Currency.Gold, $"兑换硬币{Value2}", false),
+            Thing = Some(ItemKey.Coins, Value2),
         };
     }
 
@@ -147,9 +167,15 @@ public static partial class Confirmations
         vActivityHuntingUI!.goBattleNow();
     }
 
-    /// <param name="ticket">Ten draws use up the tickets held; gold buys only the missing ones.</param>
-    private static Confirmation Draw(string text, string purpose, Action draw, string? ticket = null) =>
-        new(getStr(text, $"{Value}", $"{Value2}"), draw) { Pay = () => PayDraws(purpose, ticket) };
+    /// <param name="usesHeld">Ten draws use up the tickets held; gold buys only the missing ones.</param>
+    private static Confirmation Draw(string text, string purpose, Action draw, string ticket, bool usesHeld = true) =>
+        new(getStr(text, $"{Value}", $"{Value2}"), draw)
+        {
+            Pay = () => PayDraws(purpose, usesHeld ? ticket : null),
+            Thing = Some(ticket, Value2),
+        };
+
+    private static CollectObj Some(string key, int count = 1) => new(key, count, null, false);
 
     private static bool PayDraws(string purpose, string? ticket)
     {

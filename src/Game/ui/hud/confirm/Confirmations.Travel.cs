@@ -14,7 +14,10 @@ public static partial class Confirmations
             ConfirmKind.ToShelter => new(
                 Value == 1 ? "确定要返回自己的避难所吗？" : "确定要返回避难所吗？",
                 GoToShelter
-            ),
+            )
+            {
+                Topic = QuestionSubject.Shelter,
+            },
             ConfirmKind.ToCamp => new("确定要返回营地吗？", GoToCamp),
             ConfirmKind.NextChapter => new("确定前往下一章吗？", () => GoTo(2)),
             ConfirmKind.RestartChapter => new(

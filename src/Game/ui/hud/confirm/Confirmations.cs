@@ -15,12 +15,15 @@ public static partial class Confirmations
 
     /// <summary>Null for a kind that doesn't exist.</summary>
     public static Confirmation? Of(int kind, string text) =>
-        OfAccount(kind, text)
+        About(QuestionSubject.Account, OfAccount(kind, text))
         ?? OfComforts(kind)
-        ?? OfBag(kind)
-        ?? OfTravel(kind)
-        ?? OfSweeps(kind)
-        ?? OfPurchases(kind, text);
+        ?? About(QuestionSubject.Talent, OfBag(kind))
+        ?? About(QuestionSubject.Journey, OfTravel(kind))
+        ?? About(QuestionSubject.Sweep, OfSweeps(kind))
+        ?? About(QuestionSubject.Trade, OfPurchases(kind, text));
+
+    private static Confirmation? About(string topic, Confirmation? question) =>
+        question is { Topic: "" } ? question with { Topic = topic } : question;
 
     private static Confirmation? OfAccount(int kind, string text) =>
         kind switch
@@ -33,9 +36,13 @@ public static partial class Confirmations
             ConfirmKind.ServerNotice => Final(text),
             ConfirmKind.LoginOver => Final("登录已过期\n请您重新进入游戏登录"),
             ConfirmKind.PlayTimeOver => Final(
-                "未成年人每日累计游戏体验时长不能超过1.5小时，请您下线休息，合理安排游戏时间，做适当身体活动。"
+                "未成年人每日累计游戏体验时长不能超过1.5小时，请您下线休息，合理安排游戏时间，做适当身体活动。",
+                QuestionSubject.Time
             ),
-            ConfirmKind.NightBan => Final("未成年人每日22时至次日8时为禁用游戏时间，请您下线休息，合理安排游戏时间。"),
+            ConfirmKind.NightBan => Final(
+                "未成年人每日22时至次日8时为禁用游戏时间，请您下线休息，合理安排游戏时间。",
+                QuestionSubject.Time
+            ),
             _ => null,
         };
 
@@ -51,20 +58,23 @@ public static partial class Confirmations
                 Hud.sleepNow
             )
             {
+                Topic = QuestionSubject.Rest,
                 Shown = () => Announce.To(() => vGameingUIRoot3?.ShowBedSkinKey(true)),
             },
             ConfirmKind.PiggyBank => new("[72EEFF]是否打开存钱罐？[-]\n(每隔一段时间可领取一些硬币)", Hud.openPiggyNow)
             {
+                Topic = QuestionSubject.Savings,
                 Shown = () => Announce.To(() => vGameingUIRoot3?.ShowPigSkinKey(!is_in_other_baseCity)),
             },
             ConfirmKind.NewRecords => new("你的背包中有新的唱片，\n是否放入唱片机？", PutRecordsIn)
             {
+                Topic = QuestionSubject.Music,
                 No = OpenRecordPlayer,
             },
             _ => null,
         };
 
-    private static Confirmation Final(string text) => new(text) { IsFinal = true };
+    private static Confirmation Final(string text, string topic = "") => new(text) { IsFinal = true, Topic = topic };
 
     private static void LeaveGame()
     {

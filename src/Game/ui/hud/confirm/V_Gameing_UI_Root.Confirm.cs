@@ -11,6 +11,7 @@ public partial class V_Gameing_UI_Root
     public Panel twiceOkBgPanel;
     public SceneObject twiceOkBg;
     public Label twiceOkTxt;
+    public QuestionSubject twiceOkSubject;
     public Button twiceOkBtn,
         twiceCancelBtn,
         twiceOkVeil;
@@ -85,6 +86,7 @@ public partial class V_Gameing_UI_Root
         gb_cur_twice_ok_type = kind;
         _confirmation = question;
         twiceOkTxt.Text = question.Text;
+        twiceOkSubject.Show(question.Topic, question.Thing);
         question.Shown?.Invoke();
         if (!question.IsFinal)
             return;

@@ -11,12 +11,12 @@ public sealed class MechStand : Component
     /// <summary>Head, chest, the arms, waist and boots.</summary>
     private static readonly Vector2[] Places =
     [
-        new(0, 73),
-        new(0, 23),
-        new(-47, 2),
-        new(47, 2),
-        new(0, -29),
-        new(0, -71),
+        new(0, 27),
+        new(0, -32),
+        new(-43, -31),
+        new(43, -31),
+        new(0, -60),
+        new(0, -88),
     ];
     private static readonly Vector2 HubOfWings = new(0, 20);
 

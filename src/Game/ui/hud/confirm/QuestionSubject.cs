@@ -1,0 +1,40 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>What a question is about stands over its words: the thing itself, or a badge for the topic.</summary>
+public sealed class QuestionSubject : Component
+{
+    public const string Journey = "Res_Texture/ui/about_journey",
+        Sweep = "Res_Texture/ui/about_sweep",
+        Shelter = "Res_Texture/ui/about_shelter",
+        Rest = "Res_Texture/ui/about_rest",
+        Savings = "Res_Texture/ui/about_savings",
+        Music = "Res_Texture/ui/about_music",
+        Talent = "Res_Texture/ui/about_talent",
+        Account = "Res_Texture/ui/about_account",
+        Time = "Res_Texture/ui/about_time",
+        Trade = "Res_Texture/ui/about_trade",
+        Film = "Res_Texture/ui/about_film",
+        Death = "Res_Texture/ui/about_death";
+
+    public Image badge,
+        frame,
+        icon,
+        glow;
+    public Label count;
+
+    public void Show(string topic, CollectObj? thing = null)
+    {
+        badge.Object.Active = thing == null;
+        frame.Object.Active = thing != null;
+        glow.Tint = thing == null ? Colour.FromBytes(247, 127, 43) : Util.getColor32ByRarity(thing.baseData.rarity);
+        if (thing == null)
+            badge.Art = topic;
+        else
+        {
+            ItemSlot.Show(frame, icon, count, thing);
+            count.Object.Active = thing.count > 1;
+        }
+    }
+}
