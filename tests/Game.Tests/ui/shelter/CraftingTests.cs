@@ -28,6 +28,14 @@ public sealed class CraftingTests
     }
 
     [Fact]
+    public void A_tab_offers_one_of_its_own_recipes()
+    {
+        using var session = new Session(Account.Mid);
+        Ways.Find("crafting.food")!.Walk(session);
+        Assert.True(MyGameGolbal.last_click_make_item_js!.itemBase.type is ItemKind.Food or ItemKind.Water);
+    }
+
+    [Fact]
     public void The_smith_makes_a_weapon_of_exactly_its_materials()
     {
         const int firstWeapon = 6;

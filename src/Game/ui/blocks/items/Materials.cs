@@ -66,37 +66,24 @@ public sealed class Materials(IReadOnlyList<Need> needs)
 public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label[] Amounts)
 {
     private const string Lacking = "[FF082B]";
-    private static readonly Colour Unused = Colour.White.Fade(0.16f);
 
-    public void Show(Materials materials)
+    /// <summary>Only what is needed has a cell; a Row closes up round the others. Null hides them all.</summary>
+    public void Show(Materials? materials)
     {
         for (int i = 0; i < Frames.Length; i++)
-            Show(i, i < materials.Needs.Count ? materials.Needs[i] : default);
-    }
-
-    /// <summary>Hides the cells behind so many; a Row closes up round the others.</summary>
-    public void ShowFirst(int count)
-    {
-        for (int i = 0; i < Frames.Length; i++)
-            Frames[i].Object.Parent!.Active = i < count;
-    }
-
-    /// <summary>Draws one cell, and says how often its material is enough.</summary>
-    public int Show(int index, Need need)
-    {
-        var (frame, icon, amount) = (Frames[index], Icons[index], Amounts[index]);
-        frame.Object.Find<Button>()?.Touchable = need.Amount > 0;
-        frame.Tint = need.Amount > 0 ? Colour.White : Unused;
-        if (need.Amount == 0)
         {
-            ItemSlot.Empty(frame, icon, amount);
-            return Materials.Unlimited;
+            var need = i < materials?.Needs.Count ? materials.Needs[i] : default;
+            Frames[i].Object.Parent!.Active = need.Amount > 0;
+            if (need.Amount > 0)
+                Show(i, need);
         }
-        ItemSlot.Show(frame, icon, ClacUtil.ClacTrueItemBaseData(need.Key));
-        frame.OnClick(_ => ItemSlot.Preview(new CollectObj(need.Key, 0, null, false)));
-        int held = Purse.Free(need.Key);
-        amount.Text = need.Counts ? Text(need.Amount, held) : "";
-        return need.Counts ? held / need.Amount : Materials.Unlimited;
+    }
+
+    private void Show(int index, Need need)
+    {
+        ItemSlot.Show(Frames[index], Icons[index], ClacUtil.ClacTrueItemBaseData(need.Key));
+        Frames[index].OnClick(_ => ItemSlot.Preview(new CollectObj(need.Key, 0, null, false)));
+        Amounts[index].Text = need.Counts ? Text(need.Amount, Purse.Free(need.Key)) : "";
     }
 
     public static string Text(int need, int held) => held < need ? $"{need}/{Lacking}{held}[-]" : $"{need}/{held}";

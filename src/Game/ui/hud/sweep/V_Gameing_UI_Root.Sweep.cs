@@ -31,20 +31,32 @@ public partial class V_Gameing_UI_Root
         uiRushChapterResultLabel;
     public Button rush_chapter_result_close_btn;
     public Grid rushResultOverGrid;
+    public Image rushResultPlace,
+        rushResultMotor;
 
     /// <param name="type">A <see cref="SweepKind"/>; any other opens an empty report.</param>
     public void openRushResult(int type)
     {
         lastRushType = type;
+        curRushChapterBase = null;
         view_over_list.Clear();
         ShowEmptyReport(type);
         var run = BeginSweep(type);
+        ShowSweptPlace();
         cur_rush_chapter_enemy_list = [.. run.Encounters];
         SaveSweep();
         SweepProgress.Report(type, run, curRushChapterBase?.chapter_id ?? 0);
     }
 
     private void WireSweep() => rush_chapter_result_close_btn.OnClick(closeRushBtnClick);
+
+    /// <summary>The realms have no picture of their own: the road out of the shelter stands for them.</summary>
+    private void ShowSweptPlace()
+    {
+        var place = curRushChapterBase ?? GdeRootUtil.Needed<GDEChapterRootData>("chapter_999");
+        rushResultPlace.Art = ChapterLooks.Large(place.img_id);
+        ShelterLooks.StandWorn(rushResultMotor, SkinGroup.Motorcycle);
+    }
 
     private void ShowEmptyReport(int type)
     {

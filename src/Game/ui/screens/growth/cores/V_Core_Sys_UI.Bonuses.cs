@@ -19,6 +19,8 @@ public partial class V_Core_Sys_UI
 
     [Count(18)]
     public CoreSetRow[] epicTxtList;
+    public Label Core_Epic_fitted,
+        Core_Epic_awake;
 
     private WindowDoor SumDoor => new(coreAllInfoMain, coreAllInfoCloseBtnClick, Door.BackKey);
     private WindowDoor SetDoor => new(Core_Epic_Main, closeCoreEpic, Door.BackKey);
@@ -42,8 +44,11 @@ public partial class V_Core_Sys_UI
     public void openCoreEpic(SceneObject? btn)
     {
         SetDoor.Open();
-        foreach (var (index, row) in epicTxtList.Index())
-            row.Show(CoreBonuses.Set(ShownSlots, index + 1));
+        CoreSet[] sets = [.. epicTxtList.Select((_, index) => CoreBonuses.Set(ShownSlots, index + 1))];
+        foreach (var (row, set) in epicTxtList.Zip(sets))
+            row.Show(set);
+        Core_Epic_fitted.Text = $"{ShownSlots.getCurEqCoreCount()}";
+        Core_Epic_awake.Text = $"{sets.Count(set => set.IsActive)}/{sets.Length}";
     }
 
     public void closeCoreEpic(SceneObject? btn) => SetDoor.Close(btn);

@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>What one level of the shelter allows.</summary>
 public class ShelterLevelSheet : Component
 {
+    private static readonly Colour Gained = Colour.FromBytes(141, 240, 106);
+
     public Label title;
 
     [Count(4)]
@@ -17,5 +19,13 @@ public class ShelterLevelSheet : Component
             : ShelterUpgrade.Allows(level, isNext);
         foreach (var (line, text) in lines.Zip(allowed))
             line.Text = text;
+        if (isNext)
+            MarkGains(ShelterUpgrade.Allows(level - 1, false));
+    }
+
+    private void MarkGains(string[] before)
+    {
+        foreach (var (line, old) in lines.Zip(before))
+            line.Tint = line.Text == old ? Colour.White : Gained;
     }
 }

@@ -13,7 +13,8 @@ public partial class V_Gameing_UI_Root_3
     public SceneObject uiMakeObj,
         makeItemPb,
         makePoint,
-        makeNothing;
+        makeNothing,
+        makeKeys;
     public Grid makeGrid;
     public RecipeCard makeCard;
     public Button make_close_btn,
@@ -92,6 +93,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void showMakeInfo(UI_MakeItem row)
     {
+        makeCard.Object.Active = makeKeys.Active = true;
         makeCard.Show(row, InfoType.Recipe);
         uiMakeItemJsList.ForEach(each => each.ShowWhetherReady());
         curCanMakeCount = row.Materials.Makes(Purse.Free);
@@ -115,6 +117,16 @@ public partial class V_Gameing_UI_Root_3
         curMakeItemJs!.UI_CD.Value = timeCanMakeCdTip / MakeBarSeconds;
     }
 
+    /// <summary>The card never shows a recipe that the list doesn't.</summary>
+    private void ShowRecipeOfTab()
+    {
+        if (last_click_make_item_js is { Object.Active: true })
+            return;
+        RowList.Choose(ref last_click_make_item_js, null);
+        makeCard.Object.Active = makeKeys.Active = false;
+        MakeRows.First?.Choose();
+    }
+
     private void MakeChosen(int count)
     {
         if (timeCanMakeCdTip >= 0 || count == 0 || last_click_make_item_js is not { } row)
@@ -135,6 +147,7 @@ public partial class V_Gameing_UI_Root_3
         MakeTabs.Bind(tab =>
         {
             makeTabClick(tab);
+            ShowRecipeOfTab();
             Audio_Util.Play("ui_click");
         });
     }

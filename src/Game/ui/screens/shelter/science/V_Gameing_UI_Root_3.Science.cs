@@ -116,11 +116,8 @@ public partial class V_Gameing_UI_Root_3
             sciencelevelUpMateriaIconArr,
             sciencelevelUpMateriaNumArr
         );
-        cells.ShowFirst(materials == null ? 0 : cells.Frames.Length);
-        if (materials == null)
-            return;
         cells.Show(materials);
-        science_up_btn.Usable = materials.AreThere;
+        science_up_btn.Usable = materials is { AreThere: true };
     }
 
     private void WireScience()

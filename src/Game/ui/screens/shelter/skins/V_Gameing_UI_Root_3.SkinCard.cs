@@ -6,8 +6,6 @@ namespace EmberWilds;
 // The chosen look on its stage, with what it does and what it costs
 public partial class V_Gameing_UI_Root_3
 {
-    private const int MaterialsOfUltimateSkin = 3;
-
     public Image skinInfoImg,
         skinMakeTicketIcon,
         skinLeftMakeTicketIcon;
@@ -48,12 +46,8 @@ public partial class V_Gameing_UI_Root_3
 
         var step = SkinRules.NextStep(skin);
         var tickets = step == null ? null : row.checkHasFreeQuan();
-        bool takesMaterials = step != null && tickets == null && !row.IsLocked;
-        var materials = takesMaterials ? SkinRules.MaterialsFor(step!) : null;
-        int cells = row.isSuper == SkinRules.Owned ? MaterialsOfUltimateSkin : skinMaterialRarityArr.Length;
-        SkinMaterials.ShowFirst(takesMaterials ? cells : 0);
-        if (materials != null)
-            SkinMaterials.Show(materials);
+        var materials = step != null && tickets == null && !row.IsLocked ? SkinRules.MaterialsFor(step) : null;
+        SkinMaterials.Show(materials);
         skinTipTxt.Text = step != null ? "" : LangUtil.getStr(skin.isCurUse ? "使用中" : "未使用");
         skinTipTxt.Tint = skin.isCurUse ? SkinTexts.Green : SkinTexts.Blue;
         skinNoteTxt.Text =
