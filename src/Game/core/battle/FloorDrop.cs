@@ -19,6 +19,9 @@ public sealed class FloorDrop
     private readonly V_Collect _item;
     private readonly int _idx;
 
+    /// <summary>Where whoever drops it stands.</summary>
+    private readonly Vector2 _feet;
+
     /// <summary>Where it starts and lands; without an end it falls where it has hopped to.</summary>
     public Vector2 Start { get; }
     public Vector2? End { get; }
@@ -28,7 +31,7 @@ public sealed class FloorDrop
 
     public FloorDrop(SceneObject dropper, V_Collect item, int idx)
     {
-        (_item, _idx) = (item, idx);
+        (_item, _idx, _feet) = (item, idx, dropper.Find<V_Monster>()?.box.Position ?? dropper.Position);
         item.isBossDrop = false;
         if (dropper.Find<V_Destroy>() is { } prop)
         {
@@ -78,6 +81,15 @@ public sealed class FloorDrop
             (_, true) => new(Side(idx) * 0.07f, Util.rndFloat(-0.04f, -0.01f)),
         };
 
+    /// <summary>Beside a wall or at the water's edge it would end where nobody can take it.</summary>
+    private Vector2 OnGround(Paths paths, Vector2 place)
+    {
+        if (paths.IsWalkable(place))
+            return place;
+        var last = paths.LastWalkable(_feet, place);
+        return paths.IsWalkable(last) ? last : paths.Nearest(place);
+    }
+
     /// <summary>It hops, then falls and bounces.</summary>
     public void Throw()
     {
@@ -95,7 +107,8 @@ public sealed class FloorDrop
             {
                 if (!laid.IsAlive)
                     return;
-                tweens.Move(laid, End ?? laid.Position - new Vector2(0, Fall), FallSeconds).Ease(Ease.OutBounce);
+                var floor = OnGround(laid.World.Paths, End ?? laid.Position - new Vector2(0, Fall));
+                tweens.Move(laid, floor, FallSeconds).Ease(Ease.OutBounce);
             }
         );
     }
