@@ -1,3 +1,4 @@
+using EmberWilds;
 using EmberWilds.Rehearsal;
 
 namespace Play;
@@ -5,9 +6,29 @@ namespace Play;
 /// <summary>The monkey, let loose in the hub of his account.</summary>
 internal static class MonkeyRuns
 {
+    /// <summary>Windows that only the rarest things open, and slots that only a spare piece fills.</summary>
+    private static readonly string[] Rarities =
+    [
+        "stone12_0_8",
+        "stone14_0_8",
+        "core1_0_8",
+        "core2_0_8",
+        "core3_0_7",
+        "kit1_0_7",
+        "kit2_0_6",
+        "bodyTool1_0_7",
+        "bodyTool2_0_6",
+        "wing_3x_7",
+    ];
+
     public static IEnumerable<Run> Of(PlayOptions options)
     {
-        var setup = new SessionSetup { Account = options.Account, FramesASecond = 35 };
+        var setup = new SessionSetup
+        {
+            Account = options.Account,
+            FramesASecond = 35,
+            Prepare = Pack,
+        };
         yield return new Run(
             $"monkey, {options.Steps} steps",
             setup,
@@ -18,5 +39,13 @@ internal static class MonkeyRuns
                 trial.Remarks.AddRange([$"{monkey.KeysMet} keys met; never met:", .. monkey.NeverMet]);
             }
         );
+    }
+
+    private static void Pack(PlayerObj player)
+    {
+        if (player.curLevel < Consts.const_core_open_level)
+            return;
+        foreach (string key in Rarities)
+            player.itemListObj.pickItem(new CollectObj(key, 1, null, false), false, true, false, "no_log");
     }
 }

@@ -13,7 +13,8 @@ public static class Front
     public static List<ScrollView> Lists(SceneObject below) => [.. Shown<ScrollView>(below)];
 
     /// <summary>The window that a widget lies in and its own name: copies of a row share theirs.</summary>
-    public static string NameOf(SceneObject widget) => $"{Reach.Upwards(widget).SkipLast(1).Last().Name}/{widget.Name}";
+    public static string NameOf(SceneObject widget) =>
+        $"{Reach.Upwards(widget).SkipLast(1).Last().Name}/{widget.Name.Replace("(Clone)", "")}";
 
     public static Vector2 PixelOf(SceneObject key) => key.World.Interface.ToPixel(Reach.Middle(key));
 

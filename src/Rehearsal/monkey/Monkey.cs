@@ -10,7 +10,8 @@ public sealed class Monkey
         StepsAbroad = 12,
         MostBacks = 30,
         DeedsRemembered = 14;
-    private const float StepSeconds = 0.2f;
+    private const float StepSeconds = 0.2f,
+        StaminaGlanceSeconds = 5;
 
     /// <summary>They end the program or swap the account, which their own tests try.</summary>
     private static readonly string[] Forbidden = ["exit", "uiPauseSdkBtn", "cloud_copies", "uiPauseSaveDownBtn"];
@@ -56,7 +57,8 @@ public sealed class Monkey
 
     private SceneObject Root => _session.World.Interface.Root;
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static bool IsBusy => isGuide == 1 || isChangeMapIng || isGameOver;
+    private static bool IsBusy => isGuide == 1 || isChangeMapIng || isGameOver || IsWatchingAdvert;
+    private static bool IsWatchingAdvert => Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true };
     private bool IsAtRest =>
         !IsBusy && !Hud.isOpenAnyWindow && Rest.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
 
@@ -162,7 +164,13 @@ public sealed class Monkey
         {
             if (tries == MostBacks)
                 throw Failure($"back doesn't lead to rest: {Unrest()}");
-            Button[] answers = [Hud.storyUiCancelBtn, Hud.storyUiGoOnBtn, Hud.storyUiOkBtn];
+            Button[] answers =
+            [
+                Hud.storyUiCancelBtn,
+                Hud.storyUiGoOnBtn,
+                Hud.storyUiOkBtn,
+                Hud.ui_AD_SHOW_TMP.close_btn,
+            ];
             if (Array.Find(answers, key => key.Usable && Reach.Obstacle(key.Object) == null) is { } answer)
                 _session.TapAtOnce(answer.Object);
             else if (V_Close_Win_Manager.curOpenWinList.Count > 0)
@@ -214,6 +222,7 @@ public sealed class Monkey
     {
         GoHome();
         TakeFirstWeapon();
+        AwaitStamina();
         var (state, owned) = (Tallies.Lasting(_session.Player), Ledger.Of(_session.Player));
         Note("restarts");
         _session.Restart();
@@ -235,6 +244,22 @@ public sealed class Monkey
             _session.Press(Key.D1);
             _session.Run(1);
         }
+    }
+
+    /// <summary>It comes back with time, which must not happen just while the game starts.</summary>
+    private void AwaitStamina()
+    {
+        for (int tries = 0; IsDue(); tries++)
+        {
+            if (tries == MostBacks)
+                throw Failure("stamina doesn't come back");
+            MyHttpUtil.getServerTime(null, null); // the game knows the time by the server's replies
+            _session.Run(StaminaGlanceSeconds);
+        }
+
+        bool IsDue() =>
+            cur_player_heal < Consts.const_player_max_heal
+            && sysObj!.nextAddHealTime < _session.Server.Now.AddMinutes(1);
     }
 
     private void Note(string deed)

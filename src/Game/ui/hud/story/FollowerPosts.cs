@@ -38,10 +38,10 @@ public static class FollowerPosts
             RefreshCamp();
     }
 
-    /// <summary>Who has no post stands about in the camp.</summary>
+    /// <summary>Who has no post stands about in the camp. One that is still loading sees to it by itself.</summary>
     public static void RefreshCamp()
     {
-        if (playerObj!.getCurMapId() == MapId.Camp)
+        if (playerObj!.getCurMapId() == MapId.Camp && !isChangeMapIng)
             RefreshIdlers(curVMapService_Main!.reliveArea[0].Child("System/follower_fight_idle_area"));
     }
 
