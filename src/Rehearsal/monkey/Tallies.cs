@@ -34,6 +34,7 @@ public static class Tallies
         "bulletCount",
         "_shownChange",
         "_showHealth",
+        "curTimeCd", // how long a follower's skill rests
     ];
 
     /// <summary>The name of a count of tries or claims that has fallen below 0.</summary>
