@@ -11,7 +11,7 @@ public static class Commands
             ["weapons", .. var names] => Chosen(WeaponRuns.All(), names),
             ["allies", .. var names] => Chosen(AllyRuns.All(), names),
             ["arcade", .. var names] => Chosen(ArcadeRuns.All(), names),
-            ["monkey"] => MonkeyRuns.Of(options),
+            ["monkey"] or ["monkey", "arcade"] => MonkeyRuns.Of(options),
             ["start"] => [StartRun.Of()],
             ["chapter", "all"] => ChapterRuns.Of(ChapterRuns.All, options.Difficulty),
             ["chapter", _, ..] => ChapterRuns.Of(options.Words.Skip(1).Select(int.Parse), options.Difficulty),

@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The monkey, let loose in the hub of his account.</summary>
+/// <summary>The monkey, let loose in the hub of his account or in the game room.</summary>
 internal static class MonkeyRuns
 {
     /// <summary>Windows that only the rarest things open, and slots that only a spare piece fills.</summary>
@@ -34,6 +34,8 @@ internal static class MonkeyRuns
             setup,
             trial =>
             {
+                if (options.Words.Contains("arcade"))
+                    Ways.ToGameRoom.Take(trial.Session);
                 var monkey = new Monkey(trial.Session);
                 monkey.Play(options.Steps);
                 trial.Remarks.AddRange([$"{monkey.KeysMet} keys met; never met:", .. monkey.NeverMet]);

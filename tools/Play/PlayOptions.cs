@@ -11,7 +11,7 @@ public sealed record PlayOptions(params string[] Words)
         Play start                                            a new account, from the title into the shelter
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
         Play arcade [2048] [jewels] [space]                   the games of the arcade, each to its end
-        Play monkey [--steps 30000] [--account late]            taps through all windows at random
+        Play monkey [arcade] [--steps 30000] [--account late]   taps through all windows at random
              [--seed N] [--shots FOLDER]
         """;
 

@@ -52,7 +52,8 @@ public sealed class JewelPlayer(Session session)
             throw session.Failure($"board and score were {before}, and are {(Board.Text, Score)}");
     }
 
-    private void Step(bool drags)
+    /// <summary>One swap, by a drag or by two taps.</summary>
+    public void Step(bool drags)
     {
         int score = Score;
         string before = Board.Text;

@@ -191,15 +191,17 @@ public sealed class Monkey
             + $", a window open: {Hud.isOpenAnyWindow}, held: {IsBusy}";
     }
 
-    private void GoHome()
+    private void GoHome() => GoTo(_home);
+
+    private void GoTo(int map)
     {
         ComeToRest();
         _stepsAbroad = 0;
-        if (_session.Player.getCurMapId() == _home)
+        if (_session.Player.getCurMapId() == map)
             return;
-        Note("goes home");
-        Hud.goToMap(_home, Player_in_area_id.area0);
-        _session.RunUntil(() => _session.Player.getCurMapId() == _home && Entrance.HasArrived);
+        Note($"goes to map {map}");
+        Hud.goToMap(map, Player_in_area_id.area0);
+        _session.RunUntil(() => _session.Player.getCurMapId() == map && Entrance.HasArrived);
         ComeToRest();
     }
 
@@ -220,7 +222,7 @@ public sealed class Monkey
     /// <summary>After a midnight the start of the game brings the new day, so then only what he owns must be the same.</summary>
     private void CompareWithSave()
     {
-        GoHome();
+        GoTo(MapId.IsHub(_home) ? _home : MapId.Shelter); // the game begins in a hub
         TakeFirstWeapon();
         AwaitStamina();
         var (state, owned) = (Tallies.Lasting(_session.Player), Ledger.Of(_session.Player));

@@ -41,10 +41,10 @@ public class JewelBoardTests
         var board = Board(rows);
         Jewel moved = board[x, y]!,
             partner = board[toX, toY]!;
-        var line = board.GetList(moved, partner.JewelPosition);
+        var line = board.getList(moved, partner.JewelPosition);
         board.SwapJewelPosition(moved, partner);
         Assert.Equal((breaks, power), (line.Count, JewelBoard.PowerOf(line)));
-        Assert.Equal(line.ToHashSet(), board.GetList(moved).ToHashSet());
+        Assert.Equal(line.ToHashSet(), board.getList(moved).ToHashSet());
     }
 
     [Theory]
@@ -102,5 +102,24 @@ public class JewelBoardTests
         Assert.Equal([(2, 0), (2, 1)], board.Drop().Select(jewel => jewel.JewelPosition));
         Assert.Equal((4, 2), (board[2, 0]!.JewelType, board[2, 1]!.JewelType));
         Assert.Equal([(2, 2), (2, 3), (2, 4)], board.Spawn().Select(jewel => jewel.JewelPosition));
+    }
+
+    /// <summary>Ice lies over the second of three in the bottom row, a lock over the middle of the board.</summary>
+    [Fact]
+    public void Covers_keep_jewels_out_of_lines_and_a_lock_holds_what_is_above()
+    {
+        var map = new int[5, 5];
+        (map[1, 0], map[2, 2]) = (15, 14);
+        var board = Board("01234 12340 23401 34012 11123", map);
+        Assert.False(board.HasLine);
+        Assert.Equal([(1, 0)], board.CoveredBeside((0, 0)));
+        board.CellAt(1, 0)!.CellEffect = 0;
+        Assert.True(board.HasLine);
+
+        board.RemoveFromList(board[2, 0]!);
+        board.RemoveFromList(board[2, 3]!);
+        Assert.Equal([(2, 0), (2, 3)], board.Drop().Select(jewel => jewel.JewelPosition));
+        Assert.Equal([(2, 4)], board.Spawn().Select(jewel => jewel.JewelPosition));
+        Assert.True(board.IsFull);
     }
 }

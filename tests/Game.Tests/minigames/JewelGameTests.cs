@@ -37,4 +37,25 @@ public class JewelGameTests
         session.Back();
         Assert.False(Window.game_main.Active);
     }
+
+    [Fact]
+    public void On_a_map_with_layers_the_star_comes_sinks_and_leaves()
+    {
+        using var session = new Session(Ways.Visitor);
+        var player = new JewelPlayer(session);
+        Ways.ToGameRoom.Take(session);
+        Window.OpenGame();
+        var map = GribManager.cell.Map;
+        (map[1, 4], map[2, 4], map[0, 0], map[4, 1]) = (2, 3, 15, 14); // layers, ice, a lock
+        session.Run(Session.GlanceSeconds);
+        player.AwaitRest();
+        bool hasStar = false;
+        Jewel? Star() => GribManager.cell.Board.JewelStar;
+        while (Record.curStep > 0 && !(hasStar && Star() == null))
+        {
+            player.Step(drags: true);
+            hasStar |= Star() != null;
+        }
+        Assert.True(hasStar && Star() == null, GribManager.cell.Board.Text);
+    }
 }

@@ -46,7 +46,7 @@ public class NumberBoardTests
     [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|1|")]
     [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|-8|")]
     public void A_damaged_save_gives_an_empty_board(string saved) =>
-        Assert.Equal(NumberBoard.Fields, NumberBoard.Read(saved).EmptyFields().Count);
+        Assert.Equal(NumberBoard.Fields, NumberBoard.Read(saved).EmptyTiles().Count);
 
     [Fact]
     public void One_new_tile_in_ten_is_a_four()

@@ -152,7 +152,10 @@ public sealed partial class FeatureJump
 
     public static void OpenAdventure()
     {
-        var game = UILoadRoot.Instance!.LoadUIView<V_Game_Adventure_UI>("UI/UI_Gamedventure");
+        const string Screen = "UI/UI_Gamedventure";
+        if (AssetManager.LoadAsset(Screen) == null)
+            NotBuilt.Yet();
+        var game = UILoadRoot.Instance!.LoadUIView<V_Game_Adventure_UI>(Screen);
         GameLoadScene.Instance?.AddUIGameObject(game.Object);
         game.OpenGame();
     }

@@ -39,7 +39,7 @@ public sealed class Game2048Manager : Component
         board = NumberBoard.Read(SaveUtil.loadGame2048MapData());
         for (int field = 0; field < NumberBoard.Fields; field++)
             AllTilesOneDim[field].Number = board[field];
-        if (board.EmptyFields().Count >= FewestEmptyToBegin)
+        if (board.EmptyTiles().Count >= FewestEmptyToBegin)
         {
             Generate();
             Generate();
@@ -61,7 +61,8 @@ public sealed class Game2048Manager : Component
             if (!board.CanMove())
                 GameOver();
         }
-        Audio_Util.Play(steps.Exists(step => step.IsMerge) ? "mini_game_clear" : "mini_game_click");
+        bool hasMerge = steps.Exists(step => step.IsMerge);
+        Audio_Util.Play(hasMerge ? "mini_game_clear" : "mini_game_click");
     }
 
     private void Show(List<NumberStep> steps)

@@ -34,7 +34,7 @@ public sealed class NumberBoard
     ];
 
     private readonly int[] _numbers = new int[Fields];
-    private readonly bool[] _mergedThisTurn = new bool[Fields];
+    private readonly bool[] mergedThisTurn = new bool[Fields];
 
     public int this[int field] => _numbers[field];
 
@@ -63,7 +63,7 @@ public sealed class NumberBoard
 
     public string GetMapData() => string.Concat(_numbers.Select(number => $"{number}|"));
 
-    public void ResetMergedFlags() => Array.Clear(_mergedThisTurn);
+    public void ResetMergedFlags() => Array.Clear(mergedThisTurn);
 
     /// <summary>The first step that a line allows, counted from where its tiles arrive; null when it stands.</summary>
     public NumberStep? Step(int[] line)
@@ -75,11 +75,11 @@ public sealed class NumberBoard
                 number = _numbers[from];
             if (number == 0)
                 continue;
-            bool merges = _numbers[to] == number && !_mergedThisTurn[to] && !_mergedThisTurn[from];
+            bool merges = _numbers[to] == number && !mergedThisTurn[to] && !mergedThisTurn[from];
             if (_numbers[to] != 0 && !merges)
                 continue;
             (_numbers[to], _numbers[from]) = (merges ? 2 * number : number, 0);
-            _mergedThisTurn[to] |= merges;
+            mergedThisTurn[to] |= merges;
             return new(from, to, _numbers[to], merges);
         }
         return null;
@@ -96,12 +96,12 @@ public sealed class NumberBoard
         return steps;
     }
 
-    public List<int> EmptyFields() => [.. Enumerable.Range(0, Fields).Where(field => _numbers[field] == 0)];
+    public List<int> EmptyTiles() => [.. Enumerable.Range(0, Fields).Where(field => _numbers[field] == 0)];
 
     /// <summary>Puts a 2, seldom a 4, on an empty field, and says on which; null on a full board.</summary>
     public int? Generate(Chance chance)
     {
-        var empty = EmptyFields();
+        var empty = EmptyTiles();
         if (empty.Count == 0)
             return null;
         int field = chance.Pick(empty);

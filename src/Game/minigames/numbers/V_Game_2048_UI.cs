@@ -60,6 +60,7 @@ public partial class V_Game_2048_UI : Component
         if (!MainDoor.Open())
             return;
         Hud.resetLeftBarPos(false); // the cabinet reaches up to where food and water would go
+        CabinetTune.Begin();
         ShowLegend();
         canMove = true;
         curUpLoadScore = Record.curScore;
@@ -195,8 +196,10 @@ public partial class V_Game_2048_UI : Component
     public void game2048CloseBtnClick(SceneObject? btn)
     {
         waitsForAnswer = false;
-        if (MainDoor.Close(null))
-            ReportScore();
+        if (!MainDoor.Close(null))
+            return;
+        CabinetTune.End();
+        ReportScore();
     }
 
     private void Close() => game2048CloseBtnClick(null);

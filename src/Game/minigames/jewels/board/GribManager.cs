@@ -5,17 +5,24 @@ public sealed class GribManager : Component
 {
     public static GribManager cell = null!;
 
-    /// <summary>The templates of a light and a dark cell.</summary>
-    public SceneObject GribParent;
+    public SceneObject GribParent,
+        CoverParent;
 
-    [Count(2)]
-    public SceneObject[] CellSprite;
+    /// <summary>Dims the cells while a kind is cleared.</summary>
+    public SceneObject NoSelect;
+
+    /// <summary>The template of all cells.</summary>
+    public CellObj CellSprite;
+
+    private readonly CellObj[,] GribCellObj = new CellObj[JewelBoard.Side, JewelBoard.Side];
 
     public JewelBoard Board { get; private set; } = null!;
 
+    /// <summary>Codes of the cells by column and row: all plain.</summary>
+    public int[,] Map { get; } = MapReader();
+
     protected override void Awake() => cell = this;
 
-    /// <summary>Every cell is plain.</summary>
     private static int[,] MapReader()
     {
         var map = new int[JewelBoard.Side, JewelBoard.Side];
@@ -27,12 +34,44 @@ public sealed class GribManager : Component
     /// <summary>The saved board, or one that is drawn when that can't be played on.</summary>
     public void GribMapCreate()
     {
-        Board = new JewelBoard(MapReader(), World.Chance);
+        Board = new JewelBoard(Map, World.Chance);
         foreach (var (x, y) in JewelBoard.Places)
-            CellSprite[(x + y) % CellSprite.Length].Clone(GribParent).LocalPosition = JewelSpawner.PlaceOf((x, y));
+            if (Board.CellAt(x, y) != null)
+                CellInstantiate(x, y);
         if (!Board.Read(SaveUtil.loadGameJewelMapData()))
             Board.Respawn();
         JewelSpawner.spawn.JewelSpriteInit();
         JewelSpawner.spawn.JewelMapCreate();
+    }
+
+    private void CellInstantiate(int x, int y)
+    {
+        var made = CellSprite.Object.Clone(GribParent).Get<CellObj>();
+        made.Object.LocalPosition = JewelSpawner.PlaceOf((x, y));
+        made.cover.Object.SetParent(CoverParent);
+        made.cover.Object.LocalPosition = made.Object.LocalPosition;
+        GribCellObj[x, y] = made;
+        Show(x, y);
+    }
+
+    private void Show(int x, int y) => GribCellObj[x, y].SetSprite(Board.CellAt(x, y)!, isDark: (x + y) % 2 == 1);
+
+    /// <summary>The jewel of a cell breaks, and with it a layer.</summary>
+    /// <returns>Whether it was the last one.</returns>
+    public bool CelltypeProcess((int X, int Y) at)
+    {
+        bool wasLast = Board.CelltypeProcess(at);
+        Show(at.X, at.Y);
+        return wasLast;
+    }
+
+    /// <summary>Breaks a cover. The jewel below it may complete a line now.</summary>
+    public void RemoveEffect((int X, int Y) at)
+    {
+        EffectSpawner.effect.CoverCrash(GribCellObj[at.X, at.Y].cover, at);
+        Board.CellAt(at.X, at.Y)!.CellEffect = 0;
+        Show(at.X, at.Y);
+        if (Board[at.X, at.Y] is { } jewel)
+            JewelController.action.RuleChecker(JewelSpawner.spawn[jewel]);
     }
 }

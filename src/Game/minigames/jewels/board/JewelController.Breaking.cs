@@ -8,14 +8,18 @@ public sealed partial class JewelController
         GatherSeconds = 0.2f,
         PowerDelay = 0.4f,
         BoltSeconds = 0.2f;
-    private const int PointsOfAJewel = 5;
 
     /// <summary>A place is kept free for a jewel with a power: nothing may fall into it.</summary>
     public bool MakesPowers { get; private set; }
 
     /// <summary>A jewel has landed: does it make a line?</summary>
-    public void RuleChecker(JewelObj landed) =>
-        ListProcess(Board.LongestThrough(landed.jewel), landed.jewel.JewelPosition);
+    public void RuleChecker(JewelObj landed)
+    {
+        if (landed.jewel.IsStar)
+            WinChecker();
+        else
+            ListProcess(Board.LongestThrough(landed.jewel), landed.jewel.JewelPosition);
+    }
 
     /// <param name="pos">Where a jewel with a power is made of it.</param>
     private void ListProcess(List<Jewel> line, (int X, int Y) pos)
@@ -27,7 +31,10 @@ public sealed partial class JewelController
         if (power == Jewel.Power.None)
             line.ForEach(Destroy);
         else
+        {
             ReGroup(line, power, pos);
+            DestroyRandom();
+        }
         Effects.ComBoInc();
         drop.dropjewel();
     }
@@ -74,14 +81,13 @@ public sealed partial class JewelController
 
     private IEnumerator<float> _Destroy(JewelObj view)
     {
+        BreakCell(view.jewel.JewelPosition);
         view.Swell(BreakSeconds);
         yield return BreakSeconds;
         PowerProcess(view.jewel);
         drop.dropjewel();
         Effects.JewelCrash(view.jewel);
-        if (gameState == GameState.PLAYING)
-            Window.AddScore(PointsOfAJewel);
-        Effects.ScoreEff(PointsOfAJewel, view.Object.LocalPosition);
+        Effects.ScoreInc(view.Object.LocalPosition);
         Effects.ContinueCombo();
         Supporter.sp.RefreshTime();
         Window.JewelEliminate(view.jewel.JewelType);
@@ -97,14 +103,17 @@ public sealed partial class JewelController
         else
             Effects.FireArrow(jewel.JewelPosition, jewel.JewelPower == Jewel.Power.COLLUMN_LIGHTING);
         Audio_Util.Play("mini_game_clear_more");
-        Board.StruckBy(jewel).ForEach(Destroy);
+        var struck = Board.StruckBy(jewel);
+        if (jewel.JewelPower != Jewel.Power.BOOM)
+            Board.Covered().Intersect(Board.ReachOf(jewel)).ToList().ForEach(GribManager.cell.RemoveEffect);
+        struck.ForEach(Destroy);
     }
 
     /// <summary>A magic jewel throws a bolt at each jewel of a kind; two of them clear the board.</summary>
     private void PDestroyType(int type, (int X, int Y) from)
     {
         Audio_Util.Play("mini_game_boom");
-        NoSelect.Active = true;
+        GribManager.cell.NoSelect.Active = true;
         drop.dropjewel();
         foreach (var jewel in Board.OfType(type))
         {
@@ -117,6 +126,6 @@ public sealed partial class JewelController
     private IEnumerator<float> EndBolts()
     {
         yield return BoltSeconds;
-        NoSelect.Active = false;
+        GribManager.cell.NoSelect.Active = false;
     }
 }

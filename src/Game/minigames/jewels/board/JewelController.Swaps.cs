@@ -21,7 +21,7 @@ public sealed partial class JewelController
         var at = World.Interface.Touches.LastAt;
         Supporter.sp.StopSuggestionAnim();
         if (Pointer == null)
-            Choose(Spawner.JewelAt(at));
+            Choose(Spawner.JewelTouchChecker(at));
         if (Pointer != null)
             Audio_Util.Play("mini_game_click");
         JewelSelecter(at);
@@ -36,9 +36,9 @@ public sealed partial class JewelController
     /// <summary>The finger is on a neighbour of the chosen jewel: they swap. On another one: that is chosen.</summary>
     private void JewelSelecter(Vector2 at)
     {
-        if (Pointer is not { } chosen || Spawner.JewelAt(at) is not { } selected || selected == chosen)
+        if (Pointer is not { } chosen || Spawner.JewelTouchChecker(at) is not { } selected || selected == chosen)
             return;
-        if (!AreNeighbours(chosen.jewel, selected.jewel))
+        if (!DistanceChecker(chosen.jewel, selected.jewel))
         {
             Choose(selected);
             return;
@@ -56,7 +56,7 @@ public sealed partial class JewelController
             Selector.LocalPosition = JewelSpawner.PlaceOf(jewel.jewel.JewelPosition);
     }
 
-    private static bool AreNeighbours(Jewel one, Jewel other) =>
+    private static bool DistanceChecker(Jewel one, Jewel other) =>
         Math.Abs(one.JewelPosition.X - other.JewelPosition.X) + Math.Abs(one.JewelPosition.Y - other.JewelPosition.Y)
         == 1;
 
@@ -65,8 +65,8 @@ public sealed partial class JewelController
     {
         Jewel one = obj1.jewel,
             other = obj2.jewel;
-        var line1 = Board.GetList(one, other.JewelPosition);
-        var line2 = Board.GetList(other, one.JewelPosition);
+        var line1 = Board.getList(one, other.JewelPosition);
+        var line2 = Board.getList(other, one.JewelPosition);
         bool hasMagic = one.IsMagic || other.IsMagic,
             hasStar = one.IsStar || other.IsStar;
         bool isRefused = hasMagic ? hasStar : Math.Max(line1.Count, line2.Count) < JewelBoard.Line;
@@ -88,6 +88,7 @@ public sealed partial class JewelController
         JewelUtil.MoveTo(obj1.Object, obj2.Object.LocalPosition, SwapSeconds);
         JewelUtil.MoveTo(obj2.Object, obj1.Object.LocalPosition, SwapSeconds);
         Board.SwapJewelPosition(one, other);
+        WinChecker();
         JewelProcess(one, line1, other);
         JewelProcess(other, line2, one);
     }

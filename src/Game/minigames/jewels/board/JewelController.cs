@@ -15,9 +15,6 @@ public sealed partial class JewelController : Component
 
     public SpawnController drop;
 
-    /// <summary>Dims the cells while a kind is cleared.</summary>
-    public SceneObject NoSelect;
-
     public GameState gameState;
 
     private bool isFirstIn = true;
@@ -75,7 +72,7 @@ public sealed partial class JewelController : Component
             return;
         World.Routines.StopAll(this);
         (_underWay, MakesPowers) = (0, false);
-        NoSelect.Active = false;
+        GribManager.cell.NoSelect.Active = false;
         Choose(null);
         Window.canMove = false;
         Spawner.JewelSpriteInit();

@@ -59,7 +59,7 @@ public sealed class JewelSpawner : Component
     }
 
     /// <summary>The jewel whose cell lies under a point of the interface.</summary>
-    public JewelObj? JewelAt(Vector2 at)
+    public JewelObj? JewelTouchChecker(Vector2 at)
     {
         var cell = JewelParent.ToLocal(at) / BaseDistance;
         return Board[(int)MathF.Round(cell.X), (int)MathF.Round(cell.Y)] is { } jewel ? this[jewel] : null;

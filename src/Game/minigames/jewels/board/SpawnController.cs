@@ -51,6 +51,7 @@ public sealed class SpawnController : Component
             );
             Fall(view);
         }
+        Controller.ShowStar();
         World.Routines.Run(Controller, checkNomoremove());
     }
 

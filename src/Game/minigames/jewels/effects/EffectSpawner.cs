@@ -8,7 +8,9 @@ public sealed class EffectSpawner : Component
         BeamSeconds = 0.4f,
         BoltSeconds = 0.4f,
         RiseWay = 34,
-        PopSeconds = 0.18f;
+        PopSeconds = 0.18f,
+        CoverBurst = 1.5f;
+    private const int PointsOfAJewel = 5;
 
     public static EffectSpawner effect = null!;
 
@@ -49,7 +51,22 @@ public sealed class EffectSpawner : Component
         JewelCrashArray[x, y].Play(shardLooks[Math.Min(jewel.JewelType, shardLooks.Length - 1)].Art);
     }
 
-    public void ScoreEff(int score, Vector2 pos)
+    /// <summary>Each broken jewel counts, as long as the game is played.</summary>
+    public void ScoreInc(Vector2 pos)
+    {
+        if (JewelController.action.gameState == JewelController.GameState.PLAYING)
+            MyGameGolbal.vGameJewelUIRoot!.AddScore(PointsOfAJewel);
+        ScoreEff(PointsOfAJewel, pos);
+    }
+
+    /// <summary>A lock or ice bursts off its jewel.</summary>
+    public void CoverCrash(Image cover, (int X, int Y) cell)
+    {
+        var burst = Make(cover, JewelSpawner.PlaceOf(cell), BurstSeconds, Ease.OutQuad);
+        World.Tweens.Scale(burst.Object, new(CoverBurst), BurstSeconds).Ease(Ease.OutCubic);
+    }
+
+    private void ScoreEff(int score, Vector2 pos)
     {
         var number = Make(scoreObj, pos, BurstSeconds, Ease.InCubic);
         number.Text = $"{score}";
@@ -110,7 +127,9 @@ public sealed class EffectSpawner : Component
 
     public void ContinueCombo() => ComboCountdown = REFRESH_COMBO_TIME;
 
-    protected override void Update()
+    protected override void Update() => ComboTick();
+
+    private void ComboTick()
     {
         if (ComboCount == 0)
             return;

@@ -92,14 +92,16 @@ public sealed partial class JewelBoard
         return lowest;
     }
 
+    /// <summary>A lock in or above a place keeps new jewels from it.</summary>
+    private bool IsShut(int x, int y) => Enumerable.Range(y, Side - y).Any(row => _cells[x, row] is { IsLocked: true });
+
     /// <summary>New jewels for all places that can be reached from above, in each column from the bottom. They may make lines.</summary>
     public List<Jewel> Spawn()
     {
         var made = new List<Jewel>();
         foreach (var (x, y) in Places)
         {
-            bool isShut = Enumerable.Range(y, Side - y).Any(row => _cells[x, row] is { IsLocked: true });
-            if (isShut || _cells[x, y] == null || _jewels[x, y] != null)
+            if (IsShut(x, y) || _cells[x, y] == null || _jewels[x, y] != null)
                 continue;
             var jewel = new Jewel { JewelType = _chance.Range(0, JewelDataObj.BaseJewelCount) };
             Put(jewel, x, y);

@@ -30,7 +30,9 @@ public sealed partial class JewelBoard
 
     public IEnumerable<Jewel> Jewels => Places.Select(place => _jewels[place.X, place.Y]).OfType<Jewel>();
 
-    public bool IsFull => Places.All(place => _cells[place.X, place.Y] == null || _jewels[place.X, place.Y] != null);
+    /// <summary>No place is empty to which a jewel could still fall.</summary>
+    public bool IsFull =>
+        Places.All(at => _cells[at.X, at.Y] == null || _jewels[at.X, at.Y] != null || IsShut(at.X, at.Y));
 
     private static bool IsOn(int x, int y) => x is >= 0 and < Side && y is >= 0 and < Side;
 
@@ -54,17 +56,21 @@ public sealed partial class JewelBoard
     // ---- lines
 
     /// <summary>The jewels of its kind with which a jewel would break if it stood at a place, itself among them. Fewer than three are no line.</summary>
-    public List<Jewel> GetList(Jewel jewel, (int X, int Y) at)
+    public List<Jewel> getList(Jewel jewel, (int X, int Y) at)
     {
         List<Jewel> list = [jewel];
         if (!jewel.MakesLines || CellAt(at.X, at.Y) is { IsCovered: true })
             return list;
-        list.AddRange(Straight(jewel, at, 0, 1));
-        list.AddRange(Straight(jewel, at, 1, 0));
+        list.AddRange(GetCollumn(jewel, at));
+        list.AddRange(GetRow(jewel, at));
         return list;
     }
 
-    public List<Jewel> GetList(Jewel jewel) => GetList(jewel, jewel.JewelPosition);
+    private List<Jewel> GetCollumn(Jewel jewel, (int X, int Y) at) => Straight(jewel, at, 0, 1);
+
+    private List<Jewel> GetRow(Jewel jewel, (int X, int Y) at) => Straight(jewel, at, 1, 0);
+
+    public List<Jewel> getList(Jewel jewel) => getList(jewel, jewel.JewelPosition);
 
     private List<Jewel> Straight(Jewel jewel, (int X, int Y) at, int dx, int dy)
     {
@@ -85,8 +91,8 @@ public sealed partial class JewelBoard
     /// <summary>Through the jewels that break with a landed one there may run a longer line: that one counts.</summary>
     public List<Jewel> LongestThrough(Jewel landed)
     {
-        var list = GetList(landed);
-        return list.Count < Line ? [] : list.Select(GetList).MaxBy(line => line.Count)!;
+        var list = getList(landed);
+        return list.Count < Line ? [] : list.Select(getList).MaxBy(line => line.Count)!;
     }
 
     /// <summary>What a line leaves behind; nothing when it has only three.</summary>
@@ -121,11 +127,11 @@ public sealed partial class JewelBoard
             if (
                 this[x + dx, y + dy] is { } other
                 && !_cells[x + dx, y + dy]!.IsCovered
-                && (other.IsMagic ? !jewel.IsStar : GetList(jewel, other.JewelPosition).Count >= Line)
+                && (other.IsMagic ? !jewel.IsStar : getList(jewel, other.JewelPosition).Count >= Line)
             )
                 return other;
         return null;
     }
 
-    public bool HasLine => Jewels.Any(jewel => GetList(jewel).Count >= Line);
+    public bool HasLine => Jewels.Any(jewel => getList(jewel).Count >= Line);
 }

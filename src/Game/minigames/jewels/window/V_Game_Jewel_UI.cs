@@ -54,6 +54,7 @@ public partial class V_Game_Jewel_UI : Component
         if (!MainDoor.Open())
             return;
         Hud.resetLeftBarPos(false); // the cabinet reaches up to where food and water would go
+        CabinetTune.Begin();
         Announce.To(() => Hud.v_Week_Bonus_UI.checkShowBtn(WeekCard));
         updateUIShow();
         game_1_rank_txt.Text = "";
@@ -83,6 +84,7 @@ public partial class V_Game_Jewel_UI : Component
     {
         if (!canClose || !MainDoor.Close(null))
             return;
+        CabinetTune.End();
         EffectSpawner.effect.ClearSpawner();
         JewelController.action.gameState = JewelController.GameState.PAUSE;
         if (Record.curScore > RankedFrom)

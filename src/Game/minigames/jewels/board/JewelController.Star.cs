@@ -1,0 +1,44 @@
+namespace EmberWilds;
+
+// Covers, layers and the star, on a map that has them
+public sealed partial class JewelController
+{
+    private bool isShowStar;
+
+    private void BreakCell((int X, int Y) at)
+    {
+        isShowStar |= GribManager.cell.CelltypeProcess(at);
+        Board.CoveredBeside(at).ForEach(GribManager.cell.RemoveEffect);
+    }
+
+    /// <summary>What a long line brings besides its jewel: one cover less, or one more jewel broken.</summary>
+    private void DestroyRandom()
+    {
+        if (Board.JewelStar == null && Board.Covered() is { Count: > 0 } covered)
+            GribManager.cell.RemoveEffect(World.Chance.Pick(covered));
+        else if (Board.RandomToBreak() is { } jewel)
+            Destroy(jewel);
+    }
+
+    /// <summary>When all layers have gone, the star comes with the next jewels.</summary>
+    public void ShowStar()
+    {
+        if (!isShowStar)
+            return;
+        isShowStar = false;
+        if (Board.ShowStar() is { } gone)
+            Spawner.Forget(Spawner[gone]);
+        Spawner.JewelInstantiate(Board.JewelStar!).JewelEnable();
+    }
+
+    /// <summary>The star leaves when it has come all the way down.</summary>
+    private void WinChecker()
+    {
+        if (!Board.WinChecker())
+            return;
+        var star = Board.JewelStar!;
+        Board.RemoveFromList(star);
+        Spawner.Forget(Spawner[star]);
+        drop.dropjewel();
+    }
+}

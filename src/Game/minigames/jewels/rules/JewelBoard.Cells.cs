@@ -1,0 +1,51 @@
+namespace EmberWilds;
+
+// Layers under the jewels, covers over them, and the star that comes when the last layer has gone. The plain map has none of them
+public sealed partial class JewelBoard
+{
+    public Jewel? JewelStar => Jewels.FirstOrDefault(jewel => jewel.IsStar);
+
+    /// <summary>A breaking jewel takes one layer of its cell along.</summary>
+    /// <returns>Whether that was the last layer of the whole board.</returns>
+    public bool CelltypeProcess((int X, int Y) at)
+    {
+        if (CellAt(at.X, at.Y) is not { CellType: > Cell.Plain } cell)
+            return false;
+        cell.CellType--;
+        return Layered().Count == 0;
+    }
+
+    /// <summary>Covers break with what breaks beside them.</summary>
+    public List<(int X, int Y)> CoveredBeside((int X, int Y) at) =>
+        [.. Neighbours.Select(way => (X: at.X + way.X, Y: at.Y + way.Y)).Where(IsCovered)];
+
+    public List<(int X, int Y)> Covered() => [.. Places.Where(IsCovered)];
+
+    private bool IsCovered((int X, int Y) place) => CellAt(place.X, place.Y) is { IsCovered: true };
+
+    private List<(int X, int Y)> Layered() => [.. Places.Where(at => _cells[at.X, at.Y] is { CellType: > Cell.Plain })];
+
+    /// <summary>A long line breaks one more jewel: below the star, so that it sinks, or else on a layer. Null when there is none.</summary>
+    public Jewel? RandomToBreak()
+    {
+        List<Jewel> choice = JewelStar is { JewelPosition: var star }
+            ? [.. Jewels.Where(jewel => jewel.JewelPosition.X == star.X && jewel.JewelPosition.Y < star.Y)]
+            : [.. Layered().Select(at => _jewels[at.X, at.Y]).OfType<Jewel>()];
+        return choice.Count == 0 ? null : _chance.Pick(choice);
+    }
+
+    /// <summary>The star takes the place of a jewel in the highest row.</summary>
+    /// <returns>The jewel that has to go.</returns>
+    public Jewel? ShowStar()
+    {
+        var top = Places.Where(at => _cells[at.X, at.Y] != null).GroupBy(at => at.Y).MaxBy(row => row.Key)!;
+        var (x, y) = _chance.Pick([.. top]);
+        var gone = _jewels[x, y];
+        Put(new() { JewelType = Jewel.Star }, x, y);
+        return gone;
+    }
+
+    /// <summary>The star has sunk as far as it can.</summary>
+    public bool WinChecker() =>
+        JewelStar is { JewelPosition: var (x, y) } && Enumerable.Range(0, y).All(row => _cells[x, row] == null);
+}
