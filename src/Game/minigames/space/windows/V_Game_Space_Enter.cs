@@ -1,7 +1,126 @@
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Entry of the space shooter.</summary>
-public partial class V_Game_Space_Enter : Component
+/// <summary>Entry of the space shooter: tries left today, the best score, the first three of the ranking; a run or a sweep begins here.</summary>
+public sealed class V_Game_Space_Enter : Component
 {
-    public void openSpace() => NotBuilt.Yet();
+    private const string Board = "game_space",
+        Scene = "SpaceFighter";
+    private const int RankingKind = 11;
+    private const float SlideSeconds = 0.6f;
+    private static readonly Vector2 PlaneComesFrom = new(-265, 5.3f),
+        PlaneRests = new(-190.8f, 5.3f);
+
+    public SceneObject game_main;
+    public Button close_btn,
+        rank_btn,
+        enter_btn_1,
+        enter_btn_2,
+        rush_btn;
+    public Label desc_txt,
+        count_txt,
+        rank_txt;
+
+    /// <summary>The plane that slides in.</summary>
+    public SceneObject fly_img;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static GameSpaceObj Record => sysObj!.gameSpaceObj;
+
+    protected override void Start()
+    {
+        close_btn.OnClick(close_btn_click);
+        rank_btn.OnClick(rank_btn_click);
+        enter_btn_1.OnClick(start_game1_btn_click);
+        enter_btn_2.OnClick(start_game1_btn_click);
+        rush_btn.OnClick(rush_game_btn_click);
+    }
+
+    public void openSpace()
+    {
+        Hud.openWindow(true, true);
+        game_main.Active = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(close_btn_click), close_btn_click);
+        SlidePlaneIn();
+        ShowTries();
+        desc_txt.Text =
+            LangUtil.getStr("任务：消灭所有敌人\n积分越高，获得翅膀物资越多!\n")
+            + LangUtil.getStr("历史最高积分:{0}", $"{Record.curHighestScore}");
+        enter_btn_1.Object.Active = !Record.curMonthHasFight;
+        enter_btn_2.Object.Active = rush_btn.Object.Active = Record.curMonthHasFight;
+        MyHttpUtil.getRank(getGame2RankSucc, Board, Podium.Places);
+        MarkAsPlayedToday();
+    }
+
+    public void getGame2RankSucc(JsonElement jsonData) => rank_txt.Text = Podium.Line(jsonData);
+
+    public void close_btn_click(SceneObject? btn)
+    {
+        if (!game_main.Active)
+            return;
+        Hud.closeWindow(true, btn != null, false);
+        game_main.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(nameof(close_btn_click));
+    }
+
+    public void rank_btn_click(SceneObject? btn) => Hud.OpenIfBuilt(() => Hud.openNormalRank(RankingKind));
+
+    public void start_game1_btn_click(SceneObject? btn)
+    {
+        if (!game_main.Active || !TakeTry())
+            return;
+        Record.curMonthHasFight = true;
+        Record.curHasFightMonth = gb_server_time.Month;
+        SaveUtil.saveGameSpaceData();
+        close_btn_click(btn);
+        Hud.goToGameMap(Scene, V_Gameing_UI_Root.SpaceShooter);
+    }
+
+    public void rush_game_btn_click(SceneObject? btn)
+    {
+        if (!TakeTry())
+            return;
+        SaveUtil.saveGameSpaceData();
+        ShowTries();
+        List<CollectObj> rewards =
+        [
+            new(ItemKey.WingFood, 2, null, false),
+            new(ItemKey.WingCraft, 3, null, false),
+            new(ItemKey.Coins, 2000, null, false),
+        ];
+        foreach (var item in rewards)
+            playerObj!.itemListObj.pickItem(item, true, item == rewards[^1], false, "太空飞机");
+        vGameingUIRoot2!.ShowGetRewardList(rewards);
+    }
+
+    private void ShowTries() =>
+        count_txt.Text = LangUtil.getStr("今日剩余挑战次数: {0}", $"{Record.curHavePlayTime}");
+
+    private static bool TakeTry()
+    {
+        if (Record.curHavePlayTime <= 0)
+        {
+            Hud.showAlertTxt(LangUtil.getStr("次数不足，请等待明日恢复"), 2, false);
+            return false;
+        }
+        Record.curHavePlayTime--;
+        return true;
+    }
+
+    private void SlidePlaneIn()
+    {
+        World.Tweens.Kill(fly_img);
+        fly_img.LocalPosition = PlaneComesFrom;
+        World.Tweens.MoveLocal(fly_img, PlaneRests, SlideSeconds).Ease(Ease.OutCubic);
+    }
+
+    private static void MarkAsPlayedToday()
+    {
+        if (sysObj!.funcJumpListObj.game_4_play != 0)
+            return;
+        sysObj.funcJumpListObj.game_4_play = 1;
+        SaveUtil.saveFuncJumpTip();
+    }
 }

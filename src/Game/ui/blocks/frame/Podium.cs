@@ -15,7 +15,10 @@ public static class Podium
             "  ",
             Titles.Zip(
                 reply.List<RankDataForOnePlayer>("rank"),
-                (title, player) => LangUtil.getStr(title) + player.displayName
+                (title, player) => LangUtil.getStr(title) + NameOf(player)
             )
         );
+
+    private static string NameOf(RankDataForOnePlayer player) =>
+        player.displayName is "" or "NULL" ? LangUtil.getStr("神秘组织") : player.displayName;
 }
