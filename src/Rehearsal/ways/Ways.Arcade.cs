@@ -8,7 +8,18 @@ public static partial class Ways
     /// <summary>The machines are for those who have reached their level.</summary>
     public static readonly Account Visitor = Account.Mid with { Level = Consts.const_game_air_plane_open_level };
 
-    private static Way[] Arcade => [InGameRoom("game_2048", game_2048), InGameRoom("jewels", game_clear_three)];
+    private static Way[] Arcade =>
+        [
+            InGameRoom("game_2048", game_2048),
+            InGameRoom("jewels", game_clear_three),
+            InGameRoom("space_enter", game_airPlane),
+            new("space_fight", ToGameRoom, Step.Talk(game_airPlane), "enter_btn_1", "game_pause_btn")
+            {
+                Account = Visitor,
+                CloseKey = "pause_go_home_btn",
+                Stays = true,
+            },
+        ];
 
     private static Way InGameRoom(string layout, System_Name_All machine) =>
         new(layout, ToGameRoom, Step.Talk(machine)) { Account = Visitor };

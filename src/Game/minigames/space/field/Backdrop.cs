@@ -1,17 +1,31 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>A picture of the sky behind the fight. No light falls on it, and it is drawn however far its middle is.</summary>
+/// <remarks>Its edges are cut half a texel inwards: there they would mix with nothing, and show as a line where two strips join.</remarks>
 public sealed class Backdrop : Sprite
 {
-    /// <summary>Stretches the picture to this size in units; 0 0 = its own.</summary>
+    /// <summary>Size in units; 0 0 = the picture's own.</summary>
     public Vector2 Covers;
 
     public override float Reach => float.MaxValue;
 
-    protected override void OnEnable()
+    public Vector2 Size =>
+        Covers != default || Picture is not { } picture
+            ? Covers
+            : new Vector2(picture.Width, picture.Height) / UnitsInOne;
+
+    public override void Draw(QuadBatch batch, Pass pass)
     {
-        base.OnEnable();
-        if (Covers != default && Picture is { } picture)
-            Stretch = Covers * UnitsInOne / new Vector2(picture.Width, picture.Height);
+        if (Picture is not { } picture)
+            return;
+        batch.Pictures.Use(picture);
+        Vector2 from = new(picture.U0, picture.V0),
+            to = new(picture.U1, picture.V1),
+            texels = new(picture.Width, picture.Height),
+            inwards = (to - from) / texels / 2,
+            size = Size;
+        var low = Position - new Vector2(picture.Pivot.X, texels.Y - picture.Pivot.Y) / texels * size;
+        Vector2 Corner(float x, float y) => Vector2.Transform(low + size * new Vector2(x, y), batch.View);
+        batch.Quad(Corner(0, 1), Corner(1, 1), Corner(1, 0), Corner(0, 0), from + inwards, to - inwards, Tint);
     }
 }

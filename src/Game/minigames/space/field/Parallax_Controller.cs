@@ -18,9 +18,6 @@ public sealed class Parallax_Controller : Component
     /// <summary>1 to 4, from the far stars to the near clouds.</summary>
     public int thislayer;
 
-    /// <summary>Width of the strip's picture in units.</summary>
-    public float width;
-
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
 
     protected override void Start()
@@ -95,7 +92,10 @@ public sealed class Parallax_Controller : Component
     /// <summary>The next strip joins the end of this one, so that no gap opens however long a frame was.</summary>
     private void CallNext()
     {
-        if (PlaneUtil.Make(Strip(thislayer), Object.Parent, Position + new Vector2(width, 0)) is { } next)
+        if (
+            PlaneUtil.Make(Strip(thislayer), Object.Parent, Position + Object.Get<Backdrop>().Size with { Y = 0 }) is
+            { } next
+        )
             next.Name = Object.Name;
     }
 

@@ -29,6 +29,7 @@ public sealed partial class MPlayer_Controller
         playerCollider.Enabled = false;
         twink = false;
         Field.PlayAudio(ShooterSound.ShipIsHit);
+        PlaneUtil.ShipCrash(Object);
         main_Controller.RespawnPlayer();
         isDead = true;
     }

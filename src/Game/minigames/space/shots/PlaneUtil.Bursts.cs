@@ -22,6 +22,12 @@ public static partial class PlaneUtil
     public static void InvocateBulletExplotions(SceneObject target, float max) =>
         ExplotionsAround(target, "space_hit", max);
 
+    /// <summary>The moment in which the ship is lost.</summary>
+    public static void ShipCrash(SceneObject ship) => ExplotionsAround(ship, "space_crash", 0);
+
+    /// <summary>A parcel bursts open.</summary>
+    public static void PickUp(SceneObject parcel) => ExplotionsAround(parcel, "space_pick", 0);
+
     public static void ExplotionsAround(SceneObject target, [EffectName] string burst, float max)
     {
         var aside = new Vector2(Util.rndFloat(-max, max), Util.rndFloat(-max, max));

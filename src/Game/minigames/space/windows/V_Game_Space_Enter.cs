@@ -95,8 +95,7 @@ public sealed class V_Game_Space_Enter : Component
         vGameingUIRoot2!.ShowGetRewardList(rewards);
     }
 
-    private void ShowTries() =>
-        count_txt.Text = LangUtil.getStr("今日剩余挑战次数: {0}", $"{Record.curHavePlayTime}");
+    private void ShowTries() => count_txt.Text = LangUtil.getStr("今日剩余挑战次数: {0}", $"{Record.curHavePlayTime}");
 
     private static bool TakeTry()
     {

@@ -83,6 +83,7 @@ public sealed partial class V_Game_Space_UI
         pause_main.Active = false;
         Clock.Scale = 1;
         vGameSpaceUIRoot = null;
+        V_Close_Win_Manager.delOpenWinToList(nameof(PauseOrGoOn));
         OfferBest();
         EndRun();
         vGameingUIRoot!.exitToGameMap(LandsAtMachine);
@@ -110,6 +111,16 @@ public sealed partial class V_Game_Space_UI
         game_pause_btn.OnClick(onOpenPausePanel);
         pause_continue_btn.OnClick(pauseContinueBtnClick);
         pause_go_home_btn.OnClick(pauseGoHomeClick);
+        V_Close_Win_Manager.addOpenWinToList(nameof(PauseOrGoOn), PauseOrGoOn);
+    }
+
+    /// <summary>The back key never leaves a run.</summary>
+    private void PauseOrGoOn(SceneObject? btn)
+    {
+        if (pause_main.Active)
+            pauseContinueBtnClick(btn);
+        else
+            onOpenPausePanel(btn);
     }
 
     private void ShowTitle(string text, float size)

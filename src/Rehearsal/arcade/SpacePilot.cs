@@ -1,0 +1,133 @@
+using EmberWilds.SpaceShooter;
+
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Flies the space shooter by the arrow keys. He looks half a second ahead, keeps away from all that hurts, and else goes for parcels and enemies.</summary>
+public sealed class SpacePilot
+{
+    private const float LooksAheadSeconds = 0.5f,
+        Clearance = 0.6f,
+        ShootsFrom = 4,
+        Step = 0.1f;
+
+    /// <summary>Standing still comes first: of equal ways it is the calmest.</summary>
+    private static readonly Vector2[] Ways =
+    [
+        default,
+        .. Enumerable.Range(0, 8).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / 8), MathF.Sin(i * MathF.Tau / 8))),
+    ];
+
+    private static readonly (Key Key, Vector2 Way)[] Keys =
+    [
+        (Key.Right, Vector2.UnitX),
+        (Key.Left, -Vector2.UnitX),
+        (Key.Up, Vector2.UnitY),
+        (Key.Down, -Vector2.UnitY),
+    ];
+
+    /// <param name="Reach">Half of its larger side.</param>
+    private readonly record struct Danger(Vector2 At, Vector2 Velocity, float Reach);
+
+    private readonly Session _session;
+    private readonly List<Danger> _dangers = [];
+    private Dictionary<Collider, Vector2> _seen = [];
+    private readonly HashSet<Key> _held = [];
+    private float _decidesAt,
+        _lookedAt;
+
+    public SpacePilot(Session session)
+    {
+        _session = session;
+        session.BeforeFrame += Fly;
+    }
+
+    public int DecisionsASecond { get; init; } = 16;
+
+    private static PlaneGameManager? Field => PlaneGameManager.Instance;
+
+    /// <summary>Lets go of everything.</summary>
+    public void Rest()
+    {
+        _session.BeforeFrame -= Fly;
+        Hold(default);
+    }
+
+    private void Fly()
+    {
+        float now = _session.World.Clock.Now;
+        if (Field is not { isPause: false } field || now < _decidesAt)
+            return;
+        _decidesAt = now + 1f / DecisionsASecond;
+        Look(now);
+        var ship = field.mPlayerController;
+        Hold(Ways.MinBy(way => Worry(ship.Position, way * ship.maxspeed) * 100 + Detour(ship.Position, way, field)));
+    }
+
+    private void Look(float now)
+    {
+        Dictionary<Collider, Vector2> seen = [];
+        _dangers.Clear();
+        foreach (var (collider, low, high) in _session.World.Contacts.On("BBB"))
+        {
+            if (!Targets.HurtsShip(collider.Object.Name))
+                continue;
+            var at = (low + high) / 2;
+            seen[collider] = at;
+            var velocity = _seen.TryGetValue(collider, out var before) ? (at - before) / (now - _lookedAt) : default;
+            _dangers.Add(
+                new(at, velocity.Length() < 30 ? velocity : default, (high - low).Length() / 2 / MathF.Sqrt(2))
+            );
+        }
+        (_seen, _lookedAt) = (seen, now);
+    }
+
+    /// <summary>How deep the ship gets into the room that he wants to keep, the sooner the worse.</summary>
+    private float Worry(Vector2 ship, Vector2 velocity)
+    {
+        float worst = 0;
+        for (float t = 0; t <= LooksAheadSeconds; t += Step)
+        {
+            var at = ship + velocity * t;
+            foreach (var danger in _dangers)
+            {
+                float gap = Vector2.Distance(at, danger.At + danger.Velocity * t) - danger.Reach;
+                worst = Math.Max(worst, (Clearance - gap) * (1.2f - t));
+            }
+        }
+        return worst;
+    }
+
+    /// <summary>How far a way leaves him from where he wants to be.</summary>
+    private float Detour(Vector2 ship, Vector2 way, PlaneGameManager field)
+    {
+        var at = ship + way * Step;
+        var inField = Vector2.Clamp(at, new(0, -4.4f), new(15, 4.4f));
+        return Vector2.Distance(at, Goal(ship, field)) + 50 * Vector2.Distance(at, inField);
+    }
+
+    private static Vector2 Goal(Vector2 ship, PlaneGameManager field)
+    {
+        var things = field.ParentTransform.Children;
+        if (Nearest(ship, things.Where(thing => thing.Name.StartsWith("OneBuff"))) is { } parcel)
+            return parcel;
+        var enemies = field.mainController.enemys.Concat(field.mainController.bosses).Where(enemy => enemy.IsAlive);
+        return Nearest(ship, enemies) is { } enemy
+            ? Vector2.Clamp(enemy - new Vector2(ShootsFrom, 0), new(0.5f, -4), new(12, 4))
+            : new(2, 0);
+    }
+
+    private static Vector2? Nearest(Vector2 ship, IEnumerable<SceneObject> things) =>
+        things.MinBy(thing => Vector2.DistanceSquared(thing.Position, ship))?.Position;
+
+    private void Hold(Vector2 way)
+    {
+        foreach (var (key, side) in Keys)
+        {
+            bool isWanted = Vector2.Dot(way, side) > 0.3f;
+            if (isWanted && _held.Add(key))
+                _session.World.Input.Press(key);
+            else if (!isWanted && _held.Remove(key))
+                _session.World.Input.Release(key);
+        }
+    }
+}
