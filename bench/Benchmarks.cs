@@ -23,6 +23,7 @@ public static class Benchmarks
         ["session"] = SessionBench.Run,
         ["save"] = SaveBench.Run,
         ["scene"] = SceneBench.Run,
+        ["shooter"] = ShooterBench.Run,
         ["stats"] = StatsBench.Run,
         ["travel"] = TravelBench.Run,
         ["triggers"] = TriggerBench.Run,

@@ -14,8 +14,9 @@ public sealed class Bullet_Enemy : Component
 
     protected override void Update()
     {
-        var place = Position + velocity * Clock.Delta;
-        Position = place;
+        // All lie below pools that stand at 0 0, so the local place is the one in the field, and far cheaper
+        var place = Object.LocalPosition + velocity * Clock.Delta;
+        Object.LocalPosition = place;
         if (place.X < Low.X || place.X > High.X || place.Y < Low.Y || place.Y > High.Y)
             AdvancedObjectPooler.GiveBack(Object);
     }

@@ -72,7 +72,9 @@ public sealed class ShotController : Component
             if (AdvancedObjectPooler.GetAvailableObject(template) is not { } bullet)
                 return;
             var (sin, cos) = MathF.SinCos(way * MathF.PI / 180);
-            (bullet.Position, bullet.Angle) = (from, way);
+            bullet.Position = from;
+            if (volley.aimed)
+                bullet.Angle = way; // round ones look alike from all sides, and an object that isn't turned is cheaper
             bullet.Get<Bullet_Enemy>().velocity = new Vector2(cos, sin) * volley.speed;
             AdvancedObjectPooler.Launch(bullet);
         }

@@ -14,6 +14,9 @@ public sealed class AdvancedObjectPooler : Component
     private static readonly List<AdvancedObjectPooler> _objectPooler = [];
     private readonly ObjectPooler _pool = new();
 
+    public static IReadOnlyList<AdvancedObjectPooler> All => _objectPooler;
+    public int InUse => _pool.InUse;
+
     /// <summary>A sleeping copy, which the caller puts in its place and wakes with <see cref="Launch"/>; null when all are in use.</summary>
     public static SceneObject? GetAvailableObject(SceneObject? template)
     {

@@ -20,6 +20,7 @@ public sealed class ObjectPooler
     private int _next;
 
     public IReadOnlyList<SceneObject> Copies => _pool;
+    public int InUse => _pool.Count(static copy => copy.IsAlive && copy.Active);
 
     public void Init()
     {

@@ -1,9 +1,13 @@
 namespace EmberWilds.SpaceShooter;
 
-// Single shots of the ship's special weapons
+// Single shots of the ship's weapons; the vortex and the shots by hand are there for scripts
 public sealed partial class MPlayer_Controller
 {
-    private const float LaserSeconds = 0.1f;
+    private const float LaserSeconds = 0.1f,
+        HandRest = 0.15f,
+        HandForce = 1000;
+
+    public float lastCreateFireTime;
 
     /// <summary>One rocket.</summary>
     public void OnSkill1Click()
@@ -22,4 +26,16 @@ public sealed partial class MPlayer_Controller
     }
 
     public void lasseroff() => laserGunCollider.Enabled = false;
+
+    public void OnSkill3Click() => PlaneUtil.Make("Bullet/Vortex", Field.ParentTransform, frontSpawner.Position);
+
+    public void OnNormalAttackClick()
+    {
+        if (Clock.Now - lastCreateFireTime < HandRest)
+            return;
+        lastCreateFireTime = Clock.Now;
+        PlaneUtil.CreateBullet(frontSpawner, HandForce);
+    }
+
+    public void callExplotion() => PlaneUtil.InvocateSmallExplotions(Object, Util.rndFloat(0, 0.3f));
 }

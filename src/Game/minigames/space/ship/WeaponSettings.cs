@@ -1,14 +1,19 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The cannons at the ship's sides, which fire on one frame of its animation.</summary>
+/// <summary>The cannons at the ship's sides, which fire on one frame of an animation.</summary>
 public sealed class CannonsSettings
 {
     public SceneObject? template;
 
     /// <summary>Volleys left.</summary>
     public int count;
+
+    /// <summary>Units a second.</summary>
     public float speed = 15;
-    public int fireFrame;
+
+    /// <summary>The frame on which a volley leaves, and how many the animation has.</summary>
+    public int fireFrame,
+        frames = 1;
 }
 
 /// <summary>The saw that circles the ship.</summary>

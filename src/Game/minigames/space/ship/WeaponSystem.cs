@@ -50,6 +50,7 @@ public sealed partial class WeaponSystem : Component
             return;
         }
         _UpdateBuff();
+        _UpdateCannons();
         _UpdateCrusher();
     }
 

@@ -15,6 +15,29 @@ public static partial class PlaneUtil
             Fire(shot, direction * (PlayerForce * SpeedOfForce));
     }
 
+    /// <summary>A plain shot straight ahead.</summary>
+    public static void CreateBullet(SceneObject spawner, float speed)
+    {
+        if (Load("Bullet/BasicBullet", "Basicbullet", spawner.Position, 0) is { } shot)
+            Fire(shot, new(speed * SpeedOfForce, 0));
+    }
+
+    /// <summary>A shot that chases its target.</summary>
+    public static void CreateSelfDirectedBullet(SceneObject target, SceneObject spawner)
+    {
+        if (Load("Bullet/AutoBullet", "AutoBullet", spawner.Position, 0) is not { } shot)
+            return;
+        shot.Get<Bullet_Controller>().target = target;
+        Fire(shot, default);
+    }
+
+    /// <summary>A ball for a turret, or for whoever it rolls into.</summary>
+    public static void CreateBall(SceneObject spawner, float speedx)
+    {
+        if (Make("Objects/Ball", Field.ParentTransform, spawner.Position) is { } ball)
+            ball.Get<Body>().Velocity = new(speedx * SpeedOfForce, 0);
+    }
+
     /// <summary>One aimed bullet of a kind from each place; all fly the same way.</summary>
     public static void CreateEnemyBullet(List<Vector2> positions, Vector2 direction, float speed)
     {

@@ -76,5 +76,20 @@ public sealed partial class V_Game_Space_UI : Component
         UpdateMapName();
     }
 
+    /// <summary>Begins the run anew on the spot; for scripts.</summary>
+    public void clearEnemy()
+    {
+        foreach (var thing in Field.ParentTransform.Children.Concat(Field.Environment.Children).ToArray())
+            thing.Destroy();
+        AdvancedObjectPooler.GiveAllBack();
+        Field.Player.Position = new(2, 0);
+        Field.isGameOver = false;
+        timeLine.ReStart();
+        (curHaveLife, curScore) = (SpareLives, 0);
+        AddScore(0);
+        foreach (var life in playLives)
+            life.ReStart();
+    }
+
     private void OfferBest() => sysObj?.gameSpaceObj?.UpdateScore(curScore, true);
 }

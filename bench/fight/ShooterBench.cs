@@ -1,0 +1,143 @@
+using System.Numerics;
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using EmberWilds.SpaceShooter;
+using Engine;
+
+namespace Bench;
+
+/// <summary>The space shooter's last boss with a thousand bullets in the air: a frame without drawing against a bare loop, garbage, and draw calls.</summary>
+public static class ShooterBench
+{
+    private const int LastStage = 5,
+        Block = 10,
+        MostBytes = 1024,
+        MostDrawCalls = 30;
+
+    public static Result Run(BenchOptions options)
+    {
+        int bullets = options.Get("bullets", 1000),
+            rounds = options.Get("rounds", 100);
+        using var studio = new Studio();
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Studio = studio });
+        var storm = new BulletStorm(session, bullets);
+        session.Run(8);
+
+        var bare = new BareLoop(bullets, storm.Targets);
+        var (own, reference) = Measure.InTurn(
+            () => Repeat(session.Frame),
+            () => Repeat(bare.Step),
+            rounds,
+            warmUp: rounds
+        );
+        var (bytes, draws) = Drawn(session, studio);
+        Console.WriteLine(
+            $"{storm.InTheAir} bullets and {storm.Targets} things that they can touch; "
+                + $"{bytes} bytes a frame (limit {MostBytes}), {draws} draw calls (limit {MostDrawCalls}); {bare.Hits} hits"
+        );
+        bool isFaulty = bytes > MostBytes || draws > MostDrawCalls || storm.InTheAir < bullets * 0.9;
+        return new Result("shooter", own / Block, reference / Block, 5, Faulty: isFaulty);
+    }
+
+    private static void Repeat(Action step)
+    {
+        for (int i = 0; i < Block; i++)
+            step();
+    }
+
+    private static (long Bytes, long Draws) Drawn(Session session, Studio studio)
+    {
+        const int Frames = 300;
+        long draws = 0;
+        for (int i = 0; i < Frames; i++)
+            Draw();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < Frames; i++)
+            Draw();
+        return ((GC.GetAllocatedBytesForCurrentThread() - before) / Frames, draws);
+
+        void Draw()
+        {
+            session.Frame();
+            draws = Math.Max(draws, studio.Draw(session.World).DrawCalls);
+        }
+    }
+
+    /// <summary>Keeps the boss firing until enough bullets fly.</summary>
+    private sealed class BulletStorm
+    {
+        private readonly Session _session;
+        private readonly ShotController _gun;
+        private readonly int _wanted;
+        private int _volley;
+        private const int FramesBetweenLooks = 5;
+
+        public BulletStorm(Session session, int wanted)
+        {
+            (_session, _wanted) = (session, wanted);
+            session.Run(1);
+            MyGameGolbal.isGameSpaceAllBuff = true; // as at the end of a good run, and it begins in the last stage
+            MyGameGolbal.vGameingUIRoot!.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
+            session.RunUntil(() => MyGameGolbal.vGameSpaceUIRoot != null);
+            var field = PlaneGameManager.Instance!;
+            session.Run(1);
+            var boss = PlaneUtil.Make(EnemyTemplate.Boss(LastStage), field.ParentTransform, field.RightA.Position)!;
+            field.mainController.AddBoss(boss);
+            _gun = boss.Get<ShotController>();
+            session.BeforeFrame += FireMore;
+            session.BeforeFrame += field.mPlayerController.OpenInvincible;
+        }
+
+        public int InTheAir { get; private set; }
+        public int Targets => Count("AAA") + Count("CCC");
+
+        private int Count(string layer) => _session.World.Contacts.On(layer).Count();
+
+        private void FireMore()
+        {
+            if (_session.World.Clock.Frame % FramesBetweenLooks != 0)
+                return;
+            InTheAir = 0;
+            foreach (var pool in AdvancedObjectPooler.All)
+                if (pool.template?.Find<Bullet_Enemy>() != null)
+                    InTheAir += pool.InUse;
+            var volleys = _gun.patterns[0].volleys;
+            for (int fired = InTheAir; fired < _wanted; fired += volleys[_volley].count)
+                _gun.Fire(volleys[_volley = (_volley + 1) % volleys.Count]);
+        }
+    }
+
+    /// <summary>As many bullets in arrays, each moved and held against all that it could touch.</summary>
+    private sealed class BareLoop
+    {
+        private const float Reach = 0.35f;
+        private readonly Vector2[] _at,
+            _velocity,
+            _targets;
+
+        public int Hits { get; private set; }
+
+        public BareLoop(int bullets, int targets)
+        {
+            var random = new Random(5);
+            Vector2 Place() => new(random.NextSingle() * 18, random.NextSingle() * 10);
+            _at = [.. Enumerable.Range(0, bullets).Select(_ => Place())];
+            _velocity = [.. _at.Select(_ => Place() / 4 - Vector2.One)];
+            _targets = [.. Enumerable.Range(0, targets).Select(_ => Place())];
+        }
+
+        public void Step()
+        {
+            for (int i = 0; i < _at.Length; i++)
+            {
+                var at = _at[i] + _velocity[i] * Clock.Step;
+                if (at.X is < 0 or > 18 || at.Y is < 0 or > 10)
+                    _velocity[i] = -_velocity[i];
+                _at[i] = at;
+                foreach (var target in _targets)
+                    if (Vector2.DistanceSquared(at, target) < Reach * Reach)
+                        Hits++;
+            }
+        }
+    }
+}

@@ -1,0 +1,45 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>A turret that spins. Once it holds a ball, it fires homing shots at a star enemy.</summary>
+public sealed class Rotator : Component
+{
+    private const float DegreesASecond = 400;
+
+    public SceneObject? spawner;
+
+    /// <summary>It holds a ball.</summary>
+    public bool ball_;
+
+    /// <summary>Seconds between shots.</summary>
+    public int ratio = 4;
+
+    /// <summary>A shot cools down.</summary>
+    public bool shot;
+
+    protected override void Start() => spawner = PlaneUtil.getChildFrom("Spawner", Object);
+
+    public void addBall(SceneObject ball)
+    {
+        ball_ = true;
+        ball.SetParent(Object);
+        ball.Position = spawner!.Position;
+        ball.Get<Body>().Enabled = false;
+        PlaneUtil.setLayer("CCC", ball);
+    }
+
+    public void shooting() => shot = false;
+
+    protected override void Update()
+    {
+        if (PlaneGameManager.Instance is not { isPause: false } field)
+            return;
+        Object.Angle += DegreesASecond * Clock.Delta;
+        if (!ball_ || shot || field.mainController.enemys.Find(IsStar) is not { } enemy)
+            return;
+        shot = true;
+        PlaneUtil.CreateSelfDirectedBullet(enemy, spawner!);
+        After(ratio, shooting);
+    }
+
+    private static bool IsStar(SceneObject enemy) => enemy is { IsAlive: true, Name: "EnemyStar" };
+}

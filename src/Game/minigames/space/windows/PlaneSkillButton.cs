@@ -1,0 +1,50 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>A key for a skill, which shows how long the skill still rests.</summary>
+public sealed class PlaneSkillButton : Component
+{
+    /// <summary>Covers the key as far as the skill still rests.</summary>
+    public Image imageMask;
+    public Label txtCd;
+    public float skillCdTime,
+        curHaveSkillCdTime;
+    public bool canClickSkill;
+
+    public void init(float skillCdTime)
+    {
+        this.skillCdTime = curHaveSkillCdTime = skillCdTime;
+        BeReady();
+    }
+
+    public bool canClick() => canClickSkill;
+
+    /// <summary>False while the skill rests; else it rests from now on.</summary>
+    public bool useSkill()
+    {
+        if (!canClickSkill)
+            return false;
+        canClickSkill = false;
+        curHaveSkillCdTime = skillCdTime;
+        return true;
+    }
+
+    public void updateItem()
+    {
+        if (canClickSkill)
+            return;
+        curHaveSkillCdTime -= Clock.Delta;
+        imageMask.Filled = curHaveSkillCdTime / skillCdTime;
+        txtCd.Text = $"{curHaveSkillCdTime:0}";
+        if (curHaveSkillCdTime > 0)
+            return;
+        curHaveSkillCdTime = 0;
+        BeReady();
+    }
+
+    private void BeReady()
+    {
+        canClickSkill = true;
+        imageMask.Filled = 0;
+        txtCd.Text = "";
+    }
+}
