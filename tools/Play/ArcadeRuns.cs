@@ -7,7 +7,8 @@ internal static class ArcadeRuns
 {
     private static readonly SessionSetup Visitor = new() { Account = Ways.Visitor };
 
-    public static Run[] All() => [new("2048", Visitor, PlayNumbers), new("jewels", Visitor, PlayJewels)];
+    public static Run[] All() =>
+        [new("2048", Visitor, PlayNumbers), new("jewels", Visitor, PlayJewels), new("space", Visitor, FlyThrough)];
 
     private static void PlayNumbers(Trial trial)
     {
@@ -21,5 +22,11 @@ internal static class ArcadeRuns
         var player = new JewelPlayer(trial.Session);
         player.PlayTheDay();
         trial.Remarks.Add($"{player.Score} points");
+    }
+
+    private static void FlyThrough(Trial trial)
+    {
+        var (score, livesLost) = new SpacePilot(trial.Session).PassTheRun();
+        trial.Remarks.Add($"{score} points, {livesLost} lives lost");
     }
 }

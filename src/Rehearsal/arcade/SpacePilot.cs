@@ -11,7 +11,7 @@ public sealed class SpacePilot
         Step = 0.1f;
 
     /// <summary>Standing still comes first: of equal ways it is the calmest.</summary>
-    private static readonly Vector2[] Ways =
+    private static readonly Vector2[] Directions =
     [
         default,
         .. Enumerable.Range(0, 8).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / 8), MathF.Sin(i * MathF.Tau / 8))),
@@ -43,7 +43,73 @@ public sealed class SpacePilot
 
     public int DecisionsASecond { get; init; } = 16;
 
+    /// <summary>He has reached the machine's level.</summary>
+    public static SessionSetup Visitor => new() { Account = Ways.Visitor };
+
+    /// <summary>By the machine in the game room into the field.</summary>
+    public static void TakeOff(Session session)
+    {
+        if (session.Player.getCurMapId() != MapId.GameRoom)
+            Ways.ToGameRoom.Take(session);
+        session.Talk(System_Name_All.game_airPlane);
+        session.Tap("enter_btn_1");
+        session.RunUntil(() => MyGameGolbal.vGameSpaceUIRoot != null);
+    }
+
+    /// <summary>From the pause or the result back to the game room.</summary>
+    public static void GoHome(Session session)
+    {
+        session.Tap("pause_go_home_btn");
+        session.RunUntil(() => PlaneGameManager.Instance == null && Entrance.HasArrived);
+        session.Run(2);
+    }
+
+    /// <summary>There and back without a try, as if the window had let him.</summary>
+    public static void Visit(Session session)
+    {
+        MyGameGolbal.vGameingUIRoot!.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
+        session.RunUntil(() => MyGameGolbal.vGameSpaceUIRoot != null);
+        session.Run(2);
+        session.Back();
+        GoHome(session);
+    }
+
     private static PlaneGameManager? Field => PlaneGameManager.Instance;
+
+    /// <summary>Flies through all five stages and goes home. There must be five bosses, one letter with the score, and the same view as before.</summary>
+    public (int Score, int LivesLost) PassTheRun()
+    {
+        const float MostSeconds = 1200;
+        Ways.ToGameRoom.Take(_session);
+        var camera = _session.World.Camera;
+        var before = (camera.HalfHeight, _session.World.Lights.Air, Letters.Count);
+        TakeOff(_session);
+        var hud = MyGameGolbal.vGameSpaceUIRoot!;
+        var run = Field!.mainController;
+        HashSet<SceneObject> bosses = [];
+        _session.RunUntil(
+            () =>
+            {
+                bosses.UnionWith(run.bosses);
+                return hud.pause_main.Active;
+            },
+            MostSeconds
+        );
+        Rest();
+        var outcome = (hud.curScore, Lives - hud.curHaveLife);
+        if (run.GetMapIndex() != Lives || bosses.Count != Lives)
+            throw _session.Failure($"lost in stage {run.GetMapIndex() + 1} with {hud.curScore} points");
+        GoHome(_session);
+        if (!Letters[^1].content.Contains($"{outcome.curScore}") || Letters.Count != before.Count + 1)
+            throw _session.Failure($"{Letters.Count - before.Count} letters have come for {outcome.curScore} points");
+        if ((before.HalfHeight, before.Air) != (camera.HalfHeight, _session.World.Lights.Air))
+            throw _session.Failure("the main game looks different after the flight");
+        return outcome;
+    }
+
+    private const int Lives = 5;
+    private static List<MailInfoData> Letters =>
+        SaveUtil.loadAllMail()?.FindAll(mail => mail.title.Contains("飞机大战")) ?? [];
 
     /// <summary>Lets go of everything.</summary>
     public void Rest()
@@ -60,7 +126,7 @@ public sealed class SpacePilot
         _decidesAt = now + 1f / DecisionsASecond;
         Look(now);
         var ship = field.mPlayerController;
-        Hold(Ways.MinBy(way => Worry(ship.Position, way * ship.maxspeed) * 100 + Detour(ship.Position, way, field)));
+        Hold(Directions.MinBy(way => Worry(ship.Position, way * ship.maxspeed) * 100 + Detour(ship.Position, way, field)));
     }
 
     private void Look(float now)

@@ -1,0 +1,96 @@
+using EmberWilds.Rehearsal;
+using EmberWilds.SpaceShooter;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Runs of the space shooter, flown in the real scene by the keys.</summary>
+public sealed class ShooterRunTests
+{
+    private static V_Game_Space_UI Hud => MyGameGolbal.vGameSpaceUIRoot!;
+    private static GameSpaceObj Record => MyGameGolbal.sysObj!.gameSpaceObj;
+    private static int Letters => SaveUtil.loadAllMail()?.Count(mail => mail.title.Contains("飞机大战")) ?? 0;
+
+    [Fact]
+    public void Whoever_never_moves_loses_six_ships_and_gets_no_letter()
+    {
+        using var session = new Session(SpacePilot.Visitor);
+        SpacePilot.TakeOff(session);
+        session.RunUntil(() => Hud.pause_main.Active, mostSeconds: 300);
+        Assert.Equal((-1, true, 0), (Hud.curHaveLife, PlaneGameManager.Instance!.isGameOver, Letters));
+        session.Tap("pause_continue_btn");
+        Assert.True(Hud.pause_main.Active);
+        SpacePilot.GoHome(session);
+        Assert.Equal((0, 1), (Letters, Record.curHavePlayTime));
+    }
+
+    [Fact]
+    public void A_run_pays_once_also_when_the_game_ends_at_its_result()
+    {
+        using var session = new Session(SpacePilot.Visitor);
+        SpacePilot.TakeOff(session);
+        var run = PlaneGameManager.Instance!.mainController;
+        PlaneUtil.addScore(70);
+        for (int boss = 0; boss < 5; boss++)
+            run.OnBossDead(run.Object);
+        session.Run(1);
+        Assert.Equal((1, 70), (Letters, Record.curHighestScore));
+        session.Restart();
+        Assert.Equal((1, 70, 1), (Letters, Record.curHighestScore, Record.curHavePlayTime));
+    }
+
+    [Fact]
+    public void Going_home_while_the_ship_explodes_is_no_trouble()
+    {
+        using var session = new Session(SpacePilot.Visitor);
+        SpacePilot.TakeOff(session);
+        session.RunUntil(() => PlaneGameManager.Instance!.mPlayerController.isDead, mostSeconds: 100);
+        session.Back();
+        Assert.Equal((true, 0f), (Hud.pause_main.Active, session.World.Clock.Scale));
+        SpacePilot.GoHome(session);
+        session.Run(5);
+    }
+
+    [Fact]
+    public void The_game_is_as_before_after_ten_flights()
+    {
+        using var session = new Session(SpacePilot.Visitor);
+        session.Run(3);
+        SpacePilot.Visit(session); // what the first journey makes for good
+        string before = Look(session);
+        int objects = Objects(session);
+        for (int i = 0; i < 10; i++)
+            SpacePilot.Visit(session);
+        Assert.Equal(before, Look(session));
+        Assert.InRange(Objects(session), 0, objects + 20);
+    }
+
+    /// <summary>All that a flight borrows or changes.</summary>
+    private static string Look(Session session)
+    {
+        var (world, hud) = (session.World, MyGameGolbal.vGameingUIRoot!);
+        SceneObject[] shown = [hud.UI_BTN_GROUP, hud.btnPause, hud.UI_FIRE, hud.mobileControlObj, hud.UI_LEFT_BAR];
+        return string.Join(
+            '\n',
+            world.Camera.HalfHeight,
+            world.Camera.Follows,
+            world.Camera.Edge,
+            world.Lights.Air,
+            world.Atmosphere.Mist,
+            world.Atmosphere.Corners,
+            world.Atmosphere.Sparks,
+            world.Clock.Scale,
+            world.FrameCap,
+            world.Camera.Mount!.Children.Count(thing => thing.Active),
+            world.Sounds.Music.Volume,
+            string.Join(' ', shown.Select(part => part.ActiveInHierarchy)),
+            hud.mobileControlObj.AllBelow<Joystick>().Count(stick => stick is { IsRunning: true, Moves: not null }),
+            string.Join(' ', V_Close_Win_Manager.curOpenWinList),
+            string.Join(' ', world.Scenes.Loaded.Select(scene => scene.Name))
+        );
+    }
+
+    private static int Objects(Session session) =>
+        session.World.Scenes.Loaded.Sum(scene => scene.Roots.Sum(root => root.Subtree().Count()))
+        + session.World.Interface.Root.Subtree().Count();
+}
