@@ -126,7 +126,9 @@ public sealed class SpacePilot
         _decidesAt = now + 1f / DecisionsASecond;
         Look(now);
         var ship = field.mPlayerController;
-        Hold(Directions.MinBy(way => Worry(ship.Position, way * ship.maxspeed) * 100 + Detour(ship.Position, way, field)));
+        Hold(
+            Directions.MinBy(way => Worry(ship.Position, way * ship.maxspeed) * 100 + Detour(ship.Position, way, field))
+        );
     }
 
     private void Look(float now)

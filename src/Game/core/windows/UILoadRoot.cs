@@ -24,6 +24,7 @@ public class UILoadRoot : Component
             AssetManager.LoadAsset(uiPath) as SceneObject ?? throw new FileNotFoundException($"no screen \"{uiPath}\"");
         var root = uiRootGameView ?? World.Interface.Root;
         var copy = template.Clone(root);
+        copy.Name = template.Name;
         copy.Active = true;
         Utils.AddChildToParent(root, copy);
         copy.Find<Widget>()?.Arrange();

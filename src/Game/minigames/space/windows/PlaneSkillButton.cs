@@ -4,8 +4,8 @@ namespace EmberWilds.SpaceShooter;
 public sealed class PlaneSkillButton : Component
 {
     /// <summary>Covers the key as far as the skill still rests.</summary>
-    public Image imageMask;
-    public Label txtCd;
+    public Image? imageMask;
+    public Label? txtCd;
     public float skillCdTime,
         curHaveSkillCdTime;
     public bool canClickSkill;
@@ -33,8 +33,8 @@ public sealed class PlaneSkillButton : Component
         if (canClickSkill)
             return;
         curHaveSkillCdTime -= Clock.Delta;
-        imageMask.Filled = curHaveSkillCdTime / skillCdTime;
-        txtCd.Text = $"{curHaveSkillCdTime:0}";
+        imageMask!.Filled = curHaveSkillCdTime / skillCdTime;
+        txtCd!.Text = $"{curHaveSkillCdTime:0}";
         if (curHaveSkillCdTime > 0)
             return;
         curHaveSkillCdTime = 0;
@@ -44,7 +44,7 @@ public sealed class PlaneSkillButton : Component
     private void BeReady()
     {
         canClickSkill = true;
-        imageMask.Filled = 0;
-        txtCd.Text = "";
+        imageMask!.Filled = 0;
+        txtCd!.Text = "";
     }
 }
