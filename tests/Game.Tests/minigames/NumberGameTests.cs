@@ -1,13 +1,40 @@
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
 public class NumberGameTests
 {
+    private static Game2048Obj Record => MyGameGolbal.sysObj!.game2048Obj;
+
     [Fact]
     public void A_player_reaches_512_loses_and_is_paid_once()
     {
         using var session = new Session(Ways.Visitor);
         new NumberPlayer(session).PlayTheDay();
+    }
+
+    /// <summary>Yesterday's last game can't come back into the new day, neither on the board nor in the save.</summary>
+    [Fact]
+    public void Midnight_in_the_middle_of_a_game_begins_a_new_one()
+    {
+        using var session = new Session(Ways.Visitor);
+        Record.curHavePlayTime = 1;
+        SaveUtil.saveGame2048MapData("512|512|0|0|0|0|0|0|0|0|0|0|0|0|0|0|");
+        Ways.ToGameRoom.Take(session);
+        session.Talk(System_Name_All.game_2048);
+        session.Run(Session.GlanceSeconds);
+        session.Press(Key.Left);
+        Assert.Equal((1024, 1), (Record.curScore, Record.curHavePlayTime));
+
+        MyGameGolbal.sysObj!.skipDayResetAll();
+        session.Run(Session.GlanceSeconds);
+        Assert.Equal(
+            (0, Game2048Obj.GamesADay, 1024),
+            (Record.curScore, Record.curHavePlayTime, Record.curHighestScore)
+        );
+        var board = NumberBoard.Read(MyGameGolbal.vGame2048UIRoot!.game2048Manager.GetMapData());
+        Assert.Equal(NumberBoard.Fields - 2, board.EmptyTiles().Count);
+        Assert.Equal("", SaveUtil.loadGame2048MapData());
     }
 }
