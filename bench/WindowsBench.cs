@@ -5,7 +5,8 @@ namespace Bench;
 
 /// <summary>Every window on the late account: what opening it costs the main thread, and what it costs while nobody touches it.</summary>
 /// <remarks>
-/// The pixels are filled by the same cores here, so the time is that of the dearest frame without its drawing.
+/// The pixels are filled by the same cores here, so the time is that of the dearest frame without its drawing. What other programs
+/// take of the machine meanwhile doesn't count.
 /// All windows share one process, as in the game: what they have in common is compiled for the first of them.
 /// </remarks>
 public static class WindowsBench
@@ -70,10 +71,14 @@ public static class WindowsBench
     {
         foreach (var step in way.Steps.SkipLast(1))
             step.Take(session);
-        double dearest = 0;
-        void Note(TimeSpan frame) => dearest = Math.Max(dearest, frame.TotalMilliseconds);
+        double dearest = 0,
+            begun = 0;
+        void Begin() => begun = ThreadTime.Now;
+        void Note(TimeSpan _) => dearest = Math.Max(dearest, ThreadTime.Now - begun);
+        session.BeforeFrame += Begin;
         session.FrameTook += Note;
         (way with { Steps = [.. way.Steps.TakeLast(1)] }).Walk(session);
+        session.BeforeFrame -= Begin;
         session.FrameTook -= Note;
         return dearest;
     }

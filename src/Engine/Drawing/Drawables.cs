@@ -46,6 +46,25 @@ public sealed class Drawables(SortingLayers layers)
         }
     }
 
+    /// <summary>Has the pictures of what stands within the box brought to the screen's page before they are seen.</summary>
+    internal void Expect(Pictures pictures, Vector2 low, Vector2 high)
+    {
+        foreach (var item in _all.AsSpan(0, Count))
+            if (
+                item is Sprite { Picture: { Row: null } picture }
+                && item.LayerIndex != int.MinValue
+                && IsWithin(item, low, high)
+            )
+                pictures.ExpectSoon(picture);
+    }
+
+    private static bool IsWithin(Drawable item, Vector2 low, Vector2 high)
+    {
+        var at = item.Position;
+        float reach = item.Reach;
+        return at.X + reach >= low.X && at.X - reach <= high.X && at.Y + reach >= low.Y && at.Y - reach <= high.Y;
+    }
+
     /// <summary>What stands within the box and draws in this pass: lowest layer and order first, equal ones by age.</summary>
     private ReadOnlySpan<Drawable> Sorted(Pass pass, Vector2 low, Vector2 high)
     {
@@ -58,11 +77,7 @@ public sealed class Drawables(SortingLayers layers)
                 continue;
             if (item.LayerIndex == -1)
                 item.LayerIndex = layers.IndexOf(item.Layer);
-            if (item.LayerIndex == int.MinValue)
-                continue;
-            var at = item.Position;
-            float reach = item.Reach;
-            if (at.X + reach < low.X || at.X - reach > high.X || at.Y + reach < low.Y || at.Y - reach > high.Y)
+            if (item.LayerIndex == int.MinValue || !IsWithin(item, low, high))
                 continue;
             _sorted[count] = item;
             _keys[count++] = ((long)item.LayerIndex << 56) + ((long)(item.Order + (1 << 26)) << 28) + item.Age;

@@ -23,6 +23,9 @@ public sealed class Renderer : IDisposable
         AlphaDestinationBlend = Blend.One,
     };
 
+    /// <summary>World units from the screen's edge.</summary>
+    private const float ExpectedWithin = 2.5f;
+
     private readonly World _world;
     private readonly GraphicsDevice _device;
     private readonly Texture2D _white,
@@ -126,6 +129,8 @@ public sealed class Renderer : IDisposable
 
     private void DrawWorld(int width, int height)
     {
+        var seen = _world.Camera.HalfSize + new Vector2(ExpectedWithin);
+        _world.Drawables.Expect(_world.Pictures, _world.Camera.Position - seen, _world.Camera.Position + seen);
         Batch.Begin(width, height, BlendState.Opaque);
         Draw(Pass.Ground);
         Batch.Begin(width, height, Light, sampler: SamplerState.LinearClamp);

@@ -18,7 +18,7 @@ public sealed class Interface
     private readonly Scene _scene = new("interface");
     private readonly Widget _root;
     private InputField? _focus;
-    private int _expected;
+    private (int Built, int Clearings) _expected;
 
     public Motions Motions { get; }
     public Touches Touches { get; }
@@ -164,9 +164,9 @@ public sealed class Interface
     /// <summary>Windows are built with the display whose keys open them: their pictures come before the first of them is opened.</summary>
     private void ExpectWindows()
     {
-        if (_expected == Layouts.Built)
+        if (_expected == (Layouts.Built, _world.Pictures.Clearings))
             return;
-        _expected = Layouts.Built;
+        _expected = (Layouts.Built, _world.Pictures.Clearings);
         _world.Pictures.Expect(Root.AllBelow<Image>().Select(image => image.Art));
     }
 

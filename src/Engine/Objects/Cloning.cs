@@ -47,21 +47,25 @@ internal static class Cloning
     private static void CopyFields(object from, object to, Dictionary<object, object> twins)
     {
         foreach (var field in ContentOf(from.GetType()))
-            field.SetValue(to, Translate(field.GetValue(from), field.GetValue(to), twins));
+        {
+            object? value = field.GetValue(from);
+            field.SetValue(to, IsPlain(value) ? value : Translate(value!, field.GetValue(to), twins));
+        }
     }
+
+    /// <summary>It means the same wherever it stands.</summary>
+    private static bool IsPlain(object? value) => value is null or string or ValueType;
 
     /// <summary>The copy's value for one of the original's.</summary>
     /// <param name="own">What the copy has made for itself; null where it only points at something.</param>
-    private static object? Translate(object? value, object? own, Dictionary<object, object> twins)
+    private static object Translate(object value, object? own, Dictionary<object, object> twins)
     {
         switch (value)
         {
-            case null or string or ValueType:
-                return value;
             case SceneObject or Component:
                 return twins.GetValueOrDefault(value, value);
             case IList list when Lists.ItemOf(value.GetType()) is { } item:
-                return Lists.Make(value.GetType(), item, list.Cast<object?>().Select(i => Translate(i, null, twins)));
+                return TranslateList(list, item, twins);
             case var _ when own == null || own == value || own.GetType() != value.GetType():
                 return value;
             // What a component makes for itself is its own state: two actors must not share one table of wounds
@@ -75,6 +79,13 @@ internal static class Cloning
                 return part;
         }
     }
+
+    private static object TranslateList(IList list, Type item, Dictionary<object, object> twins) =>
+        Lists.Make(
+            list.GetType(),
+            item,
+            list.Cast<object?>().Select(each => IsPlain(each) ? each : Translate(each!, null, twins))
+        );
 
     /// <summary>Public fields and those marked <see cref="KeptAttribute"/>, of the type and all it extends. Works for parts of components too.</summary>
     private static FieldInfo[] ContentOf(Type type)

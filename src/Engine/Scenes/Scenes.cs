@@ -85,11 +85,9 @@ public sealed class Scenes(World world)
             world.Pictures.Open(scene.Pictures = PicturePack.Open(FileOf(name, ".pack")));
         if (File.Exists(FileOf(name, ".walk")))
             world.Paths.Add(scene.Ground = new PathGround(WalkableGround.Load(FileOf(name, ".walk"))));
+        world.Pictures.MakeRoom();
         _loaded.Add(scene);
         Fill(scene, _declared.GetValueOrDefault(name) ?? XElement.Load(FileOf(name, ".xml")), name);
-        world.Pictures.Preload(
-            scene.Roots.SelectMany(r => r.AllBelow<Sprite>()).Select(s => s.Art).Where(art => art.Length > 0).Distinct()
-        );
         return scene;
     }
 

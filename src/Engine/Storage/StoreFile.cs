@@ -1,4 +1,6 @@
+using System.Text;
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Engine;
 
@@ -12,8 +14,12 @@ internal sealed class StoreFile : IDisposable
         NoDatabase = 26;
 
     private readonly SqliteConnection _file;
-    private readonly SqliteCommand _set,
-        _delete;
+    private readonly sqlite3_stmt _begin,
+        _set,
+        _delete,
+        _commit,
+        _undo;
+    private byte[] _text = new byte[4096];
 
     /// <summary>The entries come from a damaged file, and this one doesn't hold them yet.</summary>
     public bool IsRescued { get; }
@@ -42,12 +48,13 @@ internal sealed class StoreFile : IDisposable
         {
             throw new StoreInUseException(path, error);
         }
+        _begin = Prepare("BEGIN IMMEDIATE");
         _set = Prepare(
-            "INSERT INTO entries(key, value) VALUES($key, $value) ON CONFLICT(key) DO UPDATE SET value = excluded.value",
-            "$key",
-            "$value"
+            "INSERT INTO entries(key, value) VALUES(?1, ?2) ON CONFLICT(key) DO UPDATE SET value = excluded.value"
         );
-        _delete = Prepare("DELETE FROM entries WHERE key = $key", "$key");
+        _delete = Prepare("DELETE FROM entries WHERE key = ?1");
+        _commit = Prepare("COMMIT");
+        _undo = Prepare("ROLLBACK");
     }
 
     /// <summary>Nothing is ever overwritten. The latest changes stand in a file of their own.</summary>
@@ -103,14 +110,11 @@ internal sealed class StoreFile : IDisposable
         return file;
     }
 
-    private SqliteCommand Prepare(string text, params string[] names)
+    /// <summary>The driver's own commands leave half a kilobyte of garbage for each value, and a fight writes in many frames.</summary>
+    private sqlite3_stmt Prepare(string text)
     {
-        var command = _file.CreateCommand();
-        command.CommandText = text;
-        foreach (string name in names)
-            command.Parameters.Add(name, SqliteType.Text);
-        command.Prepare();
-        return command;
+        Check(raw.sqlite3_prepare_v2(_file.Handle, text, out var statement));
+        return statement;
     }
 
     /// <summary>Writes all of these keys or none; a key that <paramref name="entries"/> lacks is deleted.</summary>
@@ -119,31 +123,51 @@ internal sealed class StoreFile : IDisposable
     {
         try
         {
-            using var commit = _file.BeginTransaction();
-            _set.Transaction = _delete.Transaction = commit;
+            Run(_begin);
             foreach (string key in keys)
                 Write(key, entries.GetValueOrDefault(key));
-            commit.Commit();
+            Run(_commit);
         }
         catch (SqliteException refusal)
         {
+            if (raw.sqlite3_get_autocommit(_file.Handle) == 0)
+                Run(_undo);
             throw new IOException($"{_file.DataSource}: {refusal.Message}", refusal);
         }
     }
 
     private void Write(string key, string? value)
     {
-        var command = value != null ? _set : _delete;
-        command.Parameters[0].Value = key;
+        var statement = value != null ? _set : _delete;
+        Bind(statement, 1, key);
         if (value != null)
-            command.Parameters[1].Value = value;
-        command.ExecuteNonQuery();
+            Bind(statement, 2, value);
+        Run(statement);
     }
+
+    private void Bind(sqlite3_stmt statement, int place, string text)
+    {
+        if (_text.Length < Encoding.UTF8.GetMaxByteCount(text.Length))
+            _text = new byte[Encoding.UTF8.GetMaxByteCount(text.Length)];
+        int length = Encoding.UTF8.GetBytes(text, _text);
+        Check(raw.sqlite3_bind_text(statement, place, _text.AsSpan(0, length)));
+    }
+
+    private void Run(sqlite3_stmt statement)
+    {
+        int result = raw.sqlite3_step(statement);
+        if (result != raw.SQLITE_DONE)
+            Check(raw.sqlite3_reset(statement)); // tells what was wrong
+        else
+            raw.sqlite3_reset(statement);
+    }
+
+    private void Check(int result) => SqliteException.ThrowExceptionForRC(result, _file.Handle);
 
     public void Dispose()
     {
-        _set.Dispose();
-        _delete.Dispose();
+        foreach (var statement in (ReadOnlySpan<sqlite3_stmt>)[_begin, _set, _delete, _commit, _undo])
+            statement.Dispose();
         _file.Dispose();
     }
 }

@@ -48,16 +48,17 @@ public static partial class SaveUtil
 
     /// <summary><paramref name="isCheckNow"/>: the player is looking at them, so none is new any more.</summary>
     public static void saveTitleAbout(bool isCheckNow) =>
-        Save(
+        SaveLater(
             TitlesKey,
-            Joined(
-                '|',
-                Player.titleListObj.allTitleList,
-                (text, title) =>
-                    text.Append(
-                        $"{title.baseData.Key},{title.cur_progress},{title.lock_type},{title.is_equip},{title.is_view},{(isCheckNow ? 0 : title.is_check_point)}"
-                    )
-            )
+            () =>
+                Joined(
+                    '|',
+                    Player.titleListObj.allTitleList,
+                    (text, title) =>
+                        text.Append(
+                            $"{title.baseData.Key},{title.cur_progress},{title.lock_type},{title.is_equip},{title.is_view},{(isCheckNow ? 0 : title.is_check_point)}"
+                        )
+                )
         );
 
     public static string getPlayerStepAbout() => Load(RankKey);

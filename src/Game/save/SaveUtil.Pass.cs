@@ -50,32 +50,34 @@ public static partial class SaveUtil
     public static string loadPassWeekQuestAbout() => Load("Season_week_quest_about");
 
     public static void savePassWeekQuestAbout() =>
-        Save(
+        SaveLater(
             "Season_week_quest_about",
-            string.Join(
-                '|',
-                Enumerable
-                    .Range(1, Consts.one_season_week_count)
-                    .Select(week =>
-                        Joined(
-                            ',',
-                            Account.passQuestListObj.weekPassQuestDict[week],
-                            (text, q) => text.Append($"{q.curProgress}_{q.hasGet}")
+            () =>
+                string.Join(
+                    '|',
+                    Enumerable
+                        .Range(1, Consts.one_season_week_count)
+                        .Select(week =>
+                            Joined(
+                                ',',
+                                Account.passQuestListObj.weekPassQuestDict[week],
+                                (text, q) => text.Append($"{q.curProgress}_{q.hasGet}")
+                            )
                         )
-                    )
-            )
+                )
         );
 
     public static string loadPassDailyQuestAbout() => Load("Season_daily_quest_about");
 
     public static void savePassDailyQuestAbout() =>
-        Save(
+        SaveLater(
             "Season_daily_quest_about",
-            Joined(
-                '|',
-                Account.passQuestListObj.dailyQuestList,
-                (text, q) => text.Append($"{q.baseData.num}_{q.curProgress}_{q.hasGet}")
-            )
+            () =>
+                Joined(
+                    '|',
+                    Account.passQuestListObj.dailyQuestList,
+                    (text, q) => text.Append($"{q.baseData.num}_{q.curProgress}_{q.hasGet}")
+                )
         );
 
     public static string loadWeekBonusAbout() => Load(WeekCardsKey);

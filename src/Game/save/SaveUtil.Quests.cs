@@ -18,13 +18,14 @@ public static partial class SaveUtil
     public static void clearQuestAbout() => Clear("Player_Day_Quest_Has_Get");
 
     public static void saveQuestAbout() =>
-        Save(
+        SaveLater(
             "Player_Day_Quest_Has_Get",
-            Joined(
-                '|',
-                Player.questListObj.allQuestList,
-                (text, q) => text.Append($"{q.curProgress}_{q.hasGet}_{q.paramVal}")
-            ) + RoomForDailyQuests
+            () =>
+                Joined(
+                    '|',
+                    Player.questListObj.allQuestList,
+                    (text, q) => text.Append($"{q.curProgress}_{q.hasGet}_{q.paramVal}")
+                ) + RoomForDailyQuests
         );
 
     public static string loadGoldQuestAbout() => Saved("Player_Gold_Quest_Has_Get", Repeated(NoGoldQuest, 94));

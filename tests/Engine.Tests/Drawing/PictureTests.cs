@@ -58,6 +58,25 @@ public class PictureTests
     }
 
     [Fact]
+    public void The_place_of_a_tall_picture_that_has_gone_takes_low_ones_and_then_a_tall_one_again()
+    {
+        const int Half = PicturePage.Size / 2 - 8;
+        var page = new PicturePage(null, firstRow: 0);
+        Picture[] tall = [new("", Half, Half, default), new("", Half * 2, Half, default)];
+        Assert.All(tall, picture => Assert.True(page.Place(picture, idleSince: 0)));
+        tall[1].Row!.LastDrawn = 9;
+
+        var low = Enumerable.Range(0, 16).Select(_ => new Picture("", Half * 2, 120, default)).ToList();
+        Assert.All(low, picture => Assert.True(page.Place(picture, idleSince: 5)));
+        Assert.Equal([false, true], tall.Select(picture => picture.Row != null));
+        Assert.Equal(16, low.Select(picture => picture.Row!.Top).Distinct().Count());
+
+        Assert.True(page.Place(tall[0], idleSince: 5));
+        Assert.All(low, picture => Assert.Null(picture.Row));
+        Assert.NotNull(tall[1].Row);
+    }
+
+    [Fact]
     public void Copies_are_the_mean_of_four_texels()
     {
         var half = new uint[2];

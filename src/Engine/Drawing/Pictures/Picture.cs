@@ -28,6 +28,9 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     /// <summary>The last frame that drew it.</summary>
     internal int LastDrawn { get; set; }
 
+    /// <summary>It waits for its place on the page.</summary>
+    internal bool IsExpected { get; set; }
+
     /// <summary>Texels from the left edge of the page.</summary>
     internal int Left { get; private set; }
 
@@ -36,7 +39,8 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
         (Row, Left) = (row, left);
         if (row == null)
             return;
-        const float Texel = 1f / PicturePage.Size;
-        (U0, V0, U1, V1) = (left * Texel, row.Top * Texel, (left + Width) * Texel, (row.Top + Height) * Texel);
+        float across = 1f / row.Page.Width,
+            down = 1f / row.Page.Height;
+        (U0, V0, U1, V1) = (left * across, row.Top * down, (left + Width) * across, (row.Top + Height) * down);
     }
 }

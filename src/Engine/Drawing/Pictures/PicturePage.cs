@@ -40,6 +40,12 @@ public sealed class PicturePage : IDisposable
     /// <summary>Pictures begin at multiples of this, so that each copy halves them evenly.</summary>
     private const int Grid = 1 << Copies;
 
+    /// <summary>Rows that were last drawn before this frame hold nothing.</summary>
+    private const int Emptied = 0;
+
+    /// <summary>Room for texels on their way. That of a picture as large as the screen isn't kept.</summary>
+    private const int MostTexelsKept = 1 << 21;
+
     private static uint[] _strip = [],
         _half = [];
 
@@ -50,8 +56,22 @@ public sealed class PicturePage : IDisposable
     private int _top;
 
     /// <param name="device">Null where only places are wanted.</param>
-    public PicturePage(GraphicsDevice? device, int firstRow) =>
-        (_device, _firstRow, _top) = (device, firstRow, firstRow);
+    public PicturePage(GraphicsDevice? device, int firstRow)
+        : this(device, firstRow, Size, Size) { }
+
+    private PicturePage(GraphicsDevice? device, int firstRow, int width, int height) =>
+        (_device, _firstRow, _top, Width, Height) = (device, firstRow, firstRow, width, height);
+
+    /// <summary>A page just large enough for one picture, which lies on it.</summary>
+    public static PicturePage For(Picture picture, GraphicsDevice device)
+    {
+        var page = new PicturePage(device, 0, Room(picture.Width), Room(picture.Height));
+        page.Place(picture, Emptied);
+        return page;
+    }
+
+    public int Width { get; }
+    public int Height { get; }
 
     public Texture2D Texture => _texture ??= Make();
 
@@ -60,8 +80,8 @@ public sealed class PicturePage : IDisposable
     public IEnumerable<Picture> Pictures => _rows.SelectMany(row => row.Pictures);
 
     /// <summary>Lines of texels that pictures can have, and those that no row has taken yet.</summary>
-    public int Lines => Size - _firstRow;
-    public int FreeLines => Size - _top;
+    public int Lines => Height - _firstRow;
+    public int FreeLines => Height - _top;
 
     /// <summary>The last frame that drew one of the page's pictures.</summary>
     public int LastDrawn
@@ -77,7 +97,7 @@ public sealed class PicturePage : IDisposable
 
     private Texture2D Make()
     {
-        var made = new Texture2D(_device, Size, Size, mipmap: true, SurfaceFormat.Color);
+        var made = new Texture2D(_device, Width, Height, mipmap: true, SurfaceFormat.Color);
         _device!.Textures[0] = null; // a new texture stays bound in place of the one that is drawn with
         return made;
     }
@@ -88,12 +108,13 @@ public sealed class PicturePage : IDisposable
     {
         int width = Room(picture.Width),
             height = Room(picture.Height);
-        if (width > Size)
+        if (width > Width)
             return false;
         var row =
-            Fitting(width, height, inOrder ? Size : height + height / 4 + Grid)
+            Fitting(width, height, inOrder ? Height : height + height / 4 + Grid)
             ?? Added(height)
-            ?? Fitting(width, height, Size)
+            ?? Cleared(height, Emptied)
+            ?? Fitting(width, height, Height)
             ?? Cleared(height, idleSince);
         if (row == null)
             return false;
@@ -113,7 +134,7 @@ public sealed class PicturePage : IDisposable
             if (
                 row.Height >= height
                 && row.Height <= most
-                && row.Filled + width <= Size
+                && row.Filled + width <= Width
                 && (best == null || row.Height < best.Height)
             )
                 best = row;
@@ -122,7 +143,7 @@ public sealed class PicturePage : IDisposable
 
     private PictureRow? Added(int height)
     {
-        if (_top + height > Size)
+        if (_top + height > Height)
             return null;
         var row = new PictureRow(this, _top, height);
         _top += height;
@@ -130,14 +151,44 @@ public sealed class PicturePage : IDisposable
         return row;
     }
 
+    /// <summary>
+    /// Makes a row of neighbouring ones that have rested since then, longest first. What is left over stays a row of its own:
+    /// a tall picture that has gone makes room for many low ones.
+    /// </summary>
     private PictureRow? Cleared(int height, int idleSince)
     {
-        PictureRow? idle = null;
-        foreach (var row in _rows)
-            if (row.Height >= height && row.LastDrawn < idleSince && (idle == null || row.LastDrawn < idle.LastDrawn))
-                idle = row;
-        idle?.Clear();
-        return idle;
+        int first = -1,
+            end = 0,
+            rested = idleSince;
+        for (int i = 0; i < _rows.Count; i++)
+        {
+            int lastDrawn = int.MinValue;
+            for (int j = i; j < _rows.Count; j++)
+            {
+                lastDrawn = Math.Max(lastDrawn, _rows[j].LastDrawn);
+                if (lastDrawn >= rested)
+                    break;
+                if (_rows[j].Top + _rows[j].Height - _rows[i].Top < height)
+                    continue;
+                (first, end, rested) = (i, j + 1, lastDrawn);
+                break;
+            }
+        }
+        return first < 0 ? null : Join(first, end, height);
+    }
+
+    private PictureRow Join(int first, int end, int height)
+    {
+        int top = _rows[first].Top,
+            rest = _rows[end - 1].Top + _rows[end - 1].Height - top - height;
+        for (int i = first; i < end; i++)
+            _rows[i].Clear();
+        _rows.RemoveRange(first, end - first);
+        if (rest > 0)
+            _rows.Insert(first, new PictureRow(this, top + height, rest) { LastDrawn = Emptied - 1 });
+        var row = new PictureRow(this, top, height);
+        _rows.Insert(first, row);
+        return row;
     }
 
     /// <summary>Forgets all pictures of the page.</summary>
@@ -161,12 +212,14 @@ public sealed class PicturePage : IDisposable
         foreach (var row in _rows)
             if (row.Sent != row.Filled)
                 Send(row, unpack);
+        if (_strip.Length > MostTexelsKept)
+            _strip = _half = [];
     }
 
     private void Send(PictureRow row, Unpacker unpack)
     {
         int left = row.Sent,
-            width = (left == 0 ? Size : row.Filled) - left;
+            width = (left == 0 ? Width : row.Filled) - left;
         Grow(ref _strip, width * row.Height).Clear();
         Parallel.ForEach(
             row.Pictures.Where(p => p.Left >= left),

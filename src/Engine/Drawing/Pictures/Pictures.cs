@@ -21,6 +21,9 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>Expected pictures leave so many lines of the page to what is really shown.</summary>
     private const int LinesKeptFree = 1024;
 
+    /// <summary>A picture with more texels covers the screen, and would push all else off the page: it gets one of its own.</summary>
+    private const int LargestShared = 1 << 21;
+
     private const int RecentFrames = 10,
         FramesBetweenGatherings = 60;
     private const float FullestShare = 0.7f;
@@ -30,12 +33,16 @@ public sealed class Pictures(string contentFolder) : IDisposable
     private PicturePack? _patch;
     private readonly Dictionary<string, Picture> _missing = [];
     private readonly Misses _misses = new();
-    private readonly List<PicturePage> _pages = [];
-    private readonly Queue<Picture> _expected = [];
+    private readonly List<PicturePage> _pages = [],
+        _backdrops = [];
+    private readonly Queue<Picture> _expected = [],
+        _near = [];
     private GraphicsDevice? _device;
     private int _frame,
         _nextGathering;
-    private bool _news;
+    private bool _news,
+        _isCrowded,
+        _isStale;
 
     /// <summary>Opened when somebody asks for the first picture. Never changed but replaced: other threads read from it.</summary>
     private PicturePack[] Packs => _packs ??= File.Exists(_file) ? [PicturePack.Open(_file)] : [];
@@ -125,22 +132,6 @@ public sealed class Pictures(string contentFolder) : IDisposable
         Page = row.Page.Texture;
     }
 
-    /// <summary>Brings pictures to the page while the player waits anyway, as many as fit. What was on the screen until now makes room.</summary>
-    public void Preload(IEnumerable<string> names)
-    {
-        if (_device == null)
-            return;
-        // High ones first: rows of equal height waste least.
-        var pictures = names.Select(name => this[name]).OrderByDescending(p => p.Height).ToList();
-        _frame++;
-        if (!pictures.TrueForAll(Reserve))
-        {
-            _pages[0].Clear();
-            pictures.TrueForAll(Reserve);
-        }
-        Send();
-    }
-
     /// <summary>Brings pictures to the page in the next frames, a few in each, so that what the player may open soon is there at once. Nothing makes room for them.</summary>
     internal void Expect(IEnumerable<string> names)
     {
@@ -155,23 +146,42 @@ public sealed class Pictures(string contentFolder) : IDisposable
             _expected.Enqueue(picture);
     }
 
+    /// <summary>Another scene begins, of which hardly anything has been shown before.</summary>
+    internal void MakeRoom() => _isStale = true;
+
+    /// <summary>How often a new scene has emptied the page, and expected pictures with it.</summary>
+    internal int Clearings { get; private set; }
+
+    /// <summary>The same for a picture that the camera comes near to. What nobody has seen for a while makes room for it.</summary>
+    internal void ExpectSoon(Picture picture)
+    {
+        if (picture.IsExpected || picture.Row != null || _device == null)
+            return;
+        picture.IsExpected = true;
+        _near.Enqueue(picture);
+    }
+
     private void PlaceExpected()
     {
-        const int Never = 0;
-        for (
-            int texels = 0;
-            texels < ExpectedTexels && _expected.TryDequeue(out var picture);
-            texels += picture.Width * picture.Height
-        )
+        int texels = 0;
+        while (texels < ExpectedTexels && _near.TryDequeue(out var picture))
         {
-            if (
-                picture.Row != null
-                || _pages[0].FreeLines < LinesKeptFree + picture.Height
-                || !_pages[0].Place(picture, idleSince: Never)
-            )
-                continue;
+            picture.IsExpected = false;
+            _isCrowded |= !PlaceExpected(picture, idleSince: _frame - IdleFrames);
+        }
+        while (texels < ExpectedTexels && _expected.TryDequeue(out var picture))
+            if (_pages[0].FreeLines >= LinesKeptFree + picture.Height)
+                PlaceExpected(picture, idleSince: 0);
+
+        bool PlaceExpected(Picture picture, int idleSince)
+        {
+            if (picture.Row != null || IsBackdrop(picture))
+                return true;
+            if (!_pages[0].Place(picture, idleSince))
+                return false;
             picture.Row!.LastDrawn = _frame;
-            _news = true;
+            texels += picture.Width * picture.Height;
+            return _news = true;
         }
     }
 
@@ -189,6 +199,12 @@ public sealed class Pictures(string contentFolder) : IDisposable
     {
         if (_device == null)
             return null;
+        _news = true;
+        if (IsBackdrop(picture))
+        {
+            _backdrops.Add(PicturePage.For(picture, _device));
+            return picture.Row;
+        }
         for (int i = 0; ; i++)
         {
             if (i == _pages.Count)
@@ -200,9 +216,10 @@ public sealed class Pictures(string contentFolder) : IDisposable
                     $"picture {picture.Name} is larger than a page: {picture.Width} x {picture.Height}"
                 );
         }
-        _news = true;
         return picture.Row;
     }
+
+    private static bool IsBackdrop(Picture picture) => picture.Width * picture.Height > LargestShared;
 
     /// <summary>Sends the texels of pictures that are new since the last call.</summary>
     internal void Send()
@@ -211,30 +228,47 @@ public sealed class Pictures(string contentFolder) : IDisposable
             return;
         foreach (var page in _pages)
             page.Send(Unpack);
+        foreach (var page in _backdrops)
+            page.Send(Unpack);
         _news = false;
     }
 
     internal void BeginFrame()
     {
         _frame++;
-        if (_pages.Count > 1 && _pages[^1].LastDrawn == _frame - 1 && _frame >= _nextGathering)
+        if (_isStale && _pages[0].FreeLines < _pages[0].Lines / 2)
+        {
+            _pages.ForEach(page => page.Clear());
+            Clearings++;
+        }
+        else if ((_isCrowded || IsSpread) && _frame >= _nextGathering)
             Gather();
+        _isStale = false;
         while (_pages.Count > 1 && _pages[^1].LastDrawn < _frame - IdleFrames)
         {
             _pages[^1].Dispose();
             _pages.RemoveAt(_pages.Count - 1);
             UseGlyphs();
         }
+        for (int i = _backdrops.Count - 1; i >= 0; i--)
+            if (_backdrops[i].LastDrawn < _frame - IdleFrames)
+            {
+                _backdrops[i].Dispose();
+                _backdrops.RemoveAt(i);
+            }
         PlaceExpected();
     }
 
+    private bool IsSpread => _pages.Count > 1 && _pages[^1].LastDrawn == _frame - 1;
+
     /// <summary>
-    /// A screen that is spread over pages costs a call for each change between them. When what it shows would fit on one,
-    /// all else goes, and the first page is filled anew.
+    /// A screen that is spread over pages costs a call for each change between them, and a further page much memory.
+    /// When what is shown would fit on one, all else goes, and the first page is filled anew.
     /// </summary>
     private void Gather()
     {
         _nextGathering = _frame + FramesBetweenGatherings;
+        _isCrowded = false;
         var shown = _pages
             .SelectMany(page => page.Pictures)
             .Where(picture => picture.LastDrawn >= _frame - RecentFrames)
@@ -286,9 +320,10 @@ public sealed class Pictures(string contentFolder) : IDisposable
 
     public void Dispose()
     {
-        foreach (var page in _pages)
+        foreach (var page in _pages.Concat(_backdrops))
             page.Dispose();
         _pages.Clear();
+        _backdrops.Clear();
         ForGround.Dispose();
         foreach (var pack in _packs ?? [])
             pack.Dispose();

@@ -1,0 +1,26 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Bench;
+
+/// <summary>How long the current thread has worked. On a busy machine that says more than the clock, which also runs while others work.</summary>
+public static partial class ThreadTime
+{
+    private const int OfThisThread = 3;
+
+    /// <summary>In milliseconds. Other systems than Linux give the time that has passed.</summary>
+    public static double Now =>
+        OperatingSystem.IsLinux() && clock_gettime(OfThisThread, out var time) == 0
+            ? time.Seconds * 1e3 + time.Nanoseconds / 1e6
+            : Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency;
+
+    [StructLayout(LayoutKind.Sequential)]
+    private struct Moment
+    {
+        public nint Seconds,
+            Nanoseconds;
+    }
+
+    [LibraryImport("libc")]
+    private static partial int clock_gettime(int clock, out Moment time);
+}
