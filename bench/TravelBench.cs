@@ -36,16 +36,18 @@ public sealed class TravelBench(Session session, Studio studio)
 
         double[] own = new double[journeys];
         string[] props = [];
-        double early = 0;
+        double early = 0,
+            earlyObjects = 0;
         for (int i = 0; i < journeys; i++)
         {
             own[i] = Measure.Time(() => Travel(largest));
             props = [.. ArtOfMap()];
             Travel(MapId.Shelter);
             if (i + 1 == EarlyJourneys)
-                early = KeptMegabytes();
+                (early, earlyObjects) = (KeptMegabytes(), Objects);
         }
-        double late = KeptMegabytes();
+        double late = KeptMegabytes(),
+            lateObjects = Objects;
         var (fullest, most) = maps.Select(map => (map, Megabytes: MostOn(map))).MaxBy(visit => visit.Megabytes);
         // Last, or its memory would count as the game's
         double[] bare =
@@ -54,7 +56,7 @@ public sealed class TravelBench(Session session, Studio studio)
         ];
 
         Console.WriteLine(
-            $"into map {largest}; {early:0} MB after {EarlyJourneys} journeys, {late:0} MB after {journeys}"
+            $"into map {largest}; {early:0} MB after {EarlyJourneys} journeys, {late:0} MB after {journeys}; of it {earlyObjects:0.0} and {lateObjects:0.0} MB of objects"
         );
         Console.WriteLine($"most memory of {maps.Length} maps: {most:0} MB on map {fullest}");
         bool isFaulty = late > early * MostGrowth || most > MostMegabytes || session.TakeErrors().Count > 0;
@@ -105,6 +107,8 @@ public sealed class TravelBench(Session session, Studio studio)
     }
 
     private static double Megabytes => Environment.WorkingSet / 1e6;
+
+    private static double Objects => GC.GetTotalMemory(false) / 1e6;
 
     private static double KeptMegabytes()
     {

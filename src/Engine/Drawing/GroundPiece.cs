@@ -1,4 +1,4 @@
-using System.Buffers;
+using System.Collections.Concurrent;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine;
@@ -17,8 +17,10 @@ public sealed class GroundPiece : Drawable
 
     /// <summary>World units from the screen's edge.</summary>
     private const float Seen = 0.2f,
-        Near = 3.5f,
-        Far = 6;
+        Near = 2.5f,
+        Far = 4;
+
+    private static readonly ConcurrentBag<uint[]> Spare = [];
 
     public string Picture { get; set; } = "";
     public override Pass Passes => Pass.Ground;
@@ -44,9 +46,10 @@ public sealed class GroundPiece : Drawable
             LetGo();
         else if (away < Near && _texture == null)
             _texels ??= Task.Run(Unpack);
+        if (_texture == null && (away < Seen || _texels is { IsCompleted: true }))
+            _texture = Upload(batch.Device);
         if (away > Seen)
             return;
-        _texture ??= Upload(batch.Device);
         var place = Matrix3x2.CreateScale(1 / Units.PixelsInWorld, -1 / Units.PixelsInWorld) * Place * batch.View;
         var size = _size + new Vector2(Overlap);
         Vector2 Corner(float x, float y) => Vector2.Transform(size * new Vector2(x, y), place);
@@ -65,10 +68,10 @@ public sealed class GroundPiece : Drawable
         );
     }
 
-    /// <summary>Into a borrowed array: a drive passes so many pieces that new ones would pile up between two collections.</summary>
+    /// <summary>Into an array that goes from hand to hand: a drive passes so many pieces that new ones would pile up between two collections.</summary>
     private uint[] Unpack()
     {
-        uint[] texels = ArrayPool<uint>.Shared.Rent(_picture.Width * _picture.Height);
+        uint[] texels = Spare.TryTake(out var spare) ? spare : new uint[Side * Side];
         World.Pictures.Unpack(_picture, texels, 0, _picture.Width);
         return texels;
     }
@@ -106,7 +109,7 @@ public sealed class GroundPiece : Drawable
     private void GiveTexelsBack()
     {
         if (_texels is { IsCompletedSuccessfully: true })
-            ArrayPool<uint>.Shared.Return(_texels.Result);
+            Spare.Add(_texels.Result);
         _texels = null;
     }
 

@@ -19,7 +19,7 @@ internal sealed class StoreFile : IDisposable
         _delete,
         _commit,
         _undo;
-    private byte[] _text = new byte[4096];
+    private byte[] _text = new byte[1 << 16];
 
     /// <summary>The entries come from a damaged file, and this one doesn't hold them yet.</summary>
     public bool IsRescued { get; }
@@ -147,9 +147,10 @@ internal sealed class StoreFile : IDisposable
 
     private void Bind(sqlite3_stmt statement, int place, string text)
     {
-        if (_text.Length < Encoding.UTF8.GetMaxByteCount(text.Length))
-            _text = new byte[Encoding.UTF8.GetMaxByteCount(text.Length)];
-        int length = Encoding.UTF8.GetBytes(text, _text);
+        int length = Encoding.UTF8.GetByteCount(text);
+        if (_text.Length < length)
+            _text = new byte[length * 2];
+        Encoding.UTF8.GetBytes(text, _text);
         Check(raw.sqlite3_bind_text(statement, place, _text.AsSpan(0, length)));
     }
 

@@ -102,6 +102,9 @@ public sealed class PicturePage : IDisposable
         return made;
     }
 
+    /// <summary>The page was made for a picture of this size.</summary>
+    public bool Fits(Picture picture) => (Width, Height) == (Room(picture.Width), Room(picture.Height));
+
     /// <summary>Finds a place for a picture; false when the page is full. Rows that no frame since <paramref name="idleSince"/> drew from may be cleared.</summary>
     /// <param name="inOrder">The pictures come by falling height, so each row is filled up before the next begins.</param>
     public bool Place(Picture picture, int idleSince, bool inOrder = false)

@@ -202,7 +202,9 @@ public sealed class Pictures(string contentFolder) : IDisposable
         _news = true;
         if (IsBackdrop(picture))
         {
-            _backdrops.Add(PicturePage.For(picture, _device));
+            // They all have one size, and a driver that makes and frees textures keeps ever more memory
+            if (!_backdrops.Exists(page => page.Fits(picture) && page.Place(picture, idleSince: _frame - 1)))
+                _backdrops.Add(PicturePage.For(picture, _device));
             return picture.Row;
         }
         for (int i = 0; ; i++)
