@@ -131,7 +131,7 @@ public static class ItemRecord
 
     private static void AddStone(CollectObj item)
     {
-        Add($"stone_{item.myStoneBase!.type}_{item.myStoneBase.level}");
+        Text.Append($"*stone_{item.myStoneBase!.type}_{item.myStoneBase.level}");
         Add(Math.Max(0, item.myStoneHasByUseCount));
         Add(item.isInStoreRoom);
         Add(item.stone_break_lv);
@@ -168,12 +168,12 @@ public static class ItemRecord
 
     private static void AddCore(CollectObj item)
     {
-        Add(Core(item.myCoreBase));
+        AddPart(item.myCoreBase);
         Add(item.myCoreHasByUse);
-        Add(Core(item.hasCoreBase1));
-        Add(Core(item.hasCoreBase2));
-        Add(Core(item.hasCoreBase3));
-        Add(Core(item.hasCoreBase4));
+        AddPart(item.hasCoreBase1);
+        AddPart(item.hasCoreBase2);
+        AddPart(item.hasCoreBase3);
+        AddPart(item.hasCoreBase4);
         AddList(item.baseData.rarity == Rarity.Pink ? item.myCoreBreakEpicIdArr : NoList);
         Add(item.core_break_lv);
     }
@@ -181,9 +181,9 @@ public static class ItemRecord
     private static void AddMechPart(CollectObj item)
     {
         Add(item.myJiJiaHasByUse);
-        Add(AddOn(item.hasJiJiaBase1));
-        Add(AddOn(item.hasJiJiaBase2));
-        Add(AddOn(item.hasJiJiaBase3));
+        AddPart(item.hasJiJiaBase1);
+        AddPart(item.hasJiJiaBase2);
+        AddPart(item.hasJiJiaBase3);
         Add(item.baseData.rarity == Rarity.Orange ? Spread(item.orange_bad_rate) : "0");
         Add(StoneIn(item.hasStone));
         AddGems(item);
@@ -244,9 +244,21 @@ public static class ItemRecord
 
     private static string Spread(float spread) => ClacUtil.valRatePointTxt(spread, 2);
 
-    private static string Core(GDECoreRootData? core) => core == null ? "0" : $"core_{core.type}_{core.level}";
+    private static void AddPart(GDECoreRootData? core)
+    {
+        if (core == null)
+            Add("0");
+        else
+            Text.Append($"*core_{core.type}_{core.level}");
+    }
 
-    private static string AddOn(GDEJiJiaRootData? addOn) => addOn == null ? "0" : $"jijia_{addOn.type}_{addOn.level}";
+    private static void AddPart(GDEJiJiaRootData? addOn)
+    {
+        if (addOn == null)
+            Add("0");
+        else
+            Text.Append($"*jijia_{addOn.type}_{addOn.level}");
+    }
 
     private static void Add(bool flag) => Add(flag ? "1" : "0");
 

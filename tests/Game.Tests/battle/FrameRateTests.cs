@@ -15,17 +15,20 @@ public sealed class FrameRateTests
     [InlineData(Key.D1, "dog")]
     [InlineData(Key.D2, "soldier")]
     [InlineData(Key.D3, "boss1_1")]
-    public void Both_sides_deal_as_much_at_35_as_at_144_frames_a_second(Key weapon, string enemy)
+    public void Both_sides_fight_as_hard_at_35_as_at_144_frames_a_second(Key weapon, string enemy)
     {
         var slow = FightTwoMinutes(weapon, enemy, 35);
         var fast = FightTwoMinutes(weapon, enemy, 144);
 
         Assert.InRange(slow.Dealt / fast.Dealt, 1 - Leeway, 1 + Leeway);
-        Assert.InRange(slow.Taken / fast.Taken, 1 - Leeway, 1 + Leeway);
+        Assert.InRange(slow.Wounds / fast.Wounds, 1 - Leeway, 1 + Leeway);
     }
 
-    /// <summary>For a minute the hero only stands there, and for another he holds fire.</summary>
-    private static (double Dealt, double Taken) FightTwoMinutes(Key weapon, string enemy, float framesASecond)
+    /// <summary>
+    /// For a minute the hero only stands there, and for another he holds fire. A monster strikes so seldom that the dice of its
+    /// damage would drown a difference, so its blows are counted.
+    /// </summary>
+    private static (double Dealt, double Wounds) FightTwoMinutes(Key weapon, string enemy, float framesASecond)
     {
         using var session = new Session(
             new SessionSetup
@@ -42,12 +45,13 @@ public sealed class FrameRateTests
         var monster = enemy.StartsWith("boss", StringComparison.Ordinal)
             ? arena.ReleaseBoss(enemy)
             : arena.Release(enemy);
-        long taken = 0;
+        int wounds = 0;
         player.curHNew = player.maxHp;
         for (int frame = 0; frame < 60 * framesASecond; frame++)
         {
             session.Frame();
-            taken += player.maxHp - player.curHNew;
+            if (player.curHNew < player.maxHp)
+                wounds++;
             player.curHNew = player.maxHp;
             monster.monsterObj.curHp = monster.monsterObj.maxHp;
         }
@@ -59,6 +63,6 @@ public sealed class FrameRateTests
         post.disableAi();
         session.BeforeFrame += () => post.Position = hero.Position + new Vector2(0.8f, 0);
         session.Press(Key.Space, seconds: 60);
-        return (Plenty - post.monsterObj.curHp, taken);
+        return (Plenty - post.monsterObj.curHp, wounds);
     }
 }
