@@ -46,10 +46,9 @@ public sealed class GroundPiece : Drawable
             LetGo();
         else if (away < Near && _texture == null)
             _texels ??= Task.Run(Unpack);
-        if (_texture == null && (away < Seen || _texels is { IsCompleted: true }))
-            _texture = Upload(batch.Device);
         if (away > Seen)
             return;
+        _texture ??= Upload(batch.Device);
         var place = Matrix3x2.CreateScale(1 / Units.PixelsInWorld, -1 / Units.PixelsInWorld) * Place * batch.View;
         var size = _size + new Vector2(Overlap);
         Vector2 Corner(float x, float y) => Vector2.Transform(size * new Vector2(x, y), place);
