@@ -44,7 +44,7 @@ public sealed class PicturePage : IDisposable
     private const int Emptied = 0;
 
     /// <summary>Room for texels on their way. That of a picture as large as the screen isn't kept.</summary>
-    private const int MostTexelsKept = 1 << 21;
+    private const int MostTexelsKept = 3 << 20;
 
     private static uint[] _strip = [],
         _half = [];

@@ -41,7 +41,6 @@ public sealed class Pictures(string contentFolder) : IDisposable
     private int _frame,
         _nextGathering;
     private bool _news,
-        _isCrowded,
         _isStale;
 
     /// <summary>Opened when somebody asks for the first picture. Never changed but replaced: other threads read from it.</summary>
@@ -152,7 +151,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>How often a new scene has emptied the page, and expected pictures with it.</summary>
     internal int Clearings { get; private set; }
 
-    /// <summary>The same for a picture that the camera comes near to. What nobody has seen for a while makes room for it.</summary>
+    /// <summary>The same for a picture that the camera comes near to.</summary>
     internal void ExpectSoon(Picture picture)
     {
         if (picture.IsExpected || picture.Row != null || _device == null)
@@ -167,21 +166,20 @@ public sealed class Pictures(string contentFolder) : IDisposable
         while (texels < ExpectedTexels && _near.TryDequeue(out var picture))
         {
             picture.IsExpected = false;
-            _isCrowded |= !PlaceExpected(picture, idleSince: _frame - IdleFrames);
+            PlaceExpected(picture);
         }
         while (texels < ExpectedTexels && _expected.TryDequeue(out var picture))
             if (_pages[0].FreeLines >= LinesKeptFree + picture.Height)
-                PlaceExpected(picture, idleSince: 0);
+                PlaceExpected(picture);
 
-        bool PlaceExpected(Picture picture, int idleSince)
+        void PlaceExpected(Picture picture)
         {
-            if (picture.Row != null || IsBackdrop(picture))
-                return true;
-            if (!_pages[0].Place(picture, idleSince))
-                return false;
+            const int Never = 0;
+            if (picture.Row != null || IsBackdrop(picture) || !_pages[0].Place(picture, idleSince: Never))
+                return;
             picture.Row!.LastDrawn = _frame;
             texels += picture.Width * picture.Height;
-            return _news = true;
+            _news = true;
         }
     }
 
@@ -243,7 +241,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
             _pages.ForEach(page => page.Clear());
             Clearings++;
         }
-        else if ((_isCrowded || IsSpread) && _frame >= _nextGathering)
+        else if (IsSpread && _frame >= _nextGathering)
             Gather();
         _isStale = false;
         while (_pages.Count > 1 && _pages[^1].LastDrawn < _frame - IdleFrames)
@@ -270,7 +268,6 @@ public sealed class Pictures(string contentFolder) : IDisposable
     private void Gather()
     {
         _nextGathering = _frame + FramesBetweenGatherings;
-        _isCrowded = false;
         var shown = _pages
             .SelectMany(page => page.Pictures)
             .Where(picture => picture.LastDrawn >= _frame - RecentFrames)
