@@ -43,9 +43,6 @@ public sealed class PicturePage : IDisposable
     /// <summary>Rows that were last drawn before this frame hold nothing.</summary>
     private const int Emptied = 0;
 
-    /// <summary>Room for texels on their way. That of a picture as large as the screen isn't kept.</summary>
-    private const int MostTexelsKept = 3 << 20;
-
     private static uint[] _strip = [],
         _half = [];
 
@@ -215,8 +212,6 @@ public sealed class PicturePage : IDisposable
         foreach (var row in _rows)
             if (row.Sent != row.Filled)
                 Send(row, unpack);
-        if (_strip.Length > MostTexelsKept)
-            _strip = _half = [];
     }
 
     private void Send(PictureRow row, Unpacker unpack)
