@@ -18,13 +18,20 @@ public sealed class PreferencesTests : IDisposable
             prefs.Set("名字", "阿烬'; DROP TABLE entries; --");
             prefs.Set("level", 27);
             prefs.Set("speed", 0.1f);
+            prefs.Set("empty", "");
             prefs.Set("gone", "x");
             prefs.Delete("gone");
         }
         using var again = new Preferences(Path);
         Assert.Equal(
-            ("阿烬'; DROP TABLE entries; --", 27, 0.1f, false),
-            (again.Get("名字"), again.GetInt("level"), again.GetFloat("speed"), again.Has("gone"))
+            ("阿烬'; DROP TABLE entries; --", 27, 0.1f, true, false),
+            (
+                again.Get("名字"),
+                again.GetInt("level"),
+                again.GetFloat("speed"),
+                again.Has("empty"),
+                again.Has("gone")
+            )
         );
     }
 
