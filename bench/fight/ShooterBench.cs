@@ -20,7 +20,7 @@ public static class ShooterBench
             rounds = options.Get("rounds", 100);
         using var studio = new Studio();
         using var session = new Session(new SessionSetup { Account = Account.Mid, Studio = studio });
-        var storm = new BulletStorm(session, bullets);
+        var storm = new BulletStorm(session, bullets + bullets / 10); // some end between two looks
         session.Run(8);
 
         var bare = new BareLoop(bullets, storm.Targets);
@@ -35,7 +35,7 @@ public static class ShooterBench
             $"{storm.InTheAir} bullets and {storm.Targets} things that they can touch; "
                 + $"{bytes} bytes a frame (limit {MostBytes}), {draws} draw calls (limit {MostDrawCalls}); {bare.Hits} hits"
         );
-        bool isFaulty = bytes > MostBytes || draws > MostDrawCalls || storm.InTheAir < bullets * 0.9;
+        bool isFaulty = bytes > MostBytes || draws > MostDrawCalls || storm.InTheAir < bullets;
         return new Result("shooter", own / Block, reference / Block, 5, Faulty: isFaulty);
     }
 

@@ -1,0 +1,74 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>A charge before a jump: sparks gather ever faster, a beam stretches across the field, and the ship is gone with it.</summary>
+public sealed class EnergyVertex : Component
+{
+    private const float ChargeSeconds = 4,
+        TravelSeconds = 0.1f,
+        WidestRing = 2,
+        FastestSpark = 1.2f,
+        LongestBeam = 500,
+        BeamStep = 30;
+
+    /// <summary>A spark is on its way.</summary>
+    public bool creating;
+
+    /// <summary>Seconds between sparks.</summary>
+    public float ratio = 0.001f;
+
+    /// <summary>Radius of the ring from which they come, and their speed.</summary>
+    public float radio = 0.1f,
+        speed;
+    public SceneObject? VertexLaser,
+        White;
+
+    /// <summary>The beam stretches.</summary>
+    public bool enabled_;
+
+    protected override void Start()
+    {
+        VertexLaser = PlaneUtil.getChildFrom("VertexLaser", Object);
+        White = PlaneUtil.getChildFrom("White", Object);
+        After(ChargeSeconds, go);
+    }
+
+    public void go() => enabled_ = true;
+
+    protected override void Update()
+    {
+        if (PlaneGameManager.Instance is not { isPause: false } field)
+            return;
+        if (!creating)
+        {
+            creating = true;
+            After(ratio, CreateVertex);
+            radio = Math.Min(WidestRing, radio + 0.02f * Clock.Frames);
+            speed = Math.Min(FastestSpark, speed + 0.01f * Clock.Frames);
+        }
+        if (enabled_ && VertexLaser is { } beam)
+            Stretch(beam, field.Player);
+    }
+
+    public void CreateVertex()
+    {
+        creating = false;
+        var from = PlaneUtil.getPointArond(Position - new Vector2(1.3f, 0), radio);
+        if (PlaneUtil.Make("Bullet/LoadingEnergy", Object, from) is { } spark)
+            spark.Get<VertexParticle>().speed = speed;
+    }
+
+    public void Travel() => Object.Destroy();
+
+    private void Stretch(SceneObject beam, SceneObject ship)
+    {
+        if (beam.LocalScale.X < LongestBeam)
+        {
+            beam.LocalScale += new Vector2(BeamStep * Clock.Frames, 0);
+            return;
+        }
+        enabled_ = false;
+        White?.Active = true;
+        ship.SetParent(Object);
+        After(TravelSeconds, Travel);
+    }
+}

@@ -1,0 +1,18 @@
+namespace EmberWilds.SpaceShooter;
+
+/// <summary>A spark that is drawn into its parent, faster and faster.</summary>
+public sealed class VertexParticle : Component
+{
+    /// <summary>Units a second.</summary>
+    public float speed = 1;
+
+    protected override void Update()
+    {
+        speed += 0.01f * Clock.Frames;
+        var (middle, step) = (Object.Parent!.Position, speed * Clock.Delta);
+        if (Vector2.Distance(Position, middle) <= step)
+            Object.Destroy();
+        else
+            Position = PlaneUtil.StepTowards(Position, middle, step);
+    }
+}
