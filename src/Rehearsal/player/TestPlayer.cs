@@ -135,6 +135,8 @@ public sealed partial class TestPlayer
         Goal = $"answering {key?.Name ?? "a window"}";
         _thumbs.Rest();
         _session.Run(Session.GlanceSeconds);
+        if (Hud.uiLoadingAnim.Active)
+            return true;
         if (key == null)
             _thumbs.Hit(Key.Escape);
         else if (key.ActiveInHierarchy)
@@ -142,7 +144,7 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>He says yes to questions, goes on from his save point after a death, and declines all other offers.</summary>
+    /// <summary>He says yes to questions, takes the first helper, goes on from his save point after a death, and declines all other offers.</summary>
     private SceneObject? ShownAnswer()
     {
         if (Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true } advert)
@@ -154,7 +156,8 @@ public sealed partial class TestPlayer
             ChooseKind.AfterDeath or ChooseKind.ThirdChapter => Hud.chooseBtn2,
             _ => null,
         };
-        Button?[] answers = [Hud.twiceOkBtn, afterDeath, Hud.storyUiGoOnBtn, Hud.storyUiOkBtn];
+        var helper = Hud.v_Gameing_UI_MAP.uiOtherPlayerItemJsList.FirstOrDefault()?.chooseBtn;
+        Button?[] answers = [Hud.twiceOkBtn, afterDeath, Hud.storyUiGoOnBtn, Hud.storyUiOkBtn, helper];
         return answers.FirstOrDefault(answer => answer is { IsRunning: true })?.Object;
     }
 

@@ -16,8 +16,7 @@ public static partial class Ways
             Cores("core_merge", "mixed", [.. ToCoreMerge, "rarity_arr[0]", "coreChooseBtn"]),
             Cores("core_list", "", [.. ToCoreMerge, "rarity_arr[0]"]),
             Cores("core_stars", "", [.. ToCores, "UI_CoreItem[0]", "itemInfoBreakCoreBtn"]),
-            // The world map will have its key
-            Cores("core_battle", "", Step.Call(() => vGameingUIRoot!.v_Core_Sys_UI.openCoreBattle())),
+            Cores("core_battle", "", ToWorldMap, "mapCoreBattleBtn"),
         ];
 
     private static Step[] ToCores => [BagKey, "coreBtnForPlayer"];

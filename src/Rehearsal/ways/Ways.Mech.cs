@@ -115,11 +115,6 @@ public static partial class Ways
             Needs = setup => setup with { Prepare = StockForMech },
         };
 
-    /// <summary>The world map, whose key leads here, isn't built yet.</summary>
     private static Way MechBattleAt(string page, params Step[] steps) =>
-        new("mech_battle", [Step.Call(() => vGameingUIRoot!.v_Ji_Jia_Battle_UI.OpenBattleUI(null)), .. steps])
-        {
-            Page = page,
-            Account = Account.Late,
-        };
+        new("mech_battle", [ToWorldMap, "mapJiJiaBattleBtn", .. steps]) { Page = page, Account = Account.Late };
 }

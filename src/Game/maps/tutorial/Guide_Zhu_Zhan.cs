@@ -6,8 +6,7 @@ namespace EmberWilds;
 /// <summary>Until he has a shelter, the player picks a helper at one zone of the foundry and loses him at another.</summary>
 public class Guide_Zhu_Zhan : PlayerZone
 {
-    private const int Helper = 1,
-        FirstHelpersList = 13;
+    private const int Helper = 1;
 
     /// <summary>Only 1 does anything.</summary>
     public int type = Helper;
@@ -46,7 +45,7 @@ public class Guide_Zhu_Zhan : PlayerZone
         box?.Enabled = false;
         isInGuideZhuZhan1 = true;
         Hero.v_playerInput.stopMove();
-        Announce.To(() => Hud.v_Gameing_UI_MAP?.openOhterPlayerMain(FirstHelpersList));
+        Announce.To(() => Hud.v_Gameing_UI_MAP?.openOhterPlayerMain(PartnerFor.Foundry));
         initNpc?.Active = false;
     }
 }

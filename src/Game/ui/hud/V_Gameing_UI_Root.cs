@@ -64,6 +64,7 @@ public partial class V_Gameing_UI_Root : Component
         WireBag();
         WireItemInfo();
         WirePreview();
+        WireMilestones();
         checkDeviceShowUI();
         resetLeftBarPos(false);
         World.Interface.Back = GoBack;

@@ -32,6 +32,8 @@ public static class MapScenes
             _ => $"chapter_{map}",
         };
 
+    public static bool IsBuilt(int map) => World.Current.Scenes.Exists(Of(map));
+
     public static void Unload(string name)
     {
         if (Find(name) is { } loaded)

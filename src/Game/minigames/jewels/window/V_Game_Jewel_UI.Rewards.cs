@@ -4,7 +4,6 @@ namespace EmberWilds;
 public partial class V_Game_Jewel_UI
 {
     private const int Rewards = 4,
-        RewardKind = 11,
         RankedFrom = Rewards * JewelDataObj.OneBoxScore,
         PointsBetweenReports = 300,
         JewelsForAThing = 3;
@@ -47,11 +46,8 @@ public partial class V_Game_Jewel_UI
     public void initReward(int index)
     {
         clickIndex = index;
-        Hud.OpenIfBuilt(() =>
-        {
-            Hud.openNormalReward(RewardKind, index + 1);
-            canMove = false;
-        });
+        Hud.openNormalReward(MilestoneKind.Jewels, index + 1);
+        canMove = false;
     }
 
     /// <summary>The reward that was shown last is claimed.</summary>

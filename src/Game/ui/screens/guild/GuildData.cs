@@ -7,7 +7,8 @@ public partial class GuildData
     public List<GuildRecyclingData>? recyclingListToday;
 
     /// <summary>The day's ore-vein counts.</summary>
-    public int chapter;
+    public int chapter,
+        chapterProgress;
 
     public GuildMineData guildMineData = new();
 

@@ -13,6 +13,8 @@ public partial class V_Gameing_UI_Guild_Sys : Component
 
     public V_Guild_Operate_UI? v_Guild_Operate_UI;
 
+    public void updateRotStatus() => NotBuilt.Yet();
+
     public void getGuildInfo() => NotBuilt.Yet();
 
     public V_Guild_Buff_UI? v_Guild_Buff_UI;

@@ -3,6 +3,12 @@ namespace EmberWilds;
 // Entries of the challenge modes
 public partial class V_Gameing_UI_Root_2
 {
+    public void ShowLimitMilestone() => NotBuilt.Yet();
+
+    public void ShowAbyssMilestone() => NotBuilt.Yet();
+
+    public void openSpeedBattle() => NotBuilt.Yet();
+
     public void openMiJing() => NotBuilt.Yet();
 
     public void openDeepHole1000() => NotBuilt.Yet();

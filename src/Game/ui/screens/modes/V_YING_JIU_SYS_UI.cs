@@ -5,5 +5,7 @@ public partial class V_YING_JIU_SYS_UI : Component
 {
     public void readyOpenYingJiu() => NotBuilt.Yet();
 
+    public void ShowMilestone() => NotBuilt.Yet();
+
     public void openYingJiuShop() => NotBuilt.Yet();
 }

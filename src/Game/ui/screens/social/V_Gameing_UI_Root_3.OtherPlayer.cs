@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace EmberWilds;
 
 // The other player who is looked at
@@ -10,4 +12,6 @@ public partial class V_Gameing_UI_Root_3
     public List<CollectObj> curOhterPlayerEqList = [];
 
     public WeaponObj? curOhterPlayerWeapon;
+
+    public void showOtherPlayerInfo(JsonElement? data, string playerName, bool isTop) => NotBuilt.Yet();
 }

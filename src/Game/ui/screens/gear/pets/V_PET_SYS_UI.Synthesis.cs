@@ -8,7 +8,6 @@ public partial class V_PET_SYS_UI
     /// <summary>Who has made nothing better than green is shown the way.</summary>
     private const int GuidedMakeLevel = 2,
         LastRewardStep = 7,
-        MilestonesOfPets = 5,
         SaleAfterRedPet = 1,
         SaleAfterPinkPet = 7;
 
@@ -61,10 +60,15 @@ public partial class V_PET_SYS_UI
             resetPetLevelUp();
             Pet_level_up_one_key_guide.Active = Pet_level_up_btn_guide.Active = false;
             checkPetMakeGuidShine();
-            Pet_level_up_reward_btn.Active = !HasAllMakeRewards;
-            Pet_level_up_reward_dot.Active = HasMakeReward;
-            Pet_level_up_reward_guide.Active = HasMakeReward && IsGuided && !NotBuilt.Marks(Hud.openNormalReward);
+            ShowMakeReward();
         }
+    }
+
+    public void ShowMakeReward()
+    {
+        Pet_level_up_reward_btn.Active = !HasAllMakeRewards;
+        Pet_level_up_reward_dot.Active = HasMakeReward;
+        Pet_level_up_reward_guide.Active = HasMakeReward && IsGuided;
     }
 
     public void PetLevelUpCloseBtnClick(SceneObject? btn)
@@ -141,7 +145,7 @@ public partial class V_PET_SYS_UI
         if (HasAllMakeRewards)
             Pet_level_up_reward_btn.Active = false;
         else
-            Hud.openNormalReward(MilestonesOfPets, 0);
+            Hud.openNormalReward(MilestoneKind.Pets, 0);
     }
 
     public void PetLevelUpHelpClick(SceneObject? btn) => Explain(HelpTopic.PetMerge);
@@ -210,6 +214,6 @@ public partial class V_PET_SYS_UI
         Pet_level_up_close_btn.OnClick(PetLevelUpCloseBtnClick);
         Pet_level_up_help_btn.OnClick(PetLevelUpHelpClick);
         pet_go_gacha_btn.OnClick(pet_go_gacha_btn_click);
-        Pet_level_up_reward_btn.OnClick(btn => Hud.OpenIfBuilt(() => PetLevelUpRewardBtnClick(btn)));
+        Pet_level_up_reward_btn.OnClick(PetLevelUpRewardBtnClick);
     }
 }

@@ -6,7 +6,6 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_3
 {
     private const int StoneMakeRewards = 8,
-        StoneMakeRewardTrack = 12,
         LastGuidedStoneMakeLevel = 2;
 
     public SceneObject stone_level_up_Main,
@@ -47,6 +46,7 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_help_btn.OnClick(stoneLevelUpHelpClick);
         stone_level_up_one_key_btn.OnClick(stoneOneKeyClick);
         stone_level_up_btn.OnClick(stoneLevelUpClick);
+        stone_level_up_reward_btn.OnClick(stoneLevelUpRewardBtnClick);
         foreach (var (index, key) in stone_level_up_tar_select_btn_arr.Index())
             key.OnClick(_ => selectStoneOverFor8(index + 1));
     }
@@ -63,12 +63,15 @@ public partial class V_Gameing_UI_Root_3
             hud.v_Week_Bonus_UI.OfferForStones();
             stone_level_up_one_key_btn_guide_shine.Active = stone_level_up_btn_guide_shine.Active = false;
             checkStoneMakeGuidShine();
-            hud.Leads(stone_level_up_reward_btn, stoneLevelUpRewardBtnClick);
-            stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
-            stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
-            stone_level_up_reward_btn_guide_shine.Active =
-                HasStoneMakeReward && sysObj!.curStoneMakeLevel == 1 && !NotBuilt.Marks(hud.openNormalReward);
+            ShowStoneMakeReward();
         }
+    }
+
+    public void ShowStoneMakeReward()
+    {
+        stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
+        stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
+        stone_level_up_reward_btn_guide_shine.Active = HasStoneMakeReward && sysObj!.curStoneMakeLevel == 1;
     }
 
     public void stoneLevelUpCloseBtnClick(SceneObject? btn)
@@ -85,7 +88,7 @@ public partial class V_Gameing_UI_Root_3
         if (AreStoneMakeRewardsOver)
             stone_level_up_reward_btn.Active = false;
         else
-            vGameingUIRoot!.openNormalReward(StoneMakeRewardTrack, 0);
+            vGameingUIRoot!.openNormalReward(MilestoneKind.Accessories, 0);
     }
 
     /// <summary>Points a newcomer to the key that fills the slots, when he has enough white accessories.</summary>

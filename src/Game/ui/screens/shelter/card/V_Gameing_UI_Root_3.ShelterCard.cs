@@ -7,7 +7,6 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_3
 {
     private const int PointsForAchievement = 10,
-        ShelterMilestones = 1,
         ShelterPack = 1,
         SecondShelterPack = 3;
 
@@ -99,7 +98,8 @@ public partial class V_Gameing_UI_Root_3
         vGameingUIRoot2!.openNormalHelp(HelpTopic.ShelterLevel);
     }
 
-    public void baseCityInfoRewardBtnClick(SceneObject? btn) => vGameingUIRoot!.openNormalReward(ShelterMilestones, 0);
+    public void baseCityInfoRewardBtnClick(SceneObject? btn) =>
+        vGameingUIRoot!.openNormalReward(MilestoneKind.Shelter, 0);
 
     private void WireShelterCard()
     {
@@ -108,7 +108,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoHelpBtn.OnClick(baseCityInfoHelpBtnClick);
         baseCityMoreInfoBtn.OnClick(openBaseCityMorInfo);
         baseCityInfoMoreCloseBtn.OnClick(baseCityInfoMoreCloseClick);
-        hud.Leads(baseCityInfoRewardBtn, baseCityInfoRewardBtnClick);
+        baseCityInfoRewardBtn.OnClick(baseCityInfoRewardBtnClick);
         hud.Leads(baseCityInfoRenameBtn, hud.v_Change_Player_Name.openChangeName);
         hud.Leads(hud.v_GIFTBAG_Sun_Mon.btnOpen, hud.v_GIFTBAG_Sun_Mon.btn_open_click);
         hud.Leads(hud.v_Pack_Sell_UI.btn_for_type_3, _ => hud.v_Pack_Sell_UI.btn_for_type_click(SecondShelterPack));
@@ -150,7 +150,7 @@ public partial class V_Gameing_UI_Root_3
             resident.Active = i < sysObj!.curBaseCitySurvivorCount;
     }
 
-    private void ShowShelterMilestone()
+    public void ShowShelterMilestone()
     {
         int next = sysObj!.curBaseCityRewardGetLevel + 1;
         baseCityInfoRewardBtn.Active = next <= ShelterUpgrade.TopLevel;

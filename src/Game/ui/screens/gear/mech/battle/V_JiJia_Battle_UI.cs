@@ -8,9 +8,8 @@ public class V_JiJia_Battle_UI : Component
 {
     private const string BackKeyName = "closeJiJiaBattleBtnClick";
 
-    /// <summary>The numbers by which the rankings, the list of partners and the daily tasks know this mode.</summary>
+    /// <summary>The numbers by which the rankings and the daily tasks know this mode.</summary>
     private const int RankingKind = 6,
-        PartnerKind = 14,
         DailyFeature = 13;
     private static readonly Colour Silhouette = Colour.FromBytes(20, 14, 36);
 
@@ -144,7 +143,7 @@ public class V_JiJia_Battle_UI : Component
     public void enter_battle_btn_click(SceneObject? button)
     {
         if (MayBegin())
-            Hud.OpenIfBuilt(() => Hud.v_Gameing_UI_MAP.openOhterPlayerMain(PartnerKind));
+            Hud.OpenIfBuilt(PickPartner);
     }
 
     public void rush_btn_click(SceneObject? button)
@@ -207,6 +206,13 @@ public class V_JiJia_Battle_UI : Component
             return !RefusesShutChapter();
         Announce.Toast("次数不足，请等待明日恢复", 2);
         return false;
+    }
+
+    private static void PickPartner()
+    {
+        if (!MapScenes.IsBuilt(MapId.MechBattle))
+            NotBuilt.Yet();
+        Hud.v_Gameing_UI_MAP.openOhterPlayerMain(PartnerFor.MechBattle);
     }
 
     private void ShowTries() =>

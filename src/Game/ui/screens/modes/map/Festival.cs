@@ -1,0 +1,15 @@
+namespace EmberWilds;
+
+/// <summary>Days on which the supplies on the world map come as a present.</summary>
+public sealed record Festival(string Present, DateTime First, DateTime Last)
+{
+    private static readonly Festival[] All =
+    [
+        new("万圣节礼物", new(2020, 10, 28), new(2020, 11, 2)),
+        new("圣诞礼物", new(2020, 12, 20), new(2020, 12, 27)),
+        new("元旦礼物", new(2020, 12, 30), new(2021, 1, 2)),
+    ];
+
+    /// <summary>The last day ends as it begins.</summary>
+    public static Festival? At(DateTime time) => Array.Find(All, feast => time >= feast.First && time <= feast.Last);
+}

@@ -1,0 +1,52 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// A first look at the mech, with first-aid kits for coins once a week
+public partial class V_Gameing_UI_MAP
+{
+    private const int KitsOfPreview = 30,
+        DaysBetweenKits = 7;
+    private static readonly Price PreviewPrice = new(3500, Currency.Coins);
+
+    public SceneObject ji_jia_ready_main,
+        ji_jia_ready_get_btn,
+        ji_jia_ready_close_btn,
+        ji_jia_ready_get_succ;
+    public Image previewKitFrame,
+        previewKitIcon;
+    public Label previewKitCount;
+
+    private WindowDoor PreviewDoor => new(ji_jia_ready_main, ji_jia_ready_close_btn_click, Door.BackKey);
+
+    private static bool HasKits =>
+        SaveUtil.getJiJiaReadyTime() is "" or null || ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) < gb_server_time;
+
+    private static CollectObj Kits => new(ItemKey.FirstAidKit, KitsOfPreview, null, false);
+
+    public void openJiJiaReady()
+    {
+        PreviewDoor.Open();
+        ItemSlot.Show(previewKitFrame, previewKitIcon, previewKitCount, Kits);
+        ShowKits();
+    }
+
+    public void ji_jia_ready_get_btn_click(SceneObject? button)
+    {
+        if (!HasKits || !PreviewPrice.Pay("机甲预告"))
+            return;
+        SaveUtil.saveJiJiaReadyTime(gb_server_time.AddDays(DaysBetweenKits));
+        ShowKits();
+        playerObj!.itemListObj.pickItem(Kits, true, true, false, "no_log");
+    }
+
+    public void ji_jia_ready_close_btn_click(SceneObject? button) => PreviewDoor.Close(button);
+
+    private void ShowKits() => ji_jia_ready_get_succ.Active = !(ji_jia_ready_get_btn.Active = HasKits);
+
+    private void WireMechPreview()
+    {
+        ji_jia_ready_get_btn.OnClick(ji_jia_ready_get_btn_click);
+        ji_jia_ready_close_btn.OnClick(ji_jia_ready_close_btn_click);
+    }
+}

@@ -1,0 +1,99 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Where the keys of the map lead
+public partial class V_Gameing_UI_MAP
+{
+    private const float RefusalSeconds = 2,
+        RumourSeconds = 3;
+
+    public void mapWorldBossBtnClick(SceneObject? button)
+    {
+        if (Admits(Consts.const_world_boss_open_level, "{0}级开启世界首领"))
+            Travel(MapId.WorldBoss);
+    }
+
+    public void mapYingJiuBtnClick(SceneObject? button)
+    {
+        if (Admits(Consts.const_kit_open_level, "{0}级开启 (获取新的主动技能)"))
+            Travel(MapId.Rescue);
+    }
+
+    public void mapFaMuChangBtnClick(SceneObject? button)
+    {
+        if (Admits(Consts.fa_mu_open_level, "{0}级开启 (获取红色品质装备)"))
+            Travel(MapId.LumberCamp);
+    }
+
+    public void mapKuangDongBtnClick(SceneObject? button)
+    {
+        if (Admits(Consts.rock_open_level, "{0}级开启 (获取大量晶石)"))
+            Travel(MapId.MineEntrance);
+    }
+
+    public void mapGameRoomBtnClick(SceneObject? button) => Travel(MapId.GameRoom);
+
+    public void mapCoreBattleBtnClick(SceneObject? button)
+    {
+        if (!Admits(Consts.const_core_open_level, "{0}级开启挑战变异生物"))
+            return;
+        mapCoreBattleBtnAlertPoint.Active = false;
+        Hud.v_Core_Sys_UI.openCoreBattle();
+    }
+
+    public void mapJiJiaBattleBtnClick(SceneObject? button)
+    {
+        if (Admits(Consts.const_ji_jia_open_level, "{0}级开启 (获取机甲套装)"))
+            Hud.v_Ji_Jia_Battle_UI.OpenBattleUI(button);
+    }
+
+    public void speedBattleBtnClick(SceneObject? button)
+    {
+        if (!Admits(Consts.const_speed_battle_open_level, "{0}级开启 (Roguelike玩法挑战)"))
+            return;
+        Hud.v_Gameing_UI_Root_2.openSpeedBattle();
+        speedBattleBtnAlertPoint.Active = false;
+    }
+
+    public void mapCoreBattleBtnReadyBtnClick(SceneObject? button) =>
+        Announce.Toast("据悉该地区出现携带珍贵物品的变异生物，但迟迟未发现其踪迹...(功能暂未开放)", RumourSeconds);
+
+    public void mapYingJiuReadyBtnClick(SceneObject? button) =>
+        Announce.Toast("据悉该地区有生还者的迹象和重要物资，但大量感染者聚守，无法进入(功能暂未开放)", RumourSeconds);
+
+    public void mapJiJiaBattleReadyBtnClick(SceneObject? button) => openJiJiaReady();
+
+    private static bool Admits(int level, string refusal)
+    {
+        if (Level < level)
+            Announce.Toast(LangUtil.getStr(refusal, $"{level}"), RefusalSeconds);
+        return Level >= level;
+    }
+
+    /// <summary>The player stays at the map as long as nobody has built where he wants to go.</summary>
+    private void Travel(int map)
+    {
+        if (!MapScenes.IsBuilt(map))
+            NotBuilt.Yet();
+        mapCloseBtnClick(null);
+        Hud.goToMap(map, Player_in_area_id.area0);
+    }
+
+    private void WireModes()
+    {
+        var hud = Hud;
+        hud.Leads(mapWorldBossBtn, mapWorldBossBtnClick);
+        hud.Leads(mapYingJiuBtn, mapYingJiuBtnClick);
+        hud.Leads(mapFaMuChangBtn, mapFaMuChangBtnClick);
+        hud.Leads(mapKuangDongBtn, mapKuangDongBtnClick);
+        hud.Leads(mapGameRoomBtn, mapGameRoomBtnClick);
+        hud.Leads(mapCoreBattleBtn, mapCoreBattleBtnClick);
+        hud.Leads(mapJiJiaBattleBtn, mapJiJiaBattleBtnClick);
+        hud.Leads(mapMuDiBtn, mapMuDiBtnClick);
+        hud.Leads(speedBattleBtn, speedBattleBtnClick);
+        mapCoreBattleBtnReadyBtn.OnClick(mapCoreBattleBtnReadyBtnClick);
+        mapYingJiuReadyBtn.OnClick(mapYingJiuReadyBtnClick);
+        mapJiJiaBattleReadyBtn.OnClick(mapJiJiaBattleReadyBtnClick);
+    }
+}

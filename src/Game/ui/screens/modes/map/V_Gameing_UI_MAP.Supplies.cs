@@ -1,0 +1,84 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The raft with the day's supplies
+public partial class V_Gameing_UI_MAP
+{
+    private const int SupplyFeature = 14,
+        PlainSupplies = 1,
+        FestiveSupplies = 2;
+    private const string Supplies = "big_map_day_reward",
+        SuppliesLocked = "{0}级开启 (每日领取奖励)";
+
+    public SceneObject dayRewardBtn,
+        dayRewardBtnAlertPoint,
+        dayRewardBtnTalk,
+        dayRewardTalkTip,
+        dayRewardJieRiTip;
+    public AttachedTween dayRewardBox;
+    public Label dayRewardBtnOpenTip,
+        dayRewardTitle,
+        dayRewardTip;
+
+    /// <summary>Once a festival was seen, supplies stay festive until the game ends.</summary>
+    public bool isJieRi;
+
+    private static bool HasSupplies => Account.curBigMapRewardCount > 0;
+
+    public void updateBigMapReward()
+    {
+        var festival = Festival.At(gb_server_time);
+        isJieRi |= festival != null;
+        dayRewardTitle.Text = LangUtil.getStr(festival?.Present ?? "漂流物资");
+        dayRewardJieRiTip.Active = festival != null;
+        bool isOpen = Level >= Consts.const_wing_open_level;
+        dayRewardTalkTip.Active = isOpen && HasSupplies;
+        dayRewardBtnAlertPoint.Active = isOpen && HasSupplies;
+        if (!isOpen)
+            dayRewardTip.Text = "";
+        else if (HasSupplies)
+        {
+            dayRewardTip.Text = LangUtil.getStr("[i]今日可领取{0}次[i]", $"{Account.curBigMapRewardCount}");
+            dayRewardBox.PlayForward();
+        }
+        else
+            dayRewardTip.Text = LangUtil.getStr("[i]明日可领取[i]");
+    }
+
+    public void dayRewardBtnClick(SceneObject? button)
+    {
+        if (!Admits(Consts.const_wing_open_level, SuppliesLocked))
+            return;
+        if (!HasSupplies)
+        {
+            Announce.Toast("明日可领取", 1);
+            return;
+        }
+        var drop = new DropSerObj(Supplies, isJieRi ? FestiveSupplies : PlainSupplies, "null");
+        Util.dropItem(playerViewJs!.Object, drop, isShowRewardUi: true);
+        Account.curBigMapRewardCount--;
+        SaveUtil.saveBigMapRewardAbout();
+        updateBigMapReward();
+        playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MapDailyReward, 1, 0);
+        Account.funcJumpListObj.pro_do_one_now(SupplyFeature);
+    }
+
+    private void ShowSupplies()
+    {
+        dayRewardBtn.Active = dlc_3_open_status;
+        new MapMode(
+            dayRewardBtn,
+            dayRewardBtnAlertPoint,
+            dayRewardBtnTalk,
+            dayRewardBtnOpenTip,
+            Consts.const_wing_open_level,
+            HasSupplies
+        ).Show(Level);
+        if (dlc_3_open_status)
+            updateBigMapReward();
+    }
+
+    private void WireSupplies() => dayRewardBtn.OnClick(dayRewardBtnClick);
+}

@@ -1,0 +1,204 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The world map, from which the player goes to every mode.</summary>
+public partial class V_Gameing_UI_MAP : Component
+{
+    private const int LevelsOfNotice = 2,
+        FullForestFights = 3,
+        LastGuidedLevel = 20;
+
+    public SceneObject mapMain,
+        mapPanel,
+        mapHome,
+        mapRoads,
+        mapRoadDash,
+        mapCloseBtn;
+    public ScrollView mapScrollView;
+
+    public SceneObject mapWorldBossBtn,
+        mapWorldBossBtnAlertPoint,
+        mapWorldBossBtnTalk,
+        mapCoreBattleBtn,
+        mapCoreBattleBtnReadyBtn,
+        mapCoreBattleBtnAlertPoint,
+        mapCoreBattleTalk,
+        mapJiJiaBattleBtn,
+        mapJiJiaBattleReadyBtn,
+        mapJiJiaBattleBtnAlertPoint,
+        mapJiJiaBattleBtnTalk,
+        mapYingJiuBtn,
+        mapYingJiuReadyBtn,
+        mapYingJiuBtnAlertPoint,
+        mapYingJiuBtnTalk,
+        mapFaMuChangBtn,
+        mapFaMuChangBtnAlertPoint,
+        mapFaMuChangBtnTalk,
+        mapKuangDongBtn,
+        mapKuangDongBtnAlertPoint,
+        mapKuangDongBtnTalk,
+        mapMuDiBtn,
+        mapMuDiBtnAlertPoint,
+        mapMuDiBtnTalk,
+        speedBattleBtn,
+        speedBattleBtnAlertPoint,
+        speedBattleBtnTalk,
+        speedBattleBtnForGuide,
+        mapGameRoomBtn,
+        mapGameRoomBtnAlertPoint,
+        gameRoomTalk;
+    public Label mapWorldBossBtnOpenTip,
+        mapCoreBattleOpenTip,
+        mapJiJiaBattleBtnOpenTip,
+        mapYingJiuOpenTip,
+        mapFaMuChangBtnOpenTip,
+        mapKuangDongBtnOpenTip,
+        mapMuDiOpenTip,
+        speedBattleBtnOpenTip,
+        GameRoomPrompt;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static SysObj Account => sysObj!;
+    private static int Level => playerObj!.curLevel;
+
+    private WindowDoor MapDoor => new(mapMain, mapCloseBtnClick, Door.Guard | Door.Alone | Door.BackKey);
+
+    private static bool HasArcheryTry =>
+        Account.curSpeedBattleLastCount >= 1
+        || (Account.battleSpeedRewardTodayHas15Floor && !Account.battleSpeedRewardTodayHasGet);
+
+    private static bool HasGameLeft =>
+        (dlc_2_open_status && Level >= Consts.const_game_jewel_open_level && Account.gameJewelObj.curStep > 0)
+        || (dlc_1_open_status && Level >= Consts.const_game_2048_open_level && Account.game2048Obj.curHavePlayTime > 0);
+
+    private MapMode[] Modes =>
+        [
+            new(
+                mapWorldBossBtn,
+                mapWorldBossBtnAlertPoint,
+                mapWorldBossBtnTalk,
+                mapWorldBossBtnOpenTip,
+                Consts.const_world_boss_open_level,
+                Account.curWorldBossCount > 0
+            )
+            {
+                IsBuilt = MapScenes.IsBuilt(MapId.WorldBoss),
+            },
+            new(
+                mapCoreBattleBtn,
+                mapCoreBattleBtnAlertPoint,
+                mapCoreBattleTalk,
+                mapCoreBattleOpenTip,
+                Consts.const_core_open_level,
+                Account.coreBattleCount > 0
+            ),
+            new(
+                mapJiJiaBattleBtn,
+                mapJiJiaBattleBtnAlertPoint,
+                mapJiJiaBattleBtnTalk,
+                mapJiJiaBattleBtnOpenTip,
+                Consts.const_ji_jia_open_level,
+                Account.curJiJiaBattleLastCount > 0
+            ),
+            new(
+                mapYingJiuBtn,
+                mapYingJiuBtnAlertPoint,
+                mapYingJiuBtnTalk,
+                mapYingJiuOpenTip,
+                Consts.const_kit_open_level,
+                Account.curYingJiuLastCount > 0
+            )
+            {
+                IsBuilt = MapScenes.IsBuilt(MapId.Rescue),
+            },
+            new(
+                mapFaMuChangBtn,
+                mapFaMuChangBtnAlertPoint,
+                mapFaMuChangBtnTalk,
+                mapFaMuChangBtnOpenTip,
+                Consts.fa_mu_open_level,
+                Account.curForstFightCount == FullForestFights
+            )
+            {
+                IsBuilt = MapScenes.IsBuilt(MapId.LumberCamp),
+            },
+            new(
+                mapKuangDongBtn,
+                mapKuangDongBtnAlertPoint,
+                mapKuangDongBtnTalk,
+                mapKuangDongBtnOpenTip,
+                Consts.rock_open_level,
+                Account.curHasRushKuangDongCount > 0
+            )
+            {
+                IsBuilt = MapScenes.IsBuilt(MapId.MineEntrance),
+            },
+            new(
+                mapMuDiBtn,
+                mapMuDiBtnAlertPoint,
+                mapMuDiBtnTalk,
+                mapMuDiOpenTip,
+                Consts.const_mu_di_open_level,
+                Account.curMuDiOpen && Account.curMuDiCount > 0
+            )
+            {
+                IsBuilt = !NotBuilt.Marks(mapMuDiBtnClick),
+            },
+            new(
+                speedBattleBtn,
+                speedBattleBtnAlertPoint,
+                speedBattleBtnTalk,
+                speedBattleBtnOpenTip,
+                Consts.const_speed_battle_open_level,
+                HasArcheryTry
+            )
+            {
+                IsBuilt = !NotBuilt.Marks(Hud.v_Gameing_UI_Root_2.openSpeedBattle),
+            },
+            new(mapGameRoomBtn, mapGameRoomBtnAlertPoint, gameRoomTalk, GameRoomPrompt, Level: 0, HasGameLeft),
+        ];
+
+    /// <summary>It comes up even where the head-up display won't step aside: a shortcut opens it while the hero still arrives.</summary>
+    public void openMapMain()
+    {
+        if (!MapDoor.Open())
+            return;
+        Hud.openWindow(true, true);
+        OfferOrAnnounce(dlc_1_open_status, mapCoreBattleBtn, mapCoreBattleBtnReadyBtn, Consts.const_core_open_level);
+        OfferOrAnnounce(dlc_2_open_status, mapJiJiaBattleBtn, mapJiJiaBattleReadyBtn, Consts.const_ji_jia_open_level);
+        OfferOrAnnounce(dlc_05_open_status, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.const_kit_open_level);
+        foreach (var mode in Modes)
+            mode.Show(Level);
+        speedBattleBtnForGuide.Active =
+            speedBattleBtnAlertPoint.Active && Account.curSpeedBattleLastCount >= 1 && Level <= LastGuidedLevel;
+        ShowSupplies();
+        mapScrollView.Restart();
+    }
+
+    public void mapCloseBtnClick(SceneObject? button)
+    {
+        if (MapDoor.Close(button))
+            Hud.closeWindow(true, button != null, false);
+    }
+
+    protected override void Start()
+    {
+        foreach (var place in mapPanel.AllBelow<MapPlace>())
+            place.Pave(mapRoadDash, mapRoads, mapHome.LocalPosition);
+        mapCloseBtn.OnClick(mapCloseBtnClick);
+        WireModes();
+        WireSupplies();
+        WireMechPreview();
+        WirePartners();
+    }
+
+    /// <summary>A mode that is switched off is only told of, shortly before its level.</summary>
+    private static void OfferOrAnnounce(bool isOn, SceneObject key, SceneObject notice, int level)
+    {
+        key.Active = isOn;
+        notice.Active = !isOn && Level >= level - LevelsOfNotice;
+        notice.Get<MapPlace>().Show(isOpen: false);
+    }
+}

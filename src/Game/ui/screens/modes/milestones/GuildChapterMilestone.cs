@@ -1,0 +1,36 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>For a chapter that the guild has passed. They are claimed in their order.</summary>
+public sealed class GuildChapterMilestone : Milestone
+{
+    private const int LastChapter = 40,
+        Whole = 100;
+
+    private readonly int _chapter = last_click_guild_chapter_reward_idx;
+
+    private static GuildData Guild => vGameingGuildUIRoot!.curGuildData;
+    private static SysObj Account => sysObj!;
+
+    public override string Title => LangUtil.getStr("联盟副本奖励");
+    public override string Tip => LangUtil.getStr("通关章节{0}可领取", $"{_chapter}");
+    public override List<CollectObj> Rewards =>
+        RewardsOf(GdeRootUtil.getRootData<GDENormalRewardRootData>($"guild_chapter_{_chapter}"));
+
+    public override bool IsReady => _chapter >= Account.curGuildChapterGetRewardIdx && IsPassed;
+
+    public override string? Refusal =>
+        _chapter == Account.curGuildChapterGetRewardIdx ? null : "请先领取前面章节的奖励";
+
+    private bool IsPassed =>
+        _chapter < Guild.chapter || (Guild.chapter == LastChapter && Guild.chapterProgress == Whole);
+
+    public override void Mark()
+    {
+        Account.curGuildChapterGetRewardIdx++;
+        SaveUtil.saveGuildChapterInfo();
+    }
+
+    public override void TellOwner() => Announce.To(() => last_click_guild_chapter_item_js?.init(_chapter));
+}

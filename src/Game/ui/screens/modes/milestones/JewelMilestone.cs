@@ -1,0 +1,20 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>One of the four rewards for points with the jewels.</summary>
+/// <param name="number">From 1.</param>
+public sealed class JewelMilestone(int number) : Milestone
+{
+    private static GameJewelObj Game => sysObj!.gameJewelObj;
+
+    private int Points => number * JewelDataObj.OneBoxScore;
+
+    public override string Title => LangUtil.getStr("得分奖励");
+    public override string Tip => LangUtil.getStr("得分达到{0}可领取", $"{Points}");
+    public override List<CollectObj> Rewards =>
+        RewardsOf(GdeRootUtil.getRootData<GDENormalRewardRootData>($"mini_game_reward_{number}"));
+    public override bool IsReady => Game.getStatus(number - 1) == 0 && Game.curScore >= Points;
+
+    public override void Mark() => vGameJewelUIRoot!.ReceiveReward();
+}

@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+/// <summary>A track with a reward at every step, or at every fifth.</summary>
+public sealed record Ladder
+{
+    /// <summary>The place of one of the account's numbers.</summary>
+    public delegate ref int Place();
+
+    /// <summary>How far rewards were claimed, and how far the player has come.</summary>
+    public required Place Claimed { get; init; }
+    public required Func<int> Progress { get; init; }
+    public required int Last { get; init; }
+    public int Step { get; init; } = 1;
+
+    /// <summary>The first claim is at 1, before the steps.</summary>
+    public bool BeginsAtFirst { get; init; }
+
+    public required Func<int, List<CollectObj>> Rewards { get; init; }
+    public bool PaysOneByOne { get; init; }
+    public string GoldBook { get; init; } = "";
+
+    public string Title { get; init; } = "{0}级奖励";
+    public required Func<int, string> Tip { get; init; }
+    public int GuidedStep { get; init; } = -1;
+
+    public required Action Save { get; init; }
+
+    /// <summary>Shows in the window of the track what is left.</summary>
+    public required Action TellOwner { get; init; }
+
+    public int Next => BeginsAtFirst ? Math.Max(1, Claimed()) : Claimed() + Step;
+}

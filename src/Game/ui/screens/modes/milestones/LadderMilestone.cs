@@ -1,0 +1,30 @@
+namespace EmberWilds;
+
+/// <summary>The next step of a track that is climbed step by step.</summary>
+public sealed class LadderMilestone(Ladder track) : Milestone
+{
+    private readonly int _step = track.Next;
+
+    public override string Title => LangUtil.getStr(track.Title, $"{_step}");
+    public override string Tip => LangUtil.getStr(track.Tip(_step), $"{_step}");
+    public override List<CollectObj> Rewards { get; } = track.Rewards(track.Next);
+    public override bool IsReady => track.Next == _step && _step <= track.Last && track.Progress() >= _step;
+    public override bool GoesOn => track.Next <= track.Last;
+    public override bool IsGuided => IsReady && _step == track.GuidedStep;
+    public override string GoldBook => track.GoldBook;
+
+    public override IEnumerable<CollectObj> Payment =>
+        track.PaysOneByOne
+            ? Rewards.SelectMany(reward =>
+                Enumerable.Range(0, reward.count).Select(_ => new CollectObj(reward.data_key, 1, null, false))
+            )
+            : Rewards;
+
+    public override void Mark()
+    {
+        track.Claimed() += track.Step;
+        track.Save();
+    }
+
+    public override void TellOwner() => Announce.To(track.TellOwner);
+}

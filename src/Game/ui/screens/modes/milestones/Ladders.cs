@@ -1,0 +1,186 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The tracks that are climbed step by step.</summary>
+public static class Ladders
+{
+    private const int Fifth = 5,
+        LastFloor = 500,
+        LastChallengeLevel = 95,
+        BestRarity = 8;
+
+    private static SysObj Account => sysObj!;
+
+    public static Ladder? Of(int kind) =>
+        kind switch
+        {
+            MilestoneKind.Shelter => Shelter,
+            MilestoneKind.LimitChallenge => LimitChallenge,
+            MilestoneKind.Rescue => Rescue,
+            MilestoneKind.Pets => Pets,
+            MilestoneKind.Accessories => Accessories,
+            MilestoneKind.Mine => Floors(
+                "kuang_dong_floor_",
+                "矿洞探险达到{0}层可领取",
+                () => ref Account.curKuangDongRewardGetLevel,
+                () => Account.curKuangDongFloorLevel,
+                SaveUtil.saveKuanDongInfo,
+                () => vGameingUIRoot?.v_Gameing_UI_MAP.ShowMineMilestone()
+            ),
+            MilestoneKind.MineNightmare => Floors(
+                "deep_hole_2_1000_",
+                "噩梦矿洞达到{0}层可领取",
+                () => ref Account.curKuangDongRewardGetLevel2,
+                () => Account.curKuangDongFloorLevel2,
+                SaveUtil.saveKuanDongInfo,
+                () => vGameingUIRoot?.v_Gameing_UI_MAP.ShowMineMilestone()
+            ) with
+            {
+                GoldBook = "噩梦矿洞",
+            },
+            MilestoneKind.Abyss => Floors(
+                "deep_hole_1000_",
+                "无尽深渊达到{0}层可领取",
+                () => ref Account.curDeepHoleRewardGetLevel,
+                playerObj!.getCurDeepHole1000ProcessId,
+                SaveUtil.saveDeepHoleInfo,
+                () => vGameingUIRoot2?.ShowAbyssMilestone()
+            ),
+            MilestoneKind.AbyssNightmare => Floors(
+                "deep_hole_2_1000_",
+                "深渊噩梦达到{0}层可领取",
+                () => ref Account.curDeepHoleRewardGetLevel_2,
+                playerObj!.getCurDeepHole1000ProcessId2,
+                SaveUtil.saveDeepHoleInfo,
+                () => vGameingUIRoot2?.ShowAbyssMilestone()
+            ) with
+            {
+                Title = "深渊噩梦{0}层奖励",
+                GoldBook = "噩梦深渊",
+            },
+            _ => null,
+        };
+
+    private static Ladder Shelter =>
+        new()
+        {
+            Claimed = () => ref Account.curBaseCityRewardGetLevel,
+            Progress = () => Account.curBaseCityLevel,
+            Last = Consts.const_cur_version_baseCity_lv_open_number,
+            Rewards = _ =>
+                RewardSlots.Read(Account.baseCity!.reward1, Account.baseCity.reward2, Account.baseCity.reward3),
+            Tip = _ => "避难所达到{0}级可领取",
+            Save = SaveUtil.saveBaseCityInfo,
+            TellOwner = () => vGameingUIRoot3?.ShowShelterMilestone(),
+        };
+
+    private static Ladder LimitChallenge =>
+        new()
+        {
+            Claimed = () => ref Account.curJiXianRewardGetLevel,
+            Progress = () => Account.curJiXianLevel,
+            Last = LastChallengeLevel,
+            Step = Fifth,
+            BeginsAtFirst = true,
+            Rewards = level => OfChallenge($"ji_xian_level_{level}"),
+            Tip = _ => "熟练度达到{0}级可领取",
+            Save = SaveUtil.saveJiXianAbout,
+            TellOwner = () => vGameingUIRoot2?.ShowLimitMilestone(),
+        };
+
+    private static Ladder Rescue =>
+        new()
+        {
+            Claimed = () => ref Account.curYingJiuRewardGetLevel,
+            Progress = () => Account.curYingJiuLevel,
+            Last = LastChallengeLevel,
+            Step = Fifth,
+            Rewards = level => OfChallenge($"ying_jiu_level_{level}"),
+            PaysOneByOne = true,
+            Tip = _ => "困难度{0}级奖励",
+            Save = SaveUtil.saveYingJiuAbout,
+            TellOwner = () => vGameingUIRoot?.v_YING_JIU_SYS_UI?.ShowMilestone(),
+        };
+
+    private static Ladder Pets =>
+        new()
+        {
+            Claimed = () => ref Account.curPetMakeRewardGetLevel,
+            Progress = () => Account.curPetMakeLevel,
+            Last = BestRarity,
+            Rewards = rarity => OfRow($"pet_lv_up_{rarity}"),
+            Title = "合成奖励",
+            Tip = rarity =>
+                rarity switch
+                {
+                    3 => "合成1只蓝色或以上品质宠物可领取",
+                    4 => "合成1只紫色或以上品质宠物可领取",
+                    5 => "合成1只金色或以上品质宠物可领取",
+                    6 => "合成1只橙色或以上品质宠物可领取",
+                    7 => "合成1只红色或以上品质宠物可领取",
+                    8 => "合成1只超级红色品质宠物可领取",
+                    _ => "",
+                },
+            GuidedStep = 2,
+            Save = SaveUtil.savePetMakeUpInfo,
+            TellOwner = () => vGameingUIRoot?.v_PET_SYS_UI.ShowMakeReward(),
+        };
+
+    private static Ladder Accessories =>
+        new()
+        {
+            Claimed = () => ref Account.curStoneMakeRewardGetLevel,
+            Progress = () => Account.curStoneMakeLevel,
+            Last = BestRarity,
+            Rewards = rarity => OfRow($"stone_lv_up_{rarity}"),
+            Title = "合成奖励",
+            Tip = rarity =>
+                rarity switch
+                {
+                    2 => "合成1只绿色或以上品质配件可领取",
+                    3 => "合成1只蓝色或以上品质配件可领取",
+                    4 => "合成1只紫色或以上品质配件可领取",
+                    5 => "合成1只金色或以上品质配件可领取",
+                    6 => "合成1只橙色或以上品质配件可领取",
+                    7 => "合成1只红色或以上品质配件可领取",
+                    8 => "合成1只超级红色品质配件可领取",
+                    _ => "",
+                },
+            GuidedStep = 1,
+            Save = SaveUtil.saveStoneMakeUpInfo,
+            TellOwner = () => vGameingUIRoot3?.ShowStoneMakeReward(),
+        };
+
+    private static Ladder Floors(
+        string rows,
+        string tip,
+        Ladder.Place claimed,
+        Func<int> progress,
+        Action save,
+        Action tellOwner
+    ) =>
+        new()
+        {
+            Claimed = claimed,
+            Progress = progress,
+            Last = LastFloor,
+            Step = Fifth,
+            Rewards = floor => OfRow(rows + floor),
+            Title = "{0}层奖励",
+            Tip = _ => tip,
+            Save = save,
+            TellOwner = tellOwner,
+        };
+
+    private static List<CollectObj> OfRow(string key) =>
+        Milestone.RewardsOf(GdeRootUtil.getRootData<GDENormalRewardRootData>(key));
+
+    /// <summary>Three things that share one count.</summary>
+    private static List<CollectObj> OfChallenge(string key) =>
+        GdeRootUtil.getRootData<GDEJiXianRootData>(key) is { } row
+            ? RewardSlots.Read(
+                new[] { row.reward_1, row.reward_2, row.reward_3 }.Select(item => $"{item}*{row.reward_count}")
+            )
+            : [];
+}

@@ -1,0 +1,47 @@
+namespace EmberWilds;
+
+/// <summary>A reward that is paid once, for having come so far in something.</summary>
+public abstract class Milestone
+{
+    public abstract string Title { get; }
+    public virtual string Tip => "";
+    public abstract List<CollectObj> Rewards { get; }
+
+    /// <summary>The rewards as they come into the bag.</summary>
+    public virtual IEnumerable<CollectObj> Payment => Rewards;
+
+    /// <summary>Earned, and not claimed yet.</summary>
+    public abstract bool IsReady { get; }
+
+    /// <summary>Why it has to wait though it is earned.</summary>
+    public virtual string? Refusal => null;
+
+    /// <summary>Another one of the track follows.</summary>
+    public virtual bool GoesOn => false;
+
+    /// <summary>A newcomer is shown the key.</summary>
+    public virtual bool IsGuided => false;
+
+    /// <summary>Under this name its gold is reported to the server; "" = it isn't.</summary>
+    public virtual string GoldBook => "";
+
+    /// <summary>Notes and saves that it is claimed.</summary>
+    public abstract void Mark();
+
+    /// <summary>The window that leads here shows what is left.</summary>
+    public virtual void TellOwner() { }
+
+    /// <param name="value">Which of the jewels' rewards, from 1; the other tracks know their next one.</param>
+    public static Milestone? Next(int kind, int value) =>
+        kind switch
+        {
+            MilestoneKind.WorldBossRank or MilestoneKind.RescueRank => new RankMilestone(kind),
+            MilestoneKind.GuildChapter => new GuildChapterMilestone(),
+            MilestoneKind.OreVein => new OreVeinMilestone(),
+            MilestoneKind.Jewels => new JewelMilestone(value),
+            _ => Ladders.Of(kind) is { } track ? new LadderMilestone(track) : null,
+        };
+
+    public static List<CollectObj> RewardsOf(GDENormalRewardRootData? row) =>
+        row == null ? [] : RewardSlots.Read(row.reward1, row.reward2, row.reward3);
+}

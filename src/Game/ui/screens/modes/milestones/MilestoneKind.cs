@@ -1,0 +1,20 @@
+namespace EmberWilds;
+
+/// <summary>The tracks along which milestones lie. Windows open the popup by this number, and the server's log keeps it.</summary>
+public static class MilestoneKind
+{
+    public const int Shelter = 1,
+        LimitChallenge = 2,
+        Mine = 3,
+        Abyss = 4,
+        Pets = 5,
+        WorldBossRank = 6,
+        RescueRank = 7,
+        Rescue = 8,
+        GuildChapter = 9,
+        OreVein = 10,
+        Jewels = 11,
+        Accessories = 12,
+        AbyssNightmare = 13,
+        MineNightmare = 14;
+}

@@ -1,0 +1,133 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The popup that shows and pays the next milestone of a track
+public partial class V_Gameing_UI_Root
+{
+    private const int MilestoneRewards = 3;
+    private const float NextMilestoneSeconds = 0.8f;
+
+    public SceneObject normal_reward_main,
+        normal_reward_bg,
+        normalRewardClaimBtnNewTip,
+        normalRewardClaimBtnGuideShine;
+    public Button normalRewardClaimBtn,
+        normalRewardCloseBtn;
+    public Label normalRewardTitleTxt,
+        normalRewardTipTxt;
+
+    [Count(MilestoneRewards)]
+    public Label[] normalRewardNameArr,
+        normalRewardCountArr;
+
+    [Count(MilestoneRewards)]
+    public Image[] normalRewardRarityArr,
+        normalRewardIconArr;
+
+    [Count(MilestoneRewards)]
+    public SceneObject[] normalRewardHasGetArr;
+
+    public int curNormalRewardType;
+    public List<CollectObj> normalRewardList = [];
+
+    /// <summary>What the popup offers; null once it is claimed.</summary>
+    private Milestone? _milestone;
+
+    private WindowDoor MilestoneDoor =>
+        new(normal_reward_main, normalRewardCloseBtnClick, Door.BackKey | Door.Preview, "ui_alert");
+
+    /// <param name="type">A <see cref="MilestoneKind"/>.</param>
+    /// <param name="val">Which of the jewels' rewards, from 1.</param>
+    public void openNormalReward(int type, int val)
+    {
+        if (!MilestoneDoor.Open())
+            return;
+        Util.alertWin(normal_reward_bg);
+        curNormalRewardType = type;
+        _milestone = Milestone.Next(type, val);
+        normalRewardList = _milestone?.Rewards ?? [];
+        if (_milestone != null)
+            normalRewardTitleTxt.Text = _milestone.Title;
+        normalRewardTipTxt.Text = _milestone?.Tip ?? "";
+        new RewardSlots(normalRewardRarityArr, normalRewardIconArr, normalRewardCountArr).Show(normalRewardList);
+        for (int i = 0; i < normalRewardList.Count; i++)
+            ItemSlot.Name(normalRewardNameArr[i], normalRewardList[i]);
+        MarkRewards(areClaimed: false);
+        bool isReady = _milestone is { IsReady: true } && normalRewardList.Count > 0;
+        normalRewardClaimBtn.Usable = normalRewardClaimBtnNewTip.Active = isReady;
+        normalRewardClaimBtnGuideShine.Active = _milestone is { IsGuided: true };
+        normalRewardCloseBtn.Usable = true;
+    }
+
+    public void normalRewardClaimBtnClick(SceneObject? btn)
+    {
+        if (_milestone is not { IsReady: true } milestone)
+            return;
+        if (milestone.Refusal is { } refusal)
+        {
+            Announce.Toast(refusal, 1);
+            return;
+        }
+        _milestone = null;
+        normalRewardClaimBtnGuideShine.Active = normalRewardClaimBtnNewTip.Active = false;
+        normalRewardClaimBtn.Usable = false;
+        MarkRewards(areClaimed: true);
+        Claim.Pay(ClaimState.Ready, milestone.Mark, milestone.Payment, $"通关奖励类型{curNormalRewardType}");
+        if (milestone.GoldBook != "")
+            MyHttpUtil.updateGoldLog(
+                normalRewardList.Where(reward => reward.data_key == ItemKey.Gold).Sum(reward => reward.count),
+                milestone.GoldBook,
+                true
+            );
+        milestone.TellOwner();
+        if (milestone.GoesOn)
+            ShowNextMilestoneSoon();
+    }
+
+    public void normalRewardCloseBtnClick(SceneObject? btn)
+    {
+        if (!MilestoneDoor.Close(btn))
+            return;
+        if (curNormalRewardType == MilestoneKind.Pets)
+            v_PET_SYS_UI.checkPetMakeGuidShine();
+        else if (curNormalRewardType == MilestoneKind.Accessories)
+            v_Gameing_UI_Root_3.checkStoneMakeGuidShine();
+        else if (curNormalRewardType == MilestoneKind.Jewels)
+            vGameJewelUIRoot?.canMove = true;
+    }
+
+    /// <summary>The keys of the world boss's and the rescue's places show whether their reward waits.</summary>
+    public void ShowRankRewards() => NotBuilt.Yet();
+
+    private void WireMilestones()
+    {
+        normalRewardClaimBtn.OnClick(normalRewardClaimBtnClick);
+        normalRewardCloseBtn.OnClick(normalRewardCloseBtnClick);
+    }
+
+    private void MarkRewards(bool areClaimed)
+    {
+        foreach (var mark in normalRewardHasGetArr)
+            mark.Active = areClaimed;
+    }
+
+    /// <summary>Not if the player has gone back meanwhile.</summary>
+    private void ShowNextMilestoneSoon()
+    {
+        int type = curNormalRewardType;
+        normalRewardCloseBtn.Usable = false;
+        Timeline.Plan(
+            NextMilestoneSeconds,
+            () =>
+            {
+                if (!MilestoneDoor.IsOpen || _milestone != null)
+                    return;
+                normalRewardCloseBtnClick(null);
+                openNormalReward(type, 0);
+            },
+            ignoreTimeScale: true
+        );
+    }
+}

@@ -1,0 +1,116 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The fight that begins when a partner is chosen
+public partial class UI_OtherPlayerItem
+{
+    private const int StaminaOfMine = 5,
+        ForestSeconds = 60,
+        ForestRank = 18,
+        MineFeature = 9,
+        ForestFeature = 10,
+        MechFeature = 13;
+    private static readonly Colour ForestClock = Colour.FromBytes(255, 91, 43);
+
+    private static V_Gameing_UI_MAP Map => Hud.v_Gameing_UI_MAP;
+
+    public void getPlayerDataSuccToFight(JsonElement data)
+    {
+        Hud.hideUiLoadingAnim();
+        bool isKnown = data.Has("base_info");
+        if (isKnown)
+        {
+            playerData = data;
+            playerObj!.initOtherPlayer(data.Deserialize<JsonNode>()!);
+        }
+        // Closing the list takes this row out of it
+        var (fight, partner, name) = (battleType, player_id, playerName);
+        Map.closeOtherPlayerListBtnClick(null);
+        Announce.To(() => Map.kuangDong1000CloseBtnClick(null));
+        if (!isKnown)
+            return;
+        Begin(fight, name);
+        if (fight != PartnerFor.Foundry)
+            MyHttpUtil.invitePlayer(partner);
+    }
+
+    private static void Begin(int fight, string partner)
+    {
+        switch (fight)
+        {
+            case PartnerFor.Mine:
+                EnterMine("挑战矿洞");
+                break;
+            case PartnerFor.MineNightmare:
+                EnterMine("挑战噩梦矿洞");
+                break;
+            case PartnerFor.Forest:
+                EnterForest();
+                break;
+            case PartnerFor.Foundry:
+                Greet(partner);
+                break;
+            case PartnerFor.MechBattle:
+                EnterMechBattle();
+                break;
+        }
+    }
+
+    private static void EnterMine(string log)
+    {
+        cur_player_heal -= StaminaOfMine;
+        SaveUtil.savePlayerHeal();
+        isInKuangDong = true;
+        Hud.goToMap(MapId.MineFloor, Player_in_area_id.area0);
+        sysObj!.funcJumpListObj.pro_do_one_now(MineFeature);
+        MyHttpUtil.updateLog("tzkd", log);
+    }
+
+    private static void EnterForest()
+    {
+        Announce.To(() => Map.forst_close_btn_click(null));
+        sysObj!.curForstFightCount--;
+        SaveUtil.saveForstInfo();
+        isInForst = true;
+        Hud.s_map_battle_cooldown = ForestSeconds;
+        Hud.map_time_label_tween.Restart();
+        Hud.map_time_label.Tint = ForestClock;
+        Hud.goToMap(ForestOf(curForstDay), Player_in_area_id.area0);
+        playerObj!.playerStepListObj.check_step_pro_for_type(ForestRank);
+        sysObj.funcJumpListObj.pro_do_one_now(ForestFeature);
+        MyHttpUtil.updateLog("tzld", "挑战林地");
+        Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟!"), 8);
+    }
+
+    public static int ForestOf(int day) =>
+        day switch
+        {
+            3 or 6 => MapId.FirstForest + 1,
+            2 or 5 => MapId.FirstForest + 2,
+            _ => MapId.FirstForest,
+        };
+
+    private static void EnterMechBattle()
+    {
+        Hud.v_Ji_Jia_Battle_UI.close_btn_click(null);
+        Map.mapCloseBtnClick(null);
+        isInJiJiaBattle = true;
+        playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle, 1, 0);
+        Hud.goToMap(MapId.MechBattle, Player_in_area_id.area0);
+        sysObj!.funcJumpListObj.pro_do_one_now(MechFeature);
+    }
+
+    private static void Greet(string partner)
+    {
+        Say(0.1f, 3, $"[87C3FF]{partner}: {LangUtil.getStr("竟然遇到活人，你在这里做什么？")}[-]");
+        Say(3.1f, 3, LangUtil.getStr("我要逃离这座矿洞。"));
+        Say(6.1f, 4, $"[87C3FF]{partner}: {LangUtil.getStr("我们一同前往，小心那些烦人的怪物")}[-]");
+
+        static void Say(float after, float seconds, string line) =>
+            Timeline.Plan(after, () => Hud.showStroyTxt(line, seconds));
+    }
+}

@@ -1,0 +1,117 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Somebody who could fight beside the player: his gear can be looked at, and he can be chosen.</summary>
+public partial class UI_OtherPlayerItem : Component
+{
+    private const float SpinnerSeconds = 12;
+
+    /// <summary>Up to this level one fights beside a likeness of oneself: others would do all the work.</summary>
+    private const int LastLevelWithOwnLikeness = 14;
+
+    /// <summary>Its members neither show themselves nor help.</summary>
+    private const string SecretOrder = "神秘组织";
+
+    public Label title_txt,
+        name_txt,
+        lv_txt;
+    public AttachedTween tweenColor;
+    public Button viewBtn,
+        chooseBtn;
+
+    public string player_id = "",
+        playerName = "";
+    public int level,
+        battleType;
+
+    /// <summary>Null until it was asked for.</summary>
+    public JsonElement? playerData;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    public void init(RankDataForOnePlayer? onePlayer, FriendPlayer? friendPlayer, int battleType_)
+    {
+        viewBtn.OnClick(clickViewBtn);
+        chooseBtn.OnClick(clickChooseBtn);
+        viewBtn.Usable = chooseBtn.Usable = true;
+        playerData = null;
+        battleType = battleType_;
+        if (onePlayer != null)
+        {
+            (player_id, playerName, level) = (onePlayer.userid, onePlayer.displayName, onePlayer.rankValue);
+            updateInfo(onePlayer.nameFlag);
+        }
+        else if (friendPlayer != null)
+        {
+            (player_id, playerName) = (friendPlayer.userid, friendPlayer.displayName);
+            _ = int.TryParse(friendPlayer.level, out level);
+            updateInfo(friendPlayer.flag);
+        }
+    }
+
+    public void updateInfo(string nameFlag)
+    {
+        playerName = Util.checkPlayerName(playerName);
+        name_txt.Text = playerName;
+        new NameFlag(nameFlag).Show(name_txt, tweenColor, title_txt);
+        lv_txt.Text = $"{LangUtil.getStr("等级:")} {level}";
+        viewBtn.Object.Active = chooseBtn.Object.Active = playerName != LangUtil.getStr(SecretOrder);
+    }
+
+    public void clickViewBtn(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        AskOnce(viewBtn, player_id, getPlayerDataSuccToView);
+    }
+
+    public void clickChooseBtn(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        bool takesOwn = playerObj!.curLevel <= LastLevelWithOwnLikeness;
+        AskOnce(chooseBtn, takesOwn ? server_user_id : player_id, getPlayerDataSuccToFight);
+    }
+
+    public void getPlayerDataSuccToView(JsonElement data)
+    {
+        Hud.hideUiLoadingAnim();
+        if (!data.Has("base_info"))
+            return;
+        playerData = data;
+        Hud.OpenIfBuilt(() => vGameingUIRoot3!.showOtherPlayerInfo(data, playerName, isTop: false));
+        viewBtn.Usable = true;
+    }
+
+    public void getPlayerDataErr(GetResultError error)
+    {
+        Hud.hideUiLoadingAnim();
+        ErrorLine.Show("刷新列表失败", 2);
+    }
+
+    /// <summary>What is known already isn't asked for again.</summary>
+    private void AskOnce(Button key, string id, Action<JsonElement> use)
+    {
+        if (playerData is { } known)
+            use(known);
+        else if (player_id == "")
+            Announce.Toast("暂时无法获得该玩家信息", 2);
+        else
+        {
+            key.Usable = false;
+            Hud.showUiLoadingAnim(SpinnerSeconds);
+            string asked = player_id;
+            MyHttpUtil.getPlayerData(id, Hear, getPlayerDataErr);
+
+            // Rows are used again: the reply may be for somebody who stood here before
+            void Hear(JsonElement data)
+            {
+                if (IsAlive && Object.ActiveInHierarchy && player_id == asked)
+                    use(data);
+                else
+                    Hud.hideUiLoadingAnim();
+            }
+        }
+    }
+}

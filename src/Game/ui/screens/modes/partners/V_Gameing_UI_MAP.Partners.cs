@@ -1,0 +1,124 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The list from which the player picks somebody to fight beside him
+public partial class V_Gameing_UI_MAP
+{
+    private const int Nearby = 1,
+        Friends = 2,
+        FriendsShown = 6;
+
+    public SceneObject uiOtherPlayerListMain,
+        uiOtherPlayerGrid,
+        otherPlayerItemPb,
+        otherPlayerNobody,
+        otherPlayerTab1,
+        otherPlayerTab2,
+        otherPlayerTab1Choose,
+        otherPlayerTab2Choose;
+    public Button closeOtherPlayerListBtn;
+    public ScrollView otherPlayerScrollView;
+    public Grid otherPlayerGrid;
+
+    /// <summary>A <see cref="PartnerFor"/>; 0 = none.</summary>
+    public int curOhterPlayerTypeForSys;
+    public int curOhterPlayerTabType = Nearby;
+    public List<UI_OtherPlayerItem> uiOtherPlayerItemJsList = [];
+
+    private WindowDoor PartnerDoor => new(uiOtherPlayerListMain, closeOtherPlayerListBtnClick, Door.BackKey);
+
+    private TabBar PartnerTabs =>
+        new([otherPlayerTab1, otherPlayerTab2], [otherPlayerTab1Choose, otherPlayerTab2Choose]);
+
+    private int Fight => curOhterPlayerTypeForSys;
+
+    private RowList<UI_OtherPlayerItem> Partners =>
+        field ??= new(otherPlayerItemPb, otherPlayerGrid, uiOtherPlayerItemJsList) { Empty = otherPlayerNobody };
+
+    public void openOhterPlayerMain(int sysType)
+    {
+        curOhterPlayerTypeForSys = sysType;
+        if (!PartnerDoor.Open())
+            return;
+        openOtherPlayerList(Nearby);
+        closeOtherPlayerListBtn.Usable = sysType != PartnerFor.Foundry;
+        if (sysType == PartnerFor.Foundry)
+            Hud.openWindow(true, true);
+    }
+
+    public void openOtherPlayerList(int type)
+    {
+        curOhterPlayerTabType = type;
+        updateOhterPlayerTab();
+        clearOtherPlayerList();
+        if (type == Nearby)
+            MyHttpUtil.getNearPlayer(getOtherPlayerListSucc);
+        else
+            MyHttpUtil.getFriendList(getFriendListSucc, random: true, FriendsShown);
+    }
+
+    public void otherPlayerTab1Click(SceneObject? button) => ChoosePartnerTab(Nearby);
+
+    public void otherPlayerTab2Click(SceneObject? button) => ChoosePartnerTab(Friends);
+
+    public void updateOhterPlayerTab()
+    {
+        if (curOhterPlayerTabType is Nearby or Friends)
+            PartnerTabs.Show(curOhterPlayerTabType);
+    }
+
+    public void getOtherPlayerListSucc(JsonElement reply)
+    {
+        if (Takes(Nearby))
+            ShowPartners(reply.List<RankDataForOnePlayer>("rank"), (row, player) => row.init(player, null, Fight));
+    }
+
+    public void getFriendListSucc(JsonElement reply)
+    {
+        if (Takes(Friends))
+            ShowPartners(reply.List<FriendPlayer>("list"), (row, friend) => row.init(null, friend, Fight));
+    }
+
+    public void clearOtherPlayerList()
+    {
+        Partners.Clear();
+        otherPlayerNobody.Active = false;
+    }
+
+    public void closeOtherPlayerListBtnClick(SceneObject? button)
+    {
+        if (!PartnerDoor.Close(button))
+            return;
+        clearOtherPlayerList();
+        if (curOhterPlayerTypeForSys != PartnerFor.Foundry)
+            return;
+        closeOtherPlayerListBtn.Usable = true;
+        Hud.closeWindow(true, false, false);
+        Account.addOneSurvivor();
+        curOhterPlayerTypeForSys = 0;
+    }
+
+    /// <summary>A reply that comes after its tab was left, or after the list was closed, is dropped.</summary>
+    private bool Takes(int tab) => PartnerDoor.IsOpen && curOhterPlayerTabType == tab;
+
+    private void ChoosePartnerTab(int tab)
+    {
+        if (PartnerDoor.IsOpen)
+            openOtherPlayerList(tab);
+    }
+
+    private void ShowPartners<T>(List<T> players, Action<UI_OtherPlayerItem, T> draw)
+    {
+        Audio_Util.Play("ui_open_achieve");
+        Partners.Fill(players, draw);
+    }
+
+    private void WirePartners()
+    {
+        PartnerTabs.Bind(otherPlayerTab1Click, otherPlayerTab2Click);
+        closeOtherPlayerListBtn.OnClick(closeOtherPlayerListBtnClick);
+    }
+}

@@ -1,0 +1,60 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// The world map and what opens from it
+public static partial class Ways
+{
+    public static Step ToWorldMap => Step.Talk(System_Name_All.map);
+
+    private static Way[] WorldMap =>
+        [
+            new("map", ToWorldMap) { Account = Account.Mid },
+            new("mech_preview", Step.Call(() => dlc_2_open_status = false), ToWorldMap, "mapJiJiaBattleReadyBtn")
+            {
+                Account = Account.Mid with { Level = Consts.const_ji_jia_open_level },
+            },
+            new(
+                "milestone",
+                ToGameRoom,
+                Step.Call(() => ScoreWithJewels(JewelDataObj.OneBoxScore)),
+                Step.Talk(System_Name_All.game_clear_three),
+                "reward_items[0]"
+            )
+            {
+                Page = "jewels",
+                Account = Visitor,
+            },
+            PartnersAt("nearby"),
+            PartnersAt("friends", "otherPlayerTab2"),
+            new("milestone", Noticeboard, "baseCityInfoRewardBtn")
+            {
+                Page = "shelter",
+                Account = Account.Mid,
+                Needs = Having(_ => LeaveShelterRewards()),
+            },
+        ];
+
+    /// <summary>The mech battle, the mine and the forest, which lead here, have no maps yet.</summary>
+    private static Way PartnersAt(string page, params Step[] steps) =>
+        new(
+            "partners",
+            [Step.Call(() => vGameingUIRoot!.v_Gameing_UI_MAP.openOhterPlayerMain(PartnerFor.MechBattle)), .. steps]
+        )
+        {
+            Page = page,
+            Account = Account.Mid,
+        };
+
+    public static void ScoreWithJewels(int points)
+    {
+        sysObj!.gameJewelObj.curScore = points;
+        SaveUtil.saveGameJewelData();
+    }
+
+    private static void LeaveShelterRewards()
+    {
+        sysObj!.curBaseCityRewardGetLevel = 1;
+        SaveUtil.saveBaseCityInfo();
+    }
+}

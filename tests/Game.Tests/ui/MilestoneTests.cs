@@ -1,0 +1,125 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class MilestoneTests : IDisposable
+{
+    private readonly Session _session = new(Account.Late);
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static SysObj Today => sysObj!;
+
+    public void Dispose() => _session.Dispose();
+
+    [Fact]
+    public void A_jewel_reward_is_paid_once()
+    {
+        Ways.ToGameRoom.Take(_session);
+        Ways.ScoreWithJewels(1250);
+        _session.Talk(System_Name_All.game_clear_three);
+        _session.Tap("reward_items[2]");
+        Assert.False(Hud.normalRewardClaimBtn.Usable);
+        _session.Tap("normalRewardCloseBtn");
+
+        _session.Tap("reward_items[1]");
+        int coins = Purse.Held(ItemKey.Coins);
+        _session.Tap("normalRewardClaimBtn");
+        Hud.normalRewardClaimBtnClick(null);
+        _session.Tap("normalRewardCloseBtn");
+        Assert.True(vGameJewelUIRoot!.canMove);
+        _session.Tap("reward_items[1]");
+        Hud.normalRewardClaimBtnClick(null);
+        Assert.Equal(coins + 900, Purse.Held(ItemKey.Coins));
+
+        _session.Restart();
+        Assert.Equal((coins + 900, 1, 0), (Purse.Held(ItemKey.Coins), Status(1), Status(0)));
+
+        static int Status(int reward) => Today.gameJewelObj.getStatus(reward);
+    }
+
+    [Fact]
+    public void A_claim_leads_to_the_next_milestone_and_the_last_one_ends_the_track()
+    {
+        (Today.curBaseCityLevel, Today.curBaseCityRewardGetLevel) = (80, 78);
+        Hud.openNormalReward(MilestoneKind.Shelter, 0);
+        _session.Tap("normalRewardClaimBtn");
+        Assert.False(Hud.normalRewardCloseBtn.Usable);
+        _session.Run(1);
+        Assert.Equal(("80级奖励", true), (Hud.normalRewardTitleTxt.Text, Hud.normalRewardClaimBtn.Usable));
+        _session.Tap("normalRewardClaimBtn");
+        _session.Run(1);
+        Assert.Equal(80, Today.curBaseCityRewardGetLevel);
+        Assert.True(Hud.normalRewardCloseBtn.Usable && Hud.normalRewardHasGetArr[0].Active);
+        Assert.False(Hud.v_Gameing_UI_Root_3.baseCityInfoRewardBtn.Active);
+    }
+
+    [Fact]
+    public void Who_goes_back_after_a_claim_is_left_alone()
+    {
+        (Today.curBaseCityLevel, Today.curBaseCityRewardGetLevel) = (80, 1);
+        Hud.openNormalReward(MilestoneKind.Shelter, 0);
+        _session.Tap("normalRewardClaimBtn");
+        _session.Back();
+        _session.Run(1);
+        Assert.False(Hud.normal_reward_main.Active);
+    }
+
+    [Fact]
+    public void The_limit_challenge_pays_at_its_first_level_and_then_at_every_fifth()
+    {
+        (Today.curJiXianLevel, Today.curJiXianRewardGetLevel) = (7, 0);
+        Assert.Equal(["1级奖励", "5级奖励", "10级奖励"], Climb(MilestoneKind.LimitChallenge));
+        Assert.Equal(10, Today.curJiXianRewardGetLevel);
+    }
+
+    [Fact]
+    public void The_rescue_hands_out_its_things_one_by_one()
+    {
+        (Today.curYingJiuLevel, Today.curYingJiuRewardGetLevel) = (90, 70);
+        var milestone = Milestone.Next(MilestoneKind.Rescue, 0)!;
+        Assert.Equal(milestone.Rewards.Sum(reward => reward.count), milestone.Payment.Count());
+        Assert.True(milestone.Payment.Count() > 3);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 3600)]
+    [InlineData(2, 2700)]
+    [InlineData(11, 1800)]
+    [InlineData(1000, 400)]
+    [InlineData(1001, 300)]
+    public void A_place_in_the_ranking_is_worth_its_coins(int rank, int coins) =>
+        Assert.Equal(coins, RankMilestone.CoinsFor(rank));
+
+    /// <summary>Every track must have its rewards in the tables, from the first to the last.</summary>
+    [Theory]
+    [InlineData(MilestoneKind.LimitChallenge)]
+    [InlineData(MilestoneKind.Mine)]
+    [InlineData(MilestoneKind.Abyss)]
+    [InlineData(MilestoneKind.Pets)]
+    [InlineData(MilestoneKind.Rescue)]
+    [InlineData(MilestoneKind.Accessories)]
+    [InlineData(MilestoneKind.AbyssNightmare)]
+    [InlineData(MilestoneKind.MineNightmare)]
+    public void Each_step_of_a_track_has_three_rewards(int kind)
+    {
+        var track = Ladders.Of(kind)!;
+        for (; track.Next <= track.Last; track.Claimed() += track.Step)
+            Assert.True(track.Rewards(track.Next).Count == 3, $"{track.Next}");
+    }
+
+    /// <summary>Claims all that is ready, and tells what was shown.</summary>
+    private static List<string> Climb(int kind)
+    {
+        List<string> shown = [];
+        while (Milestone.Next(kind, 0) is { } next)
+        {
+            shown.Add(next.Title);
+            if (!next.IsReady)
+                break;
+            next.Mark();
+        }
+        return shown;
+    }
+}

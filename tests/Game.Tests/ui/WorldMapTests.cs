@@ -1,0 +1,86 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public class WorldMapTests
+{
+    private static V_Gameing_UI_MAP Map => vGameingUIRoot!.v_Gameing_UI_MAP;
+
+    [Fact]
+    public void From_the_map_one_reaches_the_game_room_and_comes_home()
+    {
+        using var session = new Session(Ways.Visitor);
+        Ways.ToWorldMap.Take(session);
+        session.Tap("mapGameRoomBtn");
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.GameRoom && Entrance.HasArrived);
+        Assert.False(vGameingUIRoot!.isOpenAnyWindow);
+        session.Talk(System_Name_All.game_2048);
+        Assert.True(vGame2048UIRoot!.game_main.Active);
+        session.Back();
+
+        var exit = curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>().Single();
+        new TestPlayer(session).WalkTo(exit.Position, until: () => session.Player.getCurMapId() == MapId.Shelter);
+        session.RunUntil(() => Entrance.HasArrived);
+        Ways.ToWorldMap.Take(session);
+        Assert.True(Map.mapMain.Active);
+    }
+
+    [Fact]
+    public void A_place_says_beforehand_and_when_tapped_why_one_cannot_go_there()
+    {
+        using var session = new Session(Account.Mid with { Level = Consts.fa_mu_open_level - 1 });
+        Ways.ToWorldMap.Take(session);
+        Assert.Equal("[i]<38级开启>[i]", Map.mapFaMuChangBtnOpenTip.Text);
+        Assert.False(Map.mapFaMuChangBtnTalk.Active || Map.mapFaMuChangBtnAlertPoint.Active);
+        session.Tap("mapFaMuChangBtn");
+        Assert.Equal("38级开启 (获取红色品质装备)", vGameingUIRoot!.alertTxt.Text);
+        Assert.True(Map.mapMain.Active);
+    }
+
+    [Theory]
+    [InlineData(39, false, false)]
+    [InlineData(40, false, true)]
+    [InlineData(42, true, false)]
+    public void A_mode_that_is_switched_off_is_told_of_two_levels_early(int level, bool isOn, bool isAnnounced)
+    {
+        using var session = new Session(Account.Mid with { Level = level });
+        dlc_1_open_status = isOn;
+        Ways.ToWorldMap.Take(session);
+        Assert.Equal((isOn, isAnnounced), (Map.mapCoreBattleBtn.Active, Map.mapCoreBattleBtnReadyBtn.Active));
+    }
+
+    [Fact]
+    public void Supplies_are_fetched_three_times_a_day()
+    {
+        using var session = new Session(Account.Late);
+        Ways.ToWorldMap.Take(session);
+        for (int left = 2; left >= 0; left--)
+        {
+            session.Tap("dayRewardBtn");
+            session.Tap("getRewardShowOkBtn");
+            Assert.Equal(left, sysObj!.curBigMapRewardCount);
+        }
+        Assert.Equal("[i]明日可领取[i]", Map.dayRewardTip.Text);
+        session.Restart();
+        Assert.Equal(0, sysObj!.curBigMapRewardCount);
+    }
+
+    [Fact]
+    public void First_aid_from_the_mech_preview_comes_once_a_week()
+    {
+        using var session = new Session(Account.Late);
+        int kits = Purse.Held(ItemKey.FirstAidKit);
+        Map.openJiJiaReady();
+        session.Tap("ji_jia_ready_get_btn");
+        Map.ji_jia_ready_get_btn_click(null);
+        Assert.Equal(kits + 30, Purse.Held(ItemKey.FirstAidKit));
+
+        session.Restart(away: TimeSpan.FromDays(6));
+        Map.openJiJiaReady();
+        Assert.True(Map.ji_jia_ready_get_succ.Active);
+        session.Restart(away: TimeSpan.FromDays(2));
+        Map.openJiJiaReady();
+        Assert.True(Map.ji_jia_ready_get_btn.Active);
+    }
+}
