@@ -5,6 +5,9 @@ public static class ClosingInspection
 {
     private const int MostWindows = 8;
 
+    /// <summary>A list that had more rows than ever before keeps them for the next time; what grows at each of these is lost.</summary>
+    private const int MostOpenings = 3;
+
     /// <summary>The session stands where the way begins.</summary>
     public static IEnumerable<Flaw> Of(Session session, Way way)
     {
@@ -17,14 +20,20 @@ public static class ClosingInspection
         session.Tap(key);
         if (Leave(session, way, rest) is { } afterKey)
             return [Flaw.At(window, "close", $"after its close key: {afterKey}")];
-        int objects = CountObjects(session.World);
-
-        window = way.Walk(session);
-        session.Back();
-        if (Leave(session, way, rest) is { } afterBack)
-            return [Flaw.At(window, "back", $"after the back key: {afterBack}")];
-        int more = CountObjects(session.World) - objects;
-        return more > 0 ? [Flaw.At(window, "leak", $"leaves {more} more objects each time")] : [];
+        int objects = CountObjects(session.World),
+            more = 0;
+        for (int turn = 0; turn < MostOpenings; turn++)
+        {
+            window = way.Walk(session);
+            session.Back();
+            if (Leave(session, way, rest) is { } afterBack)
+                return [Flaw.At(window, "back", $"after the back key: {afterBack}")];
+            int now = CountObjects(session.World);
+            (more, objects) = (now - objects, now);
+            if (more <= 0)
+                return [];
+        }
+        return [Flaw.At(window, "leak", $"leaves {more} more objects each time")];
     }
 
     /// <summary>Some windows don't know the back key, so the one in front is closed by its own key where it has one.</summary>

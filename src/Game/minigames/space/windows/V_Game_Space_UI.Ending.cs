@@ -111,7 +111,6 @@ public sealed partial class V_Game_Space_UI
         game_pause_btn.OnClick(onOpenPausePanel);
         pause_continue_btn.OnClick(pauseContinueBtnClick);
         pause_go_home_btn.OnClick(pauseGoHomeClick);
-        V_Close_Win_Manager.addOpenWinToList(nameof(PauseOrGoOn), PauseOrGoOn);
     }
 
     /// <summary>The back key never leaves a run.</summary>

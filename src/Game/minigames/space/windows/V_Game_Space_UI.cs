@@ -26,11 +26,17 @@ public sealed partial class V_Game_Space_UI : Component
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
 
     /// <summary>The field is there.</summary>
-    public void Init() => vGameingUIRoot!.hideLoadingUi();
+    public void Init()
+    {
+        vGameingUIRoot!.hideLoadingUi();
+        V_Close_Win_Manager.addOpenWinToList(nameof(PauseOrGoOn), PauseOrGoOn);
+    }
 
     protected override void Start()
     {
         WirePause();
+        if (PlaneGameManager.Instance == null)
+            return; // only looked at: there is no flight
         controller = Field.mPlayerController;
         Field.isPause = true;
         Field.isGameOver = false;
