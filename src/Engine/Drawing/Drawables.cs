@@ -6,7 +6,8 @@ public sealed class Drawables(SortingLayers layers)
     private Drawable[] _all = new Drawable[256],
         _sorted = new Drawable[256];
     private long[] _keys = new long[256];
-    private int _joined;
+    private int _joined,
+        _seen;
 
     public int Count { get; private set; }
 
@@ -82,6 +83,8 @@ public sealed class Drawables(SortingLayers layers)
             _sorted[count] = item;
             _keys[count++] = ((long)item.LayerIndex << 56) + ((long)(item.Order + (1 << 26)) << 28) + item.Age;
         }
+        _sorted.AsSpan(count..Math.Max(count, _seen)).Clear(); // one thing of a scene that has ended would hold all of it
+        _seen = count;
         Array.Sort(_keys, _sorted, 0, count);
         return _sorted.AsSpan(0, count);
     }

@@ -150,6 +150,7 @@ public sealed class Scenes(World world)
             world.Pictures.Close(scene.Pictures);
         if (scene.Ground != null)
             world.Paths.Remove(scene.Ground);
+        world.Delays.Sweep();
         _loaded.Remove(scene);
     }
 

@@ -29,6 +29,20 @@ public sealed class Delays(Clock clock)
             _game.Enqueue(call, (clock.Seconds + Math.Max(0, seconds), _order++));
     }
 
+    /// <summary>Lets go of void calls before their time: each would hold the scene that has ended.</summary>
+    internal void Sweep()
+    {
+        Sweep(_game);
+        Sweep(_real);
+    }
+
+    private static void Sweep(PriorityQueue<Planned, (double Time, long Order)> queue)
+    {
+        var kept = queue.UnorderedItems.Where(planned => !planned.Element.IsVoid).ToList();
+        queue.Clear();
+        queue.EnqueueRange(kept);
+    }
+
     internal void Frame()
     {
         Run(_game, clock.Seconds);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine.Tests;
 
 public class DrawingOrderTests
@@ -43,8 +45,32 @@ public class DrawingOrderTests
                     }
                 );
         for (int i = 0; i < 2; i++)
-            test.World.Drawables.Draw(Pass.Standing, null!, new(-4), new(4));
+            Draw(test);
         Assert.Equal(["rug", "fox", "hero", "twin", "rug", "fox", "hero", "twin"], drawn);
         test.ExpectError("drawing Card on \"broken\""); // once: it is switched off
     }
+
+    [Fact]
+    public void What_was_drawn_and_has_ended_is_held_no_longer()
+    {
+        using var test = new TestWorld();
+        test.Make("stays").Add<Card>();
+        var ended = DrawOnce(test);
+        test.Frame();
+        Draw(test);
+        GC.Collect();
+        Assert.False(ended.TryGetTarget(out _));
+    }
+
+    /// <summary>In a method of its own, or variables of the test would hold the card.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference<Card> DrawOnce(TestWorld test)
+    {
+        var card = test.Make("ends").Add<Card>();
+        Draw(test);
+        card.Object.Destroy();
+        return new(card);
+    }
+
+    private static void Draw(TestWorld test) => test.World.Drawables.Draw(Pass.Standing, null!, new(-4), new(4));
 }

@@ -32,7 +32,8 @@ public sealed class PictureRow(PicturePage page, int top, int height)
 /// <summary>A large texture with pictures in rows, and the smaller copies of itself that the sampler asks for.</summary>
 public sealed class PicturePage : IDisposable
 {
-    public const int Size = 4096;
+    public const int Size = 4096,
+        FurtherSize = 2048;
 
     /// <summary>Copies at half, quarter and eighth size.</summary>
     private const int Copies = 3;
@@ -58,6 +59,9 @@ public sealed class PicturePage : IDisposable
 
     private PicturePage(GraphicsDevice? device, int firstRow, int width, int height) =>
         (_device, _firstRow, _top, Width, Height) = (device, firstRow, firstRow, width, height);
+
+    /// <summary>A page that helps out for a while, and takes a quarter of the memory.</summary>
+    public static PicturePage Further(GraphicsDevice device) => new(device, 0, FurtherSize, FurtherSize);
 
     /// <summary>A page just large enough for one picture, which lies on it.</summary>
     public static PicturePage For(Picture picture, GraphicsDevice device)
@@ -101,6 +105,9 @@ public sealed class PicturePage : IDisposable
 
     /// <summary>The page was made for a picture of this size.</summary>
     public bool Fits(Picture picture) => (Width, Height) == (Room(picture.Width), Room(picture.Height));
+
+    public static bool FitsFurther(Picture picture) =>
+        Room(picture.Width) <= FurtherSize && Room(picture.Height) <= FurtherSize;
 
     /// <summary>Finds a place for a picture; false when the page is full. Rows that no frame since <paramref name="idleSince"/> drew from may be cleared.</summary>
     /// <param name="inOrder">The pictures come by falling height, so each row is filled up before the next begins.</param>
@@ -203,10 +210,7 @@ public sealed class PicturePage : IDisposable
     /// <summary>Writes the texels of a picture into a strip whose rows are <paramref name="stride"/> texels long.</summary>
     public delegate void Unpacker(Picture picture, uint[] strip, int start, int stride);
 
-    /// <summary>
-    /// Sends the new pictures of each row in one piece, for which they are unpacked on all cores.
-    /// A row's first piece covers all of it, and with it what lay there before.
-    /// </summary>
+    /// <summary>Sends the new pictures of each row in one piece, for which they are unpacked on all cores.</summary>
     public void Send(Unpacker unpack)
     {
         foreach (var row in _rows)
@@ -217,34 +221,51 @@ public sealed class PicturePage : IDisposable
     private void Send(PictureRow row, Unpacker unpack)
     {
         int left = row.Sent,
-            width = (left == 0 ? Width : row.Filled) - left;
+            width = row.Filled - left;
         Grow(ref _strip, width * row.Height).Clear();
         Parallel.ForEach(
             row.Pictures.Where(p => p.Left >= left),
             picture => unpack(picture, _strip, picture.Left - left, width)
         );
         Send(new Rectangle(left, row.Top, width, row.Height));
+        if (left == 0)
+            EmptyEdge(row);
         row.Sent = row.Filled;
+    }
+
+    /// <summary>What lay beside a row's first pictures before would show at the upper edge of those below.</summary>
+    private void EmptyEdge(PictureRow row)
+    {
+        int width = Width - row.Filled;
+        if (width == 0)
+            return;
+        Grow(ref _strip, width * Grid).Clear();
+        Send(new Rectangle(row.Filled, row.Top + row.Height - Grid, width, Grid));
     }
 
     private void Send(Rectangle place)
     {
+        uint[] texels = _strip;
         for (int level = 0; ; level++)
         {
             int count = place.Width * place.Height;
-            Texture.SetData(level, place, _strip, 0, count);
+            Texture.SetData(level, place, texels, 0, count);
             if (level == Copies)
                 return;
-            Mips.Half(_strip.AsSpan(0, count), place.Width, Grow(ref _half, count / 4));
-            (_strip, _half) = (_half, _strip);
+            Grow(ref _half, count / 4); // at most once: each further copy is smaller than the one before
+            uint[] smaller = texels == _strip ? _half : _strip;
+            Mips.Half(texels.AsSpan(0, count), place.Width, smaller.AsSpan(0, count / 4));
+            texels = smaller;
             place = new Rectangle(place.X / 2, place.Y / 2, place.Width / 2, place.Height / 2);
         }
     }
 
+    /// <summary>By whole megabytes: these buffers stay.</summary>
     private static Span<uint> Grow(ref uint[] buffer, int length)
     {
+        const int Step = 1 << 18;
         if (buffer.Length < length)
-            buffer = new uint[Math.Max(length, buffer.Length * 2)];
+            buffer = new uint[(length + Step - 1) / Step * Step];
         return buffer.AsSpan(0, length);
     }
 

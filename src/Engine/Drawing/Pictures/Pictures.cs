@@ -131,9 +131,10 @@ public sealed class Pictures(string contentFolder) : IDisposable
         Page = row.Page.Texture;
     }
 
-    /// <summary>Brings pictures to the page in the next frames, a few in each, so that what the player may open soon is there at once. Nothing makes room for them.</summary>
+    /// <summary>Brings pictures to the page in the next frames, a few in each, so that what the player may open soon is there at once. Nothing makes room for them, and who was expected before no longer is.</summary>
     internal void Expect(IEnumerable<string> names)
     {
+        _expected.Clear();
         foreach (
             var picture in names
                 .Distinct()
@@ -208,7 +209,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
         for (int i = 0; ; i++)
         {
             if (i == _pages.Count)
-                _pages.Add(new PicturePage(_device, 0));
+                _pages.Add(PicturePage.Further(_device));
             if (_pages[i].Place(picture, idleSince: _frame - 1))
                 break;
             if (i > 0 && _pages[i].IsEmpty)
@@ -219,7 +220,8 @@ public sealed class Pictures(string contentFolder) : IDisposable
         return picture.Row;
     }
 
-    private static bool IsBackdrop(Picture picture) => picture.Width * picture.Height > LargestShared;
+    private static bool IsBackdrop(Picture picture) =>
+        picture.Width * picture.Height > LargestShared || !PicturePage.FitsFurther(picture);
 
     /// <summary>Sends the texels of pictures that are new since the last call.</summary>
     internal void Send()
@@ -259,7 +261,16 @@ public sealed class Pictures(string contentFolder) : IDisposable
         PlaceExpected();
     }
 
-    private bool IsSpread => _pages.Count > 1 && _pages[^1].LastDrawn == _frame - 1;
+    private bool IsSpread
+    {
+        get
+        {
+            for (int i = 1; i < _pages.Count; i++)
+                if (_pages[i].LastDrawn == _frame - 1)
+                    return true;
+            return false;
+        }
+    }
 
     /// <summary>
     /// A screen that is spread over pages costs a call for each change between them, and a further page much memory.

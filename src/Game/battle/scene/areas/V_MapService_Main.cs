@@ -79,8 +79,10 @@ public class V_MapService_Main : Component
 
     protected override void OnDestroy()
     {
-        if (curVMapService_Main == this)
-            curVMapService_Main = null;
+        if (curVMapService_Main != this)
+            return;
+        curVMapService_Main = null;
+        motor_repair_shine = zuan_jing_ji_level_up_shine = fa_mu_ji_level_up_shine = null;
     }
 
     /// <summary>So that no wave has to make its monsters in mid-fight. Each goes back to its pool as soon as it starts.</summary>

@@ -9,7 +9,7 @@ public sealed class PoolManager
     public Dictionary<string, PoolGroup> pools = [];
 
     /// <summary>Carries the pools, in the map's own scene.</summary>
-    public SceneObject? MainPollArr;
+    public SceneObject? MainPollArr => MyGameGolbal.curVMapService_Main?.Object.Child("normal_map/@PoolArr");
 
     /// <summary>The pool of a template, or the one that a copy came from; made when it isn't there yet.</summary>
     public PoolGroup findPool(SceneObject obj)
@@ -17,7 +17,7 @@ public sealed class PoolManager
         if (!pools.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(KeyOf(obj), out var pool))
             return createPool(obj);
         // It was made before the map was there
-        if (pool.Object.Parent == null && Home() is { } home)
+        if (pool.Object.Parent == null && MainPollArr is { } home)
             pool.Object.SetParent(home);
         return pool;
     }
@@ -27,7 +27,7 @@ public sealed class PoolManager
         string key = KeyOf(obj).ToString();
         if (pools.TryGetValue(key, out var known))
             return known;
-        var home = Home();
+        var home = MainPollArr;
         var carrier =
             home == null ? obj.World.Scenes.Make(poolPrefix + key) : new SceneObject(obj.World, poolPrefix + key, home);
         return pools[key] = carrier.Add(new PoolGroup { Prefab = obj });
@@ -36,11 +36,6 @@ public sealed class PoolManager
     public void removePool(PoolGroup pool) => pools.Remove(KeyOf(pool.Prefab).ToString());
 
     public void destroyPool(PoolGroup pool, bool keepSpawnedInstances) => pool.destroySelf();
-
-    private SceneObject? Home() =>
-        MainPollArr is { IsAlive: true }
-            ? MainPollArr
-            : MainPollArr = MyGameGolbal.curVMapService_Main?.Object.Child("normal_map/@PoolArr");
 
     private static ReadOnlySpan<char> KeyOf(SceneObject obj) =>
         obj.Name.EndsWith(CloneMark, StringComparison.Ordinal) ? obj.Name.AsSpan(..^CloneMark.Length) : obj.Name;
