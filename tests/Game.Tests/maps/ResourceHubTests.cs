@@ -1,0 +1,79 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+using static EmberWilds.System_Name_All;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The lumber camp and the mouth of the mine, as a player finds them who has long been away.</summary>
+public sealed class ResourceHubTests
+{
+    private static SceneObject Map => curVMapService_Main!.Object;
+
+    private static Session In(int map, Studio? studio = null)
+    {
+        var session = new Session(
+            new SessionSetup
+            {
+                Account = Account.Mid,
+                Level = 45,
+                Studio = studio,
+            }
+        );
+        SaveUtil.saveFaMuTime(session.Server.Now.AddYears(-1));
+        SaveUtil.saveKuangTime(session.Server.Now.AddYears(-1));
+        vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+        session.RunUntil(() => Entrance.HasArrived && isGuide != 1);
+        session.RunUntil(() => Goods.Count > 20);
+        return session;
+    }
+
+    private static List<V_Collect> Goods =>
+        [.. Map.AllBelow<V_Collect>().Where(goods => goods.IsRunning && goods.Object.Name.StartsWith("yuzhi"))];
+
+    [Theory]
+    [InlineData(MapId.LumberCamp, 56)]
+    [InlineData(MapId.MineEntrance, 47)]
+    public void All_that_the_machine_has_made_can_be_fetched_and_the_road_leads_home(int map, int most)
+    {
+        using var session = In(map);
+        var walker = new TestPlayer(session);
+        Assert.InRange(Goods.Count, most - 2, most);
+        for (var left = Goods; left.MinBy(goods => Util.fromToPlayer(goods.Position)) is { } next; left.Remove(next))
+        {
+            walker.WalkTo(next.Position, until: () => !next.box.Enabled); // what is too heavy stays
+            Assert.True(!next.box.Enabled || Util.fromToPlayer(next.Position) < 0.3f, $"{next.Object.Path} is cut off");
+        }
+        Assert.True(Goods.Count < most / 2);
+        walker.WalkTo(Map.FindBelow<V_Go_Next_Map>()!.Position, until: () => playerObj!.getCurMapId() != map);
+        Assert.Equal(MapId.Shelter, playerObj!.getCurMapId());
+    }
+
+    [Theory]
+    [InlineData(MapId.LumberCamp, fa_mu_ji, go_forst)]
+    [InlineData(MapId.MineEntrance, kuang_zuan_jing_ji, kuang_dong_1000)]
+    public void Every_point_is_reached_and_the_landings_lie_before_theirs(
+        int map,
+        System_Name_All machine,
+        System_Name_All challenge
+    )
+    {
+        using var session = In(map);
+        foreach (var (number, system) in new[] { machine, challenge }.Index())
+        {
+            curVMapService_Main!.goToPoint(number);
+            session.Run(0.2f);
+            var point = Map.AllBelow<M_Can_Talk>().Single(point => point.systemName == system);
+            Assert.InRange(Util.fromToPlayer(point.Position), 0, 3.2f);
+        }
+        var walker = new TestPlayer(session);
+        foreach (var point in Map.AllBelow<M_Can_Talk>().Where(point => point.IsRunning).ToList())
+        {
+            walker.WalkTo(point.box!.Middle, until: () => is_click_can_talk == point);
+            Assert.True(
+                is_click_can_talk == point || point.systemName == go_forst,
+                $"{point.Object.Path} at {point.Position} isn't reached"
+            );
+        }
+    }
+}
