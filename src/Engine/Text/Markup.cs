@@ -6,10 +6,13 @@ public readonly record struct TextLook(Colour? Colour, bool Italic, bool Underli
 
 /// <summary>
 /// Reads the signs in texts: [RRGGBB] and [RRGGBBAA] put a colour on the pile and [-] takes it off, [i] turns italics on and off,
-/// [u]…[/u] underlines, [url=…]…[/url] marks a link. Any other bracket is part of the text.
+/// [u]…[/u] underlines, [url=…]…[/url] marks a link. Any other bracket is part of the text, and so is a <see cref="Quoted"/> one.
 /// </summary>
 public ref struct Markup(ReadOnlySpan<char> text)
 {
+    /// <summary>Has no width. After a bracket it keeps this from beginning a sign; it is never drawn.</summary>
+    private const char Quote = '\u2060';
+
     private ReadOnlySpan<char> _rest = text;
     private Stack<Colour?>? _colours; // most texts have none, and some are read anew in every frame
 
@@ -18,13 +21,24 @@ public ref struct Markup(ReadOnlySpan<char> text)
     /// <summary>The next character (a surrogate pair is one); false at the end.</summary>
     public bool Next(out int character)
     {
-        while (_rest.Length > 0 && _rest[0] == '[' && TakeSign()) { }
+        while (_rest.Length > 0 && (_rest[0] == '[' && TakeSign() || TakeQuote())) { }
         character = 0;
         if (_rest.IsEmpty)
             return false;
         System.Text.Rune.DecodeFromUtf16(_rest, out var rune, out int length);
         _rest = _rest[length..];
         character = rune.Value;
+        return true;
+    }
+
+    /// <summary>A text that somebody else has written: it is shown as it stands, whatever is in it.</summary>
+    public static string Quoted(string text) => text.Replace("[", $"[{Quote}");
+
+    private bool TakeQuote()
+    {
+        if (_rest[0] != Quote)
+            return false;
+        _rest = _rest[1..];
         return true;
     }
 

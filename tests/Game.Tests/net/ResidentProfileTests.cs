@@ -15,7 +15,7 @@ public sealed class ResidentProfileTests
         var ranked = session.Hear(tell => MyHttpUtil.getRank(tell, "power_rank_1", 100));
         var rows = ranked
             .List<RankDataForOnePlayer>("rank")
-            .Concat(session.Hear(MyHttpUtil.getNearPlayer).List<RankDataForOnePlayer>("rank"));
+            .Concat(session.Hear(tell => MyHttpUtil.getNearPlayer(tell)).List<RankDataForOnePlayer>("rank"));
         foreach (var resident in Roster.All)
         {
             string id = rows.First(row => row.displayName == resident.Name).userid;

@@ -5,8 +5,8 @@ namespace EmberWilds;
 // Other players: lists, friends, visits and likes
 public static partial class MyHttpUtil
 {
-    public static void getNearPlayer(Action<JsonElement> resultCallback) =>
-        AskWithSpinner("user.getClosePlayers", null, resultCallback, ShowNetworkError);
+    public static void getNearPlayer(Action<JsonElement> resultCallback, Action? failed = null) =>
+        AskWithSpinner("user.getClosePlayers", null, resultCallback, ShowNetworkError).WhenFailed(failed);
 
     public static void getSomeNoFirendPlayer(Action<JsonElement> resultCallback) =>
         AskWithSpinner("user.getRecommendFriends", null, resultCallback, ShowNetworkError);
@@ -77,11 +77,17 @@ public static partial class MyHttpUtil
             )
         );
 
-    public static void likePlayer(string playerId, string rankName, Action<JsonElement> likeSuccCallBack) =>
+    public static void likePlayer(
+        string playerId,
+        string rankName,
+        Action<JsonElement> likeSuccCallBack,
+        Action? failed = null
+    ) =>
         Ask(
-            "user.like",
-            Fields(("keys", "userid|rankName"), ("userid", playerId), ("itemName", rankName)),
-            likeSuccCallBack,
-            ShowNetworkError
-        );
+                "user.like",
+                Fields(("keys", "userid|rankName"), ("userid", playerId), ("itemName", rankName)),
+                likeSuccCallBack,
+                ShowNetworkError
+            )
+            .WhenFailed(failed);
 }

@@ -5,8 +5,13 @@ namespace EmberWilds;
 // Rankings to look at. What a caller hands over besides comes back to its callback.
 public static partial class MyHttpUtil
 {
-    public static void getRank(Action<JsonElement>? resultCallback, string rank_key, int rankCount) =>
-        ReadBoard("user.getRank", rank_key, rankCount, rankCount >= 6, data => resultCallback?.Invoke(data));
+    /// <param name="failed">No answer came; the player has been told.</param>
+    public static void getRank(
+        Action<JsonElement>? resultCallback,
+        string rank_key,
+        int rankCount,
+        Action? failed = null
+    ) => ReadBoard("user.getRank", rank_key, rankCount, rankCount >= 6, data => resultCallback?.Invoke(data), failed);
 
     public static void getPowerRank(
         Action<JsonElement, int>? resultCallback,
@@ -22,8 +27,21 @@ public static partial class MyHttpUtil
         int rankNo
     ) => ReadBoard("user.getRank", rank_key, rankCount, rankCount >= 2, data => resultCallback?.Invoke(data, rankNo));
 
-    public static void getVornRank(Action<JsonElement>? resultCallback, string rank_key, int rankCount) =>
-        ReadBoard("user.getPeakRank", rank_key, rankCount, rankCount >= 2, data => resultCallback?.Invoke(data));
+    /// <param name="failed">No answer came; the player has been told.</param>
+    public static void getVornRank(
+        Action<JsonElement>? resultCallback,
+        string rank_key,
+        int rankCount,
+        Action? failed = null
+    ) =>
+        ReadBoard(
+            "user.getPeakRank",
+            rank_key,
+            rankCount,
+            rankCount >= 2,
+            data => resultCallback?.Invoke(data),
+            failed
+        );
 
     /// <summary>Settles an event in the background: what spins meanwhile belongs to another request.</summary>
     public static void getTimeLimitRank(
@@ -43,7 +61,14 @@ public static partial class MyHttpUtil
             TellNetworkError
         );
 
-    private static void ReadBoard(string method, string board, int rows, bool withSpinner, Action<JsonElement> hear)
+    private static void ReadBoard(
+        string method,
+        string board,
+        int rows,
+        bool withSpinner,
+        Action<JsonElement> hear,
+        Action? failed = null
+    )
     {
         var fields = Fields(("rankName", board), ("length", Text(rows)));
         void HearAll(JsonElement data)
@@ -51,10 +76,10 @@ public static partial class MyHttpUtil
             hear(data);
             checkHasVisit(data);
         }
-        if (withSpinner)
-            AskWithSpinner(method, fields, HearAll, ShowNetworkError);
-        else
-            Ask(method, fields, HearAll, ShowNetworkError);
+        var answer = withSpinner
+            ? AskWithSpinner(method, fields, HearAll, ShowNetworkError)
+            : Ask(method, fields, HearAll, ShowNetworkError);
+        answer.WhenFailed(failed);
     }
 
     /// <summary>Rankings also tell who has visited or invited this player.</summary>

@@ -73,6 +73,19 @@ public static partial class MyHttpUtil
         }
     }
 
+    /// <summary>A refusal as well as silence; nothing is left to wait for.</summary>
+    private static void WhenFailed(this Promise<JsonElement> answer, Action? failed)
+    {
+        if (failed == null)
+            return;
+        void Tell()
+        {
+            HideSpinner();
+            failed();
+        }
+        answer.Then(_ => { }, _ => Tell()).Unreached(Tell);
+    }
+
     private static void ShowSpinner() => Hud?.showUiLoadingAnim(SpinnerSeconds);
 
     private static void HideSpinner() => Hud?.hideUiLoadingAnim();

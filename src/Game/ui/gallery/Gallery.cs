@@ -5,12 +5,11 @@ public class Gallery : Component
 {
     public Label quest_name,
         quest_pro,
-        rank_name,
-        rank_title,
-        rank_info,
-        rank_val,
-        rank_like,
-        rank_num,
+        name_txt,
+        title_txt,
+        step_txt,
+        lv_txt,
+        like_num_txt,
         l2,
         result_name,
         r2_name;
@@ -22,7 +21,8 @@ public class Gallery : Component
         s2_price,
         s2_time,
         s2_off;
-    public Image quest_icon,
+    public Image rank_bg,
+        quest_icon,
         result_icon,
         r2_icon,
         shop_icon,
@@ -37,12 +37,11 @@ public class Gallery : Component
         Write(
             (quest_name, "“西墙少六块板。”"),
             (quest_pro, "[8DF06A]进度: 6/6[-]"),
-            (rank_num, "1"),
-            (rank_name, "末班乘客的避难所"),
-            (rank_title, "废土冠军"),
-            (rank_info, "段位: [FF3D4F]末站站长·师傅[-]"),
-            (rank_val, "避难所等级: [FFB35C]31[-]"),
-            (rank_like, "1,204"),
+            (name_txt, "末班乘客的避难所"),
+            (title_txt, "[FFD93A]废土冠军[-]"),
+            (step_txt, "段位: [FF3D4F]末站站长·师傅[-]"),
+            (lv_txt, "避难所等级: [FFB35C]31[-]"),
+            (like_num_txt, "1204"),
             (l2, "46"),
             (result_name, "冰球核心"),
             (r2_name, "火之核心"),
@@ -56,6 +55,7 @@ public class Gallery : Component
             (s2_off, "7.5折")
         );
         s2_off_bg.Active = true;
+        rank_bg.Art = "Res_Texture/rank/rank_1";
         Draw(
             (quest_icon, 5006),
             (result_icon, 26013),

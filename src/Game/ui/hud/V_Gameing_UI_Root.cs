@@ -65,6 +65,7 @@ public partial class V_Gameing_UI_Root : Component
         WireItemInfo();
         WirePreview();
         WireMilestones();
+        WireRanks();
         checkDeviceShowUI();
         resetLeftBarPos(false);
         World.Interface.Back = GoBack;

@@ -1,0 +1,44 @@
+namespace EmberWilds;
+
+/// <summary>The rankings that windows with <see cref="UI_RankItem"/> rows show. "OfAll" are those over all zones.</summary>
+public static class RankType
+{
+    public const int None = -1;
+    public const int Shelter = 0;
+    public const int Season = 1;
+    public const int Hall = 2;
+    public const int LimitChallenge = 3;
+    public const int Mine = 4;
+    public const int ChapterTime = 5;
+    public const int WorldBoss = 6;
+    public const int Rescue = 7;
+    public const int MechBattle = 8;
+    public const int Jewels = 9;
+    public const int Archery = 10;
+    public const int Numbers = 11;
+    public const int DeepHole = 12;
+    public const int SpaceShooter = 13;
+    public const int Adventure = 14;
+    public const int PowerOfAll = 15;
+    public const int Chapters = 16;
+    public const int ChaptersOfAll = 17;
+    public const int NightmareDeepHole = 18;
+    public const int NightmareMine = 19;
+    public const int SurvivalBoss = 20;
+    public const int Nearby = 21;
+    public const int Attack = 31;
+    public const int Defence = 32;
+    public const int Health = 33;
+    public const int AttackOfAll = 41;
+    public const int DefenceOfAll = 42;
+    public const int HealthOfAll = 43;
+
+    /// <summary>Their rows tell a player's zone where others tell his likes.</summary>
+    public static bool TellsZones(int type) =>
+        type
+            is PowerOfAll
+                or ChaptersOfAll
+                or NightmareDeepHole
+                or NightmareMine
+                or (>= AttackOfAll and <= HealthOfAll);
+}

@@ -1,0 +1,52 @@
+using System.Text.Json;
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>What stands in the place of a list from the server while it has no rows: that it is on its way, that there is nobody, or that no answer came, with a key to ask again.</summary>
+/// <remarks>Only the answer to the last question is heard, so a late one never fills another list.</remarks>
+public sealed class ServerListNote : Component
+{
+    public Label words;
+    public SceneObject again;
+
+    private int _question;
+
+    /// <param name="send">Gets what to call with the answer, and what to call when none comes.</param>
+    public void Ask(Action<Action<JsonElement>, Action> send, Action<JsonElement> hear)
+    {
+        int question = ++_question;
+        Say("正在读取…");
+        again.OnClick(_ => Ask(send, hear));
+        send(
+            answer =>
+            {
+                if (question != _question)
+                    return;
+                Object.Active = false;
+                hear(answer);
+            },
+            () =>
+            {
+                if (question != _question)
+                    return;
+                Say("服务器没有回应");
+                again.Active = true;
+            }
+        );
+    }
+
+    /// <summary>Nobody waits for the answer any more.</summary>
+    public void Forget()
+    {
+        _question++;
+        Object.Active = false;
+    }
+
+    public void Say(string text)
+    {
+        Object.Active = true;
+        words.Text = LangUtil.getStr(text);
+        again.Active = false;
+    }
+}

@@ -1,0 +1,44 @@
+using System.Globalization;
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The player's place when a ranking was last settled, and the title that its first place brings.</summary>
+public static class LastPlace
+{
+    private const float TitleToastSeconds = 6;
+
+    /// <summary>Takes it from a ranking's answer, and returns the line about it; "" where none is shown.</summary>
+    public static string Read(int rankType, JsonElement reply)
+    {
+        string place = reply.Text("lastMyRankNo", otherwise: "False");
+        bool isPlaced = int.TryParse(place, CultureInfo.InvariantCulture, out int number) && number > 0;
+        if (rankType == RankType.Rescue)
+            sysObj!.curYingJiuLastRank = isPlaced ? number : 0;
+        if (number == 1 && TitleOf(rankType) is var (kind, name) && Earns(kind))
+            Announce.Toast($"获得新称号[{name}]!", TitleToastSeconds);
+        return isPlaced && HasLine(rankType) ? LangUtil.getStr("上次排名：{0}", place) : "";
+    }
+
+    private static bool Earns(int kind) => playerObj!.titleListObj.check_one_title_progress(kind, 1);
+
+    private static (int Kind, string Name)? TitleOf(int rankType) =>
+        rankType switch
+        {
+            RankType.LimitChallenge => (12, "影舞者"),
+            RankType.Jewels => (11, "游戏大师"),
+            RankType.Archery => (13, "猎人"),
+            RankType.Rescue => (9, "救世主"),
+            _ => null,
+        };
+
+    private static bool HasLine(int rankType) =>
+        rankType
+            is RankType.LimitChallenge
+                or RankType.Jewels
+                or RankType.Archery
+                or RankType.Numbers
+                or RankType.DeepHole
+                or RankType.Adventure;
+}

@@ -1,0 +1,131 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A ranking whose players can be liked, a few times a day, for coins.</summary>
+/// <param name="Key">What the server counts the likes by.</param>
+/// <param name="Name">What the liked player reads in his list of visitors.</param>
+/// <param name="Left">How many are left today.</param>
+/// <param name="Liked">Who has got one since the game began.</param>
+public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, List<string> Liked)
+{
+    private const int CoinsOfLike = 100,
+        SkinWithCoins = 2;
+    private const float SpinnerSeconds = 12;
+
+    public delegate ref int Counter(SysObj account);
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    /// <summary>Null for a ranking without likes.</summary>
+    public static LikeBoard? Of(int rankType) =>
+        rankType switch
+        {
+            RankType.Shelter => new(
+                "base_city_level",
+                "避难所等级榜",
+                account => ref account.baseCityRankLikeCount,
+                Hud.curBaseCityRankHasLikeUserArr
+            ),
+            RankType.Season => new(
+                $"season_level_{sysObj!.curSeasonNo}",
+                "赛季榜",
+                account => ref account.passRankLikeCount,
+                Hud.curPassRankHasLikeUserArr
+            ),
+            RankType.Hall => new(
+                "peak_power_rank",
+                "超级英雄堂",
+                account => ref account.vornRankLikeCount,
+                Hud.hasLikeVornList
+            ),
+            RankType.Mine => new(
+                "kuang_dong_floor",
+                "矿洞层级榜",
+                account => ref account.kuangDongRankLikeCount,
+                Hud.curKuangDongRankHasLikeUserArr
+            ),
+            RankType.DeepHole => new(
+                "deep_hole",
+                "无尽深渊榜",
+                account => ref account.deepHoleRankLikeCount,
+                Hud.curDeepHoleRankHasLikeUserArr
+            ),
+            RankType.Adventure => new(
+                "jump",
+                "duzu榜",
+                account => ref account.adventureRankLikeCount,
+                Hud.curAdventureRankHasLikeUserArr
+            ),
+            RankType.Chapters => new(
+                "chapter",
+                "主线进度榜",
+                account => ref account.chapterRankLikeCount,
+                Hud.curChapterRankHasLikeUserArr
+            ),
+            _ => null,
+        };
+
+    /// <summary>Without those whose answer is still on its way.</summary>
+    public int Remaining => Left(sysObj!) - Hud.likesUnderWay.Count(like => like.Board == Key);
+
+    public bool Offers(string player) => Remaining > 0 && !IsLiked(player);
+
+    public bool IsLiked(string player) => Liked.Contains(player) || Hud.likesUnderWay.Contains((Key, player));
+
+    /// <summary>Pays when the server has taken it, and then calls. Without an answer the player can be liked again.</summary>
+    /// <param name="withSkin">A worn look adds its coins.</param>
+    public void Give(string player, bool withSkin, float toastSeconds, Action liked)
+    {
+        if (!Offers(player))
+            return;
+        Hud.likesUnderWay.Add((Key, player));
+        Hud.showUiLoadingAnim(SpinnerSeconds);
+        MyHttpUtil.likePlayer(
+            player,
+            Key,
+            _ =>
+            {
+                Hud.hideUiLoadingAnim();
+                Hud.likesUnderWay.Remove((Key, player));
+                Liked.Add(player);
+                int share = withSkin ? SkinShare() : 0;
+                SaveUtil.Together(() =>
+                {
+                    Left(sysObj!)--;
+                    SaveUtil.saveGuaJiAbout();
+                    PayCoins(CoinsOfLike + share);
+                });
+                string more = share > 0 ? $" (其中外观奖励{share})" : "";
+                Announce.Toast($"获得硬币 x{CoinsOfLike + share}{more}", toastSeconds);
+                liked();
+                CountForEvents();
+            },
+            () => Hud.likesUnderWay.Remove((Key, player))
+        );
+        MyHttpUtil.visitPlayer(player, 3, Name);
+    }
+
+    public static void PayCoins(int coins = CoinsOfLike) =>
+        playerObj!.itemListObj.pickItem(
+            new CollectObj(ItemKey.Coins, coins, null, false),
+            isShowPickTxt: true,
+            isSaveNow: true,
+            isUpdateViewNow: false,
+            "no_log"
+        );
+
+    public static void CountForEvents()
+    {
+        playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.LikePlayer, 1, 0);
+        playerObj.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.LikePlayer, 1, 0);
+    }
+
+    private static int SkinShare()
+    {
+        var skins = sysObj!.skinService;
+        return skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, SkinWithCoins)
+            ? (int)MathF.Ceiling(skins.getCurSkinEffectValueByGroup(SkinGroup.Ranking, SkinWithCoins) * CoinsOfLike)
+            : 0;
+    }
+}

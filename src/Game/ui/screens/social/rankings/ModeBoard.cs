@@ -1,0 +1,125 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The ranking of one mode of the game, as the mode's own window opens it.</summary>
+/// <param name="Type">One of <see cref="RankType"/>.</param>
+/// <param name="Key">What the server calls it.</param>
+/// <param name="Header">What it ranks by.</param>
+public sealed record ModeBoard(int Type, string Key, int Places, string Title, string Header)
+{
+    public Colour TitleTint { get; init; } = Colour.White;
+
+    /// <summary>It begins anew each day.</summary>
+    public bool IsDaily { get; init; }
+
+    /// <summary>Players of this mode invite each other; null leaves the key to their list as it was.</summary>
+    public bool? HasInvitations { get; init; } = false;
+
+    private static readonly Colour Green = Colour.FromBytes(187, 255, 182),
+        Blue = Colour.FromBytes(72, 172, 251),
+        Purple = Colour.FromBytes(205, 26, 255);
+    private static readonly Colour[] ChapterTints =
+    [
+        Green,
+        Blue,
+        Purple,
+        Colour.FromBytes(255, 232, 49),
+        Colour.FromBytes(255, 109, 15),
+        Colour.FromBytes(253, 80, 80),
+        Colour.FromBytes(253, 20, 20),
+    ];
+
+    public const int OfChapterTime = 3,
+        OfWorldBoss = 4;
+
+    /// <summary>By the numbers that the windows of the modes know; null for any other.</summary>
+    public static ModeBoard? Of(int normalType) =>
+        normalType switch
+        {
+            1 => new(RankType.LimitChallenge, "ji_xian_time", 50, "极限挑战最短用时", "最短用时") { IsDaily = true },
+            2 => new(RankType.Mine, "kuang_dong_floor", 50, "矿洞层级排行", "矿洞层级") { HasInvitations = true },
+            OfChapterTime => ChapterTime(ChosenChapter()),
+            OfWorldBoss => new(RankType.WorldBoss, "boss_damage", 30, "伤害输出排行", "伤害输出")
+            {
+                IsDaily = true,
+                HasInvitations = true,
+            },
+            5 => new(RankType.Rescue, "ying_jiu_time", 50, "极限营救最短用时", "最短用时") { IsDaily = true },
+            6 => MechBattle(curJiJiaBattleDif, curJiJiaBattleChapter),
+            7 => new(RankType.Jewels, "game_jewel_score", 30, "三消游戏-得分排行", "最高得分") { IsDaily = true },
+            8 => new(RankType.Archery, "speed_battle_floor", 50, "弓箭挑战层级排行", "最高层级"),
+            9 => new(RankType.Numbers, "game_2048", 30, "2048得分排行", "最高得分"),
+            10 => new(RankType.DeepHole, "deep_hole", 50, "无尽深渊层级排行", "最高层级"),
+            11 => new(RankType.SpaceShooter, "game_space", 30, "飞机大战-得分排行", "最高得分"),
+            12 => new(RankType.Adventure, "jump", 30, "duzu-星数排行", "最高星数"),
+            13 => new(RankType.Chapters, "chapter", 50, "章节进度排行", "进度排行"),
+            14 => new(RankType.NightmareDeepHole, "deep_hole_2", 50, "噩梦深渊跨服排行", "噩梦最高层级"),
+            15 => new(RankType.NightmareMine, "kuang_dong_floor_2", 50, "噩梦矿洞跨服排行", "噩梦最高层级")
+            {
+                HasInvitations = true,
+            },
+            16 => new(RankType.SurvivalBoss, "live_boss_time", 50, "击败首领最短用时", "最短用时")
+            {
+                HasInvitations = null,
+            },
+            _ => null,
+        };
+
+    /// <summary>The other tab of the chapters' ranking.</summary>
+    public static readonly ModeBoard ChaptersOfAll = new(
+        RankType.ChaptersOfAll,
+        "chapter_muli_server",
+        100,
+        "章节进度排行",
+        "进度排行"
+    );
+
+    public static ModeBoard ChapterTime(GDEChapterRootData chapter)
+    {
+        int difficulty = chapter.difficult;
+        return new(
+            RankType.ChapterTime,
+            $"instance_time_{difficulty}_{chapter.chapter_id}",
+            20,
+            LangUtil.getStr(RankedValue.DifficultyName(difficulty))
+                + " "
+                + LangUtil.getStr("第{0}章", $"{chapter.chapter_id}"),
+            "最短用时"
+        )
+        {
+            HasInvitations = null,
+            TitleTint =
+                difficulty < 1 ? Colour.White
+                : difficulty <= ChapterTints.Length ? ChapterTints[difficulty - 1]
+                : new(1, 0, 0),
+        };
+    }
+
+    private static ModeBoard MechBattle(int difficulty, int chapter) =>
+        new(
+            RankType.MechBattle,
+            $"instance_time_400{difficulty}_{chapter}",
+            20,
+            LangUtil.getStr("{0}-{1}最短用时", LangUtil.getStr(RankedValue.DifficultyName(difficulty)), $"{chapter}"),
+            "最短用时"
+        )
+        {
+            HasInvitations = null,
+            TitleTint = difficulty is >= 1 and <= 3 ? ChapterTints[difficulty - 1] : Colour.White,
+        };
+
+    /// <summary>The one chosen in the list of chapters, the one just won, or the one that the player is in.</summary>
+    private static GDEChapterRootData ChosenChapter()
+    {
+        if (last_click_chapter_item_js?.Chapter is { } chosen)
+            return chosen;
+        int map = playerObj!.getCurMapId();
+        int chapter =
+            cur_win_chapter_id != -1 ? cur_win_chapter_id
+            : map == 996 ? 5
+            : map == 997 ? 1
+            : map;
+        return GdeRootUtil.Needed<GDEChapterRootData>($"chapter_{playerObj.getCurDifficult()}_{chapter}");
+    }
+}

@@ -1,0 +1,121 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>One player of a ranking: place, name, rank, and what he is ranked by. The part RankRow draws it.</summary>
+public abstract class RankedRow : Component
+{
+    protected const int Medals = 3,
+        PlacesWithLikes = 10;
+    protected const float SpinnerSeconds = 12;
+    protected const string Nobody = "神秘组织";
+
+    private static readonly Colour Own = new(1, 0.6f, 0);
+
+    public Image rank_bg;
+    public Label rank_txt,
+        title_txt,
+        name_txt,
+        lv_txt,
+        step_txt,
+        like_num_txt;
+    public Button viewBtn,
+        likeBtn;
+
+    /// <summary>Lets a red name glow.</summary>
+    public AttachedTween tweenColor;
+
+    /// <summary>The edges of the first three cards.</summary>
+    [Count(Medals)]
+    public SceneObject[] podium;
+
+    public string player_id = "",
+        playerName = "",
+        nameFlag = "";
+    public int like_num,
+        rankVal,
+        rankNum,
+        playerStep;
+
+    protected static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    protected bool IsOwn => player_id == server_user_id;
+
+    /// <summary>Hides behind a stand-in, so there is nothing to look at.</summary>
+    protected bool IsNobody { get; private set; }
+
+    protected void Take(RankDataForOnePlayer player)
+    {
+        (player_id, playerName, nameFlag) = (player.userid, player.displayName, player.nameFlag);
+        (rankVal, rankNum) = (player.rankValue, player.rankNum);
+        (like_num, playerStep) = (Ranked.Number(player.like), Ranked.Number(player.playerStep));
+        viewBtn.OnClick(clickViewBtn);
+        likeBtn.OnClick(clickLikeBtn);
+        name_txt.OnClick(clickNameBtn);
+    }
+
+    /// <param name="medal">1 to 3; any other place has a number.</param>
+    protected void DrawPlace(int medal, int number)
+    {
+        bool hasMedal = medal is >= 1 and <= Medals;
+        rank_bg.Art = hasMedal ? Medal(medal) : "Res_Texture/rank/rank_bg";
+        rank_txt.Object.Active = !hasMedal;
+        (rank_txt.Text, rank_txt.Tint) = ($"{number}", IsOwn ? Own : Colour.White);
+        for (int i = 0; i < podium.Length; i++)
+            podium[i].Active = medal == i + 1;
+    }
+
+    /// <summary>With a stand-in for who has no name.</summary>
+    protected void DrawName(string otherwise, Func<string, string> wording)
+    {
+        string standIn = IsOwn ? "我" : otherwise;
+        IsNobody = standIn == Nobody && playerName is null or "" or "NULL";
+        playerName = ShownName.Of(playerName, standIn);
+        name_txt.Text = wording(playerName);
+        var shown = ShownName.Read(nameFlag);
+        shown.Show(name_txt, tweenColor, Colour.White);
+        title_txt.Text = shown.Titles;
+        viewBtn.Object.Active = !IsNobody;
+        var step = Ranked.Step(playerStep)!;
+        (step_txt.Text, step_txt.Tint) = ("段位: " + step.name, Util.getColor32ByRarity(step.rariry));
+    }
+
+    [PictureName]
+    private static string Medal([Tried("1..3")] int place) => $"Res_Texture/rank/rank_{place}";
+
+    public void clickNameBtn(SceneObject? btn) => ShownName.Read(nameFlag).Explain();
+
+    public void clickViewBtn(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (!IsKnown())
+            return;
+        Hud.showUiLoadingAnim(SpinnerSeconds);
+        var (value, name) = (rankVal, NameOnCard);
+        MyHttpUtil.getPlayerData(player_id, data => ShowCard(data, value, name, IsCardOnTop), null);
+    }
+
+    protected virtual string NameOnCard => playerName;
+    protected virtual bool IsCardOnTop => false;
+
+    /// <param name="value">What he is ranked by; -1 for none.</param>
+    public static void ShowCard(JsonElement player, int value, string name, bool isOnTop)
+    {
+        Hud.hideUiLoadingAnim();
+        Hud.OpenIfBuilt(() => vGameingUIRoot3!.openOtherPlayerBaseCityInfo(player, value, name, isOnTop));
+        sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ViewPlayer, 1, 0, "0");
+    }
+
+    public abstract void clickLikeBtn(SceneObject? btn);
+
+    public void hideLikeBtn() => likeBtn.Object.Active = false;
+
+    protected bool IsKnown()
+    {
+        if (player_id.Length > 0)
+            return true;
+        Announce.Toast("暂时无法获得该玩家信息", 2);
+        return false;
+    }
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>How each ranking words what it ranks by.</summary>
+public static class RankedValue
+{
+    private static readonly Colour Yellow = Colour.FromBytes(255, 231, 41);
+
+    public static string Text(int type, int value, int second) =>
+        type switch
+        {
+            RankType.Shelter => LangUtil.getStr("避难所等级:") + " " + value,
+            RankType.Season => LangUtil.getStr("赛季等级") + ": " + value,
+            RankType.Nearby => LangUtil.getStr("角色等级") + ": " + value,
+            RankType.LimitChallenge or RankType.ChapterTime or RankType.MechBattle => Time("挑战用时", value),
+            RankType.Rescue => Time("营救用时", value),
+            RankType.SurvivalBoss => Time("击败用时", value),
+            RankType.Mine => LangUtil.getStr("矿洞层级") + ": " + value,
+            RankType.WorldBoss => "伤害: " + value.ToString("#.#", CultureInfo.InvariantCulture) + "万",
+            RankType.Jewels or RankType.Numbers or RankType.SpaceShooter => Filled("得分: {0}", value),
+            RankType.Archery or RankType.DeepHole => Filled("层级: {0}", value),
+            RankType.NightmareDeepHole or RankType.NightmareMine => Filled("噩梦层级: {0}", value),
+            RankType.Adventure => Filled("星数: {0}", value),
+            RankType.PowerOfAll => LangUtil.getStr("战力: {0}", Util.powerToStr(value)),
+            RankType.Chapters or RankType.ChaptersOfAll => $"难度{value}({DifficultyName(value)})-{second}章",
+            RankType.Attack or RankType.AttackOfAll => Filled("攻击值: {0}", value),
+            RankType.Defence or RankType.DefenceOfAll => Filled("防御值: {0}", value),
+            RankType.Health or RankType.HealthOfAll => Filled("生命值: {0}", value),
+            _ => "",
+        };
+
+    public static Colour Tint(int type, int value) =>
+        type switch
+        {
+            RankType.PowerOfAll => Yellow,
+            RankType.Chapters or RankType.ChaptersOfAll => Util.getColorByDifficult(value),
+            _ => Colour.White,
+        };
+
+    public static string DifficultyName(int difficulty) =>
+        Consts.const_difficult_name_all.ElementAtOrDefault(difficulty - 1) ?? "";
+
+    private static string Filled(string text, int value) => LangUtil.getStr(text, $"{value}");
+
+    private static string Time(string label, int seconds) =>
+        LangUtil.getStr(label) + ": " + ClacUtil.getTimeStrBySecond(seconds, false);
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>What a ranking adds to a player's name: the red of a look, which may glow, and the titles that he shows.</summary>
+/// <param name="Titles">With markup; "" without any.</param>
+public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
+{
+    private static readonly Colour Red = Colour.FromBytes(255, 55, 55);
+    private const string RedMark = "1",
+        GlowingMark = "2";
+
+    /// <summary>A mark and the numbers of titles, with commas; others may have sent anything.</summary>
+    public static ShownName Read(string? flag)
+    {
+        string[] parts = (flag ?? "").Split(',');
+        string titles = string.Concat(parts.Skip(1).Select(Title));
+        return new(
+            parts[0] is RedMark or GlowingMark,
+            parts[0] == GlowingMark,
+            titles.Length == 0 ? "" : $"[i]{titles}[i]"
+        );
+    }
+
+    public void Show(Label name, AttachedTween glow, Colour usual)
+    {
+        glow.Restart();
+        name.Tint = IsRed ? Red : usual;
+        if (Glows)
+            glow.PlayForward();
+    }
+
+    /// <summary>A tap on a red name tells where its colour comes from.</summary>
+    public void Explain()
+    {
+        if (IsRed)
+            Announce.Toast("该玩家已激活排行榜橙色外观，名称显示为红色", 2);
+    }
+
+    /// <summary>Texts of players are shown as they stand; who has no name gets <paramref name="otherwise"/>.</summary>
+    public static string Of(string? name, string otherwise) =>
+        name is null or "" or "NULL" ? LangUtil.getStr(otherwise) : Markup.Quoted(name);
+
+    private static string Title(string number) =>
+        int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out int n)
+        && MyGameGolbal.playerObj!.titleListObj.allTitleList.ElementAtOrDefault(n - 1)?.baseData is { } title
+            ? $"{Util.getColorByRarity(title.rariry)}{LangUtil.getStr(title.name)}[-]  "
+            : "";
+}

@@ -1,0 +1,127 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A row of the ranking windows. In some rankings the player can be liked, in two his shelter can be visited.</summary>
+public class UI_RankItem : RankedRow
+{
+    private const int PlacesToVisit = 20;
+
+    public Button visitBtn;
+    public SceneObject visitBtnAlertIcon;
+    public int rankType,
+        rankVal2;
+
+    private LikeBoard? Likes => LikeBoard.Of(rankType);
+
+    protected override string NameOnCard => RankType.TellsZones(rankType) ? WithZone(playerName) : playerName;
+
+    /// <param name="idx">The place in the list, from 1.</param>
+    public void init(int idx, int rankType, RankDataForOnePlayer onePlayer)
+    {
+        Take(onePlayer);
+        (this.rankType, rankVal2) = (rankType, onePlayer.rankValue2);
+        visitBtn.OnClick(clickVisitBtn);
+        updateInfo(idx);
+    }
+
+    public void updateInfo(int idx)
+    {
+        bool isNearby = rankType == RankType.Nearby;
+        DrawPlace(isNearby ? 0 : idx, isNearby ? idx : rankNum);
+        DrawName(
+            rankType == RankType.ChapterTime ? LangUtil.getOneEnName(idx % LangUtil.nameArr.Length) : Nobody,
+            Worded
+        );
+        (lv_txt.Text, lv_txt.Tint) = (
+            RankedValue.Text(rankType, rankVal, rankVal2),
+            RankedValue.Tint(rankType, rankVal)
+        );
+        OfferLike(idx);
+        OfferVisit(idx);
+    }
+
+    private string Worded(string name) =>
+        rankType == RankType.Shelter ? LangUtil.getStr("{0}的避难所", name)
+        : RankType.TellsZones(rankType) ? WithZone(name)
+        : name;
+
+    private string WithZone(string name) => $"{name} ({like_num}区)";
+
+    // ---- likes
+
+    private void OfferLike(int idx)
+    {
+        bool hasLikes = idx <= PlacesWithLikes && Likes != null;
+        like_num_txt.Object.Active = hasLikes && !IsNobody;
+        like_num_txt.Text = $"{like_num}";
+        likeBtn.Object.Active = hasLikes && Likes!.Offers(player_id);
+        likeBtn.Usable = true;
+    }
+
+    public override void clickLikeBtn(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (!IsKnown() || Likes is not { } likes)
+            return;
+        likeBtn.Usable = false;
+        var (board, player) = (rankType, player_id);
+        likes.Give(player, withSkin: board == RankType.Shelter, toastSeconds: 1, () => ShowLiked(board, player));
+    }
+
+    /// <summary>By then the row may show somebody else.</summary>
+    private void ShowLiked(int board, string player)
+    {
+        if ((rankType, player_id) == (board, player))
+        {
+            hideLikeBtn();
+            like_num_txt.Text = $"{++like_num}";
+        }
+        if (board == RankType.Adventure)
+            Hud.updateAdentureRankAlertPoint();
+        if (LikeBoard.Of(board)!.Left(sysObj!) > 0)
+            return;
+        if (Hud.curGetRankType == board)
+        {
+            Hud.hideAllLikeBtn();
+            Hud.hideNormalAllLikeBtn();
+        }
+        Hud.updateRankTabAlertPoint();
+    }
+
+    // ---- visits
+
+    private void OfferVisit(int idx)
+    {
+        bool isOffered =
+            rankType is RankType.Shelter or RankType.Nearby && idx <= PlacesToVisit && !IsNobody && player_id != "";
+        visitBtn.Object.Active = isOffered;
+        visitBtn.Usable =
+            Hud.curTypeRankVisitCount > 0 && !IsOwn && !Hud.curTypeRankHasVisitUserArr.Contains(player_id);
+        visitBtnAlertIcon.Active = isOffered && visitBtn.Usable && MayVisit;
+    }
+
+    private static bool MayVisit => playerObj!.curLevel >= Consts.visit_other_player_open_level;
+
+    public void hideVisitBtn()
+    {
+        visitBtn.Usable = false;
+        visitBtnAlertIcon.Active = false;
+    }
+
+    public void clickVisitBtn(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (!MayVisit)
+        {
+            Announce.Toast(LangUtil.getStr("{0}级开启探访他人避难所", $"{Consts.visit_other_player_open_level}"), 3);
+            return;
+        }
+        if (!IsKnown())
+            return;
+        Hud.showUiLoadingAnim(SpinnerSeconds);
+        hideVisitBtn();
+        Hud.VisitFromRanking(rankType, player_id);
+    }
+}

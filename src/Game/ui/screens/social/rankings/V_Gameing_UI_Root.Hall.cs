@@ -1,0 +1,194 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The hall of champions: the five strongest in their gear
+public partial class V_Gameing_UI_Root
+{
+    private const int Champions = 5,
+        GearPictures = 4;
+
+    private static readonly Colour ChampionGreen = Colour.FromBytes(121, 255, 103);
+
+    public SceneObject uiRankVornBg;
+
+    [Count(Champions)]
+    public SceneObject[] uiRankVornArr,
+        uiRankVornPlayerArr,
+        uiRankVornLikeAlertPointArr,
+        uiRankVornLikeBtnArr;
+
+    [Count(Champions)]
+    public UI_Loop_Anim[] uiRankVornNumShineArr;
+
+    /// <summary>Four pieces of gear, and the body below them.</summary>
+    [Count(GearPictures + 1)]
+    public Image[] uiRankVornClothesArr1,
+        uiRankVornClothesArr2,
+        uiRankVornClothesArr3,
+        uiRankVornClothesArr4,
+        uiRankVornClothesArr5;
+
+    [Count(Champions)]
+    public Label[] uiRankVornName,
+        uiRankVornPower,
+        uiRankVornLike;
+
+    [Count(Champions)]
+    public AttachedTween[] uiRankVornNameTween;
+
+    private readonly List<RankDataForOnePlayer?> _champions = [];
+
+    private Image[][] ChampionClothes =>
+        [
+            uiRankVornClothesArr1,
+            uiRankVornClothesArr2,
+            uiRankVornClothesArr3,
+            uiRankVornClothesArr4,
+            uiRankVornClothesArr5,
+        ];
+
+    private void WireHall()
+    {
+        for (int i = 0; i < Champions; i++)
+        {
+            int place = i;
+            uiRankVornPlayerArr[i].OnClick(_ => uiRankVornPlayerClick(place));
+            uiRankVornLikeBtnArr[i].OnClick(_ => uiRankVornLikeBtnClick(place));
+            uiRankVornName[i].OnClick(_ => ShownName.Read(_champions[place]?.nameFlag).Explain());
+        }
+    }
+
+    public void uiRankTabBtn3Click(SceneObject? btn)
+    {
+        const int OftenTellsOwnName = 29;
+        ShowBoard(
+            HallTab,
+            RankType.Hall,
+            "超级英雄堂",
+            (hear, fail) => MyHttpUtil.getVornRank(hear, $"power_rank_{ClacUtil.getCurPowerRankId()}", Champions, fail)
+        );
+        curTypeRankVisitByRewardCount = SaveUtil.loadDailyVisitByRewardNum();
+        if (Util.rndInt(1, 100) <= OftenTellsOwnName)
+            Timeline.Plan(1, MyHttpUtil.updatePlayerTitle);
+    }
+
+    private void ShowHall(JsonElement reply)
+    {
+        _champions.Clear();
+        _champions.AddRange(Ranked.Players(reply).Take(Champions));
+        uiRankVornBg.Active = _champions.Count > 0;
+        if (_champions.Count == 0)
+            uiRankNetTxt.Say("榜上还没有人");
+        for (int i = 0; i < Champions; i++)
+        {
+            uiRankVornNumShineArr[i].showRed2Shine(false);
+            uiRankVornArr[i].Active = i < _champions.Count && TryShowChampion(i);
+        }
+        ShowHallLikes();
+    }
+
+    /// <summary>Damaged gear costs this champion his place, and nobody else.</summary>
+    private bool TryShowChampion(int i)
+    {
+        var champion = _champions[i]!;
+        try
+        {
+            uiRankVornName[i].Text = ShownName.Of(champion.displayName, "神秘组织");
+            ShownName.Read(champion.nameFlag).Show(uiRankVornName[i], uiRankVornNameTween[i], ChampionGreen);
+            uiRankVornPower[i].Text = "战力: " + Util.powerToStr(champion.rankValue);
+            uiRankVornLike[i].Text = champion.like;
+            updateRankVornOne(
+                ChampionClothes[i],
+                champion.equip_list,
+                champion.item_about_list_2,
+                Ranked.Number(champion.player_skin)
+            );
+            return true;
+        }
+        catch (Exception damage) when (damage is FormatException or KeyNotFoundException or ArgumentException)
+        {
+            Log.Warn($"a champion can't be shown: {damage.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>Dresses a figure in what another player's profile says.</summary>
+    /// <param name="other_player_clothes_arr">Four pieces of gear, and the body.</param>
+    public void updateRankVornOne(Image[] other_player_clothes_arr, string equipStr, string itemStr, int skin_id)
+    {
+        string[] records = itemStr.Split('|');
+        var gear = equipStr.Split('|').Take(GearPictures).Select(worn => WornBy(worn, records));
+        new Doll(other_player_clothes_arr[GearPictures], other_player_clothes_arr[..GearPictures]).Show(
+            skin_id,
+            [.. gear]
+        );
+    }
+
+    private CollectObj? WornBy(string worn, string[] records)
+    {
+        string key = worn.Split('*')[0];
+        return key is "" or "null"
+            ? null
+            : new CollectObj(key, 1, getOtherPlayerItemSaveStr(worn, records, is_stone_local_key: false), false);
+    }
+
+    /// <summary>The saved record of a thing that another player wears, split; null when he has sent none.</summary>
+    /// <param name="key">The thing's key, and its own key in that save; or only the latter, as sockets name their stones.</param>
+    public string[]? getOtherPlayerItemSaveStr(string key, string[] item_arr, bool is_stone_local_key)
+    {
+        string[] wanted = key.Split('*');
+        string own = wanted.ElementAtOrDefault(1) ?? "";
+        return item_arr
+            .Select(record => record.Split('*'))
+            .FirstOrDefault(record =>
+                is_stone_local_key
+                    ? record.ElementAtOrDefault(2) == key
+                    : record[0] == wanted[0] && (record.Length < 3 || own == "" || record[2] == own)
+            );
+    }
+
+    private void ShowHallLikes()
+    {
+        var likes = LikeBoard.Of(RankType.Hall)!;
+        for (int i = 0; i < Champions; i++)
+            uiRankVornLikeAlertPointArr[i].Active = i < _champions.Count && likes.Offers(_champions[i]!.userid);
+    }
+
+    public void uiRankVornPlayerClick(int idx)
+    {
+        Audio_Util.Play("ui_click");
+        if (_champions.ElementAtOrDefault(idx) is not { } champion)
+            return;
+        showUiLoadingAnim(12);
+        string name = ShownName.Of(champion.displayName, "神秘组织");
+        MyHttpUtil.getPlayerData(champion.userid, data => RankedRow.ShowCard(data, -1, name, false), null);
+    }
+
+    public void uiRankVornLikeBtnClick(int idx)
+    {
+        Audio_Util.Play("ui_click");
+        if (_champions.ElementAtOrDefault(idx) is not { } champion)
+            return;
+        var likes = LikeBoard.Of(RankType.Hall)!;
+        if (likes.Remaining < 1)
+            Announce.Toast("今日点赞次数不足", 2);
+        else if (likes.IsLiked(champion.userid))
+            Announce.Toast("已点赞过该玩家", 2);
+        else
+            likes.Give(champion.userid, withSkin: true, toastSeconds: 2, () => ShowLikedChampion(champion));
+    }
+
+    /// <summary>By then the hall may have been asked for anew.</summary>
+    private void ShowLikedChampion(RankDataForOnePlayer champion)
+    {
+        champion.like = $"{Ranked.Number(champion.like) + 1}";
+        if (_champions.IndexOf(champion) is >= 0 and var place)
+            uiRankVornLike[place].Text = champion.like;
+        ShowHallLikes();
+        if (sysObj!.vornRankLikeCount < 1)
+            updateRankTabAlertPoint();
+    }
+}

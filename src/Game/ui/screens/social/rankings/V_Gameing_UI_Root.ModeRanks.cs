@@ -1,0 +1,164 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The ranking of one mode, above that mode's window
+public partial class V_Gameing_UI_Root
+{
+    private const int RewardOfWorldBoss = 6,
+        RewardOfRescue = 7;
+
+    public SceneObject uiNormalRankMain,
+        closeNormalRankBtn,
+        uiNormalRankTab1,
+        uiNormalRankTab2,
+        uiNormalRankTabChoose1,
+        uiNormalRankTabChoose2;
+    public Grid normalRankGrid;
+    public ServerListNote normalRankNote;
+    public Label uiNormalRankTitle,
+        uiNormalRankTab1Txt,
+        uiNormalRankMyTxt,
+        uiNormalRankServerTxt,
+        uiNormalRankTip1Txt,
+        lastNormalRankTxt;
+    public Button rankInviteListBtn,
+        rewardBtnForBossDamage,
+        helpBtnForBossDamage,
+        rewardBtnForYingJiuTimeRank;
+    public SceneObject rewardBtnForBossDamageNewIcon;
+    public List<UI_RankItem> uiNormalRankItemJsList = [];
+
+    /// <summary>The mode of the last opening, as <see cref="ModeBoard.Of"/> knows it.</summary>
+    public int curNormalRankType;
+
+    /// <summary>The head-up display has stepped aside for this window, and not for one below it.</summary>
+    private bool _modeRankHoldsHud;
+
+    private WindowDoor ModeRankDoor =>
+        new(uiNormalRankMain, normalRankCloseBtnClick, Door.Guard | Door.BackKey, "ui_open_achieve");
+
+    private RowList<UI_RankItem> ModeRankRows => field ??= new(rankItemPb, normalRankGrid, uiNormalRankItemJsList);
+
+    private TabBar ModeRankTabs =>
+        new([uiNormalRankTab1, uiNormalRankTab2], [uiNormalRankTabChoose1, uiNormalRankTabChoose2]);
+
+    private void WireNormalRank()
+    {
+        closeNormalRankBtn.OnClick(normalRankCloseBtnClick);
+        ModeRankTabs.Bind(uiNormalRankTab1Click, uiNormalRankTab2Click);
+        rewardBtnForBossDamage.OnClick(rewardBtnForBossDamageClick);
+        rewardBtnForYingJiuTimeRank.OnClick(rewardBtnForYingJiuTimeRankClick);
+        helpBtnForBossDamage.OnClick(helpBtnForBossDamageClick);
+    }
+
+    /// <summary>Does nothing while it is shown, and just after another window.</summary>
+    public void openNormalRank(int normalType)
+    {
+        if (ModeBoard.Of(normalType) is not { } board || !ModeRankDoor.Open())
+            return;
+        curNormalRankType = normalType;
+        _modeRankHoldsHud =
+            normalType == ModeBoard.OfWorldBoss
+            || (normalType == ModeBoard.OfChapterTime && !v_Gameing_UI_Root_3.uiChapterMain.Active);
+        if (_modeRankHoldsHud)
+            openWindow(true, true);
+        if (normalType == ModeBoard.OfChapterTime)
+            Announce.To(() => v_Gold_Quest_About.checkShowBtn());
+        ShowModeKeys(board);
+        AskForModeRanking(board);
+    }
+
+    private void ShowModeKeys(ModeBoard board)
+    {
+        ModeRankTabs.Show(1);
+        bool hasTabs = board.Type == RankType.Chapters;
+        ModeRankTabs.Offer(1, hasTabs);
+        ModeRankTabs.Offer(2, hasTabs);
+        uiNormalRankTab1Txt.Object.Active = !hasTabs;
+        uiNormalRankTip1Txt.Text = board.IsDaily ? LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr()) : "";
+        if (board.HasInvitations is { } invites)
+            rankInviteListBtn.Object.Active = invites;
+        bool isBoss = board.Type == RankType.WorldBoss;
+        rewardBtnForBossDamage.Object.Active = helpBtnForBossDamage.Object.Active = isBoss;
+        rewardBtnForBossDamageNewIcon.Active =
+            isBoss && sysObj!.worldBossLastRank != 0 && sysObj.hasGetTodayBossReward == 0;
+        rewardBtnForYingJiuTimeRank.Object.Active = board.Type == RankType.Rescue;
+    }
+
+    private void AskForModeRanking(ModeBoard board)
+    {
+        curGetRankType = board.Type;
+        (uiNormalRankTitle.Text, uiNormalRankTitle.Tint) = (LangUtil.getStr(board.Title), board.TitleTint);
+        uiNormalRankTab1Txt.Text = LangUtil.getStr(board.Header);
+        uiNormalRankMyTxt.Text = uiNormalRankServerTxt.Text = lastNormalRankTxt.Text = "";
+        ModeRankRows.Clear();
+        normalRankNote.Ask(Board(board.Key, board.Places), getNormalRankSucc);
+    }
+
+    public void uiNormalRankTab1Click(SceneObject? btn)
+    {
+        ModeRankTabs.Show(1);
+        AskForModeRanking(ModeBoard.Of(curNormalRankType)!);
+    }
+
+    public void uiNormalRankTab2Click(SceneObject? btn)
+    {
+        ModeRankTabs.Show(2);
+        AskForModeRanking(ModeBoard.ChaptersOfAll);
+    }
+
+    public void getNormalRankSucc(JsonElement jsonData)
+    {
+        uiNormalRankMyTxt.Text = jsonData.Text("myRankNo") is { } place and not "False"
+            ? LangUtil.getStr("我的排名:{0}", place)
+            : LangUtil.getStr("我的排名: 未上榜");
+        uiNormalRankServerTxt.Text = curGetRankType == RankType.ChaptersOfAll ? "" : ZoneLine;
+        lastNormalRankTxt.Text = LastPlace.Read(curGetRankType, jsonData);
+        FillRanking(ModeRankRows, normalRankNote, jsonData);
+    }
+
+    public void normalRankCloseBtnClick(SceneObject? btn)
+    {
+        if (!ModeRankDoor.Close(btn))
+            return;
+        normalRankNote.Forget();
+        ModeRankRows.Clear();
+        if (_modeRankHoldsHud)
+            closeWindow(true, false, false);
+        vGameJewelUIRoot?.canMove = true;
+        vGame2048UIRoot?.canMove = true;
+    }
+
+    public void hideNormalAllLikeBtn() => uiNormalRankItemJsList.ForEach(row => row.hideLikeBtn());
+
+    // ---- rewards of the last settlement
+
+    public void rewardBtnForBossDamageClick(SceneObject? btn) =>
+        OpenRankReward(sysObj!.worldBossLastRank, RewardOfWorldBoss);
+
+    public void rewardBtnForYingJiuTimeRankClick(SceneObject? btn) =>
+        OpenRankReward(sysObj!.curYingJiuLastRank, RewardOfRescue);
+
+    private void OpenRankReward(int lastPlace, int reward)
+    {
+        if (lastPlace == 0)
+            Announce.Toast("你上次未进入榜单,请等待明日结算", 2);
+        else
+            OpenIfBuilt(() => openNormalReward(reward, 0));
+    }
+
+    public void helpBtnForBossDamageClick(SceneObject? btn) => v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.WorldBoss);
+
+    /// <summary>The adventure's window marks its ranking while one of the first ten can still be liked.</summary>
+    public void updateAdentureRankAlertPoint()
+    {
+        if (curGetRankType != RankType.Adventure || vGameAdventureUIRoot is not { } adventure)
+            return;
+        var likes = LikeBoard.Of(RankType.Adventure)!;
+        bool canLike = uiNormalRankItemJsList.Take(10).Any(row => row.player_id != "" && likes.Offers(row.player_id));
+        adventure.rot_rank_alert?.Active = canLike;
+    }
+}

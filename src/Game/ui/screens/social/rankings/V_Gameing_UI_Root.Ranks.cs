@@ -1,0 +1,259 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The rankings of the shelter: six tabs, of which the third is the hall of champions
+public partial class V_Gameing_UI_Root
+{
+    private const int HallTab = 3,
+        TabOfAllZones = 6;
+
+    private static readonly Colour PropTint = Colour.FromBytes(182, 255, 197),
+        ChosenPropTint = Colour.FromBytes(255, 86, 86);
+
+    public SceneObject uiRankMain,
+        uiRank1Bg,
+        propRankBtns,
+        rankItemPb,
+        closeRankBtn,
+        rankHelpBtn;
+    public SceneObject uiRankTabBtn1,
+        uiRankTabBtn2,
+        uiRankTabBtn3,
+        uiRankTabBtn4,
+        uiRankTabBtn5,
+        uiRankTabBtn6;
+    public SceneObject uiRankTabChooseBtn1,
+        uiRankTabChooseBtn2,
+        uiRankTabChooseBtn3,
+        uiRankTabChooseBtn4,
+        uiRankTabChooseBtn5,
+        uiRankTabChooseBtn6;
+    public Button propAtkBtn,
+        propDefBtn,
+        propHpBtn;
+    public Label propAtkTxt,
+        propDefTxt,
+        propHpTxt,
+        uiRankTitle,
+        uiRankMyTxt,
+        uiRankServerTxt;
+    public Grid uiRankGrid;
+
+    /// <summary>In the place of rows and champions while there are none.</summary>
+    public ServerListNote uiRankNetTxt;
+
+    /// <summary>Marks the hall, the shelters and the neighbours, in this order.</summary>
+    [Count(3)]
+    public SceneObject[] uiRankTabAlertPointArr;
+
+    public List<UI_RankItem> uiRankItemJsList = [];
+
+    /// <summary>Of the ranking that is shown, in this window or in <see cref="uiNormalRankMain"/>.</summary>
+    public int curGetRankType = RankType.None;
+
+    /// <summary>Strength is compared over all zones.</summary>
+    public bool isMuliServerPropRank;
+
+    /// <summary>Who has been liked since the game began, by ranking.</summary>
+    public List<string> curBaseCityRankHasLikeUserArr = [],
+        curPassRankHasLikeUserArr = [],
+        hasLikeVornList = [],
+        curKuangDongRankHasLikeUserArr = [],
+        curDeepHoleRankHasLikeUserArr = [],
+        curAdventureRankHasLikeUserArr = [],
+        curChapterRankHasLikeUserArr = [];
+
+    /// <summary>Likes that the server hasn't answered yet.</summary>
+    public HashSet<(string Board, string Player)> likesUnderWay = [];
+
+    private WindowDoor RankDoor => new(uiRankMain, rankCloseBtnClick, Door.Main, "ui_open_achieve");
+
+    private RowList<UI_RankItem> RankRows => field ??= new(rankItemPb, uiRankGrid, uiRankItemJsList);
+
+    private TabBar RankTabs =>
+        new(
+            [uiRankTabBtn1, uiRankTabBtn2, uiRankTabBtn3, uiRankTabBtn4, uiRankTabBtn5, uiRankTabBtn6],
+            [
+                uiRankTabChooseBtn1,
+                uiRankTabChooseBtn2,
+                uiRankTabChooseBtn3,
+                uiRankTabChooseBtn4,
+                uiRankTabChooseBtn5,
+                uiRankTabChooseBtn6,
+            ]
+        );
+
+    private void WireRanks()
+    {
+        closeRankBtn.OnClick(rankCloseBtnClick);
+        rankHelpBtn.OnClick(openRankHelp);
+        RankTabs.Bind(
+            uiRankTabBtn1Click,
+            uiRankTabBtn2Click,
+            uiRankTabBtn3Click,
+            uiRankTabBtn4Click,
+            uiRankTabBtn5Click,
+            uiRankTabBtn6Click
+        );
+        propAtkBtn.OnClick(propAtkBtnClick);
+        propDefBtn.OnClick(propDefBtnClick);
+        propHpBtn.OnClick(propHpBtnClick);
+        WireHall();
+        WireNormalRank();
+        WireVisitors();
+    }
+
+    /// <summary>Closes it when it is open.</summary>
+    public void openRank()
+    {
+        if (!MayOpenWindow)
+            return;
+        if (RankDoor.IsOpen)
+        {
+            rankCloseBtnClick(null);
+            return;
+        }
+        if (!RankDoor.Open())
+            return;
+        uiRankTabBtn3Click(null);
+        updateRankTabAlertPoint();
+    }
+
+    public void rankCloseBtnClick(SceneObject? btn)
+    {
+        if (!RankDoor.Close(btn))
+            return;
+        curGetRankType = RankType.None;
+        uiRankNetTxt.Forget();
+        RankRows.Clear();
+    }
+
+    public void passBtnClick(SceneObject? btn) => NotBuilt.Yet();
+
+    public void openRankHelp(SceneObject? btn) => v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.Rankings);
+
+    // ---- tabs
+
+    public void uiRankTabBtn1Click(SceneObject? btn) =>
+        ShowBoard(1, RankType.Shelter, "避难所等级榜", Board("base_city_level", 100));
+
+    public void uiRankTabBtn2Click(SceneObject? btn) =>
+        ShowBoard(2, RankType.Season, "赛季排名", Board($"season_level_{sysObj!.curSeasonNo}", 100));
+
+    public void uiRankTabBtn4Click(SceneObject? btn) =>
+        ShowBoard(4, RankType.Nearby, "附近避难所", MyHttpUtil.getNearPlayer);
+
+    public void uiRankTabBtn5Click(SceneObject? btn) => ShowStrength(5);
+
+    public void uiRankTabBtn6Click(SceneObject? btn) => ShowStrength(TabOfAllZones);
+
+    private static Action<Action<JsonElement>, Action> Board(string key, int places) =>
+        (hear, fail) => MyHttpUtil.getRank(hear, key, places, fail);
+
+    /// <param name="curIdx">From 0.</param>
+    public void checkRankTabShow(int curIdx)
+    {
+        RankTabs.Show(curIdx + 1);
+        isMuliServerPropRank = curIdx + 1 == TabOfAllZones;
+    }
+
+    private void ShowBoard(int tab, int rankType, string title, Action<Action<JsonElement>, Action> ask)
+    {
+        checkRankTabShow(tab - 1);
+        propRankBtns.Active = false;
+        AskForRanking(rankType, title, ask);
+    }
+
+    /// <summary>What was shown goes at once: it would stand under the wrong title.</summary>
+    private void AskForRanking(int rankType, string title, Action<Action<JsonElement>, Action> ask)
+    {
+        curGetRankType = rankType;
+        uiRankTitle.Text = LangUtil.getStr(title);
+        Audio_Util.Play("ui_open_achieve");
+        RankRows.Clear();
+        (uiRankMyTxt.Text, uiRankServerTxt.Text) = ("", "");
+        uiRank1Bg.Active = rankType != RankType.Hall;
+        uiRankVornBg.Active = false;
+        uiRankNetTxt.Ask(ask, getRankSucc);
+    }
+
+    // ---- strength
+
+    private void ShowStrength(int tab)
+    {
+        propRankBtns.Active = true;
+        checkRankTabShow(tab - 1);
+        propAtkBtnClick(null);
+    }
+
+    public void propAtkBtnClick(SceneObject? btn) => proBtnClick(1);
+
+    public void propDefBtnClick(SceneObject? btn) => proBtnClick(2);
+
+    public void propHpBtnClick(SceneObject? btn) => proBtnClick(3);
+
+    /// <param name="idx">1 attack, 2 defence, 3 health.</param>
+    public void proBtnClick(int idx)
+    {
+        Label[] labels = [propAtkTxt, propDefTxt, propHpTxt];
+        for (int i = 0; i < labels.Length; i++)
+            labels[i].Tint = i + 1 == idx ? ChosenPropTint : PropTint;
+        var (key, title) = idx switch
+        {
+            1 => ("atk_rank", "攻击属性榜"),
+            2 => ("def_rank", "防御属性榜"),
+            _ => ("hp_rank", "生命属性榜"),
+        };
+        int first = isMuliServerPropRank ? RankType.AttackOfAll : RankType.Attack;
+        AskForRanking(
+            first + idx - 1,
+            isMuliServerPropRank ? "跨区" + title : title,
+            Board(isMuliServerPropRank ? key + "_muli_server" : key, 50)
+        );
+    }
+
+    // ---- the answer
+
+    public void getRankSucc(JsonElement jsonData)
+    {
+        if (curGetRankType == RankType.Hall)
+        {
+            ShowHall(jsonData);
+            return;
+        }
+        if (curGetRankType is RankType.Shelter or RankType.Nearby)
+            LoadVisits(curGetRankType);
+        uiRankMyTxt.Text =
+            curGetRankType == RankType.Nearby ? ""
+            : jsonData.Text("myRankNo") is { } place and not ("False" or "0") ? LangUtil.getStr("我的排名: {0}", place)
+            : LangUtil.getStr("我的排名: 未上榜");
+        uiRankServerTxt.Text = isMuliServerPropRank ? "" : ZoneLine;
+        FillRanking(RankRows, uiRankNetTxt, jsonData);
+    }
+
+    private static string ZoneLine => LangUtil.getStr("废土{0}区", userZoneId);
+
+    private void FillRanking(RowList<UI_RankItem> rows, ServerListNote note, JsonElement reply)
+    {
+        var players = Ranked.Players(reply);
+        rows.Fill(players.Index(), (row, player) => row.init(player.Index + 1, curGetRankType, player.Item));
+        if (players.Count == 0)
+            note.Say("榜上还没有人");
+    }
+
+    public void hideAllLikeBtn() => uiRankItemJsList.ForEach(row => row.hideLikeBtn());
+
+    public void hideAllVisitBtn() => uiRankItemJsList.ForEach(row => row.hideVisitBtn());
+
+    public void updateRankTabAlertPoint()
+    {
+        bool visits = Player.curLevel >= Consts.visit_other_player_open_level;
+        var left = SaveUtil.loadAllDailyVisitNum();
+        uiRankTabAlertPointArr[0].Active = sysObj!.vornRankLikeCount > 0;
+        uiRankTabAlertPointArr[1].Active = sysObj.baseCityRankLikeCount > 0 || (visits && left[0] > 0);
+        uiRankTabAlertPointArr[2].Active = visits && left[1] > 0;
+    }
+}

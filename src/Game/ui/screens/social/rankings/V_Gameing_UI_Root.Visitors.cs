@@ -1,0 +1,130 @@
+using System.Text;
+using Engine;
+
+namespace EmberWilds;
+
+// Who has visited, liked or invited the player: told once, and paid for
+public partial class V_Gameing_UI_Root
+{
+    private const string LikeSign = "@@like";
+    private const int CoinsOfTrace = 100,
+        StandInNames = 49,
+        VisitsOfOthers = 2;
+
+    public SceneObject visitListMain,
+        visitListCloseBtn,
+        rankVisitLitBtn,
+        rankInviteLitAlertIcon,
+        rankVisitLitAlertIcon;
+
+    /// <summary>Null while the forest's window isn't drawn.</summary>
+    public SceneObject? rankInviteLitsAlertIconForForst;
+    public Label visitListTitle,
+        visitListResultLabel;
+    public ScrollView visitListScrollView;
+
+    /// <summary>Visits and invitations that still pay today.</summary>
+    public int curTypeRankVisitByRewardCount,
+        curTypeRankInviteByRewardCount;
+
+    private void WireVisitors()
+    {
+        rankVisitLitBtn.OnClick(openVisitListClick);
+        rankInviteListBtn.OnClick(openInviteListClick);
+        visitListCloseBtn.OnClick(closeVisitList);
+        ClosesOnBack.Bind(visitListMain, closeVisitList);
+    }
+
+    public void openVisitListClick(SceneObject? btn) => openVisitList(1);
+
+    public void openInviteListClick(SceneObject? btn) => openVisitList(2);
+
+    /// <param name="type">1 visitors, 2 invitations.</param>
+    public void openVisitList(int type)
+    {
+        Audio_Util.Play("ui_alert");
+        visitListMain.Active = true;
+        visitListTitle.Text = LangUtil.getStr(type == 1 ? "访客列表" : "助战记录");
+        // The list goes from the save together with what it pays.
+        SaveUtil.Together(() => visitListResultLabel.Text = type == 1 ? TellVisitors() : TellInvitations());
+        visitListScrollView.Restart();
+    }
+
+    public void closeVisitList(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        visitListMain.Active = false;
+    }
+
+    private string TellVisitors()
+    {
+        rankVisitLitAlertIcon.Active = uiRankTabAlertPointArr[1].Active = false;
+        string[] visitors = Entries(SaveUtil.getNewVisitList());
+        SaveUtil.clearNewVisitList();
+        return visitors.Length == 0
+            ? LangUtil.getStr("暂无访客")
+            : Tell(
+                visitors,
+                VisitorLine,
+                "，获赠100硬币",
+                ref curTypeRankVisitByRewardCount,
+                _ => SaveUtil.saveDailyVisitNumByOnce(VisitsOfOthers, "")
+            );
+    }
+
+    private string TellInvitations()
+    {
+        rankInviteLitAlertIcon.Active = false;
+        rankInviteLitsAlertIconForForst?.Active = false;
+        string[] inviters = Entries(SaveUtil.getNewInviteList());
+        SaveUtil.clearNewInviteList();
+        return Tell(
+            inviters,
+            name => LangUtil.getStr("[53F94D]{0}[-]邀请你助战", Markup.Quoted(name)),
+            " " + LangUtil.getStr("获赠{0}硬币", $"{CoinsOfTrace}"),
+            ref curTypeRankInviteByRewardCount,
+            SaveUtil.saveDailyInviteNumByOnce
+        );
+    }
+
+    private static string[] Entries(string list) => list.Split(',', StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>A line for each; the first ones pay while the day's rewards last.</summary>
+    private static string Tell(
+        string[] entries,
+        Func<string, string> line,
+        string thanks,
+        ref int rewardsLeft,
+        Action<int> saveLeft
+    )
+    {
+        var text = new StringBuilder();
+        int coins = 0;
+        foreach (string entry in entries)
+        {
+            text.Append(line(entry));
+            if (rewardsLeft > 0)
+            {
+                saveLeft(--rewardsLeft);
+                text.Append(thanks);
+                coins += CoinsOfTrace;
+            }
+            text.Append('\n');
+        }
+        if (coins > 0)
+            LikeBoard.PayCoins(coins);
+        return text.ToString();
+    }
+
+    private static string VisitorLine(string entry)
+    {
+        string[] parts = entry.Split(LikeSign);
+        string name = parts[0] is "" or "NULL" ? LangUtil.getOneEnName(Util.rndInt(0, StandInNames)) : parts[0];
+        return $"[53F94D]【{Markup.Quoted(name)}】[-]"
+            + LangUtil.getStr(
+                parts.Length > 1
+                    ? $"[FF35F9]在【{Markup.Quoted(parts[1])}】对你点赞膜拜![-]"
+                    : "[35FFEE]探访了你的避难所![-]"
+            );
+    }
+}

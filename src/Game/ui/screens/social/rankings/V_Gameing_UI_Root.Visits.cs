@@ -1,0 +1,68 @@
+using System.Globalization;
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// From a ranking to the shelter of one of its players
+public partial class V_Gameing_UI_Root
+{
+    private const string PlainSkins = "0,0,0,0,0,0,0,0,0,0,0,0,0,0,0,0,0";
+
+    /// <summary>Visits left today in the ranking that is shown, and who has been visited.</summary>
+    public int curTypeRankVisitCount;
+    public string[] curTypeRankHasVisitUserArr = [];
+
+    private void LoadVisits(int rankType)
+    {
+        string[] saved = SaveUtil.loadDailyVisitNum(rankType) ?? [];
+        curTypeRankVisitCount = int.TryParse(saved.ElementAtOrDefault(0), out int left) ? left : 0;
+        curTypeRankHasVisitUserArr = saved.ElementAtOrDefault(1)?.Split('#') ?? [];
+    }
+
+    /// <summary>The answer counts only while the ranking is still open, and takes the player there once.</summary>
+    public void VisitFromRanking(int rankType, string player) =>
+        MyHttpUtil.getPlayerSkinData(
+            player,
+            data =>
+            {
+                hideUiLoadingAnim();
+                if (curGetRankType == rankType && curTypeRankVisitCount > 0)
+                    getSkinInfoSucc(data, rankType, player);
+            }
+        );
+
+    private void getSkinInfoSucc(JsonElement data, int rankType, string player)
+    {
+        string skins = data.Text("skin_info") is { Length: > 0 } sent ? sent : PlainSkins;
+        other_player_skin_info_dict.Clear();
+        foreach (var (group, skin) in skins.Split(',').Index())
+            other_player_skin_info_dict[group + 1] = int.TryParse(skin, CultureInfo.InvariantCulture, out int n)
+                ? n
+                : 0;
+        other_player_show_pet_key_list =
+        [
+            .. data.Text("show_pet_info").Split(',', StringSplitOptions.RemoveEmptyEntries),
+        ];
+        other_player_s_survivor_info_str = data.Text("s_s_info");
+        other_player_base_city_name = ShownName.Of(data.Text("displayName"), "神秘组织");
+        showOtherBaseCityName(other_player_base_city_name);
+        curTypeRankVisitCount--;
+        SaveUtil.saveDailyVisitNumByOnce(rankType, player);
+        rankCloseBtnClick(null);
+        is_in_other_baseCity = true;
+        goToBaseCity(1, true);
+        MyHttpUtil.visitPlayer(player, 1, "");
+        CountVisit();
+    }
+
+    private static void CountVisit()
+    {
+        var player = playerObj!;
+        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.ViewPlayer, 1, 0);
+        player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.ViewPlayer, 1, 0);
+        player.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.ViewPlayer, 0, true);
+        player.playerStepListObj.check_step_pro_for_type(12);
+        sysObj!.funcJumpListObj.pro_do_one_now(5);
+    }
+}

@@ -1,0 +1,39 @@
+namespace EmberWilds.Rehearsal;
+
+// The rankings of the shelter and of the modes
+public static partial class Ways
+{
+    private static Way[] Rankings =>
+        [
+            InRankings("hall"),
+            InRankings("shelters", "uiRankTabBtn1"),
+            InRankings("season", "uiRankTabBtn2"),
+            InRankings("nearby", "uiRankTabBtn4"),
+            InRankings("strength", "uiRankTabBtn5", "propDefBtn"),
+            InRankings("everywhere", "uiRankTabBtn6", "propHpBtn"),
+            InRankings("unanswered", new Step(session => session.Server.Lose("user.getRank")), "uiRankTabBtn1"),
+            new("visitors", Step.Talk(System_Name_All.rank), "rankVisitLitBtn")
+            {
+                Account = Account.Mid,
+                Needs = Having(_ => SaveUtil.saveNewVisitList(["Issac", "Denver@@like避难所等级榜"])),
+            },
+            new("mode_ranks", ToGameRoom, Step.Talk(System_Name_All.game_2048), "rank_btn")
+            {
+                Page = "2048",
+                Account = Visitor,
+            },
+            new("mode_ranks", Gate, "uiChapterRankBtn", "uiNormalRankTab2")
+            {
+                Page = "chapters",
+                Account = Account.Mid,
+            },
+            new("mode_ranks", new Step(_ => Hud.openNormalRank(ModeBoard.OfWorldBoss)))
+            {
+                Page = "world_boss",
+                Account = Account.Mid,
+            },
+        ];
+
+    private static Way InRankings(string page, params Step[] steps) =>
+        new("rankings", [Step.Talk(System_Name_All.rank), .. steps]) { Page = page, Account = Account.Mid };
+}

@@ -1,0 +1,194 @@
+using System.Text.Json;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class RankingTests
+{
+    private const string LongestName = "末班乘客末班乘客末班乘客末班乘客";
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    private static Session AtRankings(int? level = null)
+    {
+        var session = new Session(new SessionSetup { Account = Account.Mid, Level = level });
+        session.Talk(System_Name_All.rank);
+        session.Run(Session.GlanceSeconds);
+        return session;
+    }
+
+    [Theory]
+    [InlineData(RankType.Shelter, 31, 0, "避难所等级: 31")]
+    [InlineData(RankType.Rescue, 3725, 0, "营救用时: 1:02:05")]
+    [InlineData(RankType.WorldBoss, 0, 0, "伤害: 万")]
+    [InlineData(RankType.PowerOfAll, 123456, 0, "战力: 12.3万")]
+    [InlineData(RankType.ChaptersOfAll, 3, 12, "难度3(噩梦)-12章")]
+    public void A_value_is_told_in_the_words_of_its_ranking(int type, int value, int second, string text) =>
+        Assert.Equal(text, RankedValue.Text(type, value, second));
+
+    /// <summary>Names come from other players, and a server may send anything.</summary>
+    [Fact]
+    public void Markup_is_shown_a_long_name_fits_and_a_damaged_entry_costs_its_row()
+    {
+        using var session = AtRankings();
+        session.Tap("uiRankTabBtn1");
+        session.Run(1);
+        string longest = Row("3", LongestName, flag: "2,5,12");
+        string[] rows =
+        [
+            Row("1", "[FF0000]红[-]"),
+            Row("2", "x", like: "many"),
+            Row("2", "x", step: "999"),
+            Row("2", new string('长', 5000)),
+            "7",
+            longest,
+            Row("4", "NULL", flag: "1,0,99999999999,x"),
+        ];
+        Hud.getRankSucc(Reply($"[{string.Join(',', rows)}]"));
+
+        var shown = Hud.uiRankItemJsList;
+        Assert.Equal(
+            ["[FF0000]红[-]的避难所", LongestName + "的避难所", "神秘组织的避难所"],
+            shown.Select(row => Markup.Plain(row.name_txt.Text))
+        );
+        Assert.Equal([true, true, false], shown.Select(row => row.viewBtn.Object.Active));
+        Assert.DoesNotContain(Inspection.Of(session, Hud.uiRankMain), flaw => flaw.Rule != "raw");
+    }
+
+    [Fact]
+    public void A_late_answer_fills_no_other_ranking()
+    {
+        using var session = AtRankings();
+        session.Server.HoldBack("user.getRank");
+        Hud.uiRankTabBtn1Click(null);
+        session.Run(1);
+        Hud.uiRankTabBtn4Click(null);
+        session.Run(1);
+        var nearby = Hud.uiRankItemJsList.Select(row => row.player_id).ToList();
+        session.Server.Resume();
+        session.Run(1);
+        Assert.NotEmpty(nearby);
+        Assert.Equal(nearby, Hud.uiRankItemJsList.Select(row => row.player_id));
+        Assert.All(Hud.uiRankItemJsList, row => Assert.Equal(RankType.Nearby, row.rankType));
+    }
+
+    [Fact]
+    public void A_ranking_without_an_answer_can_be_asked_for_again()
+    {
+        using var session = AtRankings();
+        session.Server.Refuse("user.getRank");
+        session.Tap("uiRankTabBtn1");
+        session.Run(1);
+        Assert.Empty(Hud.uiRankItemJsList);
+        session.Server.Resume();
+        session.Tap("again");
+        session.RunUntil(() => Hud.uiRankItemJsList.Count > 10);
+        Assert.False(session.IsShown("again"));
+    }
+
+    [Fact]
+    public void A_like_is_paid_once_and_a_lost_one_can_be_given_again()
+    {
+        using var session = AtRankings();
+        var account = sysObj!;
+        int coins = Purse.Held(Currency.Coins),
+            likes = account.vornRankLikeCount;
+        session.Server.Refuse("user.like");
+        session.Tap("uiRankVornLikeBtnArr[1]");
+        session.Run(1);
+        Assert.Equal((coins, likes), (Purse.Held(Currency.Coins), account.vornRankLikeCount));
+        session.Server.Resume();
+
+        session.Server.HoldBack("user.like");
+        Hud.uiRankVornLikeBtnClick(1);
+        Hud.uiRankVornLikeBtnClick(1);
+        session.Run(1);
+        Hud.rankCloseBtnClick(null);
+        session.Run(1);
+        Hud.openRank();
+        session.Run(1);
+        Hud.uiRankVornLikeBtnClick(1);
+        session.Server.Resume();
+        session.Run(1);
+        Assert.Equal((coins + 100, likes - 1), (Purse.Held(Currency.Coins), account.vornRankLikeCount));
+        Assert.False(Hud.uiRankVornLikeAlertPointArr[1].Active);
+    }
+
+    [Fact]
+    public void The_last_like_of_the_day_takes_all_offers_away()
+    {
+        using var session = AtRankings();
+        sysObj!.baseCityRankLikeCount = 1;
+        session.Tap("uiRankTabBtn1");
+        session.Run(1);
+        session.Tap("UI_RankItem[2]/likeBtn");
+        session.Run(1);
+        Assert.Equal(0, sysObj.baseCityRankLikeCount);
+        Assert.DoesNotContain(Hud.uiRankItemJsList, row => row.likeBtn.Object.Active);
+    }
+
+    [Fact]
+    public void A_visit_leads_to_the_others_shelter_and_is_spent()
+    {
+        using var session = AtRankings();
+        session.Tap("uiRankTabBtn4");
+        session.Run(1);
+        int left = Hud.curTypeRankVisitCount;
+        string host = Hud.uiRankItemJsList[0].player_id;
+        session.Tap("UI_RankItem[0]/visitBtn");
+        session.RunUntil(() => is_in_other_baseCity && Entrance.HasArrived, mostSeconds: 20);
+        Assert.Equal([$"{left - 1}", $"-1#{host}"], SaveUtil.loadDailyVisitNum(RankType.Nearby)!);
+    }
+
+    [Theory]
+    [InlineData(System_Name_All.game_2048)]
+    [InlineData(System_Name_All.game_clear_three)]
+    public void A_board_of_the_arcade_takes_moves_again_after_its_ranking(System_Name_All machine)
+    {
+        using var session = new Session(Ways.Visitor);
+        Ways.ToGameRoom.Take(session);
+        session.Talk(machine);
+        session.Run(2);
+        session.Tap("rank_btn");
+        session.RunUntil(() => Hud.uiNormalRankItemJsList.Count > 0);
+        Assert.False(TakesMoves());
+        session.Back();
+        session.Run(1);
+        Assert.True(TakesMoves());
+
+        bool TakesMoves() =>
+            machine == System_Name_All.game_2048 ? vGame2048UIRoot!.canMove : vGameJewelUIRoot!.canMove;
+    }
+
+    [Fact]
+    public void The_first_of_yesterday_earns_his_title_once()
+    {
+        using var session = new Session(Account.Mid);
+        var first = Reply("[]", ""","lastMyRankNo":1""");
+        Assert.Equal("上次排名：1", LastPlace.Read(RankType.LimitChallenge, first));
+        Assert.False(session.Player.titleListObj.check_one_title_progress(12, 1));
+        Assert.Equal("", LastPlace.Read(RankType.Rescue, first));
+        Assert.Equal(1, sysObj!.curYingJiuLastRank);
+        LastPlace.Read(RankType.Rescue, Reply("[]"));
+        Assert.Equal(0, sysObj.curYingJiuLastRank);
+    }
+
+    private static JsonElement Reply(string rows, string more = "") =>
+        JsonDocument.Parse($$"""{"myRankNo":false,"rank":{{rows}}{{more}}}""").RootElement;
+
+    private static string Row(string id, string name, string like = "3", string step = "2", string flag = "0") =>
+        JsonSerializer.Serialize(
+            new
+            {
+                userid = id,
+                displayName = name,
+                rankNum = 1,
+                rankValue = 30,
+                like,
+                playerStep = step,
+                nameFlag = flag,
+            }
+        );
+}
