@@ -85,7 +85,14 @@ public class PathAgent : Component
     public void ClearPath()
     {
         _path.Clear();
-        (_at, _arrived, Direction) = (0, null, default);
+        (_at, _arrived, _ground, Direction) = (0, null, null, default);
+    }
+
+    /// <summary>The ground has gone with its scene; who walked on it may live on.</summary>
+    internal void Forget(PathGround ground)
+    {
+        if (_ground == ground)
+            _ground = null;
     }
 
     /// <summary>Puts the foot back on the nearest walkable place.</summary>

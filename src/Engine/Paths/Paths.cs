@@ -19,7 +19,12 @@ public sealed class Paths
             ground.Block(obstacle.Outline, true);
     }
 
-    public void Remove(PathGround ground) => _grounds.Remove(ground);
+    public void Remove(PathGround ground)
+    {
+        _grounds.Remove(ground);
+        foreach (var agent in Agents)
+            agent.Forget(ground);
+    }
 
     internal void Add(PathObstacle obstacle)
     {

@@ -15,23 +15,33 @@ public sealed class JourneyTests
         foreach (int next in (int[])[Chapter, MapId.Shelter])
         {
             session.Press(Key.Space, seconds: 2);
-            var objects = ObjectsOfMap();
+            var parts = PartsOfMap(session.World);
             MyGameGolbal.vGameingUIRoot!.goToMap(next, Player_in_area_id.area0);
             session.RunUntil(() => !MyGameGolbal.isChangeMapIng);
             session.Run(1);
             GC.Collect();
-            Assert.Equal([], HeldButDestroyed(objects));
+            Assert.Equal([], StillHeld(parts));
         }
     }
 
     // In methods of their own, or variables of the test would hold the map
 
     [MethodImpl(MethodImplOptions.NoInlining)]
-    private static List<WeakReference<SceneObject>> ObjectsOfMap() =>
-        [.. MyGameGolbal.curVMapService_Main!.Object.Subtree().Select(o => new WeakReference<SceneObject>(o))];
+    private static List<WeakReference> PartsOfMap(World world) =>
+        [
+            .. MyGameGolbal
+                .curVMapService_Main!.Object.Subtree()
+                .Concat<object>(world.Paths.Grounds)
+                .Select(part => new WeakReference(part)),
+        ];
 
     /// <summary>The player and his company travel along, and live.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
-    private static List<string> HeldButDestroyed(List<WeakReference<SceneObject>> objects) =>
-        [.. objects.Select(o => o.TryGetTarget(out var held) && !held.IsAlive ? held.Name : "").Where(n => n != "")];
+    private static string[] StillHeld(List<WeakReference> parts) =>
+        [
+            .. parts
+                .Select(part => part.Target)
+                .Where(part => part is SceneObject { IsAlive: false } or PathGround)
+                .Select(part => $"{part}"),
+        ];
 }
