@@ -5,7 +5,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The lumber camp and the mouth of the mine, as a player finds them who has long been away.</summary>
+/// <summary>The lumber camp and the mouth of the mine, as a player finds them who has long been away, and the slope behind the camp.</summary>
 public sealed class ResourceHubTests
 {
     private static SceneObject Map => curVMapService_Main!.Object;
@@ -75,5 +75,20 @@ public sealed class ResourceHubTests
                 $"{point.Object.Path} at {point.Position} isn't reached"
             );
         }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    [InlineData(7)]
+    public void The_guardian_of_the_north_slope_is_beaten_and_the_way_back_opens(int day)
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Level = 45 });
+        (curForstDay, sysObj!.curForstHpArr[day - 1]) = (day, 0.00001f); // one blow is left of him
+        vGameingUIRoot!.goToMap(MapId.FirstForest, Player_in_area_id.area0);
+        session.RunUntil(() => Entrance.HasArrived && isGuide != 1);
+        var hero = new TestPlayer(session);
+        hero.PlayUntil(() => playerObj!.getCurMapId() != MapId.FirstForest);
+        Assert.Equal((MapId.LumberCamp, 0f), (playerObj!.getCurMapId(), sysObj.curForstHpArr[day - 1]));
     }
 }
