@@ -47,8 +47,12 @@ internal sealed class Rehearsing(Options options)
     private Session Begin(Studio? studio)
     {
         Way[] ways = [.. options.Window?.Split(',').Select(name => Ways.Find(name) ?? Ways.Bare(name)) ?? []];
-        var setup = ways.FirstOrDefault()?.Setup ?? new() { StaysAtTitle = options is { Account: null, Level: null } };
-        var session = new Session(Adapt(setup) with { Studio = studio });
+        var first = ways.FirstOrDefault();
+        var setup = first?.Setup ?? new() { StaysAtTitle = options is { Account: null, Level: null } };
+        var adapted = Adapt(setup) with { Studio = studio };
+        if (first is { IsForThisAccountOnly: true })
+            adapted = adapted with { Account = setup.Account }; // others don't meet the merchant, say
+        var session = new Session(adapted);
         try
         {
             foreach (var way in ways)

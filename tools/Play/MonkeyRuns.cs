@@ -21,6 +21,10 @@ internal static class MonkeyRuns
         "wing_3x_7",
     ];
 
+    /// <summary>The next step is a break.</summary>
+    private const int LastToolLevel = 15,
+        LastKitLevel = 30;
+
     public static IEnumerable<Run> Of(PlayOptions options)
     {
         var setup = new SessionSetup
@@ -47,7 +51,15 @@ internal static class MonkeyRuns
     {
         if (player.curLevel < Consts.const_core_open_level)
             return;
-        foreach (string key in Rarities)
-            player.itemListObj.pickItem(new CollectObj(key, 1, null, false), false, true, false, "no_log");
+        var bag = player.itemListObj.itemList; // in its first cells, which he sees without scrolling
+        bag.InsertRange(0, Rarities.Select(key => new CollectObj(key, 1, null, false)));
+        Ways.GiveTool("bodyTool1_0_6", LastToolLevel);
+        var kit = Ways.GiveKit("kit1_0_6", LastKitLevel);
+        bag.Remove(kit);
+        bag.Insert(0, kit);
+        SaveUtil.SavePlayerItemList();
+        SaveUtil.saveNewSkinId(1);
+        player.talentListObj.resetAllTalent(); // else hardly a talent could rise
+        player.updateAllCur();
     }
 }

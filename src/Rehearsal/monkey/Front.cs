@@ -16,6 +16,15 @@ public static class Front
     public static string NameOf(SceneObject widget) =>
         $"{Reach.Upwards(widget).SkipLast(1).Last().Name}/{widget.Name.Replace("(Clone)", "")}";
 
+    /// <summary>The same with what a cell shows, since the keys that it leads to depend on it.</summary>
+    public static string MeaningOf(SceneObject key) =>
+        key.Find<ItemCell>() is { collectObj.baseData: var thing }
+            ? $"{NameOf(key)} {thing.type}{(thing.rarity > Rarity.Red ? " of the rarest" : "")}"
+        : key.Find<UI_TalentItem>() is { talentObj_a: { } talent }
+        && TalentRules.MayRise(MyGameGolbal.playerObj!.talentListObj, talent)
+            ? $"{NameOf(key)} that may rise"
+        : NameOf(key);
+
     public static Vector2 PixelOf(SceneObject key) => key.World.Interface.ToPixel(Reach.Middle(key));
 
     private static bool IsMet(SceneObject key) => Reach.Obstacle(key) == null;

@@ -11,7 +11,8 @@ public sealed class Monkey
         MostBacks = 30,
         DeedsRemembered = 14;
     private const float StepSeconds = 0.2f,
-        StaminaGlanceSeconds = 5;
+        StaminaGlanceSeconds = 5,
+        SettlesSeconds = 1; // the game counts strength anew a moment after the save has changed
 
     /// <summary>They end the program or swap the account, which their own tests try.</summary>
     private static readonly string[] Forbidden = ["exit", "uiPauseSdkBtn", "cloud_copies", "uiPauseSaveDownBtn"];
@@ -20,6 +21,7 @@ public sealed class Monkey
     private readonly Random _random;
     private readonly int _home;
     private readonly Dictionary<string, int> _taps = [];
+    private readonly HashSet<string> _met = [];
     private readonly Queue<string> _deeds = [];
     private readonly (int Weight, Action Do)[] _habits;
     private int _stepsAbroad;
@@ -49,11 +51,11 @@ public sealed class Monkey
             .Where(key => key.HasListener)
             .Select(key => Front.NameOf(key.Object))
             .Distinct()
-            .Where(name => !_taps.ContainsKey(name))
+            .Where(name => !_met.Contains(name))
             .GroupBy(name => name[..name.IndexOf('/')], name => name[(name.IndexOf('/') + 1)..])
             .Select(window => $"{window.Key}: {string.Join(' ', window)}");
 
-    public int KeysMet => _taps.Count;
+    public int KeysMet => _met.Count;
 
     private SceneObject Root => _session.World.Interface.Root;
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
@@ -90,8 +92,9 @@ public sealed class Monkey
     private void TapAKey(int times)
     {
         var keys = Front.Keys(Root).FindAll(key => !Forbidden.Any(Front.NameOf(key).Contains));
-        if (Rarest(keys, Front.NameOf) is not { } key)
+        if (Rarest(keys, Front.MeaningOf) is not { } key)
             return;
+        _met.Add(Front.NameOf(key));
         Note($"taps {Front.NameOf(key)}{(times > 1 ? " twice" : "")}");
         var pixel = Front.PixelOf(key);
         for (int i = 0; i < times; i++)
@@ -170,6 +173,7 @@ public sealed class Monkey
                 Hud.storyUiGoOnBtn,
                 Hud.storyUiOkBtn,
                 Hud.ui_AD_SHOW_TMP.close_btn,
+                .. vGameSpaceUIRoot is { } shooter ? [shooter.pause_go_home_btn] : Array.Empty<Button>(),
             ];
             if (Array.Find(answers, key => key.Usable && Reach.Obstacle(key.Object) == null) is { } answer)
                 _session.TapAtOnce(answer.Object);
@@ -225,6 +229,7 @@ public sealed class Monkey
         GoTo(MapId.IsHub(_home) ? _home : MapId.Shelter); // the game begins in a hub
         TakeFirstWeapon();
         AwaitStamina();
+        _session.Run(SettlesSeconds);
         var (state, owned) = (Tallies.Lasting(_session.Player), Ledger.Of(_session.Player));
         Note("restarts");
         _session.Restart();

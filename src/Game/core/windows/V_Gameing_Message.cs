@@ -13,21 +13,28 @@ public class V_Gameing_Message : Component
     public Label lbl_btn_ok,
         lbl_btn_cancel,
         lbl_show_info;
+    public QuestionSubject subject;
 
     private Action? okAction,
         cancelAction;
 
     public static bool IsShown => instance is { mainPanel.Active: true };
 
-    /// <summary>Empty captions: OK keeps its last one, cancel says "取消".</summary>
-    public static void Show(string showInfo, Action? okAct, Action? cancelAct, string okStr, string cancelStr) =>
-        (instance ?? World.Current.Interface.Layouts.Owner<V_Gameing_Message>()).showWindows(
-            showInfo,
-            okAct,
-            cancelAct,
-            okStr,
-            cancelStr
-        );
+    /// <summary>Empty captions: OK keeps its last one, cancel says "取消". Over the words stands the thing, or else the topic's badge.</summary>
+    public static void Show(
+        string showInfo,
+        Action? okAct,
+        Action? cancelAct,
+        string okStr,
+        string cancelStr,
+        string topic = QuestionSubject.Journey,
+        CollectObj? thing = null
+    )
+    {
+        var window = instance ?? World.Current.Interface.Layouts.Owner<V_Gameing_Message>();
+        window.subject.Show(topic, thing);
+        window.showWindows(showInfo, okAct, cancelAct, okStr, cancelStr);
+    }
 
     public static void Close() => instance?.closeWindows(null);
 

@@ -80,7 +80,8 @@ public partial class V_Game_2048_UI : Component
                 Close,
                 Close,
                 "离开",
-                "取消"
+                "取消",
+                QuestionSubject.Time
             );
     }
 
@@ -180,7 +181,15 @@ public partial class V_Game_2048_UI : Component
                 $"{Record.curHavePlayTime}"
             )
             + LangUtil.getStr(hasMore ? "\n[72EEFF]请重新开始游戏[-]" : "\n[72EEFF]请等待明日恢复次数[-]");
-        V_Gameing_Message.Show(text, hasMore ? resetGame : Close, Close, hasMore ? "确定" : "离开", "取消");
+        V_Gameing_Message.Show(
+            text,
+            hasMore ? resetGame : Close,
+            Close,
+            hasMore ? "确定" : "离开",
+            "取消",
+            QuestionSubject.Savings,
+            coins > 0 ? new CollectObj(ItemKey.Coins, coins, null, false) : null
+        );
         waitsForAnswer = hasMore;
     }
 

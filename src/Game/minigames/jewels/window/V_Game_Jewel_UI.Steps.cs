@@ -24,7 +24,11 @@ public partial class V_Game_Jewel_UI
             return;
         }
         needMoney = Record.curBuyCount == 0 ? FirstPackCoins : SecondPackCoins;
-        Ask(LangUtil.getStr("是否花费{0}硬币，购买{1}游戏步数", $"{needMoney}", $"{StepsOfAPack}"), buyStepSuccess);
+        Ask(
+            LangUtil.getStr("是否花费{0}硬币，购买{1}游戏步数", $"{needMoney}", $"{StepsOfAPack}"),
+            buyStepSuccess,
+            new CollectObj(ItemKey.Coins, needMoney, null, false)
+        );
     }
 
     private void buyStepSuccess()
@@ -42,7 +46,11 @@ public partial class V_Game_Jewel_UI
         if (Record.curStep < 1)
             return;
         needGoldMoney = Record.curStep - StepsOfAPack * Record.curBuyCount + FinishGold;
-        Ask(LangUtil.getStr("是否花费{0}金币一键完成", $"{needGoldMoney}"), buyCompleteSuccess);
+        Ask(
+            LangUtil.getStr("是否花费{0}金币一键完成", $"{needGoldMoney}"),
+            buyCompleteSuccess,
+            new CollectObj(ItemKey.Gold, needGoldMoney, null, false)
+        );
     }
 
     private void buyCompleteSuccess()

@@ -108,10 +108,10 @@ public partial class V_Game_Jewel_UI : Component
     }
 
     /// <summary>The board waits for the answer; the back key takes the question away without one.</summary>
-    private void Ask(string question, Action yes)
+    private void Ask(string question, Action yes, CollectObj price)
     {
         (canMove, waitsForAnswer) = (false, true);
-        V_Gameing_Message.Show(question, yes, null, "确定", "取消");
+        V_Gameing_Message.Show(question, yes, null, "确定", "取消", thing: price);
     }
 
     protected override void Update()

@@ -19,7 +19,8 @@ public class V_JiJia_Battle_UI : Component
         help_btn,
         enter_battle_btn,
         rush_btn,
-        jiJiaBattleRankBtn;
+        jiJiaBattleRankBtn,
+        next_enemy;
     public Button enterButton,
         rushButton;
     public Label battle_time_txt,
@@ -27,7 +28,8 @@ public class V_JiJia_Battle_UI : Component
         p1_txt,
         p2_txt,
         p3_txt,
-        opens_txt;
+        opens_txt,
+        next_enemy_txt;
 
     /// <summary>The enemy of the chosen chapter, face to face with the mech.</summary>
     public Puppet enemy_figure;
@@ -234,8 +236,18 @@ public class V_JiJia_Battle_UI : Component
         }
         var chosen = chapter_figure[battle.Chapter - 1];
         (enemy_figure.Kind, enemy_figure.Tint) = (chosen.Kind, chosen.Tint);
+        ShowNextEnemy();
         opens_txt.Text = OpensText(battle.Chapter);
         opens_txt.Object.Parent!.Active = !IsOpen(battle.Chapter);
+    }
+
+    /// <summary>The lowest difficulty has no ranking, and tells instead who comes next.</summary>
+    private void ShowNextEnemy()
+    {
+        int next = Enumerable.Range(1, MechBattle.Chapters).FirstOrDefault(chapter => !IsOpen(chapter));
+        next_enemy.Active = curTabIdx == 0 && next > 0;
+        if (next_enemy.Active)
+            next_enemy_txt.Text = $"{LangUtil.getStr(monster_name_arr[next - 1])}  {OpensText(next)}";
     }
 
     /// <summary>A reply that comes after another fight was chosen is dropped.</summary>
