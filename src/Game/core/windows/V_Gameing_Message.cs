@@ -27,7 +27,7 @@ public class V_Gameing_Message : Component
         Action? cancelAct,
         string okStr,
         string cancelStr,
-        string topic = QuestionSubject.Journey,
+        string topic = QuestionSubject.Account,
         CollectObj? thing = null
     )
     {

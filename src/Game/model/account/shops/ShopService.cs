@@ -7,7 +7,9 @@ public partial class ShopService : Shop
 {
     private const string ListKey = "cur_shop_item_list",
         RefreshKey = "cur_shop_refresh_time";
-    private const int ShopSkins = 4;
+    private const int ShopSkins = 4,
+        RoomySkinEffect = 4,
+        OffersOfRoomySkin = 2;
     private const int GoldOffers = 2;
     private const int TopFreeGold = 399,
         TopFreeCoins = 69999;
@@ -15,7 +17,10 @@ public partial class ShopService : Shop
     public List<ShopItemObj> curShopList = [],
         curOtherPlayerShopList = [];
     public float[] rate_pool = [0.65f, 0.67f, 0.69f, 0.73f, 0.77f, 0.81f, 0.85f, 0.91f, 1, 1];
-    public int shopItemCount = Consts.const_shop_item_count;
+
+    public int shopItemCount =>
+        Consts.const_shop_item_count
+        + (Skins.getCurSkinHasTypeByGroup(ShopSkins, RoomySkinEffect) ? OffersOfRoomySkin : 0);
 
     public ShopService() => loadCurShopList();
 
@@ -50,8 +55,6 @@ public partial class ShopService : Shop
     public void genNewShopList(bool isGenMy)
     {
         var rows = new ShopRows("shop_set_", 50);
-        if (Skins.getCurSkinHasTypeByGroup(ShopSkins, 4))
-            shopItemCount = Consts.const_shop_item_count + 2;
         var offers = isGenMy ? curShopList : curOtherPlayerShopList;
         offers.Clear();
         foreach (var (row, key, terms) in rows.Draw(shopItemCount, byWeight: true))
