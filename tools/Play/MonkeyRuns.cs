@@ -19,9 +19,16 @@ internal static class MonkeyRuns
         "bodyTool1_0_7",
         "bodyTool2_0_6",
         "wing_3x_7",
+        Tool,
+        Tool,
+        Kit,
+        Kit,
     ];
 
-    /// <summary>The next step is a break.</summary>
+    private const string Tool = "bodyTool1_0_6",
+        Kit = "kit1_0_6";
+
+    /// <summary>The next step is a break, which takes copies.</summary>
     private const int LastToolLevel = 15,
         LastKitLevel = 30;
 
@@ -53,11 +60,11 @@ internal static class MonkeyRuns
             return;
         var bag = player.itemListObj.itemList; // in its first cells, which he sees without scrolling
         bag.InsertRange(0, Rarities.Select(key => new CollectObj(key, 1, null, false)));
-        Ways.GiveTool("bodyTool1_0_6", LastToolLevel);
-        var kit = Ways.GiveKit("kit1_0_6", LastKitLevel);
-        bag.Remove(kit);
-        bag.Insert(0, kit);
+        player.bodyToolListObj.changeOneBodyTool(Ways.GiveTool(Tool, LastToolLevel), 0, null);
+        player.kitService.changeOneKit(Ways.GiveKit(Kit, LastKitLevel), 0, null);
         SaveUtil.SavePlayerItemList();
+        player.bodyToolListObj.saveToLocal();
+        player.kitService.saveToLocal();
         SaveUtil.saveNewSkinId(1);
         player.talentListObj.resetAllTalent(); // else hardly a talent could rise
         player.updateAllCur();

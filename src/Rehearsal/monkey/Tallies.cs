@@ -29,6 +29,7 @@ public static class Tallies
         "_sale2",
         "guild_ShopService",
         "tripShopService",
+        "curOtherPlayerShopList", // of a visit
         "eqGroupSellEndTime",
         "danJiaCount", // a clip is filled when the game starts
         "bulletCount",
