@@ -71,7 +71,9 @@ public sealed class ResourceHubTests
         {
             walker.WalkTo(point.box!.Middle, until: () => is_click_can_talk == point);
             Assert.True(
-                is_click_can_talk == point || point.systemName == go_forst,
+                point.systemName == go_forst // works by a touch, without a key
+                    ? Util.fromToPlayer(point.box.Middle) < 0.5f
+                    : is_click_can_talk == point,
                 $"{point.Object.Path} at {point.Position} isn't reached"
             );
         }
