@@ -27,12 +27,12 @@ public static partial class Ways
             },
             PartnersAt("nearby"),
             PartnersAt("friends", "otherPlayerTab2"),
-            new("milestone", Noticeboard, "baseCityInfoRewardBtn")
+            new("buff_choice", Step.Call(() => vGameingUIRoot!.openBuffChoose(true)), "buff_choose_btn_arr[1]")
             {
-                Page = "shelter",
-                Account = Account.Mid,
-                Needs = Having(_ => LeaveShelterRewards()),
+                CloseKey = "buff_choose_close_btn",
             },
+            new("run_buffs", Step.Call(OpenRunBuffs)),
+            ShelterMilestone("shelter"),
         ];
 
     /// <summary>The mech battle, the mine and the forest, which lead here, have no maps yet.</summary>
@@ -45,6 +45,22 @@ public static partial class Ways
             Page = page,
             Account = Account.Mid,
         };
+
+    private static Way ShelterMilestone(string page, params Step[] steps) =>
+        new("milestone", [Noticeboard, "baseCityInfoRewardBtn", .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+            Needs = Having(_ => LeaveShelterRewards()),
+        };
+
+    private static void OpenRunBuffs()
+    {
+        var held = playerObj!.mapBuffListObj;
+        foreach (var buff in held.allBuffList.Take(12))
+            held.addBuff(new MapBuffObj(buff));
+        vGameingUIRoot!.openJiXianBuffList(null);
+    }
 
     public static void ScoreWithJewels(int points)
     {

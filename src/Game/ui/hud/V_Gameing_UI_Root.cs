@@ -66,6 +66,7 @@ public partial class V_Gameing_UI_Root : Component
         WirePreview();
         WireMilestones();
         WireRanks();
+        WireBuffChoice();
         checkDeviceShowUI();
         resetLeftBarPos(false);
         World.Interface.Back = GoBack;

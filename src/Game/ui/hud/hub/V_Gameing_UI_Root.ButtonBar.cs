@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root
         btnBarBg.OnClick(closeBtnBarClick);
         ui_Guild_Btn.Object.Active = Player.curLevel >= Consts.const_guild_open_level - 2;
         Leads(UI_B, bagOpenBtnClick);
-        Leads(buff_list_show_btn, openJiXianBuffList);
+        buff_list_show_btn.OnClick(openJiXianBuffList);
         player_step_txt.Object.Parent!.OnClick(player_step_txt_click);
         Leads(ui_Guild_Btn.Object, v_Gameing_UI_Guild_Sys.openGuildWindow);
         v_Gameing_UI_Root_2.UI_PET_BTN.OnClick(v_Gameing_UI_Root_2.openPetBtnClick);

@@ -1,0 +1,45 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Leads a run to its next map. Five maps take turns in a drawn order, and none follows itself.</summary>
+public static class RunStages
+{
+    private const int Maps = 5;
+
+    public static void EnterNextStreet()
+    {
+        cur_jiXian_floor++;
+        EventQuests.Count(EventQuestKind.LimitChallengeFloor, cur_jiXian_floor);
+        Enter(MapId.FirstLimitChallenge, cur_jiXian_floor_arr ??= []);
+    }
+
+    public static void EnterNextFloor()
+    {
+        cur_SpeedBattle_floor++;
+        if (sysObj!.curSpeedBattleMaxFloor < cur_SpeedBattle_floor)
+        {
+            sysObj.curSpeedBattleMaxFloor = cur_SpeedBattle_floor;
+            SaveUtil.saveSpeedBattleAbout();
+        }
+        MyHttpUtil.updateSpeedBattleForRank(cur_SpeedBattle_floor);
+        Enter(MapId.FirstSpeedBattle, cur_battleSpeed_floor_arr);
+        EventQuests.Count(EventQuestKind.SpeedBattleFloor, cur_SpeedBattle_floor);
+    }
+
+    /// <param name="current">The map just played, from 1.</param>
+    public static int Draw(List<int> left, int current)
+    {
+        if (left.Count == 0)
+            left.AddRange(Enumerable.Range(1, Maps).Where(map => map != current));
+        int next = World.Current.Chance.Pick(left);
+        left.Remove(next);
+        return next;
+    }
+
+    private static void Enter(int first, List<int> left)
+    {
+        int current = playerObj!.getCurMapId() - first + 1;
+        vGameingUIRoot!.goToMap(first - 1 + Draw(left, current), Player_in_area_id.area0);
+    }
+}

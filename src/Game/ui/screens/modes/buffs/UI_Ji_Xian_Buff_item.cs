@@ -1,0 +1,31 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A buff that is held in this run, with how often it was taken.</summary>
+public sealed class UI_Ji_Xian_Buff_item : Component
+{
+    public MapBuffObj? mapBuffObj;
+    public Image rairty_img,
+        buff_icon;
+    public Label countLabel,
+        itemName;
+
+    public void init(MapBuffObj mapBuffObj_)
+    {
+        mapBuffObj = mapBuffObj_;
+        rairty_img.OnClick(clickIcon);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var buff = mapBuffObj!.baseData;
+        rairty_img.Art = ItemPictures.BagFrame(buff.rarity);
+        buff_icon.Art = RunBuff.Icon(buff.icon);
+        countLabel.Text = ItemSlot.Times(mapBuffObj.curFloor);
+        ItemSlot.Write(itemName, LangUtil.getStr(buff.name), buff.rarity);
+    }
+
+    public void clickIcon(SceneObject? btn) => Announce.Toast(RunBuff.Description(mapBuffObj!.baseData), 3);
+}

@@ -1,0 +1,128 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Between two stages of a run the player takes one buff of three. The game stands still meanwhile, and goes on when he closes the window.
+public partial class V_Gameing_UI_Root
+{
+    private const int BuffsOffered = 3;
+    private static readonly Colour OfferedBuff = new(0.6706f, 1, 0.7686f),
+        PassedBuff = new(0.5882f, 0.5882f, 0.5882f),
+        BuffTaken = new(0.9725f, 1, 0.4863f);
+
+    public SceneObject buff_choose_main;
+    public Button buff_choose_close_btn;
+    public Label buff_choose_tip_txt,
+        buff_desc_txt,
+        buff_desc_2_txt,
+        buff_tip_3_txt;
+
+    [Count(BuffsOffered)]
+    public Image[] buff_choose_rarity_arr,
+        buff_choose_icon_arr;
+
+    [Count(BuffsOffered)]
+    public Button[] buff_choose_btn_arr;
+
+    [Count(BuffsOffered)]
+    public SceneObject[] buff_choose_has_get_arr;
+
+    [Count(BuffsOffered)]
+    public Label[] buff_choose_effect_txt_arr;
+
+    public List<GDEJiXianBuffRootData> curBuffChooseRootList = [];
+
+    /// <summary>The choice comes before the first stage, so closing it leads nowhere.</summary>
+    public bool isJiXianChooseByStart;
+
+    private WindowDoor BuffDoor => new(buff_choose_main, buff_choose_close_btn_click, Door.BackKey, "ui_alert");
+
+    public void openBuffChoose(bool isStart)
+    {
+        isJiXianChooseByStart = isStart;
+        if (!BuffDoor.Open())
+            return;
+        openWindow(true, true);
+        // While the clock stands, no toast would go by itself
+        showAlertTxt("", 0, false);
+        HideErrTxt();
+        Clock.Scale = 0;
+        buff_choose_close_btn.Usable = false;
+        buff_choose_tip_txt.Text = LangUtil.getStr("从下列3项增益中选择1项");
+        buff_choose_tip_txt.Tint = Colour.White;
+        buff_desc_txt.Text = LangUtil.getStr("(点击图标查看增益详情)");
+        buff_tip_3_txt.Object.Active = isInYingJiu;
+        if (LastsUntil is { } line)
+            buff_desc_2_txt.Text = LangUtil.getStr(line);
+        curBuffChooseRootList = Player.mapBuffListObj.genJiXianChooseBuff();
+        for (int i = 0; i < BuffsOffered; i++)
+            OfferBuff(i, curBuffChooseRootList[i]);
+    }
+
+    /// <param name="idx">From 1.</param>
+    public void buffIconClick(int idx) => buff_desc_txt.Text = RunBuff.Description(curBuffChooseRootList[idx - 1]);
+
+    /// <param name="idx">From 1.</param>
+    public void buffChooseBtnClick(int idx)
+    {
+        if (buff_choose_close_btn.Usable)
+            return;
+        buff_choose_close_btn.Usable = true;
+        buff_desc_txt.Text = "";
+        for (int i = 0; i < BuffsOffered; i++)
+        {
+            buff_choose_btn_arr[i].Usable = false;
+            buff_choose_effect_txt_arr[i].Tint = PassedBuff;
+            buff_choose_has_get_arr[i].Active = i == idx - 1;
+        }
+        buff_choose_tip_txt.Tint = BuffTaken;
+        buff_choose_tip_txt.Text = LangUtil.getStr(
+            isJiXianChooseByStart ? "选择完毕，关闭窗口开始挑战！"
+            : isInYingJiu ? "选择完毕，请关闭窗口"
+            : "选择完毕，关闭窗口进入下个街区！"
+        );
+        Player.mapBuffListObj.addBuff(new MapBuffObj(curBuffChooseRootList[idx - 1]));
+    }
+
+    /// <summary>Called while no choice is shown, it goes on without one.</summary>
+    public void buff_choose_close_btn_click(SceneObject? btn)
+    {
+        if (BuffDoor.IsOpen && !buff_choose_close_btn.Usable)
+            return;
+        BuffDoor.Close(btn);
+        Clock.Scale = 1;
+        closeWindow(true, btn != null, false);
+        btnBarOpen.Active = false;
+        if (isJiXianChooseByStart)
+            isJiXianChooseByStart = false;
+        else if (isInJiXian)
+            RunStages.EnterNextStreet();
+        else if (isInSpeedBattle)
+            RunStages.EnterNextFloor();
+    }
+
+    private static string? LastsUntil =>
+        isInJiXian ? "属性增益持续到极限挑战结束"
+        : isInSpeedBattle ? "属性增益持续到弓箭挑战结束"
+        : isInYingJiu ? "属性增益持续到极限营救结束"
+        : null;
+
+    private void OfferBuff(int slot, GDEJiXianBuffRootData buff)
+    {
+        buff_choose_rarity_arr[slot].Art = ItemPictures.EquipFrame(buff.rarity);
+        buff_choose_icon_arr[slot].Art = RunBuff.Icon(buff.icon);
+        buff_choose_effect_txt_arr[slot].Text = LangUtil.getStr(buff.name);
+        buff_choose_effect_txt_arr[slot].Tint = OfferedBuff;
+        buff_choose_btn_arr[slot].Usable = true;
+        buff_choose_has_get_arr[slot].Active = false;
+    }
+
+    private void WireBuffChoice()
+    {
+        buff_choose_btn_arr.OnClickAt(slot => buffChooseBtnClick(slot + 1));
+        buff_choose_rarity_arr.OnClickAt(slot => buffIconClick(slot + 1));
+        buff_choose_close_btn.OnClick(buff_choose_close_btn_click);
+        ji_xian_buff_list_close_btn.OnClick(ji_xian_buff_list_close_btn_click);
+    }
+}

@@ -1,0 +1,47 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The buffs that the player holds in this run
+public partial class V_Gameing_UI_Root
+{
+    public SceneObject ji_xian_buff_list_main,
+        ji_xian_buff_list_close_btn,
+        ji_xian_buff_list_Item_Grid_Obj,
+        ji_xian_buff_list_nothing,
+        jiXianBuffItemPb;
+    public Label ji_xian_buff_list_Name;
+    public ScrollView ji_xian_buff_list_ScrollView;
+    public Grid ji_xian_buff_list_ItemGrid;
+    public List<UI_Ji_Xian_Buff_item> ui_Ji_Xian_Buff_item_list = [];
+
+    private WindowDoor BuffListDoor =>
+        new(ji_xian_buff_list_main, ji_xian_buff_list_close_btn_click, Door.BackKey, "ui_open_achieve");
+
+    private RowList<UI_Ji_Xian_Buff_item> HeldBuffs =>
+        field ??= new(jiXianBuffItemPb, ji_xian_buff_list_ItemGrid, ui_Ji_Xian_Buff_item_list)
+        {
+            Empty = ji_xian_buff_list_nothing,
+        };
+
+    public void openJiXianBuffList(SceneObject? btn)
+    {
+        if (!BuffListDoor.Open())
+            return;
+        openWindow(true, true);
+        if (isInJiXian || isInSpeedBattle)
+            ji_xian_buff_list_Name.Text = LangUtil.getStr(
+                isInJiXian ? "极限挑战-现有增益列表" : "弓箭挑战-现有增益列表"
+            );
+        HeldBuffs.Fill(Player.mapBuffListObj.mapBuffList, (row, buff) => row.init(buff));
+    }
+
+    public void ji_xian_buff_list_close_btn_click(SceneObject? btn)
+    {
+        if (!BuffListDoor.Close(btn))
+            return;
+        closeWindow(true, btn != null, false);
+        HeldBuffs.Clear();
+    }
+}

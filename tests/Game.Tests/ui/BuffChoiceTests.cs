@@ -1,0 +1,45 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The buffs between the stages of a run.</summary>
+public class BuffChoiceTests
+{
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    [Fact]
+    public void The_game_stands_still_until_one_buff_is_taken()
+    {
+        using var session = new Session(Account.Camp);
+        var held = session.Player.mapBuffListObj.mapBuffList;
+        Hud.openBuffChoose(true);
+        session.Back();
+        Assert.Equal((true, 0), (Hud.buff_choose_main.Active, session.World.Clock.Scale));
+
+        var offered = Hud.curBuffChooseRootList[1];
+        session.Tap("buff_choose_btn_arr[1]");
+        Hud.buffChooseBtnClick(3);
+        Assert.Equal(offered, Assert.Single(held).baseData);
+
+        session.Tap("buff_choose_close_btn");
+        Assert.Equal((false, 1), (Hud.buff_choose_main.Active, session.World.Clock.Scale));
+        Assert.False(Hud.isOpenAnyWindow);
+    }
+
+    [Fact]
+    public void All_five_maps_take_their_turn_and_none_follows_itself()
+    {
+        using var session = new Session(Account.Camp);
+        List<int> left = [];
+        int last = 3;
+        for (int round = 0; round < 40; round++)
+        {
+            int next = RunStages.Draw(left, last);
+            Assert.NotEqual(last, next);
+            Assert.DoesNotContain(next, left);
+            Assert.InRange(next, 1, 5);
+            last = next;
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Picking somebody to fight beside the player.</summary>
+public sealed class PartnerTests : IDisposable
+{
+    private readonly Session _session = new(Account.Mid);
+
+    private static V_Gameing_UI_MAP Map => vGameingUIRoot!.v_Gameing_UI_MAP;
+
+    public void Dispose() => _session.Dispose();
+
+    [Fact]
+    public void The_helper_of_the_foundry_comes_along_and_counts_as_one_survivor()
+    {
+        int survivors = sysObj!.curBaseCitySurvivorCount;
+        Map.openOhterPlayerMain(PartnerFor.Foundry);
+        Assert.False(Map.closeOtherPlayerListBtn.Usable);
+        _session.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
+        string name = Map.uiOtherPlayerItemJsList[0].playerName;
+        _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
+        _session.RunUntil(() => !Map.uiOtherPlayerListMain.Active);
+        Assert.Equal(name, curOtherPlayerObj!.playerName);
+        Assert.Equal((survivors + 1, 0), (sysObj.curBaseCitySurvivorCount, Map.curOhterPlayerTypeForSys));
+        Assert.False(vGameingUIRoot!.isOpenAnyWindow);
+        _session.RunUntil(() => vGameingUIRoot.storyTxt.Text.Contains(name), mostSeconds: 2);
+    }
+
+    [Fact]
+    public void A_late_answer_fills_neither_another_tab_nor_a_closed_list()
+    {
+        _session.Server.HoldBack("user.getClosePlayers");
+        Map.openOhterPlayerMain(PartnerFor.MechBattle);
+        _session.Run(0.5f);
+        Map.otherPlayerTab2Click(null);
+        _session.Run(1);
+        int friends = Map.uiOtherPlayerItemJsList.Count;
+        _session.Server.Resume();
+        _session.Run(1);
+        Assert.Equal(friends, Map.uiOtherPlayerItemJsList.Count);
+
+        Map.otherPlayerTab1Click(null);
+        Map.closeOtherPlayerListBtnClick(null);
+        _session.Run(1);
+        Assert.Empty(Map.uiOtherPlayerItemJsList);
+    }
+
+    [Theory]
+    [InlineData("0", false, "")]
+    [InlineData("", false, "")]
+    [InlineData("1", true, "")]
+    [InlineData("2,1", true, "title_1")]
+    public void A_name_flag_tells_colour_and_titles(string text, bool isRed, string title)
+    {
+        var flag = new NameFlag(text);
+        string name = title == "" ? "" : GdeRootUtil.Needed<GDETitleRootData>(title).name;
+        Assert.Equal((isRed, title != ""), (flag.IsRed, flag.Titles.StartsWith("[i]")));
+        Assert.Contains(name, flag.Titles);
+    }
+}
