@@ -19,6 +19,7 @@ public static partial class Ways
                 CloseKey = "pause_go_home_btn",
                 Stays = true,
             },
+            InGameRoom("adventure", game_jump),
         ];
 
     private static Way InGameRoom(string layout, System_Name_All machine) =>

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Xml;
 using System.Xml.Linq;
+using ContentBuild.Levels;
 using Engine;
 
 namespace ContentBuild.Maps;
@@ -23,6 +24,8 @@ public sealed class SceneStep : IBuildStep
         var figures = new Figures(build.Output, new Pictures(build.Output));
         var props = new Props(build, new Kits(build.Drawings, themes, null));
         var plain = new PlainScenes(build, words, props, new Things(build, words, themes));
+
+        var legend = new Lazy<Legend>(() => Legend.Read(build));
 
         var sources = Sources(build, figures);
         int maps = sources.Count(s => s.Source.Name == "map"),
@@ -57,8 +60,9 @@ public sealed class SceneStep : IBuildStep
                     $"{Interlocked.Increment(ref mapsBegun)} of {maps}"
                 ),
                 "scene" => Scene(source, file, plain),
+                "level" => new LevelBuilder(build, file, source, legend.Value).Run(),
                 "obj" => plain.Lower(source, file, default),
-                var other => throw new FormatException($"<{other}> is no map, scene or obj"),
+                var other => throw new FormatException($"<{other}> is no map, scene, level or obj"),
             };
     }
 

@@ -28,14 +28,14 @@ public sealed class Energy : Component
     {
         previous = current;
         current = Math.Min(max, current + amount);
-        bar?.SetValue(current, animated: true);
+        bar?.SetValue(current, willAnimateTransition: true);
     }
 
     public void Decrement(int amount)
     {
         previous = current;
         current = Math.Max(0, current - amount);
-        bar?.SetValue(current, animated: true);
+        bar?.SetValue(current, willAnimateTransition: true);
     }
 
     public void SetToMax() => SetValue(max);
@@ -43,7 +43,7 @@ public sealed class Energy : Component
     public void SetValue(int value)
     {
         current = Math.Min(max, value);
-        bar?.SetValue(current, animated: false);
+        bar?.SetValue(current, willAnimateTransition: false);
     }
 
     public void RefillOnRevive()
@@ -71,7 +71,7 @@ public sealed class Energy : Component
         ParentHelper.Parent(made, ParentHelper.ParentObject.UI);
         bar = made.Get<EnergyBar>();
         bar.willDestroyWhenSceneChanges = willDestroyOnLoad;
-        bar.SetMax(max);
-        bar.SetValue(current, animated: false);
+        bar.SetMaxValue(max, willAnimateTransition: false, willAnimateBarIncrease: false);
+        bar.SetValue(current, willAnimateTransition: false);
     }
 }

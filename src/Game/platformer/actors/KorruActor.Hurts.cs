@@ -108,7 +108,7 @@ public partial class KorruActor
     private void TellOfHit(int lost, int applied, Collider col)
     {
         if (damagedProperties.willUseHitSparks && Object.Find<Collider>() is { } box)
-            LevelFeedback.HitSpark(box, col, lost > 0, hp!.current);
+            LevelFeedback.HitSpark(box, col, lost > 0);
         OnHit(lost, col);
         AttackerOf(col)?.OnDamagedOtherActor(this, applied);
         slots.jitter?.Play();

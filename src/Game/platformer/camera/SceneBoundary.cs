@@ -64,7 +64,11 @@ public sealed class SceneBoundary : Component
 
     public void GetSceneBoundaries()
     {
-        SceneBoundary? Named(string side) => World.Scenes.Find($"SceneBoundary_{side}")?.Find<SceneBoundary>();
+        // For a moment the level that is left is still there, with lines of the same names
+        SceneBoundary? Named(string side) =>
+            (
+                Object.Parent?.Child($"SceneBoundary_{side}") ?? World.Scenes.Find($"SceneBoundary_{side}")
+            )?.Find<SceneBoundary>();
         sceneBoundaries = new()
         {
             left = Named("left"),

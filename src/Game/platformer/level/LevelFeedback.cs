@@ -5,7 +5,9 @@ public static class LevelFeedback
 {
     public static void DamageNumber(int amount, Vector2 at) => NotBuilt.Yet();
 
-    public static void HitSpark(Collider hit, Collider by, bool wasDamaged, int healthLeft) => NotBuilt.Yet();
+    public static void HitSpark(Collider hit, Collider by, bool wasDamaged) =>
+        HitSparkManager.Instance.CreateHitSpark(hit, by, wasDamaged);
 
-    public static void Shake() => NotBuilt.Yet();
+    /// <summary>The adventure's screen stays still, however many of its things ask for more.</summary>
+    public static void Shake() { }
 }

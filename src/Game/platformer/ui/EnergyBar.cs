@@ -1,11 +1,87 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A bar that shows an <see cref="Energy"/>.</summary>
+/// <summary>
+/// A bar that shows an <see cref="Energy"/>. What was lost stays red for a moment; what is won runs up; a low one flashes.
+/// </summary>
 public class EnergyBar : Component
 {
-    public bool willDestroyWhenSceneChanges;
+    private const float Low = 0.25f,
+        RedSeconds = 1.25f,
+        EaseSeconds = 0.25f,
+        EaseAFrame = 0.25f,
+        FlashSeconds = 0.1f;
+    private static readonly Colour Grey = new(0.5f, 0.5f, 0.5f);
 
-    public virtual void SetMax(int max) => NotBuilt.Yet();
+    public Bar main,
+        red;
+    public string lowHealthSound = "";
+    public bool willFlashBarOnLow = true,
+        willDestroyWhenSceneChanges = true;
+    public int maxValue = 100,
+        currentValue;
+    public float previousPercent;
+    public bool isBarFlashing;
 
-    public virtual void SetValue(int value, bool animated) => NotBuilt.Yet();
+    private float _percent,
+        _redStays,
+        _easing;
+
+    public virtual void SetMaxValue(int maxValue, bool willAnimateTransition, bool willAnimateBarIncrease)
+    {
+        this.maxValue = maxValue;
+        Show(willAnimateTransition);
+    }
+
+    public virtual void SetValue(int value, bool willAnimateTransition)
+    {
+        currentValue = value;
+        Show(willAnimateTransition);
+    }
+
+    public void Show() => Object.LocalScale = Vector2.One;
+
+    public void Hide() => Object.LocalScale = default;
+
+    private void Show(bool animated)
+    {
+        _percent = currentValue / (float)maxValue;
+        if (!animated)
+            (main.Value, red.Value) = (_percent, _percent);
+        else if (_percent < previousPercent)
+        {
+            main.Value = _percent;
+            _redStays = RedSeconds;
+        }
+        else
+            _easing = EaseSeconds;
+        if (_percent <= Low && previousPercent > Low)
+        {
+            if (willFlashBarOnLow)
+                FlashBar();
+            if (lowHealthSound.Length > 0)
+                World.Sounds.Play(lowHealthSound);
+        }
+        else if (_percent > Low)
+            StopFlash();
+        previousPercent = _percent;
+    }
+
+    protected override void Update()
+    {
+        if (_easing > 0)
+            main.Value = (_easing -= Clock.Delta) > 0 ? float.Lerp(main.Value, _percent, EaseAFrame) : _percent;
+        if (red.Value > main.Value && (_redStays -= Clock.Delta) <= 0)
+            red.Value = _redStays > -EaseSeconds ? float.Lerp(red.Value, _percent, EaseAFrame) : _percent;
+        if (isBarFlashing && main.Fill is { } fill)
+            fill.Tint = Clock.Now % (2 * FlashSeconds) < FlashSeconds ? Grey : Colour.White;
+    }
+
+    public void FlashBar() => isBarFlashing = true;
+
+    public void StopFlash()
+    {
+        isBarFlashing = false;
+        if (main.Fill is { } fill)
+            fill.Tint = Colour.White;
+    }
 }

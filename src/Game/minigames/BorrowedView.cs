@@ -1,0 +1,58 @@
+namespace EmberWilds;
+
+/// <summary>Lends the game's one camera and its air to a mini-game, and gives them back as they were.</summary>
+public abstract class BorrowedView : Component
+{
+    private const float CornerStrength = 0.35f;
+
+    private (Vector2 Position, float HalfHeight, (Vector2, Vector2)? Edge, Vector2 Shake) _camera;
+    private (Colour Mist, Colour Corners, int Sparks) _atmosphere;
+    private Air _air;
+    private readonly List<SceneObject> _hidden = [];
+
+    /// <summary>The light in which the game's pictures keep their own colours.</summary>
+    protected abstract Air Air { get; }
+
+    protected virtual int Sparks => 0;
+
+    protected override void OnEnable()
+    {
+        var (camera, atmosphere) = (World.Camera, World.Atmosphere);
+        _camera = (camera.Position, camera.HalfHeight, camera.Edge, camera.Shake);
+        _atmosphere = (atmosphere.Mist, atmosphere.Corners, atmosphere.Sparks);
+        _air = World.Lights.Air;
+
+        (camera.Edge, camera.Shake) = (null, default);
+        (atmosphere.Mist, atmosphere.Sparks) = (Colour.Clear, Sparks);
+        atmosphere.Corners = atmosphere.Corners with { A = CornerStrength };
+        World.Lights.Air = Air;
+        HideBeforeLens();
+        Look();
+    }
+
+    protected override void LateUpdate() => Look();
+
+    protected override void OnDisable()
+    {
+        var (camera, atmosphere) = (World.Camera, World.Atmosphere);
+        (camera.Position, camera.HalfHeight, camera.Edge, camera.Shake) = _camera;
+        (atmosphere.Mist, atmosphere.Corners, atmosphere.Sparks) = _atmosphere;
+        World.Lights.Air = _air;
+        foreach (var thing in _hidden)
+            thing.Active = true;
+        _hidden.Clear();
+    }
+
+    /// <summary>How much is seen, and where from, while the mini-game runs.</summary>
+    protected abstract void Look();
+
+    /// <summary>Rain and fog of the map that was left.</summary>
+    private void HideBeforeLens()
+    {
+        foreach (var thing in World.Camera.Mount?.Children ?? [])
+            if (thing.Active)
+                _hidden.Add(thing);
+        foreach (var thing in _hidden)
+            thing.Active = false;
+    }
+}

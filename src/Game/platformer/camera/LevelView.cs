@@ -1,0 +1,13 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Shows fifteen cells of a level's height; where it looks is the business of <see cref="KorruCamera"/>.</summary>
+public sealed class LevelView : BorrowedView
+{
+    public float HalfHeight = 7.5f;
+
+    protected override Air Air { get; } = new(Colour.White, new Colour(0.935f, 0.935f, 0.935f), Colour.Black, 0);
+
+    protected override int Sparks => 10;
+
+    protected override void Look() => World.Camera.HalfHeight = HalfHeight;
+}

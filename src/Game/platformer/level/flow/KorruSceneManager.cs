@@ -1,0 +1,149 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Leads from level to level, and puts the players to their places.</summary>
+public sealed partial class KorruSceneManager : Component
+{
+    public enum PlayerSpawnType
+    {
+        SceneLoader,
+        SpawnPoint,
+    }
+
+    /// <summary>What the names of all levels begin with.</summary>
+    public const string LevelPrefix = "adventure_";
+    private const float Settle = 0.1f,
+        BeforeFadeIn = 0.35f,
+        Moment = 0.01f;
+
+    private static KorruSceneManager? instance;
+
+    /// <summary>The level that ends with the next one.</summary>
+    public Scene? previousLevel;
+    public string levelToLoad = "",
+        loadPoint = "",
+        sceneToUnload = "";
+    public bool willLoadSceneOnFadeoutComplete;
+    public PlayerSpawnType playerSpawnType = PlayerSpawnType.SpawnPoint;
+    public bool isLoadingNewScene,
+        isNewSceneLoaded = true,
+        willNextSceneFadeIn = true;
+    public float playerOffsetFromSceneLoader;
+    public Vector2 playerPositionOnSceneExit;
+    public List<Vector2> playerColliderSizes = [];
+    public KorruActor? player;
+    public readonly List<SceneLoader> sceneLoaders = [];
+
+    public event Action? OnPlayerPositioned;
+
+    public static KorruSceneManager Instance => Singletons.Find(instance);
+
+    /// <summary>For whoever leaves: it may have ended already, and isn't made anew for that.</summary>
+    internal static KorruSceneManager? IfThere => instance is { IsAlive: true } ? instance : null;
+
+    private static List<KorruActor> Players => GameManager.Instance.players;
+
+    protected override void Awake() => instance = this;
+
+    /// <summary>The level that runs, or the one that comes.</summary>
+    public string GetCurrentLevel() => levelToLoad.Length > 0 ? levelToLoad : CurrentLevel?.Name ?? "";
+
+    public string GetLoadPoint() => loadPoint;
+
+    /// <summary>The newest of the loaded levels: for a moment the old one is still there.</summary>
+    private Scene? CurrentLevel =>
+        World.Scenes.Loaded.LastOrDefault(static scene => scene.Name.StartsWith(LevelPrefix, StringComparison.Ordinal));
+
+    /// <summary>Everything of a kind in the level that runs.</summary>
+    public IEnumerable<T> InLevel<T>()
+        where T : class => CurrentLevel?.Roots.SelectMany(static root => root.AllBelow<T>()) ?? [];
+
+    public void RegisterSceneLoader(SceneLoader loader) => sceneLoaders.Add(loader);
+
+    public void UnregisterSceneLoader(SceneLoader loader) => sceneLoaders.Remove(loader);
+
+    public void PurgeSceneLoaders() => sceneLoaders.Clear();
+
+    // ---- to another level
+
+    /// <summary>The screen always turns black, whatever colour is asked for.</summary>
+    public void LoadSceneWithFadeOut(
+        string level,
+        Colour fadeColor,
+        bool willStartFreshFade,
+        bool willNextSceneFadeIn,
+        ScreenFade.FadeDuration duration
+    )
+    {
+        World.Routines.StopAll(this);
+        Players.ForEach(static actor => actor.isBeingLoadedIntoNewScene = true);
+        levelToLoad = level;
+        playerPositionOnSceneExit = player?.Position ?? default;
+        this.willNextSceneFadeIn = willNextSceneFadeIn;
+        previousLevel = CurrentLevel;
+        foreach (var boundary in InLevel<SceneBoundary>().ToArray())
+            boundary.Object.Active = false;
+        willLoadSceneOnFadeoutComplete = isLoadingNewScene = true;
+        PurgeSceneLoaders();
+        ScreenFade.Instance.Fade(ScreenFade.FadeType.Out, duration, Colour.Black, willStartFreshFade);
+        World.Routines.Run(this, Load());
+    }
+
+    private IEnumerator<float> Load()
+    {
+        Players.ForEach(static actor => actor.StopTime());
+        yield return ScreenFade.Instance.currentFadeDuration;
+        if (!willLoadSceneOnFadeoutComplete)
+            yield break;
+        willLoadSceneOnFadeoutComplete = false;
+        PhysicsManager.Instance.isSceneLoading = true;
+        playerColliderSizes = Players.ConvertAll(static actor => actor.slots.collider?.Size ?? default);
+        Players.ForEach(static actor => SwitchColliders(actor, false));
+        yield return 0;
+
+        isNewSceneLoaded = false;
+        DestroyScene();
+        World.Scenes.Begin(levelToLoad, alone: false).Entered = () => isNewSceneLoaded = true;
+        while (!isNewSceneLoaded)
+            yield return 0;
+        if (MyGameGolbal.vGameingUIRoot is { } hud)
+            hud.loadingUi.Active = false;
+        MyGameGolbal.TMP_CUR_GAME_SCENE = levelToLoad;
+        yield return Settle;
+
+        if (previousLevel != null)
+        {
+            sceneToUnload = previousLevel.Name;
+            World.Scenes.Unload(previousLevel);
+            previousLevel = null;
+        }
+        if (willNextSceneFadeIn)
+            After(BeforeFadeIn, FadeIn);
+        PhysicsManager.Instance.isSceneLoading = false;
+        yield return Moment;
+        foreach (var boundary in InLevel<SceneBoundary>())
+            boundary.Init();
+        MovePlayerToSpawnPoint();
+        if (KorruCameraBase.Main is { usePlayerAsTarget: true } camera)
+            camera.CenterOnPlayer();
+    }
+
+    private static void FadeIn() =>
+        ScreenFade.Instance.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, default, true);
+
+    /// <summary>The old level stays for a moment beside the new one, and must neither be counted nor touched.</summary>
+    public void DestroyScene()
+    {
+        foreach (var bolt in InLevel<ScorePowerup>().ToArray())
+            bolt.Object.Destroy();
+        foreach (var root in previousLevel?.Roots ?? [])
+            root.Active = false;
+    }
+
+    private static void SwitchColliders(KorruActor actor, bool on)
+    {
+        if (actor.slots.collider is { } own)
+            own.Enabled = on;
+        if (actor.slots.controller?.Object.Find<Collider>() is { } ofController)
+            ofController.Enabled = on;
+    }
+}

@@ -1,0 +1,151 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>
+/// Prepares a level before anything in it wakes: counts its bolts, shows what belongs to the track, and on the first level of a visit
+/// makes all that stays for the following ones.
+/// </summary>
+public sealed class Setup : Component
+{
+    private const string Difficult = "AdventureDifficult",
+        Simple = "AdventureSimple",
+        Singletons = "Singletons",
+        UI = "UI",
+        Cameras = "Cameras",
+        PlayerSorting = "front_building_idx";
+    private const int SturdyHealth = 1000;
+
+    private static GameManager Manager => GameManager.Instance;
+    private static KorruSceneManager Scenes => KorruSceneManager.Instance;
+
+    protected override void Awake()
+    {
+        bool isFirst = !HasSceneObject(Singletons);
+        if (isFirst)
+            MakeLasting(Singletons);
+        CountBolts();
+        ShowTrack();
+        Scenes.playerSpawnType = KorruSceneManager.PlayerSpawnType.SpawnPoint;
+        if (isFirst)
+        {
+            if (!HasSceneObject(UI))
+                MakeLasting(UI);
+            FindPlayers();
+            if (!HasSceneObject(Cameras))
+                MakeLasting(Cameras, ProjectSettingsAsset.Instance.korruSettingsData.cameraSettings.camerasObject);
+        }
+        changePlayerPostion();
+        if (isFirst)
+            Uncover();
+        Object.Destroy();
+    }
+
+    private static void Uncover()
+    {
+        if (MyGameGolbal.vGameingUIRoot is { } hud)
+            hud.loadingUi.Active = false; // the main game's stick stays away
+        var fade = ScreenFade.Instance;
+        fade.Fade(ScreenFade.FadeType.Out, ScreenFade.FadeDuration.Immediate, default, true);
+        fade.After(0, () => fade.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, default, true));
+    }
+
+    // ---- bolts and tracks
+
+    private static bool IsDifficult => MyGameGolbal.curAdventureType == Game_Adventure_Type.difficult;
+
+    private static void CountBolts()
+    {
+        int all = 0;
+        foreach (var bolt in Scenes.InLevel<ScorePowerup>().Where(static bolt => bolt.Object.ActiveInHierarchy))
+            if (IsDifficult || bolt.Object.Parent?.Name != Difficult)
+                all += bolt.amount;
+        MyGameGolbal.curMapAllScore = all;
+        ScoreManager.Instance.SetScore(0);
+    }
+
+    private void ShowTrack()
+    {
+        if (Object.Parent?.Child(Difficult) is { } difficult)
+            difficult.Active = IsDifficult;
+        if (Object.Parent?.Child(Simple) is { } simple)
+            simple.Active = !IsDifficult;
+    }
+
+    // ---- what stays for the whole visit
+
+    public static bool HasSceneObject(string childName) =>
+        GameLoadScene.Instance is { IsAlive: true } holder && holder.Object.Child(childName) != null;
+
+    public static void AddSceneObject(SceneObject newObject, bool isPlayer) =>
+        GameLoadScene.Instance?.AddGameSceneGameObject(newObject, isPlayer);
+
+    [TemplateName]
+    private static string Lasting([Tried($"{Singletons},{UI},{Cameras}")] string name) => $"System/{name}";
+
+    private void MakeLasting(string name, SceneObject? template = null)
+    {
+        var made = (template ?? World.Templates.Find(Lasting(name))!).Clone();
+        made.Name = name;
+        AddSceneObject(made, isPlayer: false);
+    }
+
+    private void FindPlayers()
+    {
+        Manager.players = [];
+        Manager.player = Object.Parent?.Child("Player")?.Find<KorruActor>();
+        if (Manager.player != null)
+            Manager.players.Add(Manager.player);
+        else
+            foreach (var template in Manager.settings.playerTemplates.Take(Manager.settings.numberOfPlayers))
+                Manager.players.Add(MakePlayer(template));
+        Manager.player ??= Manager.players.FirstOrDefault();
+    }
+
+    private static KorruActor MakePlayer(SceneObject template)
+    {
+        var made = template.Clone();
+        made.Name = template.Name;
+        AddSceneObject(made, isPlayer: true);
+        foreach (var part in made.Subtree())
+            Mark(part);
+        return made.Get<KorruActor>();
+    }
+
+    private static void Mark(SceneObject part)
+    {
+        bool strikes = part.Find<Attack>() != null;
+        if (part.Find<KorruController>() != null || (strikes && part.Tag != Tag_Name.Reflector))
+            part.Tag = Tag_Name.Untagged;
+        else if (!strikes)
+            part.Tag = Tag_Name.Player;
+        foreach (var drawn in part.Components.OfType<Drawable>())
+            drawn.Layer = PlayerSorting;
+    }
+
+    // ---- the players
+
+    public void changePlayerPostion()
+    {
+        foreach (var boundary in Object.Parent?.Child("Gizmos")?.AllBelow<SceneBoundary>() ?? [])
+            boundary.Init();
+        Scenes.player = Manager.player;
+        if (Manager.player is not { } player)
+            return;
+        var camera = KorruCameraBase.Main;
+        if (camera is { usePlayerAsTarget: true })
+            camera.SetFocusObject(player.Object);
+        player.slots.controller?.SetStateToDefault(false, false, false);
+        player.ForceDamagedStateEnd();
+        if (MyGameGolbal.isAddLifeInAdventure && player.hp is { } health)
+        {
+            health.current = health.max = SturdyHealth;
+            health.bar?.SetMaxValue(SturdyHealth, false, false);
+            health.bar?.SetValue(SturdyHealth, false);
+        }
+        Manager.MakePlayersInactive();
+        Scenes.MovePlayerToSpawnPoint();
+        camera?.CenterOnPlayer();
+        Manager.Play();
+    }
+}

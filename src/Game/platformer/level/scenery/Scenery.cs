@@ -1,0 +1,15 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>The strips behind a level, which its camera draws along more slowly than the level itself.</summary>
+public sealed class Scenery : Component
+{
+    public SceneObject? far,
+        middle,
+        near;
+
+    protected override void OnEnable()
+    {
+        if (KorruCameraBase.Main is KorruCamera camera)
+            (camera.cameras.background, camera.cameras.midground, camera.cameras.foreground) = (far, middle, near);
+    }
+}

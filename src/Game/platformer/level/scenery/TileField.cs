@@ -1,0 +1,91 @@
+using System.Globalization;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Many pictures of a level, drawn as one thing: earth, turf, or the strips behind them.</summary>
+public sealed class TileField : Drawable
+{
+    /// <param name="Shade">Darkness of the corners from the upper left one round.</param>
+    private readonly record struct Tile(int Art, Vector2 At, Vector4 Shade);
+
+    /// <summary>The part of a picture that is drawn: tiles are a little wider than their cells, so that nothing shines through where they meet.</summary>
+    private readonly record struct Part(Picture Picture, float Left, float Right);
+
+    private const float MostOverlap = 4,
+        WidestEnd = 14;
+
+    /// <summary>A digit of 9 takes away a third of the light.</summary>
+    private const float DarkerByDigit = 1 / 27f;
+
+    /// <summary>Names of pictures, parted by semicolons, since their colours have commas.</summary>
+    public string Art = "";
+
+    /// <summary>"number-of-picture x y, …"; with darkened corners four digits more.</summary>
+    public string Tiles = "";
+    public float UnitsInOne = 96;
+    public Pass In = Pass.Standing;
+
+    public TileField() => Layer = "building_idx";
+
+    private Tile[] _tiles = [];
+    private Part[] _pictures = [];
+
+    public override Pass Passes => In;
+    public override float Reach => float.MaxValue;
+
+    protected override void Awake()
+    {
+        _pictures = Array.ConvertAll(Art.Split("; "), name => Cut(World.Pictures[name]));
+        _tiles = Array.ConvertAll(Tiles.Split(", "), Read);
+    }
+
+    /// <summary>Outlines would be darker where two tiles lie over each other.</summary>
+    private Part Cut(Picture picture)
+    {
+        float left = picture.Pivot.X,
+            right = (picture.Width - left) % UnitsInOne;
+        return left > WidestEnd
+            ? new(picture, 0, picture.Width)
+            : new(picture, left <= MostOverlap ? left : 0, picture.Width - (right <= MostOverlap ? right : 0));
+    }
+
+    private static Tile Read(string text)
+    {
+        string[] part = text.Split(' ');
+        float Number(int i) => float.Parse(part[i], CultureInfo.InvariantCulture);
+        float Light(int corner) => part.Length > 3 ? 1 - (part[3][corner] - '0') * DarkerByDigit : 1;
+        return new((int)Number(0), new(Number(1), Number(2)), new(Light(0), Light(1), Light(2), Light(3)));
+    }
+
+    public override void Draw(QuadBatch batch, Pass pass)
+    {
+        var place = Place * batch.View;
+        var screen = World.Camera.Screen;
+        foreach (var tile in _tiles)
+        {
+            var (picture, left, right) = _pictures[tile.Art];
+            Vector2 low = tile.At + new Vector2(left - picture.Pivot.X, picture.Pivot.Y) / UnitsInOne,
+                high = low + new Vector2(right - left, -picture.Height) / UnitsInOne,
+                from = Vector2.Transform(low, place),
+                to = Vector2.Transform(high, place);
+            if (to.X < 0 || to.Y < 0 || from.X > screen.X || from.Y > screen.Y)
+                continue;
+            batch.Pictures.Use(picture);
+            Colour Lit(float light) => Tint * new Colour(light, light, light);
+            float texel = (picture.U1 - picture.U0) / picture.Width;
+            batch.Quad(
+                batch.Pictures.Page,
+                from,
+                new(to.X, from.Y),
+                to,
+                new(from.X, to.Y),
+                new(picture.U0 + left * texel, picture.V0),
+                new(picture.U0 + right * texel, picture.V1),
+                Lit(tile.Shade.X),
+                Lit(tile.Shade.Y),
+                Lit(tile.Shade.Z),
+                Lit(tile.Shade.W)
+            );
+        }
+    }
+}

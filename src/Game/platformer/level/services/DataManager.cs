@@ -1,0 +1,53 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>What duzu has learnt on this visit.</summary>
+public sealed class DataManager : Component
+{
+    private static DataManager? instance;
+
+    public bool hasVisitedBonusRoom_6,
+        hasUnlockedBounce,
+        hasUnlockedProjectile,
+        hasUnlockedDoubleJump,
+        hasUnlockedFly,
+        hasUnlockedWallCling;
+
+    public static DataManager Instance => Singletons.Find(instance);
+
+    protected override void Awake()
+    {
+        if (instance is not { IsAlive: true })
+            instance = this;
+    }
+
+    public void Save()
+    {
+        Keep("HasVisitedBonusRoom_6", hasVisitedBonusRoom_6);
+        Keep("HasUnlockedBounce", hasUnlockedBounce);
+        Keep("HasUnlockedProjectile", hasUnlockedProjectile);
+        Keep("HasUnlockedDoubleJump", hasUnlockedDoubleJump);
+        Keep("HasUnlockedFly", hasUnlockedFly);
+        Keep("HasUnlockedWallCling", hasUnlockedWallCling);
+    }
+
+    public void Load()
+    {
+        hasVisitedBonusRoom_6 = Kept("HasVisitedBonusRoom_6");
+        hasUnlockedBounce = Kept("HasUnlockedBounce");
+        hasUnlockedProjectile = Kept("HasUnlockedProjectile");
+        hasUnlockedDoubleJump = Kept("HasUnlockedDoubleJump");
+        hasUnlockedFly = Kept("HasUnlockedFly");
+        hasUnlockedWallCling = Kept("HasUnlockedWallCling");
+    }
+
+    public void ResetData()
+    {
+        hasVisitedBonusRoom_6 = hasUnlockedBounce = hasUnlockedProjectile = false;
+        hasUnlockedDoubleJump = hasUnlockedFly = hasUnlockedWallCling = false;
+        Save();
+    }
+
+    private void Keep(string key, bool flag) => World.Preferences.Set(key, flag ? 1 : 0);
+
+    private bool Kept(string key) => World.Preferences.GetInt(key, 0) == 1;
+}

@@ -1,0 +1,19 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>What a level says about itself: its music, and whether one may pause.</summary>
+public sealed class LevelManager : Component
+{
+    public bool isPauseEnabledInScene = true;
+    public string musicTrack = "";
+
+    protected override void Start() => OnLevelStart();
+
+    public void OnLevelStart()
+    {
+        if (ScoreManager.Instance.text is { } display)
+            display.Object.Active = true;
+        PauseManager.Instance.isPauseEnabled = isPauseEnabledInScene;
+        if (musicTrack.Length > 0)
+            Audio_Util.PlayMusic(musicTrack, 1);
+    }
+}

@@ -1,0 +1,87 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Remembers the last flag that was reached, and counts lives where levels have them.</summary>
+public sealed class LivesManager : Component
+{
+    public sealed class Settings
+    {
+        public int startingLives = 1,
+            maxLives = 1;
+        public bool areLivesEnabled,
+            does0Count;
+        public string gameOverScene = ArcadeScene,
+            postGameOverScene = ArcadeScene,
+            defaultRespawnScene = ArcadeScene;
+    }
+
+    /// <summary>The flag at which every level begins.</summary>
+    public const string FirstFlag = "A";
+    private const string ArcadeScene = "Game_Room_Sys";
+
+    private static LivesManager? instance;
+
+    public Settings settings = new();
+    public Label? textMesh;
+    public SceneObject? icon;
+    public string lastCheckpointID = FirstFlag,
+        lastSavedScene = "adventure_01";
+    public int deaths,
+        currentLives;
+
+    public static LivesManager Instance => Singletons.Find(instance);
+
+    protected override void Awake()
+    {
+        instance = this;
+        currentLives = settings.startingLives;
+        ResetSavedValues(); // now, since the first level asks for the flag before anything starts
+        UpdateTextMesh();
+    }
+
+    public void ResetSavedValues() =>
+        (deaths, lastSavedScene, lastCheckpointID) = (0, settings.defaultRespawnScene, FirstFlag);
+
+    public void IncrementLives(int n)
+    {
+        if (!settings.areLivesEnabled)
+            return;
+        currentLives = Math.Min(currentLives + n, settings.maxLives);
+        UpdateTextMesh();
+    }
+
+    /// <summary>True when the game is over.</summary>
+    public bool DecrementLives(int n)
+    {
+        if (!settings.areLivesEnabled)
+            return false;
+        currentLives -= n;
+        bool isOver = settings.does0Count ? currentLives < 0 : currentLives <= 0;
+        currentLives = Math.Max(currentLives, 0);
+        UpdateTextMesh();
+        return isOver;
+    }
+
+    public int GetCurrentLives() => currentLives;
+
+    public void ResetLivesToStartingValue()
+    {
+        currentLives = settings.startingLives;
+        UpdateTextMesh();
+    }
+
+    public void UpdateTextMesh()
+    {
+        if (textMesh != null)
+            textMesh.Text = $"{currentLives}";
+    }
+
+    public void Show()
+    {
+        if (!settings.areLivesEnabled)
+            return;
+        if (textMesh != null)
+            textMesh.Object.Active = true;
+        if (icon != null)
+            icon.Active = true;
+    }
+}

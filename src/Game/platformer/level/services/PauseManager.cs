@@ -1,0 +1,43 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Opens the adventure's pause panel.</summary>
+public sealed class PauseManager : Component
+{
+    private static PauseManager? instance;
+
+    public bool isPauseEnabled = true,
+        isPaused;
+
+    public static PauseManager Instance => Singletons.Find(instance);
+
+    private static V_Game_Adventure_UI? Window => MyGameGolbal.vGameAdventureUIRoot;
+
+    protected override void Awake() => instance = this;
+
+    protected override void Update()
+    {
+        if (GameManager.Instance.input is not { isPauseButtonDown: true } input || IsGamePaused())
+            return;
+        input.isPauseButtonDown = false; // no step clears it while the game rests, and it would pause again at once
+        TogglePause();
+    }
+
+    public static bool IsGamePaused() => Window is { IsAlive: true, pause_main.Active: true };
+
+    public void TogglePause()
+    {
+        if (isPaused)
+            UnPause();
+        else
+            Pause();
+    }
+
+    /// <summary>The result of a run can't be paused.</summary>
+    public void Pause()
+    {
+        if (Window is { IsAlive: true, result_main.Active: false } window)
+            window.onOpenPausePanel();
+    }
+
+    public void UnPause() => isPaused = false;
+}

@@ -1,0 +1,48 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Counts the bolts of the running level.</summary>
+public sealed class ScoreManager : Component
+{
+    private const string Some = "FFFFFF",
+        All = "68FF00";
+
+    private static ScoreManager? instance;
+
+    public int score,
+        scoreAtLastCheckpoint;
+    public string showScore = All;
+
+    /// <summary>Where the level's display shows it.</summary>
+    public Label? text;
+
+    public static ScoreManager Instance => Singletons.Find(instance);
+
+    protected override void Awake() => instance = this;
+
+    public void IncrementScore(int n) => SetScore(score + n);
+
+    public void DecrementScore(int n) => SetScore(Math.Max(score - n, 0));
+
+    public void SetScore(int n)
+    {
+        score = n;
+        UpdateDisplay();
+    }
+
+    public void SetScoreAtCheckpoint(int n) => scoreAtLastCheckpoint = n;
+
+    /// <summary>A replay always begins without bolts.</summary>
+    public void RevertToLastCheckpointScore()
+    {
+        scoreAtLastCheckpoint = 0;
+        SetScore(0);
+    }
+
+    public void UpdateDisplay()
+    {
+        MyGameGolbal.curMapGetScore = score;
+        showScore = score < MyGameGolbal.curMapAllScore ? Some : All;
+        if (text != null)
+            text.Text = $"[{showScore}]{score}/{MyGameGolbal.curMapAllScore}[-]";
+    }
+}

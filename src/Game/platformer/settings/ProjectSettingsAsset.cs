@@ -1,0 +1,22 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>What is decided once for all levels.</summary>
+public sealed class KorruSettingsData
+{
+    public GameManager.Settings gameManagerSettings = new();
+    public LivesManager.Settings livesManagerSettings = new();
+    public TimerManager.Settings timerManagerSettings = new();
+    public GameManager.CameraSettings cameraSettings = new();
+}
+
+/// <summary>Holds the settings of the levels; a level that runs without them has the usual ones.</summary>
+public sealed class ProjectSettingsAsset : Component
+{
+    private static ProjectSettingsAsset? instance;
+
+    public KorruSettingsData korruSettingsData = new();
+
+    public static ProjectSettingsAsset Instance => Singletons.Find(instance);
+
+    protected override void Awake() => instance = this;
+}

@@ -1,0 +1,66 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Switches all that is shown over a level, as one.</summary>
+public sealed class UIManager : Component
+{
+    public enum DisplayMode
+    {
+        Displayed,
+        Hidden,
+    }
+
+    private static UIManager? instance;
+
+    public event Action? OnUIHidden,
+        OnUIDisplayed;
+
+    public DisplayMode currentDisplayMode { get; private set; }
+
+    public static UIManager Instance => Singletons.Find(instance);
+
+    protected override void Awake() => instance = this;
+
+    public void MakeUIActive(bool willResetUI)
+    {
+        currentDisplayMode = DisplayMode.Displayed;
+        OnUIDisplayed?.Invoke();
+        SwitchTouchKeys(true);
+        ScoreManager.Instance.RevertToLastCheckpointScore();
+        if (TimerManager.Instance is { settings.isEnabled: true } timer)
+        {
+            timer.Show();
+            if (willResetUI)
+                timer.StartTimer();
+        }
+        foreach (var player in GameManager.Instance.players)
+        {
+            player.ShowEnergyBars();
+            if (willResetUI && player.hp is { } health)
+                player.RestoreHP(health.max);
+            player.CancelActivePowerups();
+        }
+        LivesManager.Instance.Show();
+    }
+
+    public void MakeUIInactive(bool willResetUI)
+    {
+        currentDisplayMode = DisplayMode.Hidden;
+        OnUIHidden?.Invoke();
+        SwitchTouchKeys(false);
+        if (ScoreManager.Instance.text is { } display)
+            display.Object.Active = false;
+        GameManager.Instance.players.ForEach(static player => player.HideEnergyBars());
+        PauseManager.Instance.isPauseEnabled = false;
+        if (TimerManager.Instance is not { settings.isEnabled: true } timer)
+            return;
+        timer.Hide();
+        if (willResetUI)
+            timer.StopTimer();
+    }
+
+    private static void SwitchTouchKeys(bool on)
+    {
+        if (GameManager.Instance.player?.slots.input is KorruTouchInput)
+            KorruTouchInput.ToggleTouchInterface(on);
+    }
+}

@@ -1,0 +1,98 @@
+namespace EmberWilds;
+
+/// <summary>Turns the pages of a strip, by a swipe or by keys.</summary>
+public sealed class MyScrollRectHelper : Component
+{
+    private const float DRAG_SPEED = 0.5f,
+        DRAG_OFFECT = 30;
+
+    public int ITEM_NUM = 3,
+        PAGE_WIDTH = 780;
+
+    /// <summary>From 1.</summary>
+    public int curIndex = 1;
+    public float beganX,
+        beganY;
+    public bool isPlay,
+        isPress,
+        isPageFoot,
+        isHomePage = true;
+    public SceneObject?[] Item_Objects = [];
+    public Action<int>? onMoveEnd;
+
+    private Vector2 Pointer => World.Input.Pointer / World.Interface.Scale;
+
+    public void SetMoveEnd(Action<int> onMoveEnd) => this.onMoveEnd = onMoveEnd;
+
+    public void Init()
+    {
+        Item_Objects = new SceneObject?[ITEM_NUM];
+        for (int i = 0; i < ITEM_NUM; i++)
+        {
+            Item_Objects[i] = Object.Child($"item_{i + 1}");
+            Item_Objects[i]?.Child("Background")?.OnPress(OnPressEvent);
+        }
+    }
+
+    public void OnPressEvent(SceneObject obj, bool isDown)
+    {
+        var at = Pointer;
+        if (isDown)
+        {
+            (beganX, beganY) = (at.X, at.Y);
+            isPress = true;
+            return;
+        }
+        if (isPress && !isPlay)
+            if (at.X - beganX > DRAG_OFFECT && !isHomePage)
+                RightDrag();
+            else if (beganX - at.X > DRAG_OFFECT && !isPageFoot)
+                LeftDrag();
+        isPress = false;
+    }
+
+    public void OnLeftBtnClick()
+    {
+        if (!isPlay && !isHomePage)
+            RightDrag();
+    }
+
+    public void OnRightBtnClick()
+    {
+        if (!isPlay && !isPageFoot)
+            LeftDrag();
+    }
+
+    /// <summary>The strip goes to the left: the next page.</summary>
+    public void LeftDrag() => Turn(1);
+
+    /// <summary>The strip goes to the right: the page before.</summary>
+    public void RightDrag() => Turn(-1);
+
+    private void Turn(int pages)
+    {
+        isPlay = true;
+        float x = Object.LocalPosition.X - PAGE_WIDTH * pages;
+        World
+            .Tweens.MoveLocalX(Object, x, DRAG_SPEED)
+            .InRealTime()
+            .Then(() =>
+            {
+                isPlay = false;
+                Arrive(curIndex + pages);
+            });
+    }
+
+    public void OnGoToMap(int map)
+    {
+        Object.LocalPosition += new Vector2(PAGE_WIDTH * (curIndex - map), 0);
+        Arrive(map);
+    }
+
+    private void Arrive(int page)
+    {
+        curIndex = page;
+        (isHomePage, isPageFoot) = (page == 1, page == ITEM_NUM);
+        onMoveEnd?.Invoke(page);
+    }
+}

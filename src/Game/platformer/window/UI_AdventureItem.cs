@@ -1,0 +1,70 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A level's stamp: its number, its stars, or a lock.</summary>
+public sealed class UI_AdventureItem : Component
+{
+    private const int LevelsInWorld = 9;
+
+    public Label chapter_name;
+    public Image start_1,
+        start_2,
+        start_3;
+    public Image lock_img,
+        open_img;
+    public SceneObject unlock_img;
+    public Image lightStar,
+        darkStar;
+
+    /// <summary>The stamps of the worlds, nine levels each.</summary>
+    [Count(5)]
+    public Image[] worlds;
+
+    public AdventureObj? baseData;
+    public Action<UI_AdventureItem>? callBack;
+
+    private SceneObject[] Faces => [unlock_img, open_img.Object, lock_img.Object];
+
+    protected override void Awake()
+    {
+        foreach (var face in Faces)
+            face.OnClick(OnEnterMapClick);
+    }
+
+    public void SetCallBack(Action<UI_AdventureItem> callBack) => this.callBack = callBack;
+
+    /// <param name="press">A swipe that begins on a stamp turns the page.</param>
+    public void init(AdventureObj level, Action<SceneObject, bool> press)
+    {
+        baseData = level;
+        foreach (var face in Faces)
+            face.OnPress(press);
+        chapter_name.Text = $"{level.mapKey}";
+        open_img.Art = worlds[(level.mapKey - 1) / LevelsInWorld].Art;
+        bool isDifficult = curAdventureType == Game_Adventure_Type.difficult;
+        int state = isDifficult ? level.difficultState : level.simpleState,
+            stars = isDifficult ? level.difficultStar : level.simpleStar;
+        lock_img.Object.Active = state == AdventureObj.Closed;
+        unlock_img.Active = state == AdventureObj.Open;
+        open_img.Object.Active = state != AdventureObj.Closed;
+        int number = 0;
+        foreach (var star in (ReadOnlySpan<Image>)[start_1, start_2, start_3])
+        {
+            star.Object.Active = state == AdventureObj.OpenToAll;
+            star.Art = (stars >= ++number ? lightStar : darkStar).Art;
+        }
+    }
+
+    public void OnEnterMapClick(SceneObject? btn)
+    {
+        var levels = sysObj!.gameAdventureObj;
+        int day = (levels.openCountOneDay + baseData!.mapKey - 1) / levels.openCountOneDay;
+        if (curAdventureType == Game_Adventure_Type.difficult)
+            day += levels.constCount / levels.openCountOneDay;
+        if (reg_days >= day || gb_is_open_all_adventure)
+            callBack?.Invoke(this);
+        else
+            vGameingUIRoot!.showAlertTxt(reg_days == day - 1 ? "明日开启该关卡" : $"登录第{day}天开启该关卡", 2, false);
+    }
+}

@@ -1,0 +1,109 @@
+using EmberWilds.KorruEngine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// From a stamp into its level
+public sealed partial class V_Game_Adventure_UI
+{
+    public SceneObject chapter_main;
+    public Label chapterName,
+        chapterDesc;
+    public Button enter_map_btn,
+        close_map_btn;
+
+    /// <summary>Leads on to another level; only there between two of them.</summary>
+    public Action<string>? onFinishSelected;
+
+    private void WireEntry()
+    {
+        enter_map_btn.OnClick(gameEnterBtnClick);
+        close_map_btn.OnClick(onCloseEnterMapPanel);
+    }
+
+    public void SetOnSelectSceneFinish(Action<string> onFinishSelected) => this.onFinishSelected = onFinishSelected;
+
+    public void onAdventureItemClick(UI_AdventureItem item)
+    {
+        if (item.baseData!.simpleState == AdventureObj.Closed || !IsThere(item.baseData))
+        {
+            Say(LangUtil.getStr("暂未开放"));
+            return;
+        }
+        curSelectObj = item.baseData;
+        onOpenEnterMapPanel(curSelectObj);
+    }
+
+    public void onOpenEnterMapPanel(AdventureObj obj)
+    {
+        chapter_main.Active = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(onCloseEnterMapPanel), onCloseEnterMapPanel);
+        string name = LangUtil.getStr("第{0}关", $"{obj.mapKey}");
+        chapterName.Text = name;
+        chapterDesc.Text = LangUtil.getStr("进入{0}，收集所有螺钉！", name);
+    }
+
+    public void onCloseEnterMapPanel(SceneObject? btn)
+    {
+        if (!chapter_main.Active)
+            return;
+        chapter_main.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(nameof(onCloseEnterMapPanel));
+    }
+
+    public void gameEnterBtnClick(SceneObject? btn)
+    {
+        foreach (var line in Hud.buff_label_arr)
+            line.Text = "";
+        onCloseEnterMapPanel(btn);
+        gameAdventureCloseBtnClick(btn);
+        curAdventure = curSelectObj;
+        string scene = SceneOf(curAdventure!);
+        if (onFinishSelected != null)
+        {
+            onCallBackOnSelectFinish(scene);
+            return;
+        }
+        updateCurSelectObjStatus();
+        Hud.goToGameMap(scene, V_Gameing_UI_Root.Adventure);
+    }
+
+    private static string SceneOf(AdventureObj level) => SceneOf(level.mapKey);
+
+    [SceneName]
+    private static string SceneOf([Tried("1..45")] int level) => $"{KorruSceneManager.LevelPrefix}{level:00}";
+
+    /// <summary>Days open more levels than have been drawn so far.</summary>
+    private bool IsThere(AdventureObj level) => World.Scenes.Exists(SceneOf(level));
+
+    /// <summary>The level counts as played from the moment in which it is entered.</summary>
+    public void updateCurSelectObjStatus()
+    {
+        var level = curAdventure!;
+        var before = (level.simpleState, level.difficultState, adventureObj!.curMap);
+        if (IsDifficult)
+            level.difficultState = AdventureObj.OpenToAll;
+        else
+            level.simpleState = AdventureObj.OpenToAll;
+        adventureObj.curMap = Math.Max(adventureObj.curMap, (level.mapKey - 1) / LevelsOnPage);
+        if (before != (level.simpleState, level.difficultState, adventureObj.curMap))
+            SaveUtil.saveGameAdventureData();
+    }
+
+    public void onCallBackOnSelectFinish(string sceneName)
+    {
+        updateCurSelectObjStatus();
+        Clock.Scale = 1;
+        KorruEngine.UIManager.Instance.MakeUIActive(true);
+        var goOn = onFinishSelected;
+        onFinishSelected = null;
+        goOn?.Invoke(sceneName);
+    }
+
+    private void GoHome()
+    {
+        Clock.Scale = 1;
+        onFinishSelected = null;
+        Hud.exitToGameMap(LandsAtMachine);
+    }
+}

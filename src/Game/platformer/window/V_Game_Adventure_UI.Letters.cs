@@ -1,0 +1,39 @@
+namespace EmberWilds;
+
+// Rewards by mail, for scripts
+public sealed partial class V_Game_Adventure_UI
+{
+    private const int StarsWithoutMore = 2;
+
+    public static void SendThroughRewardToMail(int chapter, int star, string modelStr)
+    {
+        string text = "恭喜你通过了{0}第{1}关，这是你的[72EEFF]通关奖励[-]，请查收！";
+        if (star <= StarsWithoutMore)
+            text += "\n请努力达到三星，获取额外三星[FFF181]金币奖励![-]";
+        Send(
+            "duzu来信-[72EEFF]通关奖励[-]",
+            LangUtil.getStr(text, modelStr, $"{chapter}"),
+            ("other3", 1000),
+            ("other3", 666)
+        );
+    }
+
+    public static void SendStarRewardToMail(int chapter, string modelStr)
+    {
+        string text = "恭喜你在{0}第{1}关获得了三颗星，这是你的[FFF181]三星奖励[-]，请查收！";
+        Send(
+            "duzu来信-[FFF181]三星奖励[-]",
+            LangUtil.getStr(text, modelStr, $"{chapter}"),
+            ("other2", 10),
+            ("other2", 5)
+        );
+    }
+
+    private static void Send(string title, string text, params ReadOnlySpan<(string Item, int Count)> rewards)
+    {
+        var mail = new MailInfoData(Util.genMailLocalKey(), LangUtil.getStr(title), text, "");
+        foreach (var (item, count) in rewards)
+            mail.rewardList.Add(new CollectObj(item, count, null, false));
+        SaveUtil.saveOneMail(mail);
+    }
+}

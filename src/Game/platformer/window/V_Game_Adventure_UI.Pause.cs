@@ -1,0 +1,58 @@
+using EmberWilds.KorruEngine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// A level that rests
+public sealed partial class V_Game_Adventure_UI
+{
+    public SceneObject pause_main;
+    public Button pause_chapter_btn,
+        pause_re_start_btn,
+        pause_go_home_btn;
+
+    private void WirePause()
+    {
+        pause_chapter_btn.OnClick(pauseNextChapterBtnClick);
+        pause_re_start_btn.OnClick(pauseReStartBtnClick);
+        pause_go_home_btn.OnClick(pauseGoHomeClick);
+    }
+
+    public void onOpenPausePanel()
+    {
+        pause_main.Active = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(pauseNextChapterBtnClick), pauseNextChapterBtnClick);
+        Util.alertWin(pause_main);
+        Clock.Scale = 0;
+    }
+
+    private void ClosePause()
+    {
+        pause_main.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(nameof(pauseNextChapterBtnClick));
+        Clock.Scale = 1;
+    }
+
+    public void pauseNextChapterBtnClick(SceneObject? btn) => ClosePause();
+
+    public void pauseReStartBtnClick(SceneObject? btn)
+    {
+        Hud.showLoadingUi(-1);
+        ClosePause();
+        ScoreManager.Instance.RevertToLastCheckpointScore();
+        GameManager.Instance.canPlayBgMusic = false;
+        KorruSceneManager.Instance.LoadSceneWithFadeOut(
+            SceneOf(curAdventure!),
+            default,
+            willStartFreshFade: true,
+            willNextSceneFadeIn: true,
+            ScreenFade.FadeDuration.Medium
+        );
+    }
+
+    public void pauseGoHomeClick(SceneObject? btn)
+    {
+        ClosePause();
+        GoHome();
+    }
+}

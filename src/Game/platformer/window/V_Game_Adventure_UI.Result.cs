@@ -1,0 +1,153 @@
+using EmberWilds.KorruEngine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The end of a run, and what comes next
+public sealed partial class V_Game_Adventure_UI
+{
+    private const float StarDelay = 0.2f,
+        StarSeconds = 0.2f,
+        StarFrom = 4,
+        StarDip = 0.8f;
+
+    public SceneObject result_main;
+    public Label result_title,
+        result_desc;
+
+    [Count(3)]
+    public SceneObject[] starLight;
+
+    /// <summary>A sound for each star.</summary>
+    public string[] audioLight = ["adventure_star_1", "adventure_star_2", "adventure_star_3"];
+    public Button next_chapter_btn,
+        re_start_btn,
+        go_home_btn;
+    public bool isWinThisGame;
+
+    private void WireResult()
+    {
+        next_chapter_btn.OnClick(nextChapterBtnClick);
+        re_start_btn.OnClick(reStartBtnClick);
+        go_home_btn.OnClick(goHomeClick);
+    }
+
+    public void onOpenResultPanel(bool isSucess)
+    {
+        isWinThisGame = isSucess;
+        result_main.Active = true;
+        Util.alertWin(result_main);
+        next_chapter_btn.Usable = isSucess;
+        re_start_btn.Usable = go_home_btn.Usable = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(onCloseResultPanel), onCloseResultPanel);
+        var level = curAdventure!;
+        result_title.Text = isSucess ? $"恭喜通过第{level.mapKey}关" : $"第{level.mapKey}关挑战结束";
+        int got = curMapGetScore,
+            all = curMapAllScore;
+        result_desc.Text =
+            (IsDifficult ? "困难模式\n" : "") + LangUtil.getStr("已收集{0}颗螺钉\n剩余{1}颗", $"{got}", $"{all - got}");
+        int stars = AdventureStars.Of(got, all, isSucess);
+        if (Note(level, stars, isSucess))
+            SaveUtil.saveGameAdventureData();
+        ShowStars(stars);
+        if (isSucess)
+            MyHttpUtil.savePoint("jump", $"{level.mapKey + (IsDifficult ? adventureObj!.constCount : 0)}");
+        MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(0));
+    }
+
+    /// <summary>Stars never become fewer. False when nothing has changed.</summary>
+    private static bool Note(AdventureObj level, int stars, bool isPassed)
+    {
+        ref int best = ref IsDifficult ? ref level.difficultStar : ref level.simpleStar;
+        ref int pass = ref IsDifficult ? ref level.difficultPassQuest : ref level.simplePassQuest;
+        bool isFirstPass = isPassed && pass == 0,
+            isBetter = stars > best;
+        if (isFirstPass)
+            pass = 1;
+        if (isBetter)
+            best = stars;
+        return isFirstPass || isBetter;
+    }
+
+    private void ShowStars(int stars)
+    {
+        foreach (var star in starLight)
+            star.Active = false;
+        for (int i = 0; i < stars; i++)
+        {
+            int number = i;
+            After(StarDelay * (i + 1), () => ShowStar(starLight[number], audioLight[number]));
+        }
+    }
+
+    private void ShowStar(SceneObject star, string sound)
+    {
+        star.Active = true;
+        star.LocalScale = new(StarFrom);
+        Audio_Util.Play(sound);
+        World
+            .Tweens.Scale(star, new(StarDip), StarSeconds)
+            .Then(() => World.Tweens.Scale(star, Vector2.One, StarSeconds));
+    }
+
+    // ---- what next
+
+    private void CloseResult()
+    {
+        result_main.Active = false;
+        V_Close_Win_Manager.delOpenWinToList(nameof(onCloseResultPanel));
+    }
+
+    public void onCloseResultPanel(SceneObject? btn)
+    {
+        if (!result_main.Active)
+            return;
+        CloseResult();
+        Clock.Scale = 1;
+        if (onFinishSelected != null)
+            GoHome();
+    }
+
+    public void nextChapterBtnClick(SceneObject? btn)
+    {
+        var levels = adventureObj!.mapAdventureObj;
+        int current = curAdventure!.mapKey;
+        if (!isWinThisGame)
+            Say(LangUtil.getStr("尚未通过关卡"));
+        else if (current >= levels.Count)
+            Say(LangUtil.getStr("所有关卡已通关"));
+        else if (IsClosed(curSelectObj = levels[current]))
+            Say(LangUtil.getStr("明天开启下一关"));
+        else if (!IsThere(curSelectObj))
+            Say(LangUtil.getStr("暂未开放"));
+        else
+        {
+            next_chapter_btn.Usable = false;
+            CloseResult();
+            curAdventure = curSelectObj;
+            playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame, 1, 0);
+            GameManager.Instance.canPlayBgMusic = true;
+            onCallBackOnSelectFinish(SceneOf(curAdventure));
+        }
+    }
+
+    private static bool IsClosed(AdventureObj level) =>
+        (IsDifficult ? level.difficultState : level.simpleState) == AdventureObj.Closed;
+
+    public void reStartBtnClick(SceneObject? btn)
+    {
+        re_start_btn.Usable = false;
+        Hud.showLoadingUi(-1);
+        CloseResult();
+        ScoreManager.Instance.RevertToLastCheckpointScore();
+        GameManager.Instance.canPlayBgMusic = false;
+        onCallBackOnSelectFinish(SceneOf(curAdventure!));
+    }
+
+    public void goHomeClick(SceneObject? btn)
+    {
+        go_home_btn.Usable = false;
+        CloseResult();
+        GoHome();
+    }
+}

@@ -1,0 +1,182 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The adventure's own window: its levels to choose from, pause and result.</summary>
+public sealed partial class V_Game_Adventure_UI : Component
+{
+    private const int LevelsOnPage = 15,
+        ChosenTrackPercent = 110,
+        RankBoard = 12,
+        LandsAtMachine = 3502;
+
+    public SceneObject game_main,
+        rot_rank_alert;
+    public Button close_btn,
+        rank_btn,
+        simple_map_btn,
+        difficult_map__btn,
+        left_page_btn,
+        right_page__btn;
+
+    /// <summary>A page with its "Chapter_Grid", a stamp for each level, and a dot for each page.</summary>
+    public SceneObject mapItem,
+        chapterItem,
+        pagePointItem;
+    public SceneObject mapGrid;
+    public Grid pagePointGrid;
+    public Image pagePointLight,
+        pagePointDark;
+    public Label totalStarLabel;
+    public MyScrollRectHelper helper;
+
+    /// <summary>The stamps of the page that was made last.</summary>
+    public Grid? chapterGrid;
+    public List<Image> ui_points = [];
+    public List<UI_AdventureItem> ui_allAdventItem = [];
+    public GameAdventureObj? adventureObj;
+    public AdventureObj? curSelectObj;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static bool IsDifficult => curAdventureType == Game_Adventure_Type.difficult;
+
+    protected override void Awake()
+    {
+        vGameAdventureUIRoot = this;
+        rank_btn.OnClick(gameAdventureRankBtnClick);
+        close_btn.OnClick(gameAdventureCloseBtnClick);
+        left_page_btn.OnClick(_ => helper.OnLeftBtnClick());
+        right_page__btn.OnClick(_ => helper.OnRightBtnClick());
+        simple_map_btn.OnClick(onOpenSimpleMapClick);
+        difficult_map__btn.OnClick(onOpenDifficultMapClick);
+        WireEntry();
+        WirePause();
+        WireResult();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (vGameAdventureUIRoot == this)
+            vGameAdventureUIRoot = null;
+    }
+
+    public void OpenGame()
+    {
+        Hud.openWindow(true, true);
+        game_main.Active = true;
+        V_Close_Win_Manager.addOpenWinToList(nameof(gameAdventureCloseBtnClick), gameAdventureCloseBtnClick);
+        Audio_Util.Play("mini_game_open");
+        helper.SetMoveEnd(updatePageView);
+        adventureObj = sysObj!.gameAdventureObj;
+        adventureObj.UpdateDataStatus();
+        CreateViewFormData(adventureObj);
+        onOpenSimpleMapClick(null);
+        if (sysObj.funcJumpListObj.game_1_play != 0)
+            return;
+        sysObj.funcJumpListObj.game_1_play = 1;
+        SaveUtil.saveFuncJumpTip();
+    }
+
+    /// <summary>Closing it between two levels leads home.</summary>
+    public void gameAdventureCloseBtnClick(SceneObject? btn)
+    {
+        if (!game_main.Active)
+            return;
+        game_main.Active = false;
+        Hud.closeWindow(true, false, false);
+        V_Close_Win_Manager.delOpenWinToList(nameof(gameAdventureCloseBtnClick));
+        if (onFinishSelected != null)
+            GoHome();
+    }
+
+    public void gameAdventureRankBtnClick(SceneObject? btn)
+    {
+        rot_rank_alert.Active = false;
+        Hud.openNormalRank(RankBoard);
+    }
+
+    // ---- the stamps
+
+    public void CreateViewFormData(GameAdventureObj levels)
+    {
+        if (ui_allAdventItem.Count > 0)
+            return;
+        int count = levels.mapAdventureObj.Count;
+        helper.ITEM_NUM = (count + LevelsOnPage - 1) / LevelsOnPage;
+        for (int page = 0; page < helper.ITEM_NUM; page++)
+        {
+            MakePage(page, Math.Min(count - page * LevelsOnPage, LevelsOnPage));
+            var dot = Copy(pagePointItem, pagePointGrid.Object);
+            ui_points.Add(dot.Get<Image>());
+        }
+        pagePointGrid.Reposition();
+        helper.Init();
+    }
+
+    private void MakePage(int page, int levels)
+    {
+        var made = Copy(mapItem, mapGrid);
+        made.Name = $"item_{page + 1}";
+        made.LocalPosition = new(helper.PAGE_WIDTH * page, 0);
+        chapterGrid = made.FindBelow<Grid>()!;
+        for (int i = 0; i < levels; i++)
+        {
+            var stamp = Copy(chapterItem, chapterGrid.Object).Get<UI_AdventureItem>();
+            stamp.SetCallBack(onAdventureItemClick);
+            ui_allAdventItem.Add(stamp);
+        }
+        chapterGrid.Reposition();
+    }
+
+    private static SceneObject Copy(SceneObject template, SceneObject parent)
+    {
+        var copy = template.Clone(parent);
+        copy.Active = true;
+        return copy;
+    }
+
+    public void UpdateView()
+    {
+        int stars = 0,
+            lastOpen = 1;
+        for (int i = 0; i < ui_allAdventItem.Count; i++)
+        {
+            var level = adventureObj!.mapAdventureObj[i];
+            ui_allAdventItem[i].init(level, helper.OnPressEvent);
+            stars += Math.Max(0, IsDifficult ? level.difficultStar : level.simpleStar);
+            if (level.simpleState != AdventureObj.Closed)
+                lastOpen = i + 1;
+        }
+        totalStarLabel.Text = $"{stars}";
+        helper.OnGoToMap((lastOpen + LevelsOnPage - 1) / LevelsOnPage);
+        rot_rank_alert.Active = sysObj!.adventureRankLikeCount > 0;
+    }
+
+    public void updatePageView(int curPage)
+    {
+        for (int i = 0; i < ui_points.Count; i++)
+            ui_points[i].Art = (curPage == i + 1 ? pagePointLight : pagePointDark).Art;
+    }
+
+    // ---- the two tracks
+
+    public void onOpenSimpleMapClick(SceneObject? btn) => ShowTrack(Game_Adventure_Type.simple);
+
+    public void onOpenDifficultMapClick(SceneObject? btn)
+    {
+        if (adventureObj!.mapAdventureObj[0].difficultState != AdventureObj.Closed || gb_is_open_all_adventure)
+            ShowTrack(Game_Adventure_Type.difficult);
+        else
+            Say($"登录第{adventureObj.constCount / adventureObj.openCountOneDay + 1}天解锁困难难度");
+    }
+
+    private void ShowTrack(Game_Adventure_Type track)
+    {
+        curAdventureType = track;
+        simple_map_btn.Object.LocalScale = new(IsDifficult ? 1 : ChosenTrackPercent / 100f);
+        difficult_map__btn.Object.LocalScale = new(IsDifficult ? ChosenTrackPercent / 100f : 1);
+        UpdateView();
+    }
+
+    private static void Say(string text) => Hud.showAlertTxt(text, 2, false);
+}

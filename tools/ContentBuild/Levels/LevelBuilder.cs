@@ -1,0 +1,128 @@
+using System.Numerics;
+using System.Xml.Linq;
+using ContentBuild.Maps;
+
+namespace ContentBuild.Levels;
+
+/// <summary>
+/// Turns the grid of an adventure level into a scene. Both tracks are made whole; what they share stands in the level itself,
+/// the rest in a group of each track.
+/// </summary>
+internal sealed class LevelBuilder(Build build, string file, XElement source, Legend legend)
+{
+    private sealed record Track(string Name, string Group, LevelGrid Grid)
+    {
+        public bool HasLine(XElement line) => (string?)line.Attribute("on") is not { } only || only == Name;
+    }
+
+    private readonly string _name = (string?)source.Attribute("name") ?? "";
+    private readonly IReadOnlyDictionary<string, string> _colours = legend.ColoursOf(
+        (string?)source.Attribute("world") ?? ""
+    );
+
+    public XElement Run()
+    {
+        var grid = LevelGrid.Read(source.Element("grid") ?? throw new FormatException("a level needs a <grid>"));
+        Track simple = new("simple", "AdventureSimple", grid),
+            difficult = new("difficult", "AdventureDifficult", grid.With(source.Elements("difficult")));
+        LevelCheck.Run(grid, difficult.Grid, legend, what => build.Faults.Add(file, SceneTree.LineOf(source), what));
+
+        var root = SceneTree.Obj("Level", default);
+        root.Add(legend.Part("level", Measures(grid)));
+        List<XElement> onSimple = Things(simple),
+            onDifficult = Things(difficult);
+        var shared = onSimple.Select(static thing => thing.ToString()).ToHashSet();
+        shared.IntersectWith(onDifficult.Select(static thing => thing.ToString()));
+        root.Add(Sheets(simple, t => IsOn(difficult, t)));
+        root.Add(onSimple.Where(thing => shared.Contains(thing.ToString())));
+        foreach (
+            var (track, things, other) in new[] { (simple, onSimple, difficult), (difficult, onDifficult, simple) }
+        )
+            root.Add(
+                SceneTree.Obj(
+                    track.Group,
+                    default,
+                    Sheets(track, t => !IsOn(other, t)),
+                    things.Where(thing => !shared.Contains(thing.ToString()))
+                )
+            );
+        foreach (var drawn in root.Descendants("com").Where(static com => com.Attribute("Art") != null))
+            drawn.SetAttributeValue("Art", string.Join("; ", drawn.Attribute("Art")!.Value.Split("; ").Select(Need)));
+        return new("scene", new XAttribute("name", _name), root);
+    }
+
+    private string Need(string art) => build.Drawings.Need(art, _colours, file, SceneTree.LineOf(source));
+
+    private Dictionary<string, string> Measures(LevelGrid grid) =>
+        new()
+        {
+            ["width"] = $"{grid.Width}",
+            ["height"] = $"{grid.Height}",
+            ["can"] = (string?)source.Attribute("can") ?? "",
+        };
+
+    // ---- the ground
+
+    private readonly Dictionary<Track, HashSet<LevelPainter.Tile>> _tiles = [];
+
+    private HashSet<LevelPainter.Tile> TilesOf(Track track) =>
+        _tiles.TryGetValue(track, out var known)
+            ? known
+            : _tiles[track] = [.. new LevelPainter(track.Grid, _name, legend).Tiles()];
+
+    private bool IsOn(Track track, LevelPainter.Tile tile) => TilesOf(track).Contains(tile);
+
+    private IEnumerable<XElement> Sheets(Track track, Func<LevelPainter.Tile, bool> wants) =>
+        LevelPainter.Fields(TilesOf(track).Where(wants)).Select(field => SceneTree.Obj("tiles", default, field));
+
+    // ---- what stands on it
+
+    private List<XElement> Things(Track track) =>
+        [
+            .. LevelGround.Colliders(track.Grid, legend).Select(collider => Ground(collider)),
+            .. track.Grid.Cells().SelectMany(cell => OfSign(cell.X, cell.Y, cell.Sign)),
+            .. source.Elements("obj").Where(track.HasLine).Select(Plain),
+            .. source
+                .Elements()
+                .Where(line => legend.KnowsLine(line.Name.LocalName) && track.HasLine(line))
+                .SelectMany(line => OfLine(track.Grid, line)),
+        ];
+
+    private static XElement Ground(XElement collider)
+    {
+        var ground = SceneTree.Obj("ground", default, collider);
+        ground.SetAttributeValue("tag", "Terrain");
+        return ground;
+    }
+
+    private static XElement Plain(XElement obj)
+    {
+        var copy = new XElement(obj);
+        copy.Attribute("on")?.Remove();
+        return copy;
+    }
+
+    private IEnumerable<XElement> OfSign(int x, int y, char sign) =>
+        legend.TemplateOf(sign) is { } template ? template.Elements().Select(obj => Placed(new(obj), new(x, y))) : [];
+
+    /// <summary>Each group of cells with the line's sign is one thing; a line without a sign stands for the whole level.</summary>
+    private IEnumerable<XElement> OfLine(LevelGrid grid, XElement line)
+    {
+        var values = line.Attributes().ToDictionary(static a => a.Name.LocalName, static a => a.Value);
+        if ((string?)line.Attribute("sign") is not [var sign])
+            return legend.Line(line.Name.LocalName, values);
+        return grid.Runs(sign)
+            .SelectMany(run =>
+            {
+                values["length"] = $"{run.Length}";
+                return legend.Line(line.Name.LocalName, values).Select(obj => Placed(obj, new(run.X, run.Y)));
+            });
+    }
+
+    private static XElement Placed(XElement obj, Vector2 cell)
+    {
+        var within = Shapes.Places((string?)obj.Attribute("at") ?? "0 0")[0];
+        obj.SetAttributeValue("at", Shapes.Text(cell + within));
+        return obj;
+    }
+}

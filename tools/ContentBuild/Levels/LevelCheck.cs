@@ -1,0 +1,40 @@
+namespace ContentBuild.Levels;
+
+/// <summary>Finds what would make a level unplayable or its count of bolts wrong.</summary>
+internal static class LevelCheck
+{
+    private const char Start = '@',
+        Exit = 'E',
+        Bolt = 'o',
+        Water = '~';
+
+    /// <summary>duzu swims in a ring.</summary>
+    private const int NarrowestWater = 3;
+
+    public static void Run(LevelGrid simple, LevelGrid difficult, Legend legend, Action<string> fault)
+    {
+        foreach (char sign in Signs(simple).Union(Signs(difficult)).Where(sign => !legend.Knows(sign)))
+            fault($"no sign '{sign}'; see <sign> in maps/adventure.xml");
+        foreach (var (track, grid) in new[] { ("simple", simple), ("difficult", difficult) })
+        {
+            Expect(Count(grid, Start) == 1, $"the {track} track needs one start '{Start}'");
+            Expect(Count(grid, Exit) == 1, $"the {track} track needs one exit '{Exit}'");
+            Expect(Count(grid, Bolt) > 0, $"the {track} track needs a bolt '{Bolt}'");
+            foreach (var (x, y, length) in grid.Runs(Water).Where(static run => run.Length < NarrowestWater))
+                fault($"the water at {x} {y} is {length} wide on the {track} track; it must be {NarrowestWater}");
+        }
+        // The difficult track counts all bolts of the level, also those that only the simple one would show
+        foreach (var (x, y, _) in simple.Cells().Where(cell => cell.Sign == Bolt && difficult[cell.X, cell.Y] != Bolt))
+            fault($"the bolt at {x} {y} is missing on the difficult track; it may only have more");
+
+        void Expect(bool isSo, string otherwise)
+        {
+            if (!isSo)
+                fault(otherwise);
+        }
+    }
+
+    private static IEnumerable<char> Signs(LevelGrid grid) => grid.Cells().Select(static cell => cell.Sign).Distinct();
+
+    private static int Count(LevelGrid grid, char sign) => grid.Cells().Count(cell => cell.Sign == sign);
+}

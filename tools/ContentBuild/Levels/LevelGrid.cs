@@ -1,0 +1,97 @@
+using System.Xml.Linq;
+using ContentBuild.Maps;
+
+namespace ContentBuild.Levels;
+
+/// <summary>The signs of one track of an adventure level: one is a cell, and the lowest row lies at 0.</summary>
+internal sealed class LevelGrid
+{
+    public const char Air = '.';
+
+    /// <summary>As many rows as the screen shows.</summary>
+    private const int LeastHeight = 15;
+
+    private readonly char[,] _cells;
+
+    public int Width => _cells.GetLength(0);
+    public int Height => _cells.GetLength(1);
+
+    private LevelGrid(char[,] cells) => _cells = cells;
+
+    /// <summary>Short rows end in air, and air fills the height.</summary>
+    public static LevelGrid Read(XElement grid)
+    {
+        string[] rows = Rows(grid);
+        int width = rows.Max(static row => row.Length);
+        var cells = new char[width, Math.Max(LeastHeight, rows.Length)];
+        for (int x = 0; x < width; x++)
+        for (int y = 0; y < cells.GetLength(1); y++)
+            cells[x, y] = y < rows.Length && x < rows[^(y + 1)].Length ? rows[^(y + 1)][x] : Air;
+        return new(cells);
+    }
+
+    /// <summary>The same level with what <c>&lt;difficult at="x y"&gt;</c> lays over it; a blank keeps the cell.</summary>
+    public LevelGrid With(IEnumerable<XElement> changes)
+    {
+        var cells = (char[,])_cells.Clone();
+        foreach (var change in changes)
+        {
+            string[] rows = Rows(change);
+            var at = Shapes.Places((string?)change.Attribute("at") ?? "")[0];
+            for (int y = 0; y < rows.Length; y++)
+            for (int x = 0; x < rows[^(y + 1)].Length; x++)
+                if (rows[^(y + 1)][x] is var sign and not ' ')
+                    if ((int)at.X + x < Width && (int)at.Y + y < Height)
+                        cells[(int)at.X + x, (int)at.Y + y] = sign;
+                    else
+                        throw new FormatException(
+                            $"<difficult at=\"{(string?)change.Attribute("at")}\"> leaves the grid"
+                        );
+        }
+        return new(cells);
+    }
+
+    /// <summary>The lines between the first and the last that say something.</summary>
+    private static string[] Rows(XElement text)
+    {
+        string[] rows =
+        [
+            .. text
+                .Value.Split('\n')
+                .Select(static row => row.TrimEnd())
+                .SkipWhile(static row => row.Length == 0)
+                .Reverse()
+                .SkipWhile(static row => row.Length == 0)
+                .Reverse(),
+        ];
+        return rows.Length > 0 ? rows : throw new FormatException($"<{text.Name}> is empty");
+    }
+
+    /// <summary>Earth goes on below the level and beside it; above there is air.</summary>
+    public char this[int x, int y] => y >= Height ? Air : _cells[Math.Clamp(x, 0, Width - 1), Math.Max(y, 0)];
+
+    public bool IsGround(int x, int y) => this[x, y] == '#';
+
+    public bool IsSlope(int x, int y) => this[x, y] is '/' or '\\';
+
+    public IEnumerable<(int X, int Y, char Sign)> Cells()
+    {
+        for (int y = 0; y < Height; y++)
+        for (int x = 0; x < Width; x++)
+            yield return (x, y, _cells[x, y]);
+    }
+
+    /// <summary>Signs side by side that are alike: the place of the first and how many there are.</summary>
+    public IEnumerable<(int X, int Y, int Length)> Runs(char sign)
+    {
+        for (int y = 0; y < Height; y++)
+        for (int x = 0; x < Width; x++)
+        {
+            int first = x;
+            while (x < Width && _cells[x, y] == sign)
+                x++;
+            if (x > first)
+                yield return (first, y, x - first);
+        }
+    }
+}

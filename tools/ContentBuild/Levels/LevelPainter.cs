@@ -1,0 +1,180 @@
+using System.Globalization;
+using System.Numerics;
+using System.Xml.Linq;
+using ContentBuild.Maps;
+
+namespace ContentBuild.Levels;
+
+/// <summary>Chooses the pictures of the cells by their neighbours, darkens the earth inward, and strews plants and finds.</summary>
+internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
+{
+    /// <summary>From back to front.</summary>
+    public enum Sheet
+    {
+        Cave,
+        Plants,
+        Ground,
+        Turf,
+    }
+
+    /// <summary>A picture with its pivot at a place, and the darkness of its corners from the upper left one round, 0 to 9.</summary>
+    public readonly record struct Tile(Sheet Sheet, string Art, Vector2 At, string Shade = "")
+    {
+        public override string ToString() => $"{Shapes.Text(At)} {Shade}".TrimEnd();
+    }
+
+    private const string File = "adventure#";
+
+    /// <summary>So many cells inward the earth is as dark as it gets.</summary>
+    private const int DeepestCells = 4;
+    private const int Darkest = 9;
+
+    /// <summary>One cell in so many hides something.</summary>
+    private const int BuriedEvery = 14;
+    private static readonly string[] Earth = ["ground", "ground", "ground_2", "ground_3", "ground_4"];
+
+    private readonly int[,] _depths = Depths(grid);
+
+    public IEnumerable<Tile> Tiles() => [.. Caves(), .. Plants(), .. Ground(), .. Planks(), .. Turf()];
+
+    private Tile At(Sheet sheet, string art, float x, float y, string shade = "") =>
+        new(sheet, File + art, new(x, y), shade);
+
+    /// <summary>A number for each cell, the same on both tracks.</summary>
+    private readonly int[] _dice = [.. Throw(MapSite.Dice(name), grid.Width * grid.Height)];
+
+    private static IEnumerable<int> Throw(Random dice, int times) =>
+        Enumerable.Range(0, times).Select(_ => dice.Next());
+
+    private bool IsSolid(int x, int y) => grid.IsGround(x, y) || grid.IsSlope(x, y);
+
+    // ---- earth
+
+    private IEnumerable<Tile> Caves() =>
+        grid.Cells().Where(static cell => cell.Sign == ':').Select(cell => At(Sheet.Cave, "cave", cell.X, cell.Y + 1));
+
+    private IEnumerable<Tile> Ground()
+    {
+        foreach (var (x, y, sign) in grid.Cells())
+        {
+            if (sign != '#')
+                continue;
+            string open =
+                (IsSolid(x, y + 1) ? "" : "t")
+                + (IsSolid(x, y - 1) ? "" : "b")
+                + (IsSolid(x - 1, y) ? "" : "l")
+                + (IsSolid(x + 1, y) ? "" : "r");
+            int dice = _dice[y * grid.Width + x];
+            string art = open.Length > 0 ? $"ground_{open}" : Earth[dice % Earth.Length];
+            yield return At(Sheet.Ground, art, x, y + 1, ShadeOf(x, y));
+            string[] buried = legend.Dress("buried");
+            dice /= Earth.Length;
+            if (_depths[x, y] > 0 && _depths[x + 1, y + 1] > 0 && dice % BuriedEvery == 0)
+                yield return At(
+                    Sheet.Ground,
+                    buried[dice / BuriedEvery % buried.Length],
+                    x + 0.5f,
+                    y + 0.5f,
+                    ShadeOf(x, y)
+                );
+        }
+    }
+
+    private string ShadeOf(int x, int y)
+    {
+        ReadOnlySpan<int> corners = [_depths[x, y + 1], _depths[x + 1, y + 1], _depths[x + 1, y], _depths[x, y]];
+        string shade = "";
+        foreach (int depth in corners)
+            shade += (depth * Darkest / DeepestCells).ToString(CultureInfo.InvariantCulture);
+        return shade == "0000" ? "" : shade;
+    }
+
+    /// <summary>For each crossing of the grid how many cells of earth lie between it and the air.</summary>
+    private static int[,] Depths(LevelGrid grid)
+    {
+        var depths = new int[grid.Width + 1, grid.Height + 1];
+        for (int x = 0; x <= grid.Width; x++)
+        for (int y = 0; y <= grid.Height; y++)
+            depths[x, y] = DepthOf(grid, x, y);
+        return depths;
+    }
+
+    private static int DepthOf(LevelGrid grid, int x, int y)
+    {
+        for (int reach = 1; reach <= DeepestCells; reach++)
+        for (int dx = -reach; dx < reach; dx++)
+        for (int dy = -reach; dy < reach; dy++)
+            if (!grid.IsGround(x + dx, y + dy))
+                return reach - 1;
+        return DeepestCells;
+    }
+
+    // ---- what lies on it
+
+    private bool HasTurf(int x, int y) => grid.IsGround(x, y) && !IsSolid(x, y + 1) && grid[x, y + 1] != ':';
+
+    /// <summary>Turf is rounded where the ground ends, and runs on into slopes and walls.</summary>
+    private IEnumerable<Tile> Turf()
+    {
+        foreach (var (x, y, _) in grid.Cells().Where(cell => HasTurf(cell.X, cell.Y)))
+        {
+            string ends = (IsSolid(x - 1, y) ? "" : "l") + (IsSolid(x + 1, y) ? "" : "r");
+            yield return At(Sheet.Turf, ends.Length > 0 ? $"turf_{ends}" : "turf", x, y + 1);
+        }
+        foreach (var slope in LevelGround.Slopes(grid))
+            yield return At(
+                Sheet.Turf,
+                (slope.Rises ? "slope_up" : "slope_down") + (slope.Length == 2 ? "_2" : ""),
+                slope.X,
+                slope.Y + 1
+            );
+    }
+
+    private IEnumerable<Tile> Planks()
+    {
+        foreach (var (x, y, length) in grid.Runs('-'))
+            for (int i = 0; i < length; i++)
+            {
+                string end =
+                    length == 1 ? ""
+                    : i == 0 ? "_l"
+                    : i == length - 1 ? "_r"
+                    : "";
+                yield return At(Sheet.Ground, $"plank{end}", x + i, y + 1);
+            }
+    }
+
+    /// <summary>Something every three to five cells, where nothing else stands; both tracks get the same.</summary>
+    private IEnumerable<Tile> Plants()
+    {
+        var dice = MapSite.Dice(name);
+        for (int x = 1; x < grid.Width - 1; x += dice.Next(3, 6))
+        {
+            string art = dice.Pick(legend.Dress("plants"));
+            for (int y = 0; y < grid.Height; y++)
+                if (HasTurf(x, y) && HasTurf(x - 1, y) && HasTurf(x + 1, y) && grid[x, y + 1] == LevelGrid.Air)
+                    yield return At(Sheet.Plants, art, x + 0.5f, y + 1);
+        }
+    }
+
+    /// <summary>A drawable for each sheet; its tiles are sorted by picture.</summary>
+    public static IEnumerable<XElement> Fields(IEnumerable<Tile> tiles) =>
+        tiles
+            .GroupBy(static tile => tile.Sheet)
+            .OrderBy(static sheet => sheet.Key)
+            .Select(sheet =>
+            {
+                var arts = sheet.Select(static tile => tile.Art).Distinct().ToList();
+                return SceneTree.Com(
+                    "TileField",
+                    ("Order", (int)sheet.Key),
+                    ("Art", string.Join("; ", arts)),
+                    ("Tiles", string.Join(", ", sheet.Select(tile => $"{arts.IndexOf(tile.Art)} {tile}")))
+                );
+            });
+}
+
+internal static class DiceExtensions
+{
+    public static T Pick<T>(this Random dice, IReadOnlyList<T> from) => from[dice.Next(from.Count)];
+}
