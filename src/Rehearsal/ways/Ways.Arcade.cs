@@ -20,6 +20,11 @@ public static partial class Ways
                 Stays = true,
             },
             InGameRoom("adventure", game_jump),
+            new("adventure_hud", ToGameRoom, Step.Talk(game_jump), "UI_AdventureItem[0]/unlock_img", "enter_map_btn")
+            {
+                Account = Visitor,
+                Stays = true,
+            },
         ];
 
     private static Way InGameRoom(string layout, System_Name_All machine) =>

@@ -152,10 +152,9 @@ public sealed partial class FeatureJump
 
     public static void OpenAdventure()
     {
-        const string Screen = "UI/UI_Gamedventure";
-        if (AssetManager.LoadAsset(Screen) == null)
-            NotBuilt.Yet();
-        var game = UILoadRoot.Instance!.LoadUIView<V_Game_Adventure_UI>(Screen);
+        var game = MyGameGolbal.vGameAdventureUIRoot is { IsAlive: true } known
+            ? known
+            : UILoadRoot.Instance!.LoadUIView<V_Game_Adventure_UI>("UI/UI_Gamedventure");
         GameLoadScene.Instance?.AddUIGameObject(game.Object);
         game.OpenGame();
     }

@@ -89,8 +89,17 @@ public sealed class MyScrollRectHelper : Component
         Arrive(map);
     }
 
+    /// <summary>There it stays when the screen gets another shape.</summary>
+    public static void Put(SceneObject o, Vector2 place)
+    {
+        o.LocalPosition = place;
+        if (o.Find<Widget>() is { Place: { } written } widget)
+            widget.Place = written with { At = place };
+    }
+
     private void Arrive(int page)
     {
+        Put(Object, Object.LocalPosition);
         curIndex = page;
         (isHomePage, isPageFoot) = (page == 1, page == ITEM_NUM);
         onMoveEnd?.Invoke(page);

@@ -63,7 +63,7 @@ public sealed partial class V_Game_Adventure_UI : Component
     public void OpenGame()
     {
         Hud.openWindow(true, true);
-        game_main.Active = true;
+        Object.Active = game_main.Active = true;
         V_Close_Win_Manager.addOpenWinToList(nameof(gameAdventureCloseBtnClick), gameAdventureCloseBtnClick);
         Audio_Util.Play("mini_game_open");
         helper.SetMoveEnd(updatePageView);
@@ -87,6 +87,8 @@ public sealed partial class V_Game_Adventure_UI : Component
         V_Close_Win_Manager.delOpenWinToList(nameof(gameAdventureCloseBtnClick));
         if (onFinishSelected != null)
             GoHome();
+        else
+            Object.Active = false; // until the next visit, or until a level begins
     }
 
     public void gameAdventureRankBtnClick(SceneObject? btn)
@@ -117,7 +119,7 @@ public sealed partial class V_Game_Adventure_UI : Component
     {
         var made = Copy(mapItem, mapGrid);
         made.Name = $"item_{page + 1}";
-        made.LocalPosition = new(helper.PAGE_WIDTH * page, 0);
+        MyScrollRectHelper.Put(made, new(helper.PAGE_WIDTH * page, 0));
         chapterGrid = made.FindBelow<Grid>()!;
         for (int i = 0; i < levels; i++)
         {
