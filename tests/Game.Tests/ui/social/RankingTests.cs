@@ -175,6 +175,24 @@ public sealed class RankingTests
         Assert.Equal(0, sysObj.curYingJiuLastRank);
     }
 
+    [Theory]
+    [InlineData(2, 9, "第2名")]
+    [InlineData(4, 10, "第4名 ~ 第10名")]
+    public void A_band_of_rewards_names_its_places(int first, int last, string text) =>
+        Assert.Equal(text, UI_Day7_Rank_Reward_Item.Places(first, last));
+
+    [Fact]
+    public void Bands_of_rewards_show_things_and_titles()
+    {
+        using var session = new Session(Account.Mid);
+        session.World.Interface.Open("reward_bands");
+        session.Run(1);
+        var window = session.World.Interface.Layouts.Find("reward_bands")!;
+        Assert.Empty(Inspection.Of(session, window));
+        session.Tap("UI_Day7_Rank_Reward_Item[0]/item_rairty_arr[0]");
+        Assert.Equal("绝版称号: 废土冠军", Hud.alertTxt.Text);
+    }
+
     private static JsonElement Reply(string rows, string more = "") =>
         JsonDocument.Parse($$"""{"myRankNo":false,"rank":{{rows}}{{more}}}""").RootElement;
 

@@ -1,0 +1,98 @@
+using System.Globalization;
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>What a band of places earns in a ranking: up to three things, of which one may be a title. The part RewardBand draws it.</summary>
+public class UI_Day7_Rank_Reward_Item : Component
+{
+    private const int Slots = 3,
+        PlacesOfTheirOwn = 3;
+    private const string TitleSign = "title_";
+
+    [Count(Slots)]
+    public Image[] item_rairty_arr,
+        item_icon_arr;
+
+    [Count(Slots)]
+    public Label[] item_count_arr;
+    public Label rank_title,
+        cheng_hao_txt;
+    public GDESellRootData baseRoot = null!;
+
+    private (string Key, string Text)[] Rewards =>
+        [
+            (baseRoot.item_key, baseRoot.item_str),
+            (baseRoot.item_key_2, baseRoot.item_str_2),
+            (baseRoot.item_key_3, baseRoot.item_str_3),
+        ];
+
+    public void init(GDESellRootData baseRoot_)
+    {
+        baseRoot = baseRoot_;
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        rank_title.Text = Places(baseRoot.rank_1, baseRoot.rank_2);
+        cheng_hao_txt.Text = "";
+        for (int i = 0; i < Slots; i++)
+        {
+            var (key, text) = Rewards[i];
+            item_rairty_arr[i].Object.Active = key is not ("" or "0");
+            if (item_rairty_arr[i].Object.Active)
+                Show(i, key, key.Contains(TitleSign) ? 0 : CountIn(text));
+        }
+    }
+
+    public static string Places(int first, int last) =>
+        first <= PlacesOfTheirOwn ? $"第{first}名" : $"第{first}名 ~ 第{last}名";
+
+    private void Show(int slot, string key, int count)
+    {
+        item_rairty_arr[slot].OnClick(_ => item_rairty_click(key, count));
+        if (key.Contains(TitleSign))
+        {
+            var (rarity, name, _) = Title(key);
+            item_rairty_arr[slot].Art = ItemPictures.BagFrame(rarity);
+            item_icon_arr[slot].Object.Active = false;
+            item_count_arr[slot].Text = "";
+            ItemSlot.Write(cheng_hao_txt, name, rarity);
+        }
+        else
+            ItemSlot.Show(
+                item_rairty_arr[slot],
+                item_icon_arr[slot],
+                item_count_arr[slot],
+                new CollectObj(key, count, null, false)
+            );
+    }
+
+    private static int CountIn(string text) => int.Parse(text.Split('*')[1], CultureInfo.InvariantCulture);
+
+    /// <summary>Its name in the band is shorter than the one that a tap tells.</summary>
+    private static (int Rarity, string Name, string FullName) Title(string key) =>
+        key switch
+        {
+            "title_1" => (7, "冠军称号", "废土冠军"),
+            "title_2" => (6, "亚军称号", "废土亚军"),
+            "title_3" => (5, "季军称号", "废土季军"),
+            "title_4" => (7, "最强王者", "最强王者"),
+            "title_5" => (6, "至尊星耀", "至尊星耀"),
+            "title_6" => (5, "永恒钻石", "永恒钻石"),
+            _ => (1, "", "废土冠军"),
+        };
+
+    public void item_rairty_click(string itemKey, int itemCount)
+    {
+        if (!itemKey.Contains(TitleSign))
+        {
+            ItemSlot.Preview(new CollectObj(itemKey, itemCount, null, false), PreviewKind.Charge);
+            return;
+        }
+        int opens = Consts.player_title_open_level;
+        string note = MyGameGolbal.playerObj!.curLevel < opens ? $" (称号功能{opens}级开启)" : "";
+        Announce.Toast($"绝版称号: {Title(itemKey).FullName}{note}", 3);
+    }
+}
