@@ -98,8 +98,8 @@ public partial class V_Gameing_UI_Root
             vGameJewelUIRoot?.canMove = true;
     }
 
-    /// <summary>The keys of the world boss's and the rescue's places show whether their reward waits.</summary>
-    public void ShowRankRewards() => NotBuilt.Yet();
+    /// <summary>The reward for a place was claimed: nothing waits behind its key any more.</summary>
+    public void ShowRankRewards() => rewardBtnForBossDamageNewIcon.Active = false;
 
     private void WireMilestones()
     {
