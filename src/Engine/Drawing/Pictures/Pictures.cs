@@ -12,7 +12,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>Rows at the top of the first page that belong to glyphs.</summary>
     public const int GlyphRows = 1024;
 
-    /// <summary>A further page goes when so many frames did without it: a window may be opened again at once.</summary>
+    /// <summary>A further page goes when so many frames did without it: a window may be opened again at once. Another scene waits only for <see cref="RecentFrames"/>.</summary>
     private const int IdleFrames = 300;
 
     /// <summary>So many texels of expected pictures a frame don't show.</summary>
@@ -245,15 +245,16 @@ public sealed class Pictures(string contentFolder) : IDisposable
         }
         else if (IsSpread && _frame >= _nextGathering)
             Gather();
+        int lastUse = _frame - (_isStale ? RecentFrames : IdleFrames);
         _isStale = false;
-        while (_pages.Count > 1 && _pages[^1].LastDrawn < _frame - IdleFrames)
+        while (_pages.Count > 1 && _pages[^1].LastDrawn < lastUse)
         {
             _pages[^1].Dispose();
             _pages.RemoveAt(_pages.Count - 1);
             UseGlyphs();
         }
         for (int i = _backdrops.Count - 1; i >= 0; i--)
-            if (_backdrops[i].LastDrawn < _frame - IdleFrames)
+            if (_backdrops[i].LastDrawn < lastUse)
             {
                 _backdrops[i].Dispose();
                 _backdrops.RemoveAt(i);
