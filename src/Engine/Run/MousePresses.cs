@@ -6,6 +6,7 @@ namespace Engine;
 internal sealed class MousePresses : IDisposable
 {
     private const int ButtonDown = 0x401,
+        ButtonUp = 0x402,
         LeftButton = 1,
         RightButton = 3;
 
@@ -44,8 +45,13 @@ internal sealed class MousePresses : IDisposable
     private void Call(string function) =>
         WindowSystem.Function<Change>(function)?.Invoke(Marshal.GetFunctionPointerForDelegate(_listener), 0);
 
+    /// <summary>Where the left button was let go last: by the next frame the mouse may be elsewhere.</summary>
+    public Vector2? LetGoAt { get; private set; }
+
     private int Hear(nint data, in ButtonEvent what)
     {
+        if (what is { Type: ButtonUp, Button: LeftButton })
+            LetGoAt = new(what.X, what.Y);
         if (what is { Type: ButtonDown, Button: LeftButton })
             _last = new(what.X, what.Y);
         _right |= what is { Type: ButtonDown, Button: RightButton };

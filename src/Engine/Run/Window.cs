@@ -168,7 +168,7 @@ public sealed class Window : Xna.Game
         // a click that was over before this frame is down in it, and up in the next
         var press = _presses?.Take();
         bool isDown = press != null || mouse.LeftButton == ButtonState.Pressed;
-        Finger(MouseFinger, press ?? at, isDown, _mouseIsDown);
+        Finger(MouseFinger, press ?? (isDown ? at : _presses?.LetGoAt ?? at), isDown, _mouseIsDown);
         (_mouse, _mouseIsDown) = (mouse, isDown);
         bool rightIsDown = _presses?.TakeRight() == true || mouse.RightButton == ButtonState.Pressed;
         if (rightIsDown != _rightIsDown)
@@ -189,9 +189,9 @@ public sealed class Window : Xna.Game
     {
         if (down && !was)
             _world.Input.Touch(id, at);
-        else if (down)
-            _world.Input.Drag(id, at);
-        else if (was)
+        else if (down || was)
+            _world.Input.Drag(id, at); // also to where it is lifted: a flick is over within a frame
+        if (was && !down)
             _world.Input.Lift(id);
     }
 

@@ -104,4 +104,15 @@ public sealed class JewelPlayer(Session session)
         session.World.Input.Lift(Finger);
         session.Frame();
     }
+
+    /// <summary>Drags so quickly that the finger is lifted in the frame in which it moves, twice as far as it had to.</summary>
+    public void Flick(Jewel jewel, Jewel with)
+    {
+        var from = PixelOf(jewel);
+        session.World.Input.Touch(Finger, from);
+        session.Frame();
+        session.World.Input.Drag(Finger, from + 2 * (PixelOf(with) - from));
+        session.World.Input.Lift(Finger);
+        session.Frame();
+    }
 }

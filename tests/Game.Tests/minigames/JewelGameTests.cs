@@ -39,6 +39,17 @@ public class JewelGameTests
     }
 
     [Fact]
+    public void A_flick_swaps_with_the_neighbour_on_its_way()
+    {
+        using var session = new Session(Ways.Visitor);
+        var player = new JewelPlayer(session);
+        player.Open();
+        var (jewel, with) = GribManager.cell.Board.FindMove()!.Value;
+        player.Flick(jewel, with);
+        Assert.Equal(GameJewelObj.MovesADay - 1, Record.curStep);
+    }
+
+    [Fact]
     public void On_a_map_with_layers_the_star_comes_sinks_and_leaves()
     {
         using var session = new Session(Ways.Visitor);

@@ -11,13 +11,20 @@ public sealed partial class JewelController
     public Button board_btn;
 
     private JewelObj? Pointer;
-    private bool ishold;
+
+    /// <summary>Drags the chosen jewel; null once it has swapped.</summary>
+    private Finger? _finger;
 
     private void Touch(bool isDown)
     {
-        ishold = isDown;
-        if (!isDown || !TakesMoves)
+        if (!isDown)
+        {
+            LetGo();
             return;
+        }
+        if (!TakesMoves)
+            return;
+        _finger = board_btn.Finger;
         var at = World.Interface.Touches.LastAt;
         Supporter.sp.StopSuggestionAnim();
         if (Pointer == null)
@@ -27,10 +34,26 @@ public sealed partial class JewelController
         JewelSelecter(at);
     }
 
-    protected override void Update()
+    /// <summary>A flick can be over before the next frame, so its end counts too.</summary>
+    private void LetGo()
     {
-        if (ishold && TakesMoves && board_btn.Finger is { } finger)
-            JewelSelecter(World.Interface.FromPixel(finger.At));
+        if (_finger is { Ended: true })
+            Drag();
+        _finger = null;
+    }
+
+    protected override void Update() => Drag();
+
+    /// <summary>The neighbour on the finger's way is meant, however far a quick finger has got.</summary>
+    private void Drag()
+    {
+        if (
+            _finger is { } finger
+            && TakesMoves
+            && Pointer is { } chosen
+            && Spawner.NeighbourTowards(chosen.jewel, World.Interface.FromPixel(finger.At)) is { } neighbour
+        )
+            Swap(chosen, neighbour);
     }
 
     /// <summary>The finger is on a neighbour of the chosen jewel: they swap. On another one: that is chosen.</summary>
@@ -43,9 +66,14 @@ public sealed partial class JewelController
             Choose(selected);
             return;
         }
+        Swap(chosen, selected);
+    }
+
+    private void Swap(JewelObj chosen, JewelObj neighbour)
+    {
         Choose(null);
-        ishold = false;
-        RuleChecker(chosen, selected);
+        _finger = null;
+        RuleChecker(chosen, neighbour);
     }
 
     private void Choose(JewelObj? jewel)

@@ -61,7 +61,21 @@ public sealed class JewelSpawner : Component
     /// <summary>The jewel whose cell lies under a point of the interface.</summary>
     public JewelObj? JewelTouchChecker(Vector2 at)
     {
-        var cell = JewelParent.ToLocal(at) / BaseDistance;
-        return Board[(int)MathF.Round(cell.X), (int)MathF.Round(cell.Y)] is { } jewel ? this[jewel] : null;
+        var cell = CellAt(at);
+        return ShownIn((int)MathF.Round(cell.X), (int)MathF.Round(cell.Y));
     }
+
+    /// <summary>The jewel beside another one, on the way to a point of the interface; null while that is in the jewel's own cell.</summary>
+    public JewelObj? NeighbourTowards(Jewel jewel, Vector2 at)
+    {
+        var (x, y) = jewel.JewelPosition;
+        var way = CellAt(at) - new Vector2(x, y);
+        if (Math.Max(Math.Abs(way.X), Math.Abs(way.Y)) <= 0.5f)
+            return null;
+        return Math.Abs(way.X) > Math.Abs(way.Y) ? ShownIn(x + Math.Sign(way.X), y) : ShownIn(x, y + Math.Sign(way.Y));
+    }
+
+    private Vector2 CellAt(Vector2 at) => JewelParent.ToLocal(at) / BaseDistance;
+
+    private JewelObj? ShownIn(int x, int y) => Board[x, y] is { } jewel ? this[jewel] : null;
 }

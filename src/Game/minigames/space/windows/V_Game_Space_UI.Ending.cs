@@ -87,7 +87,8 @@ public sealed partial class V_Game_Space_UI
         OfferBest();
         EndRun();
         vGameingUIRoot!.exitToGameMap(LandsAtMachine);
-        vGameingUIRoot.showAlertTxt(LangUtil.getStr("飞机大战奖励已发放到邮箱"), 4, false);
+        if (_isPaid)
+            vGameingUIRoot.showAlertTxt(LangUtil.getStr("飞机大战奖励已发放到邮箱"), 4, false);
     }
 
     /// <summary>The reward is there as soon as the result is, so that a game that ends now keeps it.</summary>

@@ -9,6 +9,11 @@ public sealed partial class V_Game_Space_UI : Component
     private const int SpareLives = 5;
     private const string ScoreText = "得分:{0}";
 
+    /// <summary>From this height on the ship flies behind what is shown at the upper edge.</summary>
+    private const float EdgeBegins = 3.4f;
+    private const float SeenThrough = 0.35f,
+        FadeSeconds = 0.12f;
+
     public Button game_pause_btn;
     public Label game_score_lbl,
         game_map_lbl;
@@ -16,6 +21,7 @@ public sealed partial class V_Game_Space_UI : Component
     /// <summary>One icon for each spare life.</summary>
     [Count(SpareLives)]
     public Lives[] playLives;
+    public Widget upper_edge;
     public SceneObject game_boss_hp;
     public Bar game_boss_hp_bar;
     public TimeLineController timeLine;
@@ -44,6 +50,7 @@ public sealed partial class V_Game_Space_UI : Component
         vGameSpaceUIRoot = this;
         AddScore(0);
         timeLine.Init();
+        Audio_Util.PlayMusic("space_flight", 1);
         Field.PlayAudio(ShooterSound.RunBegins);
         Field.mainController.GameStart();
         Field.weaponSystem.StartGame();
@@ -55,6 +62,13 @@ public sealed partial class V_Game_Space_UI : Component
         Field.mainController.CreateBuff(PickupKind.Weapon);
         UpdateMapName();
         SetBossState(false);
+    }
+
+    /// <summary>The field reaches to the upper edge: nothing there may hide the ship or what threatens it.</summary>
+    protected override void Update()
+    {
+        float wanted = Field.Player.Position.Y > EdgeBegins ? SeenThrough : 1;
+        upper_edge.Alpha += (wanted - upper_edge.Alpha) * (1 - MathF.Exp(-Clock.Delta / FadeSeconds));
     }
 
     public void UpdateMapName() =>
@@ -71,6 +85,7 @@ public sealed partial class V_Game_Space_UI : Component
         if (!isActive)
             OfferBest();
         game_boss_hp.Active = isActive;
+        timeLine.Object.Get<Widget>().Alpha = isActive ? 0 : 1; // its icon has arrived, and the boss takes the place
     }
 
     public void UpdateBossHp(float curHp, float maxHp) => game_boss_hp_bar.Value = curHp / maxHp;
