@@ -67,7 +67,9 @@ public sealed partial class V_Game_Space_UI : Component
     /// <summary>The field reaches to the upper edge: nothing there may hide the ship or what threatens it.</summary>
     protected override void Update()
     {
-        float wanted = Field.Player.Position.Y > EdgeBegins ? SeenThrough : 1;
+        if (PlaneGameManager.Instance is not { } field)
+            return;
+        float wanted = field.Player.Position.Y > EdgeBegins ? SeenThrough : 1;
         upper_edge.Alpha += (wanted - upper_edge.Alpha) * (1 - MathF.Exp(-Clock.Delta / FadeSeconds));
     }
 
