@@ -25,13 +25,7 @@ public sealed class PreferencesTests : IDisposable
         using var again = new Preferences(Path);
         Assert.Equal(
             ("阿烬'; DROP TABLE entries; --", 27, 0.1f, true, false),
-            (
-                again.Get("名字"),
-                again.GetInt("level"),
-                again.GetFloat("speed"),
-                again.Has("empty"),
-                again.Has("gone")
-            )
+            (again.Get("名字"), again.GetInt("level"), again.GetFloat("speed"), again.Has("empty"), again.Has("gone"))
         );
     }
 

@@ -27,6 +27,7 @@ public sealed class WindowTests : IDisposable
         world.Interface.Layouts.Owner<V_Gameing_UI_Root>().Enabled = false;
         world.Interface.Layouts.Owner<V_Gameing_UI_Root_2>().Enabled = false;
         world.Interface.Layouts.Owner<V_Gameing_UI_Root_3>().Enabled = false;
+        world.Interface.Layouts.Owner<V_Gameing_UI_MAP>().Enabled = false;
         foreach (string name in world.Interface.Layouts.Windows.ToList())
         {
             world.Interface.Open(name);

@@ -31,8 +31,8 @@ public sealed class StoryTests
             Hud.playStory(int.Parse(key["story".Length..]), null, true);
             Assert.False(Hud.openWindow(false, false));
             int presses = ReadToTheEnd(session);
+            ClosingInspection.CloseAll(session); // some end with a question or lead to a window
             Assert.Equal((key, Hud.storyMsgRootArr.Length, -1, true), (key, presses, isGuide, Hud.UI_FIRE.Active));
-            Hud.closeTwiceOk(null);
         }
     }
 
