@@ -104,56 +104,53 @@ public partial class KorruPhysics
     private void UpdateVelocityX()
     {
         accelerationType = AccelerationType.None;
-        if (attemptedVelocity.X != 0 && (properties.acceleration.X != 0 || properties.externalAcceleration.X != 0))
+        var now = properties;
+        if (attemptedVelocity.X != 0 && (now.acceleration.X != 0 || now.externalAcceleration.X != 0))
         {
             accelerationType = AccelerationType.Accelerating;
             AccelerateX();
         }
-        else if (
-            attemptedVelocity.X == 0
-            && IsSlowing(properties.deceleration.X, properties.externalDeceleration.X, properties.velocity.X)
-        )
-        {
-            accelerationType = AccelerationType.Decelerating;
-            properties.velocity.X = Decelerate(
-                properties.velocity.X,
-                GetAdjustedAcceleration(properties.deceleration.X, properties.externalDeceleration.X)
+        else
+            (now.velocity.X, velocityXType) = Coast(
+                now.velocity.X,
+                velocityXType,
+                attemptedVelocity.X,
+                GetAdjustedAcceleration(now.deceleration.X, now.externalDeceleration.X)
             );
-            velocityXType = VelocityType.Locked;
-        }
-        else if (velocityXType != VelocityType.Locked)
-            properties.velocity.X = attemptedVelocity.X;
     }
 
     private void UpdateVelocityY()
     {
         accelerationType = AccelerationType.None;
-        if (attemptedVelocity.Y != 0 && (properties.acceleration.Y != 0 || properties.externalAcceleration.Y != 0))
+        var now = properties;
+        if (attemptedVelocity.Y != 0 && (now.acceleration.Y != 0 || now.externalAcceleration.Y != 0))
         {
             accelerationType = AccelerationType.Accelerating;
-            float target =
-                GetAdjustedAcceleration(properties.acceleration.Y, properties.externalAcceleration.Y)
-                + properties.velocity.Y;
-            properties.velocity.Y = Capped(target, properties.velocityCap.Y);
+            float gain = GetAdjustedAcceleration(now.acceleration.Y, now.externalAcceleration.Y);
+            now.velocity.Y = Capped(now.velocity.Y + gain, now.velocityCap.Y);
         }
-        else if (
-            attemptedVelocity.Y == 0
-            && IsSlowing(properties.deceleration.Y, properties.externalDeceleration.Y, properties.velocity.Y)
-        )
-        {
-            accelerationType = AccelerationType.Decelerating;
-            properties.velocity.Y = Decelerate(
-                properties.velocity.Y,
-                GetAdjustedAcceleration(properties.deceleration.Y, properties.externalDeceleration.Y)
+        else
+            (now.velocity.Y, velocityYType) = Coast(
+                now.velocity.Y,
+                velocityYType,
+                attemptedVelocity.Y,
+                GetAdjustedAcceleration(now.deceleration.Y, now.externalDeceleration.Y)
             );
-            velocityYType = VelocityType.Locked;
-        }
-        else if (velocityYType != VelocityType.Locked)
-            properties.velocity.Y = attemptedVelocity.Y;
     }
 
-    private static bool IsSlowing(float own, float external, float velocity) =>
-        (own != 0 || external != 0) && velocity != 0;
+    /// <summary>Slows down when nothing is asked for, or else takes the asked speed at once, unless another is locked.</summary>
+    private (float Velocity, VelocityType Type) Coast(
+        float velocity,
+        VelocityType type,
+        float attempted,
+        float deceleration
+    )
+    {
+        if (attempted != 0 || deceleration == 0 || velocity == 0)
+            return (type == VelocityType.Locked ? velocity : attempted, type);
+        accelerationType = AccelerationType.Decelerating;
+        return (Decelerate(velocity, deceleration), VelocityType.Locked);
+    }
 
     /// <summary>A floor such as ice replaces the body's own value only where it is the weaker one.</summary>
     public static float GetAdjustedAcceleration(float own, float external) =>
