@@ -128,7 +128,7 @@ public static class KillRewards
             Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", "1"), 2);
             return;
         }
-        Announce.To(() => MyGameGolbal.vGameingGuildUIRoot?.curGuildData.addContribution(GuildPointsOfALittleBoss));
+        GuildData.addContribution(GuildPointsOfALittleBoss);
         Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{GuildPointsOfALittleBoss}"), 3);
     }
 

@@ -24,8 +24,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         BringsMoreExperience = 5;
     private const int ExplorationRescue = 2,
         FoundNotice = 2,
-        GuildBossChancePercent = 50,
-        FoundBossPanel = 1;
+        GuildBossChancePercent = 50;
 
     private static PlayerItemListObj Bag => playerObj!.itemListObj;
 
@@ -112,7 +111,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             Give("外观奖励: ", ItemKey.Coins, (int)MathF.Ceiling(coins));
         if (operate_can_find_boss_today && Util.rndInt(0, 100) < GuildBossChancePercent)
             Announce.To(() =>
-                vGameingUIRoot?.v_Gameing_UI_Guild_Sys.v_Guild_Operate_UI?.openGuildOperatePanel(FoundBossPanel)
+                vGameingUIRoot?.v_Gameing_UI_Guild_Sys.v_Guild_Operate_UI?.openGuildOperatePanel(isFindBoss: true)
             );
     }
 

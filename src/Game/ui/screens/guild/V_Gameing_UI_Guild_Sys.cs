@@ -1,21 +1,35 @@
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Guild window shell.</summary>
+/// <summary>The guild's house. Each of its panels has a folder, with its own part of this class or a window of its own.</summary>
 public partial class V_Gameing_UI_Guild_Sys : Component
 {
     public GuildData curGuildData = new();
-    public List<GuildSalaryData> guildSalaryData = [];
 
-    public void openGuildWindow(SceneObject? button) => NotBuilt.Yet();
+    public V_Guild_Shop_UI v_Guild_Shop_UI;
+    public V_Guild_Chapter_UI v_Guild_Chapter_UI;
+    public V_Guild_Recycling_UI v_Guild_Recycling_UI;
+    public V_Guild_Skill_UI v_Guild_Skill_UI;
+    public V_Guild_MineFight_UI v_Guild_MineFight_UI;
+    public V_Guild_Buff_UI v_Guild_Buff_UI;
+    public V_Guild_Operate_UI v_Guild_Operate_UI;
 
-    /// <summary><paramref name="openType"/>: the number by which quests name the feature.</summary>
-    public void jumpToGuild(int openType) => NotBuilt.Yet();
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 
-    public V_Guild_Operate_UI? v_Guild_Operate_UI;
-
-    public void updateRotStatus() => NotBuilt.Yet();
-
-    public void getGuildInfo() => NotBuilt.Yet();
-
-    public V_Guild_Buff_UI? v_Guild_Buff_UI;
+    protected override void Awake()
+    {
+        vGameingGuildUIRoot = this;
+        GuildConst.Init();
+        WireEntry();
+        WireList();
+        WireFounding();
+        WireHall();
+        WireRankings();
+        WireMembers();
+        WireApplications();
+        WireSignIn();
+        WireSalary();
+        WireDonations();
+    }
 }

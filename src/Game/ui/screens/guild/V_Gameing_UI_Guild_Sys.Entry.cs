@@ -1,0 +1,145 @@
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The ways into the house, and what they lead to
+public partial class V_Gameing_UI_Guild_Sys
+{
+    private const int NoJump = -1,
+        JumpToChapters = 15,
+        JumpToBosses = 16,
+        JumpToSignIn = 419,
+        JumpToDonations = 422,
+        JumpToRecycling = 424;
+    private const int LevelOfChapters = 2;
+
+    public Button btn_open_guild;
+
+    /// <summary>The number by which quests name the page that the player wants to see.</summary>
+    public int jumpToGuildType = NoJump;
+
+    private static int PlayerLevel => playerObj!.curLevel;
+
+    private void WireEntry() => btn_open_guild.OnClick(openGuildWindow);
+
+    public void openGuildWindow(SceneObject? btn)
+    {
+        if (isInGuildBoss)
+            return;
+        if (IsOpenFrom(Consts.const_guild_open_level, "{0}级开启"))
+            MyHttpUtil.getUserGuildInfo(getUserGuildInfoSucc, getUserGuildInfoFail);
+    }
+
+    public void getUserGuildInfoSucc(JsonElement json)
+    {
+        if (TakeGuild(json))
+            OpenGuildHallPanel();
+        else
+            OpenGuildListPanel();
+    }
+
+    /// <summary>The request has told the player already.</summary>
+    public void getUserGuildInfoFail(string info) { }
+
+    /// <param name="openType">The number by which quests name the page.</param>
+    public void jumpToGuild(int openType)
+    {
+        if (!IsOpenFrom(Consts.const_guild_open_level, "联盟{0}级开启"))
+            return;
+        jumpToGuildType = openType;
+        MyHttpUtil.getUserGuildInfo(onJumpToGuildGetInfoSucc, getUserGuildInfoFail);
+    }
+
+    public void onJumpToGuildGetInfoSucc(JsonElement json)
+    {
+        int page = jumpToGuildType;
+        jumpToGuildType = NoJump;
+        if (!TakeGuild(json))
+        {
+            Announce.Toast("尚未加入联盟", 1);
+            return;
+        }
+        OpenGuildHallPanel();
+        if (guildHallPanel.Active)
+            Hud.OpenIfBuilt(() => OpenPage(page));
+    }
+
+    private void OpenPage(int page)
+    {
+        switch (page)
+        {
+            case JumpToChapters when curGuildData.selfGuild!.level < LevelOfChapters:
+                Announce.Toast(LangUtil.getStr("联盟达到{0}级开启", $"{LevelOfChapters}"), 2);
+                break;
+            case JumpToChapters:
+                openGuildChapter(null);
+                break;
+            case JumpToBosses when IsOpenFrom(Consts.const_guild_operate_open_level, "{0}级开启"):
+                openGuildOperate(null);
+                break;
+            case JumpToSignIn:
+                openGuildSignInPanel(null);
+                break;
+            case JumpToDonations:
+                openGuildDonatePanel(null);
+                break;
+            case JumpToRecycling:
+                openGuildRecycling(null);
+                break;
+        }
+    }
+
+    /// <summary>Asks quietly, when a map begins.</summary>
+    public void getGuildInfo()
+    {
+        if (playerObj == null)
+            return;
+        if (curGuildData.selfGuild != null)
+            updateRotStatus();
+        else if (PlayerLevel >= Consts.const_guild_open_level)
+            MyHttpUtil.getUserGuildInfo(
+                json =>
+                {
+                    if (TakeGuild(json))
+                        updateRotStatus();
+                },
+                getUserGuildInfoFail
+            );
+    }
+
+    /// <summary>False: the player has no guild, or none any more.</summary>
+    private bool TakeGuild(JsonElement json)
+    {
+        if (json.Has("guild") && json.GetProperty("guild") is var guild && guild.Has("guildid"))
+        {
+            curGuildData.setUserGuildInfo(guild);
+            return true;
+        }
+        curGuildData.ForgetGuild();
+        PutOutMarks();
+        return false;
+    }
+
+    private static bool IsOpenFrom(int level, string refusal)
+    {
+        if (PlayerLevel >= level)
+            return true;
+        Announce.Toast(LangUtil.getStr(refusal, $"{level}"), 1);
+        return false;
+    }
+
+    // ---- the windows that have a class of their own
+
+    public void openGuildRecycling(SceneObject? btn) => v_Guild_Recycling_UI.openWindows(btn);
+
+    public void openGuildChapter(SceneObject? btn) => v_Guild_Chapter_UI.openGuildChapter(btn);
+
+    public void openGuildShop(SceneObject? btn) => v_Guild_Shop_UI.openGuildShop(btn);
+
+    public void openGuildSkill(SceneObject? btn) => v_Guild_Skill_UI.openSkillPanel(btn);
+
+    public void openGuildMineFight(SceneObject? btn) => v_Guild_MineFight_UI.openGuildmineFight(btn);
+
+    public void openGuildOperate(SceneObject? btn) => v_Guild_Operate_UI.openGuildOperatePanel(isFindBoss: false);
+}

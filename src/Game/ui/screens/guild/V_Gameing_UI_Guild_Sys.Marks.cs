@@ -1,0 +1,86 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The dots that tell what can be done in the house
+public partial class V_Gameing_UI_Guild_Sys
+{
+    private const int MineOpensAtHour = 8;
+
+    public SceneObject rot_btn_open,
+        rotGuildApply,
+        rotGuildMine,
+        rotGuildSignIn,
+        rotGuildChapter,
+        rotGuildSalary,
+        rotGuildSkill,
+        rotGuildDonate,
+        rotGuildShop,
+        rotGuildOperate;
+    public SceneObject? rot_member_apply,
+        rotGuildSignInSilver;
+
+    public void updateRotStatus()
+    {
+        if (curGuildData.selfGuild is not { } guild)
+            return;
+        rotGuildApply.Active = guild.alreadyApply == 1 && curGuildData.isAdmin;
+        rot_member_apply?.Active = rotGuildApply.Active;
+        rotGuildMine.Active = IsVeinWaiting;
+        Announce.To(v_Guild_MineFight_UI.update_mine_rotpoint_status);
+        rotGuildSignIn.Active = !curGuildData.isSignSilver;
+        rotGuildSignInSilver?.Active = rotGuildSignIn.Active;
+        rotGuildChapter.Active = guild.level >= LevelOfChapters && sysObj!.curGuildChapterCount > 0;
+        rotGuildSalary.Active = guildSalaryData.Exists(day => day.CheckCanGet() && day.hasGet == 0);
+        rotGuildSkill.Active = playerObj!.guildSkillListObj.col_arr.Values.SelectMany(column => column).Any(CanLearn);
+        rotGuildDonate.Active = GuildConst.GetDonateListToday(curGuildData.donateListToday).Exists(CanGive);
+        rotGuildShop.Active = HasPaidGift && PlayerLevel >= Consts.const_guild_open_level;
+        rotGuildOperate.Active =
+            operate_have_boss_can_challenge && PlayerLevel >= Consts.const_guild_operate_open_level;
+        ShowMarkOfHouse();
+    }
+
+    /// <summary>Applications and gifts don't call the player in from outside.</summary>
+    private void ShowMarkOfHouse()
+    {
+        SceneObject[] calls =
+        [
+            rotGuildMine,
+            rotGuildSignIn,
+            rotGuildSkill,
+            rotGuildShop,
+            rotGuildOperate,
+            rotGuildSalary,
+            rotGuildChapter,
+        ];
+        rot_btn_open.Active = Array.Exists(calls, mark => mark.Active);
+        if (rot_btn_open.Active)
+            vGameingUIRoot?.openBtnBarPoint();
+    }
+
+    private void PutOutMarks() => rot_btn_open.Active = false;
+
+    private bool IsVeinWaiting
+    {
+        get
+        {
+            var day = curGuildData.guildMineData;
+            bool canDig =
+                gb_server_time_front.Hour >= MineOpensAtHour
+                && day.commitMineralCount < GuildConst.dailyMineChallengeTime
+                && day.CanChallengeToday();
+            return PlayerLevel >= Consts.const_guild_mine_open_level && (canDig || day.CanGetReward());
+        }
+    }
+
+    private bool CanLearn(GuildSkillObj skill) =>
+        GuildData.getUserContribution() >= SkillCost(skill) && canUpLevelSkill(skill);
+
+    private bool CanGive(GuildDonateItem gift) =>
+        !curGuildData.alreadyDonateList.Contains(gift.key)
+        && playerObj!.itemListObj.getItemCount(gift.key, true) > gift.count;
+
+    /// <summary>A gift that came with a charge can be fetched from the shop.</summary>
+    private static bool HasPaidGift =>
+        sysObj!.guild_ShopService.curGuildShopList.Exists(offer => offer.IsWaitingForPlayer);
+}

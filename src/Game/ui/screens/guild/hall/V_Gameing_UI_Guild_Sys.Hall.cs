@@ -1,0 +1,112 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The hall: what the guild is, and the keys to its rooms
+public partial class V_Gameing_UI_Guild_Sys
+{
+    /// <summary>How the player's steps name a visit to the hall.</summary>
+    private const int VisitStep = 10;
+
+    public SceneObject guildHallPanel,
+        btn_hall_close,
+        btn_hall_signin,
+        btn_hall_salary,
+        btn_hall_donate,
+        btn_hall_other,
+        btn_hall_shop,
+        btn_hall_skill,
+        btn_hall_chapter,
+        btn_hall_operate,
+        btn_hall_mineFight;
+    public Button btn_hall_owner_view,
+        btn_hall_member_view,
+        btn_hall_rank_view;
+    public Label lbl_hall_title,
+        lbl_hall_owner,
+        lbl_hall_member,
+        lbl_hall_rank,
+        lbl_hall_level,
+        lbl_hall_exp;
+
+    /// <summary>Of the guild as the hall shows them: they rise with what the player does, until the server tells anew.</summary>
+    public int curGuildMemberCount,
+        curGuildExp;
+
+    private WindowDoor HallDoor =>
+        new(guildHallPanel, closeGuildHallPanelBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+
+    private void WireHall()
+    {
+        btn_hall_close.OnClick(closeGuildHallPanelBtnClick);
+        Leads(btn_hall_owner_view.Object, commanderInfoViewOnClick);
+        Leads(btn_hall_member_view.Object, openGuildMemberPanel);
+        Leads(btn_hall_rank_view.Object, openGuildRankPanel);
+        Leads(btn_hall_signin, openGuildSignInPanel);
+        Leads(btn_hall_salary, openGuildSalaryPanel);
+        Leads(btn_hall_donate, openGuildDonatePanel);
+        Leads(btn_hall_other, openGuildRecycling);
+        Leads(btn_hall_shop, openGuildShop);
+        Leads(btn_hall_skill, openGuildSkill);
+        Leads(btn_hall_chapter, openGuildChapter);
+        Leads(btn_hall_operate, openGuildOperate);
+        Leads(btn_hall_mineFight, openGuildMineFight);
+        btn_hall_other.Active = dlc_3_open_status;
+        btn_hall_mineFight.Active = dlc_05_open_status;
+    }
+
+    public void commanderInfoViewOnClick(SceneObject? btn) => NotBuilt.Yet();
+
+    private static void Leads(SceneObject key, Action<SceneObject?> open) =>
+        key.OnClick(btn => Hud.OpenIfBuilt(() => open(btn)));
+
+    /// <summary>Shows it anew when it is open already.</summary>
+    public void OpenGuildHallPanel()
+    {
+        if (guildHallPanel.Active || HallDoor.Open())
+            ShowGuildHallInfo();
+    }
+
+    public void closeGuildHallPanelBtnClick(SceneObject? btn) => HallDoor.Close(btn);
+
+    public void ShowGuildHallInfo()
+    {
+        var guild = curGuildData.selfGuild!;
+        (curGuildMemberCount, curGuildExp) = (guild.memberCount, guild.exp);
+        lbl_hall_title.Text = Markup.Quoted(guild.name);
+        lbl_hall_owner.Text = LangUtil.getStr("领袖:{0}", Markup.Quoted(guild.owner));
+        lbl_hall_rank.Text = LangUtil.getStr("排名:{0}", guild.rank < 1 ? LangUtil.getStr("未上榜") : $"{guild.rank}");
+        lbl_hall_level.Text = LangUtil.getStr("等级:{0}", $"{guild.level}");
+        ShowMemberCount();
+        ShowExp();
+        updateRotStatus();
+        playerObj!.playerStepListObj.check_step_pro_for_type(VisitStep);
+    }
+
+    private void ShowMemberCount() =>
+        lbl_hall_member.Text = LangUtil.getStr(
+            "成员:{0}",
+            $"{curGuildMemberCount}/{curGuildData.selfGuild!.totalCount}"
+        );
+
+    // ---- experience
+
+    /// <summary>The server alone knows when the guild reaches its next level.</summary>
+    public void addGuildExpLocal(int exp)
+    {
+        curGuildExp += exp;
+        ShowExp();
+    }
+
+    private void ShowExp() =>
+        lbl_hall_exp.Text = LangUtil.getStr(
+            "经验值:{0}",
+            $"{InThousands(curGuildExp)}/{InThousands(curGuildData.selfGuild!.nextLevelExp)}"
+        );
+
+    public static string InThousands(int exp)
+    {
+        const int LargestInFull = 100_000;
+        return exp <= LargestInFull ? $"{exp}" : $"{MathF.Round(exp / 1000f)}" + LangUtil.getStr("千");
+    }
+}

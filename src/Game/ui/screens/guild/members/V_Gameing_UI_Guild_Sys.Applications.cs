@@ -1,0 +1,7 @@
+namespace EmberWilds;
+
+// Those who want to join
+public partial class V_Gameing_UI_Guild_Sys
+{
+    private void WireApplications() { }
+}

@@ -1,0 +1,44 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>A guild, as a list shows it or as its own members know it.</summary>
+public sealed class Guild
+{
+    public string id = "",
+        name = "",
+        owner = "";
+    public int level,
+        totalCount,
+        memberCount,
+        exp;
+
+    /// <summary>As the server keeps it, with other signs for "%".</summary>
+    public string announcement = "";
+
+    public int fbProgress;
+
+    /// <summary>In a list: 1 = the player has applied. The own guild: 1 = somebody waits for the leader.</summary>
+    public int alreadyApply;
+
+    /// <summary>Below 1 = none.</summary>
+    public int rank = -1;
+    public int nextLevelExp;
+
+    public static Guild FromList(JsonElement row)
+    {
+        var guild = new Guild();
+        GuildRows.Read(() =>
+        {
+            guild.id = row.Word("guildid");
+            guild.name = row.Word("guildname");
+            guild.owner = row.Word("commandername");
+            guild.level = row.Whole("level");
+            guild.totalCount = row.Whole("total");
+            guild.memberCount = row.Whole("membercount");
+            guild.alreadyApply = row.Whole("applystatus");
+            guild.fbProgress = row.Whole("full");
+        });
+        return guild;
+    }
+}

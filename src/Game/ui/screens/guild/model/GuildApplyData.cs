@@ -1,0 +1,30 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>Somebody who wants to join the player's guild.</summary>
+public sealed class GuildApplyData
+{
+    public string id = "",
+        name = "";
+    public int level;
+
+    /// <summary>What is shown beside the name: see <see cref="ShownName"/>.</summary>
+    public string flag = "";
+
+    /// <summary>0 waits, 1 accepted, -1 rejected.</summary>
+    public int isApply;
+
+    public static GuildApplyData Read(JsonElement row)
+    {
+        var applicant = new GuildApplyData();
+        GuildRows.Read(() =>
+        {
+            applicant.id = row.Word("userid");
+            applicant.name = row.Word("displayname");
+            applicant.flag = row.Word("flag");
+            applicant.level = row.Whole("level");
+        });
+        return applicant;
+    }
+}

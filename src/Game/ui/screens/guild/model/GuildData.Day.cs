@@ -1,0 +1,84 @@
+namespace EmberWilds;
+
+// What the player does for the guild each day
+public sealed partial class GuildData
+{
+    private const int GiftsADay = 6,
+        TradesADay = 4,
+        Monday = 1;
+
+    /// <summary>Goods that were given today.</summary>
+    public List<string> alreadyDonateList = [];
+
+    /// <summary>Places of the day's offers in <see cref="GuildConst.listDonateData"/>.</summary>
+    public List<int> donateListToday = [];
+
+    /// <summary>Null until the guild is known.</summary>
+    public List<GuildRecyclingData>? recyclingListToday;
+
+    public bool isSignSilver,
+        isSignGold;
+
+    private void ReadDay()
+    {
+        ReadSignings(SaveUtil.loadGuildSignInData());
+        bool hasLists = SaveUtil.loadGuildDonateToday() != "" && SaveUtil.loadGuildRecyclingToday() != "";
+        alreadyDonateList = Pieces(SaveUtil.loadAlreadyGuildDonateToday(), '|');
+        if (MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.loadGuildDailyRefreshTime(), MyGameGolbal.gb_server_time))
+            BeginDay();
+        else if (hasLists)
+        {
+            donateListToday = [.. Pieces(SaveUtil.loadGuildDonateToday(), '_').Select(GuildRows.ToWhole)];
+            recyclingListToday = ReadTrades(SaveUtil.loadGuildRecyclingToday());
+            return;
+        }
+        DrawLists();
+    }
+
+    private void ReadSignings(string saved)
+    {
+        if (saved == "")
+            return;
+        int signings = GuildRows.ToWhole(saved);
+        isSignSilver = signings % 10 == 1;
+        isSignGold = signings is >= 10 and <= 19;
+    }
+
+    private void BeginDay()
+    {
+        var now = MyGameGolbal.gb_server_time;
+        SaveUtil.saveGuildDailyRefreshTime(ClacUtil.timeToStr(now));
+        isSignSilver = isSignGold = false;
+        alreadyDonateList = [];
+        SaveUtil.saveGuildSignInData(false, false);
+        SaveUtil.saveAlreadyGuildDonateToday(alreadyDonateList);
+        if (ClacUtil.getDayOfWeek(now) != Monday) // Sunday's reward can still be claimed
+            SaveUtil.clearGuildMineDataToday();
+        guildMineData.InitTodayData();
+    }
+
+    private void DrawLists()
+    {
+        donateListToday = ClacUtil.GetRandomArray(GiftsADay, 0, GuildConst.listDonateData.Count - 1);
+        SaveUtil.saveGuildDonateToday(donateListToday);
+        recyclingListToday = GuildConst.GetRecyclingListToday(
+            ClacUtil.GetRandomArray(TradesADay, 0, GuildConst.dictRecyclingData.Count - 1)
+        );
+        SaveUtil.saveGuildRecyclingToday();
+    }
+
+    /// <summary>What a damaged save has made up is left out.</summary>
+    private static List<GuildRecyclingData> ReadTrades(string saved) =>
+        [
+            .. from piece in saved.Split('|')
+            let trade = new SavedRecord("a trade of the guild", piece, '_')
+            where GuildConst.dictRecyclingData.ContainsKey(trade.Int(0, -1))
+            select GuildConst.dictRecyclingData[trade.Int(0)] with
+            {
+                hasGet = trade.Amount(1),
+            },
+        ];
+
+    private static List<string> Pieces(string saved, char separator) =>
+        [.. saved.Split(separator, StringSplitOptions.RemoveEmptyEntries)];
+}

@@ -1,0 +1,93 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>What the game knows of the player's guild, and of what he has done for it today. There is one for each run.</summary>
+public sealed partial class GuildData
+{
+    private const string LeaderJob = "0";
+
+    /// <summary>The page of the list that is on show.</summary>
+    public List<Guild> canApplyGuildList = [];
+
+    /// <summary>Null until the server has told of it.</summary>
+    public Guild? selfGuild;
+    public List<GuildMemberData> members = [];
+
+    /// <summary>The leader alone.</summary>
+    public List<GuildManagerData> managers = [];
+
+    /// <summary>The player leads the guild.</summary>
+    public bool isAdmin;
+
+    /// <summary>The leader decides who joins.</summary>
+    public bool isReview;
+
+    /// <summary>The chapter that the guild has reached, and how much of it is done, in percent.</summary>
+    public int chapter,
+        chapterProgress;
+
+    public GuildMineData guildMineData = new();
+
+    /// <summary>The player's points, to spend.</summary>
+    public static int getUserContribution() => GuildRows.ToWhole(SaveUtil.loadGuildContributionValue());
+
+    /// <summary>What was earned in this cycle of the salary.</summary>
+    public static int getUserContributionSeason() => GuildRows.ToWhole(SaveUtil.loadGuildContributionSeason());
+
+    public static void addContribution(int point)
+    {
+        SaveUtil.saveGuildContributionValue($"{getUserContribution() + point}");
+        SaveUtil.saveGuildContributionSeason($"{getUserContributionSeason() + point}");
+    }
+
+    /// <summary>Takes over the server's word on the player's guild, and begins a new day or a first salary cycle when it is time.</summary>
+    /// <remarks>Damage ends it where it stands: what was read before stays.</remarks>
+    public void setUserGuildInfo(JsonElement json)
+    {
+        if (!GuildRows.Read(() => TakeOver(json)))
+            Log.Warn("setUserGuildInfo  error");
+    }
+
+    /// <summary>He has left it, or was sent away.</summary>
+    public void ForgetGuild()
+    {
+        (selfGuild, isAdmin) = (null, false);
+        members = [];
+        managers = [];
+    }
+
+    private void TakeOver(JsonElement json)
+    {
+        ReadGuild(selfGuild = new(), json);
+        managers = [new(json.Word("commanderid"), json.Word("commandername"), LeaderJob)];
+        isAdmin = json.Word("iscommander") == "1";
+        guildMineData = new();
+        guildMineData.InitTodayData();
+        ReadDay();
+        if (SaveUtil.loadGuildSalaryRefreshTime() == "")
+            BeginSalary(json.Number("jointime"));
+        if (json.Has("review"))
+            isReview = json.Word("review") == "1";
+        chapter = json.WholeOrZero("chapter");
+        chapterProgress = json.WholeOrZero("chapterschedule");
+    }
+
+    private static void ReadGuild(Guild guild, JsonElement json)
+    {
+        guild.id = json.Word("guildid");
+        guild.name = json.Word("guildname");
+        guild.owner = json.Word("commandername");
+        guild.level = json.Whole("level");
+        guild.totalCount = json.Whole("total");
+        guild.memberCount = json.Whole("membercount");
+        guild.exp = json.Whole("exp");
+        guild.announcement = json.Word("announcement", Announcement.LongestSent);
+        guild.nextLevelExp = json.Whole("next_level_exp");
+        guild.alreadyApply = json.Whole("guildapply");
+        guild.rank = json.WholeOrZero("rank");
+    }
+
+    private static void BeginSalary(long joined) =>
+        SaveUtil.saveGuildSalaryRefreshTime(ClacUtil.timeToStr(ClacUtil.getDayZeroTime(ClacUtil.intToTime(joined))));
+}

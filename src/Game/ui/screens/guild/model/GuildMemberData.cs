@@ -1,0 +1,43 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>A member of the player's guild.</summary>
+public sealed class GuildMemberData
+{
+    public string id = "",
+        name = "";
+    public int level;
+
+    /// <summary>What is shown beside the name: see <see cref="ShownName"/>.</summary>
+    public string flag = "";
+    public int contribution;
+
+    /// <summary>Seconds since 1970.</summary>
+    public string lastlogin = "";
+
+    /// <summary>1 once the leader has sent this member away.</summary>
+    public int kickout;
+
+    /// <summary>1 on a leader whom the members may depose.</summary>
+    public int impeach;
+
+    public static GuildMemberData Read(JsonElement row)
+    {
+        var member = new GuildMemberData();
+        GuildRows.Read(() =>
+        {
+            member.id = row.Word("userid");
+            member.name = row.Word("name");
+            member.flag = row.Word("flag");
+            member.level = row.Whole("level");
+            member.lastlogin = row.Word("updatedat");
+            member.contribution = row.Whole("contribution");
+            member.impeach = row.Whole("impeach");
+        });
+        return member;
+    }
+}
+
+/// <summary>Somebody who runs the guild; there is only the leader.</summary>
+public sealed record GuildManagerData(string id, string name, string job);

@@ -1,0 +1,50 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>A guild in a ranking of guilds.</summary>
+public sealed class GuildRankData
+{
+    /// <summary>From 1, and known even of a damaged row.</summary>
+    public int rank;
+    public string id = "",
+        name = "",
+        owner = "";
+    public int level,
+        memberCount,
+        total;
+
+    /// <summary>Empty where all guilds are of one zone.</summary>
+    public string zoneid = "";
+    public string chapter = "";
+
+    /// <summary>What its members have dug at the ore vein.</summary>
+    public int mineral;
+
+    /// <param name="list">"guilds", or "rank" at the ore vein.</param>
+    public static List<GuildRankData> All(JsonElement reply, string list)
+    {
+        int place = 0;
+        return GuildRows.Of(reply, list, row => Read(++place, row));
+    }
+
+    private static GuildRankData Read(int place, JsonElement row)
+    {
+        var guild = new GuildRankData { rank = place };
+        GuildRows.Read(() =>
+        {
+            guild.id = row.Word("guildid");
+            guild.name = row.Word("guildname");
+            guild.owner = row.Word("commandername");
+            guild.level = row.Whole("level");
+            guild.memberCount = row.Whole("membercount");
+            guild.chapter = row.Word("chapter");
+            guild.total = row.Whole("total");
+            if (row.Has("zoneid"))
+                guild.zoneid = row.Word("zoneid");
+            if (row.Has("mineral"))
+                guild.mineral = row.Whole("mineral");
+        });
+        return guild;
+    }
+}

@@ -1,0 +1,52 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>Reads what the server tells of guilds and their people. A damaged field ends its own row; the rows around it are whole.</summary>
+public static class GuildRows
+{
+    /// <summary>No name that the game accepts is longer; what is longer was never meant to be read.</summary>
+    private const int LongestText = 64,
+        MostRows = 200;
+
+    /// <summary>In their order; nothing when the list is missing.</summary>
+    public static List<T> Of<T>(JsonElement reply, string list, Func<JsonElement, T> read) =>
+        reply.Has(list) && reply.GetProperty(list) is { ValueKind: JsonValueKind.Array } rows
+            ? [.. rows.EnumerateArray().Take(MostRows).Select(read)]
+            : [];
+
+    /// <summary>What was read before the damage stays.</summary>
+    public static bool Read(Action fields)
+    {
+        try
+        {
+            fields();
+            return true;
+        }
+        catch (Exception damage) when (damage is FormatException or KeyNotFoundException or InvalidOperationException)
+        {
+            Log.Warn($" ex = {damage.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>Fails when it is missing.</summary>
+    public static string Word(this JsonElement row, string name, int longest = LongestText)
+    {
+        string text = row.GetProperty(name).ToString();
+        return text.Length <= longest ? text : text[..longest];
+    }
+
+    /// <summary>Fails when it is missing or no whole number.</summary>
+    public static int Whole(this JsonElement row, string name) =>
+        int.TryParse(row.Word(name), CultureInfo.InvariantCulture, out int number)
+            ? number
+            : throw new FormatException($"{name} is no number");
+
+    /// <summary>Fails only when it is missing; what is no number counts as 0.</summary>
+    public static int WholeOrZero(this JsonElement row, string name) => ToWhole(row.Word(name));
+
+    public static int ToWhole(string text) =>
+        int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
+}

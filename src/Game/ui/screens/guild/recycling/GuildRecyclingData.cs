@@ -1,0 +1,9 @@
+namespace EmberWilds;
+
+/// <summary>One of the day's trades: materials for coins.</summary>
+/// <param name="index">Its place in the table of trades.</param>
+public sealed record GuildRecyclingData(int index, string itemKey, int itemCount, string needKey, int needCount)
+{
+    /// <summary>1 once it was made today.</summary>
+    public int hasGet;
+}
