@@ -123,7 +123,7 @@ public static partial class SaveUtil
 
     private static string LoadFund(int number) => Saved(FundKey(number), GrowthFund.Fresh(number));
 
-    private static void SaveFund(int number) => Save(FundKey(number), Account.growthFunds[number - 1].Written());
+    public static void SaveFund(int number) => Save(FundKey(number), Account.growthFunds[number - 1].Written());
 
     private static string FundKey(int number) => number == 1 ? "Ji_Jin_About" : $"Ji_Jin_About_{number}";
 

@@ -34,6 +34,10 @@ public static partial class SaveUtil
         Save(OrdersKey, string.Join('|', orders.Where(order => orderToSetArr(order).ElementAtOrDefault(1) != orderId)));
     }
 
+    /// <summary>It was placed, and its goods are still to come.</summary>
+    public static bool IsChargeOrderOpen(string orderId) =>
+        Orders().Any(order => orderToSetArr(order).ElementAtOrDefault(1) == orderId);
+
     private static string[] Orders() => getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>Time, order, price, feature and what of it; nothing when the entry is damaged.</summary>

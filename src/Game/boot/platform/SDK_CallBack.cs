@@ -122,6 +122,7 @@ public static class SDK_CallBack
         if (Read(data).Text("status") != "1")
         {
             Log.Note(" 充值失败 ");
+            MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI.TellUnpaid(Read(data).Text("reason"));
             return;
         }
         MyHttpUtil.chargeCheckOrderIdx = 0;

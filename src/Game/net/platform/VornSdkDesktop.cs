@@ -7,6 +7,7 @@ namespace EmberWilds;
 public sealed class VornSdkDesktop : VornSdk
 {
     private const float LookAgainSeconds = 0.05f;
+    private const int PaymentLooks = 40;
     private const string Age = "33";
 
     /// <summary>Tells the game's own server that a player's order is paid; whoever starts that server sets it. Without it nothing can be bought.</summary>
@@ -71,25 +72,29 @@ public sealed class VornSdkDesktop : VornSdk
 
     private static void Pay(string param)
     {
+        if (ConfirmPayment == null)
+        {
+            Answer(hearer => hearer.PayCallBack(Json(("status", "0"), ("reason", "当前服务器不支持购买"))));
+            return;
+        }
         var purchase = JsonSerializer.Deserialize<JsonElement>(param);
-        var confirmed =
-            ConfirmPayment?.Invoke(purchase.Number("roleID"), purchase.Text("cpOrderId")) ?? Task.FromResult(false);
-        AnswerWhenPaid(confirmed);
+        LookAtPayment(purchase.Number("roleID"), purchase.Text("cpOrderId"), Task.FromResult(false), PaymentLooks);
     }
 
-    private static void AnswerWhenPaid(Task<bool> confirmed) =>
+    /// <summary>The server can only confirm an order that it knows, and the game's word of it may still be on its way.</summary>
+    private static void LookAtPayment(long player, string order, Task<bool> confirmed, int looksLeft) =>
         Timeline.Plan(
             LookAgainSeconds,
             () =>
             {
                 if (!confirmed.IsCompleted)
-                    AnswerWhenPaid(confirmed);
+                    LookAtPayment(player, order, confirmed, looksLeft);
+                else if (confirmed is { IsCompletedSuccessfully: true, Result: true })
+                    VornSdkCallBack.Init().PayCallBack(Json(("status", "1")));
+                else if (looksLeft == 0 || ConfirmPayment == null)
+                    VornSdkCallBack.Init().PayCallBack(Json(("status", "0")));
                 else
-                    VornSdkCallBack
-                        .Init()
-                        .PayCallBack(
-                            Json(("status", confirmed is { IsCompletedSuccessfully: true, Result: true } ? "1" : "0"))
-                        );
+                    LookAtPayment(player, order, ConfirmPayment(player, order), looksLeft - 1);
             },
             true
         );

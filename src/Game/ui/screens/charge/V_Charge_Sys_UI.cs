@@ -1,10 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Charge window.</summary>
+/// <summary>The shop for real money. It lives as long as the game, so purchases are paid out while its window is closed.</summary>
 public partial class V_Charge_Sys_UI : Component
 {
-    /// <summary>Asks the server about the next purchase while a paying window is open.</summary>
-    public void checkChargeOver() => NotBuilt.Yet();
+    public SceneObject? uiChargeMain;
 
     public void checkShowAlert() => NotBuilt.Yet();
 
@@ -12,5 +11,21 @@ public partial class V_Charge_Sys_UI : Component
 
     public void openTabBg4() => NotBuilt.Yet();
 
-    public void chargeByOhter105(int price, int func, string subFunc) => NotBuilt.Yet();
+    /// <summary>Of the deals of 1, 3 and 6 yuan: what came into the bag.</summary>
+    public List<CollectObj> pickDayChargeReward(int price, string byOther105Str)
+    {
+        NotBuilt.Yet();
+        return [];
+    }
+
+    public void updateDayCharge() => NotBuilt.Yet();
+
+    public void updateJiJinList(int type) => NotBuilt.Yet();
+
+    public void updateTimePassList(int type) => NotBuilt.Yet();
+
+    /// <summary>The rows of gifts that come with a charge, while their tab is open.</summary>
+    private void ShowChargeBonus() => NotBuilt.Yet();
+
+    private void ShowGoldAndTiers() => NotBuilt.Yet();
 }

@@ -23,6 +23,11 @@ public partial class V_Day_7_Sys : Component
             tab_3_new_icon.Active = btnDay7BtnAlertPoint.Active = true;
     }
 
+    public SceneObject? day_7_main;
+
+    /// <summary>Marks a day while something waits in it.</summary>
+    public void checkCurTitleAlertPoint(int day) => NotBuilt.Yet();
+
     public SceneObject btnDay7Btn;
     public Label btnDay7BtnTxt;
 

@@ -3,6 +3,11 @@ namespace EmberWilds;
 /// <summary>Season pass window.</summary>
 public partial class V_Gameing_UI_Pass_Sys : Component
 {
+    public SceneObject? buy_pass_main;
+
+    /// <summary>1 the pass, 2 the advanced one.</summary>
+    public void buyPassNow(int type) => NotBuilt.Yet();
+
     public void getExp(int exp) => NotBuilt.Yet();
 
     public void openPassMain(bool isReset, bool isRank) => NotBuilt.Yet();

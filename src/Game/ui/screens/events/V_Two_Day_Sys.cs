@@ -36,6 +36,7 @@ public partial class V_Two_Day_Sys : Component
         MarkButton();
     }
 
+    public SceneObject? two_day_main;
     public SceneObject btnTwoDayBtn;
 
     public void updateMainBtnShow() => NotBuilt.Yet();

@@ -42,6 +42,8 @@ public class V_Gold_Quest_About : Component
 
     public void checkShowNewIcon(int type) => NotBuilt.Yet();
 
+    public void updateListView() => NotBuilt.Yet();
+
     public void checkShowBtn() => NotBuilt.Yet();
 
     public void btn_pet_click(SceneObject? btn) => NotBuilt.Yet();

@@ -1,0 +1,30 @@
+namespace EmberWilds;
+
+/// <summary>What real money buys. The detail that goes with a kind says which of several things it is.</summary>
+public static class PurchaseKind
+{
+    public const int Gold = 1;
+    public const int DailyDeal = 2;
+
+    /// <summary>Its detail is the fund's number, from 1.</summary>
+    public const int GrowthFund = 3;
+
+    /// <summary>First charges and equipment sets; the price tells them apart.</summary>
+    public const int FirstCharge = 4;
+
+    /// <summary>Gifts of events; the detail is the row of the offer.</summary>
+    public const int SevenDays = 5,
+        ThemedDay = 6,
+        NewYear = 11;
+
+    /// <summary>"1" the pass, "2" the advanced one, "3" from the first to the second.</summary>
+    public const int SeasonPass = 7;
+
+    /// <summary>Its detail is the kind of the special sale.</summary>
+    public const int RarePack = 8;
+    public const int Holiday = 9,
+        VendingMachine = 10;
+
+    /// <summary>Its detail is the pass's number, from 1.</summary>
+    public const int TimePass = 12;
+}

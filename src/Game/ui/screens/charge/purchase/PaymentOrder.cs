@@ -1,0 +1,63 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>An order as the platform wants to read it.</summary>
+public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int Kind, string Detail)
+{
+    private static PlayerObj Player => playerObj!;
+
+    public int Yuan => YuanOf(Row);
+
+    public static int YuanOf(GDEChargeRootData row) => int.Parse(row.price_rmb.AsSpan(1), CultureInfo.InvariantCulture);
+
+    /// <summary>No other player's order can have this name, and none of his own from another second.</summary>
+    public static string NewId() =>
+        Util.CreateMD5($"{cur_use_device_type}_{server_user_id}_{Util.getTimeStamp()}_{userZoneId}");
+
+    private string ProductId => cur_use_device_type == Device_Type.ios ? Row.ios_id : Row.android_id;
+
+    public string Written()
+    {
+        bool isNamed = Player.playerName is not ("" or "NULL");
+        string product = $"{Yuan}元礼包";
+        return new JsonObject
+        {
+            ["productId"] = ProductId,
+            ["productName"] = product,
+            ["productDesc"] = product,
+            ["price"] = Yuan,
+            ["buyNum"] = 1,
+            ["coinNum"] = Player.itemListObj.goldCount,
+            ["serverID"] = userZoneId,
+            ["serverName"] = userZoneId,
+            ["roleID"] = server_user_id,
+            ["roleName"] = isNamed ? Player.playerName : "尚未起名",
+            ["roleLevel"] = isNamed ? $"{Player.curLevel}" : "1",
+            ["vip"] = "0",
+            ["payNotifyUrl"] = $"{Build_Set.http_server}game.paid?channel={Build_Set.channel}",
+            ["cpOrderId"] = Id,
+            ["extension"] = Extension(),
+        }.ToJsonString();
+    }
+
+    /// <summary>The platform hands this text back with the payment.</summary>
+    private string Extension()
+    {
+        (string Name, string Value)[] all =
+        [
+            ("price", $"{Yuan}"),
+            ("userId", sdkId),
+            ("roleId", server_user_id),
+            ("orderNo", Id),
+            ("amount", $"{Yuan}"),
+            ("productId", ProductId),
+            ("channelNo", channelNo),
+            ("func", $"{Kind}"),
+            ("sub_func", Detail),
+        ];
+        return "{" + string.Join(',', all.Select(member => $"\"{member.Name}\":\"{member.Value}\"")) + "}";
+    }
+}

@@ -1,0 +1,26 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>A purchase that is paid: what it is for, and with what.</summary>
+/// <param name="Kind">A <see cref="PurchaseKind"/>, with its detail.</param>
+public sealed record Purchase(int Kind, string Detail, string OrderId, int Yuan, bool IsByVoucher)
+{
+    public GDEChargeRootData Row { get; } = RowOf(Yuan);
+
+    /// <summary>Ends the words by which the bag's log names the source.</summary>
+    public string PaidWith => IsByVoucher ? "(代币支付)" : "";
+
+    public static Purchase Read(JsonElement record, bool isByVoucher) =>
+        new(
+            (int)record.Number("func"),
+            record.Text("sub_func"),
+            record.Text("orderNo"),
+            (int)record.Number("price"),
+            isByVoucher
+        );
+
+    public static GDEChargeRootData RowOf(int yuan) =>
+        GdeRootUtil.getRootData<GDEChargeRootData>(string.Create(CultureInfo.InvariantCulture, $"charge_{yuan}"))!;
+}

@@ -1,0 +1,66 @@
+namespace EmberWilds;
+
+/// <summary>Which prices fit a purchase. One that doesn't fit comes from no window of ours.</summary>
+public static class PurchasePrices
+{
+    private const int LeastForRarePack = 60,
+        LeastForEventGift = 6;
+
+    private static readonly int[] SmallGifts = [6, 30, 98, 328, 648],
+        LargeGifts = [6, 60, 198, 648];
+    private static readonly int[] TimePasses = [98, 328, 60, 60];
+
+    public static bool Admit(int kind, string detail, int yuan) =>
+        kind switch
+        {
+            PurchaseKind.GrowthFund => Is(yuan, FundPrice(detail)),
+            PurchaseKind.SevenDays or PurchaseKind.ThemedDay => Is(yuan, GiftPrice(SmallGifts, detail)),
+            PurchaseKind.NewYear => Is(yuan, NewYearPrice(detail)),
+            PurchaseKind.SeasonPass => Is(yuan, PassPrice(detail)),
+            PurchaseKind.RarePack => yuan >= LeastForRarePack,
+            PurchaseKind.Holiday or PurchaseKind.VendingMachine => yuan >= LeastForEventGift,
+            PurchaseKind.TimePass => Is(
+                yuan,
+                Number(detail) is >= 1 and <= 4 and var pass ? TimePasses[pass - 1] : null
+            ),
+            _ => true,
+        };
+
+    /// <summary>A thing without a price of its own costs what its window says.</summary>
+    private static bool Is(int yuan, int? price) => price is null || yuan == price;
+
+    private static int? FundPrice(string detail) =>
+        Number(detail) switch
+        {
+            >= 1 and <= 3 => 60,
+            >= 4 and <= 13 => 98,
+            _ => null,
+        };
+
+    private static int? PassPrice(string detail) =>
+        detail switch
+        {
+            "1" or "3" => 30,
+            "2" => 60,
+            _ => null,
+        };
+
+    /// <summary>Rows end in "_2" and on; the first is free.</summary>
+    private static int? GiftPrice(int[] prices, string row)
+    {
+        int place = Number(row[(row.LastIndexOf('_') + 1)..]) - 2;
+        return place >= 0 && place < prices.Length ? prices[place] : null;
+    }
+
+    /// <summary>"new_year_charge_3_2": the third group. The groups take turns, one with larger gifts and one with smaller.</summary>
+    private static int? NewYearPrice(string row)
+    {
+        int end = row.LastIndexOf('_');
+        bool isLarge = end > 0 && (row[end - 1] - '0') % 2 == 1;
+        return isLarge ? GiftPrice(LargeGifts, row)
+            : Number(row[(end + 1)..]) <= 5 ? GiftPrice(SmallGifts, row)
+            : null;
+    }
+
+    private static int Number(string text) => int.TryParse(text, out int number) ? number : 0;
+}

@@ -1,0 +1,250 @@
+using System.Globalization;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>
+/// Hands out what a purchase has bought, and saves it at once. Windows are only told: whether they are open, or fail, makes no
+/// difference to the goods.
+/// </summary>
+public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
+{
+    private static SysObj Account => sysObj!;
+    private static PlayerObj Player => playerObj!;
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    /// <summary>In the order in which the player gets them.</summary>
+    public List<CollectObj> Items { get; private set; } = [];
+
+    private string Tier => purchase.Row.price_rmb;
+    private int Number => int.TryParse(purchase.Detail, CultureInfo.InvariantCulture, out int number) ? number : 0;
+
+    /// <summary>Returns the line for the log of voucher payments; empty for what has none.</summary>
+    public string Grant() =>
+        purchase.Kind switch
+        {
+            PurchaseKind.Gold => GrantGold(),
+            PurchaseKind.DailyDeal => GrantDeal(),
+            PurchaseKind.GrowthFund => OpenFund(),
+            PurchaseKind.FirstCharge => OpenPack(),
+            PurchaseKind.SevenDays => GrantSevenDayGift(),
+            PurchaseKind.ThemedDay => GrantThemedGift(),
+            PurchaseKind.SeasonPass => OpenSeasonPass(),
+            PurchaseKind.RarePack => OpenRarePack(),
+            PurchaseKind.Holiday => CountFor(
+                "节日活动",
+                holidayActivityObj is { } holiday ? holiday.checkDoCharge : null
+            ),
+            PurchaseKind.VendingMachine => CountFor(
+                "自助售卖机",
+                autoSellActivityObj is { } machine ? machine.checkDoCharge : null
+            ),
+            PurchaseKind.NewYear => GrantNewYearGift(),
+            PurchaseKind.TimePass => OpenTimePass(),
+            _ => "",
+        };
+
+    /// <summary>Comes with every purchase of this price.</summary>
+    public void AddExtra()
+    {
+        if (EventRewards.Read(purchase.Row.reward3) is { } extra)
+            Give(extra, "充值附赠");
+    }
+
+    private void Give(CollectObj item, string source)
+    {
+        EventRewards.Give(item, source);
+        Items.Add(item);
+    }
+
+    private void GiveAll(EventOffer offer, string source)
+    {
+        foreach (var reward in offer.chargeRewardList)
+            Give(new CollectObj(reward.data_key, reward.count, null, false), source + purchase.PaidWith);
+    }
+
+    /// <summary>A tier's first purchase doubles its gold; later ones bring a smaller bonus.</summary>
+    private string GrantGold()
+    {
+        var row = purchase.Row;
+        ref string doubling = ref Account.playerGoldDoubleArr[row.icon - 1];
+        bool isFirst = doubling == "0";
+        Give(Gold(row.reward_count_1), "普通充值" + purchase.PaidWith);
+        if (isFirst)
+        {
+            doubling = "1";
+            SaveUtil.saveFirstChargeAbout();
+        }
+        Give(
+            Gold(isFirst ? row.reward_count_1 : row.reward_count_2),
+            "普通充值赠送" + (isFirst ? "首充翻倍" : "") + purchase.PaidWith
+        );
+        return "普通充值_档位:" + Tier;
+    }
+
+    private static CollectObj Gold(int count) => new(ItemKey.Gold, count, null, false);
+
+    private string GrantDeal()
+    {
+        if (Tier is "c1" or "c3" or "c6")
+            Items = charges.pickDayChargeReward(purchase.Yuan, purchase.PaidWith);
+        else if (Tier == "c60")
+            PrepayWeekOfDeals();
+        return "每日特惠_档位:" + Tier;
+    }
+
+    private void PrepayWeekOfDeals()
+    {
+        const string Prepaid = "-1";
+        Account.dayCharge1HasGet = Account.dayCharge2HasGet = Account.dayCharge3HasGet = Prepaid;
+        Account.dayChargeDay7LastDay = 7;
+        SaveUtil.saveDayChargeInfo();
+        Announce.To(charges.updateDayCharge);
+    }
+
+    private string OpenFund()
+    {
+        int number = Number;
+        if (number >= 1 && number <= Account.growthFunds.Length)
+        {
+            Account.growthFunds[number - 1].GoldBought = 1;
+            SaveUtil.SaveFund(number);
+            Announce.To(() => charges.updateJiJinList(number));
+            Announce.Toast("激活成功!", 4);
+        }
+        return "基金_档位:" + purchase.Detail;
+    }
+
+    private string OpenTimePass()
+    {
+        int number = Number;
+        if (number >= 1 && number <= Account.timePasses.Length)
+        {
+            Account.timePasses[number - 1].GoldBought = 1;
+            SaveUtil.saveTimePassAbout();
+            Announce.To(() => charges.updateTimePassList(number));
+            Announce.Toast("激活成功!", 4);
+        }
+        return "战令_档位:" + purchase.Detail;
+    }
+
+    /// <summary>The player takes the contents himself, day by day.</summary>
+    private string OpenPack()
+    {
+        string name;
+        switch (Tier)
+        {
+            case "c1":
+                (Account.playerHasBuyPetFirstCharge, name) = (1, "首充1元宠包");
+                break;
+            case "c6":
+                (Account.playerHasBuyFirstCharge, name) = (1, "首充6元光剑");
+                break;
+            case "c9":
+                (Account.playerHasBuyFirstCharge_2, name) = (1, "首充9元光剑");
+                break;
+            case "c30":
+                (Account.eqGroupSellType1, name) = (1, "30元套装");
+                break;
+            case "c328":
+                (Account.eqGroupSellType2, name) = (1, "328元套装");
+                break;
+            default:
+                return "";
+        }
+        if (Tier is "c30" or "c328")
+            SaveUtil.saveEqGroupSellAbout();
+        else
+            SaveUtil.saveFirstChargeAbout();
+        Announce.To(() => Hud.v_First_Charge_UI.ShowPackBought(purchase.Yuan));
+        return name;
+    }
+
+    private string OpenRarePack()
+    {
+        if (Number == Account.spSellType)
+        {
+            Account.spSellGetType = 1;
+            SaveUtil.saveSpSellAbout();
+        }
+        else if (Number == Account.spSellType2)
+        {
+            Account.spSellGetType2 = 1;
+            SaveUtil.saveSpSellAbout2();
+        }
+        Announce.To(Hud.v_First_Charge_UI.ShowRarePackBought);
+        return Line("稀有礼包");
+    }
+
+    private string OpenSeasonPass()
+    {
+        if (purchase.Detail is "1" or "2" or "3")
+            Hud.v_gameing_ui_pass_sys.buyPassNow(purchase.Detail == "1" ? 1 : 2);
+        return "赛季通行证_档位:" + Tier;
+    }
+
+    private string CountFor(string name, Action<string>? checkDoCharge)
+    {
+        checkDoCharge?.Invoke($"{purchase.Yuan}");
+        return Line(name);
+    }
+
+    // ---- gifts of events. One that has left its event since the payment is handed out all the same
+
+    private GDESellRootData SellRow => GdeRootUtil.getRootData<GDESellRootData>(purchase.Detail)!;
+
+    private string GrantSevenDayGift()
+    {
+        var gift = Player.day7QuestListObj?.getChargeObjByKey(purchase.Detail);
+        var given = gift ?? new Day7ShopObj(SellRow, 0, 0, 0);
+        GiveAll(given, $"新服活动充值{given.day}");
+        if (gift != null)
+        {
+            gift.hasBuyCount++;
+            SaveUtil.saveDay7ChargeAbout();
+            Announce.ToEach(
+                () => last_click_day7_charge_item_js?.updateInfo(),
+                () => Player.day7QuestListObj!.checkShowPointMain(),
+                () => Hud.v_Day_7_Sys.checkCurTitleAlertPoint(gift.day)
+            );
+        }
+        MyHttpUtil.updateDay7ScoreForRank(0);
+        return Line("新服活动");
+    }
+
+    private string GrantThemedGift()
+    {
+        var gift = Player.twoDayQuestListObj?.getChargeObjByKey(purchase.Detail);
+        var given = gift ?? new TwoDayShopObj(SellRow, 0, TwoDayShopObj.Paid);
+        GiveAll(given, given.event_name + "主题活动充值");
+        if (gift != null)
+        {
+            gift.hasBuyCount++;
+            SaveUtil.saveTwoDayChargeAbout();
+            Announce.ToEach(
+                () => last_click_two_day_charge_item_js?.updateInfo(),
+                () => Player.twoDayQuestListObj!.checkShowPointMain()
+            );
+        }
+        MyHttpUtil.updateDay7ScoreForRank(0);
+        return Line("主题活动");
+    }
+
+    private string GrantNewYearGift()
+    {
+        var gift = Player.newYearQuestListObj?.getChargeObjByKey(purchase.Detail);
+        GiveAll(
+            gift ?? new NewYearChargeObj(SellRow, 1),
+            (gift != null ? "春节活动充值" : "春节活动") + purchase.Detail
+        );
+        if (gift != null)
+        {
+            gift.lastBuyCount--;
+            SaveUtil.saveNewYearChargeAbout();
+            Announce.To(() => last_click_new_year_charge_item_js?.updateInfo());
+        }
+        return Line(newYearActiveStr + "活动充值");
+    }
+
+    private string Line(string name) => $"{name}_档位:{Tier}_{purchase.Kind}_{purchase.Detail}";
+}

@@ -1,0 +1,81 @@
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The end of a purchase: the goods, and everything that reacts to money spent
+public partial class V_Charge_Sys_UI
+{
+    private const string GoldTierDetail = "1";
+
+    /// <summary>All of it is one commit with the end of the order, so a purchase is handed out once, whenever the game ends.</summary>
+    public void chargeSuccess(JsonElement jsonData, bool isByOther105)
+    {
+        Hud.hideUiLoadingAnim();
+        var purchase = Purchase.Read(jsonData, isByOther105);
+        Announce.Toast("充值成功!", 4);
+
+        var goods = new PurchasedGoods(purchase, this);
+        SaveUtil.Together(() =>
+        {
+            string line = goods.Grant();
+            if (isByOther105 && line != "")
+                MyHttpUtil.update105Log(line);
+            goods.AddExtra();
+            SaveUtil.delChargeOrderId(purchase.OrderId, false);
+        });
+        Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(goods.Items));
+        TellOfCharge(purchase);
+
+        if (!isByOther105)
+            MyHttpUtil.saveChargeOrder(
+                purchase.OrderId,
+                "2",
+                purchase.Row,
+                purchase.Kind,
+                purchase.Kind == PurchaseKind.Gold ? GoldTierDetail : purchase.Detail
+            );
+        Announce.To(ShowGoldAndTiers);
+        MyHttpUtil.updateAllPlayerData(null, false);
+        Hud.reportAllInfoDelayTimeTip = Consts.const_delay_update_all_player_data;
+        MyHttpUtil.updateLog("epic_item", Summary(purchase.Yuan));
+    }
+
+    /// <summary>One that fails keeps none of the others from hearing of it.</summary>
+    private void TellOfCharge(Purchase purchase)
+    {
+        int yuan = purchase.Yuan;
+        string price = $"{yuan}";
+        var account = sysObj!;
+        Announce.ToEach(
+            () => account.addPlayerChargeNum(yuan),
+            () => account.bodo_ShopService.checkDoCharge(price),
+            () => account.guild_ShopService.checkDoCharge(price),
+            () => playerObj!.giftForChargeListObj?.check_gift_for_charge_quest_pro(price),
+            ShowChargeBonus,
+            () => holidayActivityObj?.checkAccumulateCharge(yuan),
+            () => playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.Charge, yuan, true),
+            () => Hud.v_Gold_Quest_About.updateListView(),
+            checkShowAlert
+        );
+    }
+
+    private static string Summary(int yuan)
+    {
+        var account = sysObj!;
+        return $"充值了{yuan}元,累计充值:{account.playerChargeNum}元,Bodo:{Paid(account.bodo_ShopService.curBodoShopList)}"
+            + $"联盟商店:{Paid(account.guild_ShopService.curGuildShopList)}充值加送:"
+            + string.Concat(
+                playerObj!.giftForChargeListObj.allGiftForChargeList.Select(gift =>
+                    $"{gift.baseData.Key}充{gift.charge_key}元|"
+                )
+            );
+    }
+
+    private static string Paid(List<ShopItemObj> offers) =>
+        string.Concat(
+            offers
+                .Where(offer => offer.price == ShopItemObj.NoPrice)
+                .Select(offer => $"{offer.keyStr}充{offer.charge_key}|")
+        );
+}

@@ -1,0 +1,147 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The way of a purchase: vouchers or the platform, the order that outlives the game, and the server's word that it is paid
+public partial class V_Charge_Sys_UI
+{
+    private const float PaymentSeconds = 3,
+        RecheckSeconds = 12,
+        RecheckEach = 0.1f;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+
+    private Front_Time front_Time => World.Scenes.Find("server_clock")!.Get<Front_Time>();
+
+    /// <summary>Every key that sells something for real money ends here.</summary>
+    public void chargeNow(int charge_val, int func_, string sub_func_)
+    {
+        if (!PurchasePrices.Admit(func_, sub_func_, charge_val))
+        {
+            Log.Warn($"nothing of kind {func_} \"{sub_func_}\" costs {charge_val}");
+            return;
+        }
+        if (Bag.getItemCount(ItemKey.ChargeVoucher, true) >= charge_val)
+            Hud.openChoose(ChooseKind.Vouchers, charge_val, func_, sub_func_);
+        else
+            startSDKPay(Purchase.RowOf(charge_val), func_, sub_func_);
+    }
+
+    public void chargeByOhter105(int charge_val, int func_, string sub_func_)
+    {
+        int held = Bag.getItemCount(ItemKey.ChargeVoucher, true);
+        if (charge_val > 0 && held < charge_val)
+        {
+            MyHttpUtil.updateGoldLog(0, $"购买异常，充值需要代币{charge_val}实际代币{held}#{func_}#{sub_func_}", true);
+            return;
+        }
+        var record = new JsonObject
+        {
+            ["func"] = func_,
+            ["sub_func"] = sub_func_,
+            ["price"] = charge_val,
+            ["orderNo"] = ItemKey.ChargeVoucher,
+        };
+        SaveUtil.Together(() =>
+        {
+            Bag.delAnyItemByKey(ItemKey.ChargeVoucher, charge_val);
+            chargeSuccess(JsonSerializer.SerializeToElement(record), true);
+        });
+    }
+
+    /// <summary>The order is kept before anything is sent, so that it is paid out even if the game ends meanwhile.</summary>
+    public void startSDKPay(GDEChargeRootData chargeRoot_, int func_, string sub_func_)
+    {
+        if (!checkAge18About())
+            return;
+        Hud.showUiLoadingAnim(PaymentSeconds);
+        var order = new PaymentOrder(PaymentOrder.NewId(), chargeRoot_, func_, sub_func_);
+        SaveUtil.addChargeOrderId(order.Id, $"{order.Yuan}", func_, sub_func_);
+        MyHttpUtil.saveChargeOrder(order.Id, "0", chargeRoot_, func_, sub_func_);
+        VornSdk.Instance.ExecuteSDK("Pay", order.Written());
+    }
+
+    /// <summary>The order stays open for a day: some payments are only late.</summary>
+    public void TellUnpaid(string reason)
+    {
+        Hud.hideUiLoadingAnim();
+        Hud.showErrTxt(reason != "" ? reason : "支付未完成，没有购买任何物品", 3);
+    }
+
+    public bool checkAge18About() => true;
+
+    /// <summary>Asks the server about the next purchase while a paying window is open.</summary>
+    public void checkChargeOver()
+    {
+        if (IsPayingWindowOpen())
+            MyHttpUtil.getChargeOver(getChargeOverSucc);
+    }
+
+    private bool IsPayingWindowOpen()
+    {
+        var firstCharge = Hud.v_First_Charge_UI;
+        ReadOnlySpan<SceneObject?> windows =
+        [
+            uiChargeMain,
+            Hud.v_Day_7_Sys.day_7_main,
+            Hud.v_Two_Day_Sys.two_day_main,
+            firstCharge.pet_first_charge_main,
+            firstCharge.first_charge_Main,
+            firstCharge.first_charge_Main_2,
+            firstCharge.eq_group_charge_main,
+            firstCharge.sp_sell_main,
+            Hud.v_gameing_ui_pass_sys.buy_pass_main,
+            vGameingAutoSellActivityUIRoot?.autoSell_main,
+            Hud.v_Activity_Holiday_UI.holiday_main,
+        ];
+        foreach (var window in windows)
+            if (window is { Active: true })
+                return true;
+        return false;
+    }
+
+    /// <summary>Two questions about one order can be on their way at once; the first answer pays it out.</summary>
+    public void getChargeOverSucc(JsonElement jsonData, string[] oneOrderArr)
+    {
+        bool isPaid = jsonData.IsOn("ok");
+        string order = oneOrderArr[1];
+        if (isPaid && (jsonData.Text("orderNo") != order || !SaveUtil.IsChargeOrderOpen(order)))
+            return;
+        if (isPaid)
+        {
+            var record = new JsonObject
+            {
+                ["orderNo"] = order,
+                ["price"] = oneOrderArr[2],
+                ["func"] = oneOrderArr[3],
+                ["sub_func"] = oneOrderArr[4],
+            };
+            chargeSuccess(JsonSerializer.SerializeToElement(record), false);
+        }
+        Hud.hideUiLoadingAnim();
+    }
+
+    /// <summary>Looks through all open orders at once, newest first.</summary>
+    public void reChargeOrderBtnClick(SceneObject? btn)
+    {
+        Announce.Toast("自助补单检查中", 0.5f);
+        int orders = SaveUtil.getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries).Length;
+        if (orders == 0)
+            return;
+        MyHttpUtil.chargeCheckOrderIdx = 0;
+        front_Time.chargeCheckTip = RecheckEach;
+        Hud.showUiLoadingAnim(RecheckSeconds);
+        Timeline.Plan(
+            (orders + 1) * RecheckEach,
+            () =>
+            {
+                front_Time.chargeCheckTip = 1;
+                Hud.hideUiLoadingAnim();
+            },
+            true
+        );
+    }
+}

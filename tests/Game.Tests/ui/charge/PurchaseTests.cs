@@ -1,0 +1,96 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public class PurchasePriceTests
+{
+    [Theory]
+    [InlineData(PurchaseKind.Gold, "", 7, true)]
+    [InlineData(PurchaseKind.GrowthFund, "2", 60, true)]
+    [InlineData(PurchaseKind.GrowthFund, "2", 98, false)]
+    [InlineData(PurchaseKind.GrowthFund, "13", 60, false)]
+    [InlineData(PurchaseKind.SevenDays, "day7_charge_3_4", 98, true)]
+    [InlineData(PurchaseKind.SevenDays, "day7_charge_3_4", 30, false)]
+    [InlineData(PurchaseKind.ThemedDay, "two_day_charge_5_6", 648, true)]
+    [InlineData(PurchaseKind.ThemedDay, "two_day_charge_5_1", 1, true)]
+    [InlineData(PurchaseKind.SeasonPass, "3", 60, false)]
+    [InlineData(PurchaseKind.SeasonPass, "2", 60, true)]
+    [InlineData(PurchaseKind.RarePack, "4", 59, false)]
+    [InlineData(PurchaseKind.Holiday, "", 5, false)]
+    [InlineData(PurchaseKind.NewYear, "new_year_charge_3_4", 198, true)]
+    [InlineData(PurchaseKind.NewYear, "new_year_charge_4_4", 198, false)]
+    [InlineData(PurchaseKind.NewYear, "new_year_charge_4_4", 98, true)]
+    [InlineData(PurchaseKind.TimePass, "2", 98, false)]
+    [InlineData(PurchaseKind.TimePass, "2", 328, true)]
+    public void Only_the_price_of_the_offer_buys_it(int kind, string detail, int yuan, bool fits) =>
+        Assert.Equal(fits, PurchasePrices.Admit(kind, detail, yuan));
+}
+
+public sealed class PurchaseTests : IDisposable
+{
+    private readonly Session _session = new(new SessionSetup { Account = Account.Mid });
+
+    public void Dispose() => _session.Dispose();
+
+    private static V_Charge_Sys_UI Charges => vGameingUIRoot!.v_Charge_Sys_UI;
+    private static int Gold => Purse.Held(ItemKey.Gold);
+
+    private void AskAboutOrders()
+    {
+        MyHttpUtil.chargeCheckOrderIdx = 0;
+        MyHttpUtil.getChargeOver(Charges.getChargeOverSucc);
+    }
+
+    [Fact]
+    public void A_payment_is_handed_out_once_even_if_the_game_ends_before_it_hears_of_it()
+    {
+        int before = Gold;
+        Charges.chargeNow(6, PurchaseKind.Gold, "");
+        _session.Run(1);
+        Assert.Equal(before, Gold); // no window is open that would ask
+
+        _session.Restart();
+        _session.Server.HoldBack("user.pullChargeResult");
+        AskAboutOrders();
+        AskAboutOrders();
+        _session.Run(0.2f);
+        _session.Server.Resume();
+        _session.Run(0.5f);
+        Assert.Equal((before + 120, "1", 6), (Gold, sysObj!.playerGoldDoubleArr[0], sysObj.playerChargeNum));
+
+        _session.Restart();
+        AskAboutOrders();
+        _session.Run(0.5f);
+        Assert.Equal((before + 120, ""), (Gold, SaveUtil.getAllChargeOrderId()));
+    }
+
+    [Fact]
+    public void What_the_platform_refuses_grants_nothing_and_says_so()
+    {
+        VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
+        int before = Gold;
+        Charges.chargeNow(30, PurchaseKind.Gold, "");
+        _session.RunUntil(() => vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
+        AskAboutOrders();
+        _session.Run(0.5f);
+        Assert.Equal((before, 0), (Gold, sysObj!.playerChargeNum));
+    }
+
+    [Fact]
+    public void Vouchers_pay_for_a_pack_when_there_are_enough()
+    {
+        Ways.Stock(6, ItemKey.ChargeVoucher);
+        Charges.chargeNow(6, PurchaseKind.FirstCharge, "");
+        _session.Run(0.3f);
+        _session.Tap("chooseBtn2");
+        _session.Run(0.3f);
+        Assert.Equal(
+            (0, 1, 6),
+            (Purse.Held(ItemKey.ChargeVoucher), sysObj!.playerHasBuyFirstCharge, sysObj.playerChargeNum)
+        );
+
+        Charges.chargeByOhter105(6, PurchaseKind.FirstCharge, "");
+        Assert.Equal(6, sysObj.playerChargeNum);
+    }
+}
