@@ -10,6 +10,16 @@ public static partial class ClacUtil
     /// <remarks>The key may name a family and a rarity only: then chance or the player's level choose the rest.</remarks>
     public static GDEItemRootData ClacTrueItemBaseData([ItemKey] string key)
     {
+        if (FindItemBaseData(key) is { } found)
+            return found;
+        Log.Error(" 怪物罐头key = " + key);
+        // A copy here too: its owner may write into it
+        return GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.MonsterTin)!.DeepClone();
+    }
+
+    /// <summary>The same for a key that somebody else has sent; null when this game knows no such item.</summary>
+    public static GDEItemRootData? FindItemBaseData(string key)
+    {
         if (GdeRootUtil.getRootData<GDEItemRootData>(key) is { } known)
             return known.DeepClone();
         if (
@@ -22,9 +32,7 @@ public static partial class ClacUtil
             derived.rarity = rarity;
             return derived;
         }
-        Log.Error(" 怪物罐头key = " + key);
-        // A copy here too: its owner may write into it
-        return GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.MonsterTin)!.DeepClone();
+        return null;
     }
 
     private static GDEItemRootData? Derive(string key, string name, string tag, int rarity)

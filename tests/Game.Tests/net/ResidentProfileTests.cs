@@ -29,7 +29,7 @@ public sealed class ResidentProfileTests
             foreach (string record in records.Where(record => record != "end"))
             {
                 string[] fields = record.Split('*');
-                var item = OtherPlayersItem.Rebuild($"{fields[0]}*{fields[2]}", records);
+                var item = OtherPlayersItem.Rebuild($"{fields[0]}*{fields[2]}", records)!;
                 Assert.Equal(WithoutGemKeys(record), WithoutGemKeys(ItemRecord.InBag(item)));
             }
         }

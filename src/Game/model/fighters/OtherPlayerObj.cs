@@ -52,16 +52,16 @@ public partial class OtherPlayerObj : Companion
             if (worn[i].Length == 0 || worn[i].StartsWith(Nothing, StringComparison.Ordinal))
                 continue;
             var item = OtherPlayersItem.Rebuild(worn[i], records);
-            if (item.hasEquipBase != null)
+            if (item?.hasEquipBase != null)
                 slots[i] = new EquipObj(item.baseData.link_key, item);
         }
         normalEquipListObj = new(null, slots, false, false);
     }
 
     /// <summary>Whatever avatars hold, they shoot alike.</summary>
-    private void Wield(CollectObj item)
+    private void Wield(CollectObj? item)
     {
-        if (item.hasEquipBase == null)
+        if (item?.hasEquipBase == null)
             return;
         curWeaponObj = new WeaponObj(item.baseData.link_key, item, FighterId.OtherPlayer);
         var alike = curWeaponObj.baseData.DeepClone();

@@ -1,59 +1,70 @@
 namespace EmberWilds;
 
 /// <summary>Rebuilds a thing of another player from the records that the server hands out, with its stones and gems.</summary>
+/// <remarks>His game has written them, and nobody has checked them: they may be damaged, or newer than this game.</remarks>
 public static class OtherPlayersItem
 {
     /// <param name="slot">The thing's key and, behind a "*", its local key.</param>
     /// <param name="records">All records that were told, one thing each.</param>
-    public static CollectObj Rebuild(string slot, string[] records)
+    /// <returns>Null for a thing that this game doesn't know.</returns>
+    public static CollectObj? Rebuild(string slot, string[] records)
     {
-        string[] key = slot.Split('*');
-        var item = Restore(key[0], RecordOf(key[0], key.ElementAtOrDefault(1), records));
+        string key = slot.Split('*')[0];
+        if (Restore(key, getOtherPlayerItemSaveStr(slot, records, is_stone_local_key: false)) is not { } item)
+            return null;
         item.hasStone = Stone(item.hasStoneLocalKey, records);
         item.hasStone_2 = Stone(item.hasStoneLocalKey_2, records);
         for (int socket = 0; socket < item.hasRockList.Length; socket++)
         {
-            if (item.hasRockLocalKey[socket].Split('@') is [_, var gem])
-                item.hasRockList[socket] = new CollectObj(gem, 1, null, false);
+            if (item.hasRockLocalKey[socket].Split('@') is [var own, var gem])
+                item.hasRockList[socket] = Restore(gem, $"{gem}*1*{own}".Split('*'), ItemKind.Gem);
         }
         item.updateEquipAllClac(false, 0, null, null);
         return item;
     }
 
-    /// <summary>What comes from elsewhere may be damaged: then the thing is a new one of its kind.</summary>
-    private static CollectObj Restore(string key, string[]? record)
+    /// <summary>The saved record of a thing, split; null when its owner has sent none.</summary>
+    /// <param name="key">The thing's key and its local key, or only the first; sockets name their stones by the local key alone.</param>
+    public static string[]? getOtherPlayerItemSaveStr(string key, string[] item_arr, bool is_stone_local_key)
+    {
+        string[] wanted = key.Split('*');
+        string own = wanted.ElementAtOrDefault(1) ?? "";
+        return item_arr
+            .Select(record => record.Split('*'))
+            .FirstOrDefault(record =>
+                is_stone_local_key
+                    ? record.ElementAtOrDefault(2) == key
+                    : record[0] == wanted[0] && (record.Length < 3 || own.Length == 0 || record[2] == own)
+            );
+    }
+
+    private static CollectObj? Stone(string localKey, string[] records) =>
+        localKey.Length > 0 && getOtherPlayerItemSaveStr(localKey, records, is_stone_local_key: true) is { } record
+            ? Restore(record[0], record, ItemKind.Stone)
+            : null;
+
+    /// <param name="kind">What it has to be; 0 for anything.</param>
+    private static CollectObj? Restore(string key, string[]? record, int kind = 0)
+    {
+        bool isKnown =
+            ClacUtil.FindItemBaseData(key) is { rarity: >= Rarity.White and <= Rarity.Pink } known
+            && (kind == 0 || known.type == kind);
+        if (!isKnown)
+            return null;
+        return TryMake(key, record) ?? (record == null ? null : TryMake(key, null));
+    }
+
+    /// <summary>A damaged record fails here; the thing is then a new one of its kind.</summary>
+    private static CollectObj? TryMake(string key, string[]? record)
     {
         try
         {
             return new CollectObj(key, 1, record, false);
         }
-        catch (Exception error) when (record != null)
+        catch (Exception error)
         {
             Log.Warn($"another player's {key} is damaged: {error.Message}");
-            return new CollectObj(key, 1, null, false);
-        }
-    }
-
-    private static CollectObj? Stone(string localKey, string[] records)
-    {
-        if (localKey.Length == 0)
             return null;
-        foreach (string record in records)
-        {
-            if (record.Split('*') is [var key, _, var its, ..] fields && its == localKey)
-                return Restore(key, fields);
         }
-        return null;
-    }
-
-    private static string[]? RecordOf(string key, string? localKey, string[] records)
-    {
-        foreach (string record in records)
-        {
-            string[] fields = record.Split('*');
-            if (fields[0] == key && (localKey == null || fields.Length < 3 || fields[2] == localKey))
-                return fields;
-        }
-        return null;
     }
 }

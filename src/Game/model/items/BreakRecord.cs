@@ -5,7 +5,7 @@ namespace EmberWilds;
 public abstract class BreakRecord
 {
     private const int ExperienceOfSubLevel = 10;
-    private const int LastLevel = 20;
+    public const int LastLevel = 20;
 
     public int curLevel,
         curExp;

@@ -30,16 +30,20 @@ public static partial class MyHttpUtil
     public static void searchPlayerById(Action<JsonElement>? resultCallback, string idStr) =>
         AskWithSpinner("user.search", Fields(("userid", idStr)), resultCallback, ShowNetworkError);
 
-    public static void addFriend(string player_id) =>
+    /// <param name="asked">The other one will read it.</param>
+    public static void addFriend(string player_id, Action? asked = null, Action? failed = null) =>
         Ask(
-            "user.sendFriendRequest",
-            Fields(("userid", player_id)),
-            data =>
-            {
-                if (data.Text("ok") == "False")
-                    Hud?.showAlertTxt("对方好友已满，无法申请", ErrorSeconds, false);
-            }
-        );
+                "user.sendFriendRequest",
+                Fields(("userid", player_id)),
+                data =>
+                {
+                    if (data.Text("ok") == "False")
+                        Hud?.showAlertTxt("对方好友已满，无法申请", ErrorSeconds, false);
+                    else
+                        asked?.Invoke();
+                }
+            )
+            .WhenFailed(failed);
 
     public static void agreeFriend(string player_id) => Ask("user.acceptFriendRequest", Fields(("userid", player_id)));
 

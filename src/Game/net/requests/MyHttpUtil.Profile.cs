@@ -84,17 +84,20 @@ public static partial class MyHttpUtil
         updatePlayerCol("playerStep", Text(MyGameGolbal.playerObj!.playerStepListObj.curPlayerStep));
 
     /// <summary>A failure shows itself; <paramref name="errorCallback"/> is never called.</summary>
+    /// <param name="failed">Hears of silence, too.</param>
     public static void getPlayerData(
         string playerId,
         Action<JsonElement> resultCallback,
-        Action<GetResultError>? errorCallback
+        Action<GetResultError>? errorCallback,
+        Action? failed = null
     ) =>
         Ask(
-            "game.getOtherPlayerData",
-            Fields(("keys", PlayerColumns), ("userid", playerId)),
-            data => resultCallback(WithAllItems(data)),
-            ShowNetworkError
-        );
+                "game.getOtherPlayerData",
+                Fields(("keys", PlayerColumns), ("userid", playerId)),
+                data => resultCallback(WithAllItems(data)),
+                ShowNetworkError
+            )
+            .WhenFailed(failed);
 
     /// <summary>Readers look for items in one list.</summary>
     private static JsonElement WithAllItems(JsonElement data)

@@ -10,7 +10,8 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     /// <summary>These clothes are tucked into the trousers, whose depth lies between the two.</summary>
     private static readonly int[] TuckedIn = [7102, 7108, 7112, 7115, 7117, 7120, 7121];
     private const int DepthTuckedIn = 700,
-        DepthOverTrousers = 900;
+        DepthOverTrousers = 900,
+        LastSkin = 2;
 
     public void ShowPlayer()
     {
@@ -18,9 +19,12 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
         Show(player.curSkinId, [.. player.normalEquipListObj.equipArr.Select(worn => worn?.itemObj)]);
     }
 
+    /// <param name="skinId">Another player may wear one that this game doesn't know; he stands there without.</param>
     /// <param name="gear">In the order of the gear slots; null where nothing is worn.</param>
     public void Show(int skinId, IReadOnlyList<CollectObj?> gear)
     {
+        if (skinId is < 0 or > LastSkin)
+            skinId = 0;
         Body.Art = Skin(skinId);
         for (int i = 0; i < Clothes.Length; i++)
             Clothes[i].Art = gear.ElementAtOrDefault(i) is { } piece ? Worn(piece.baseData.imgId, skinId) : "";

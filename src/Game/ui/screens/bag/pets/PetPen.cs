@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One of the four pet slots in the yard: the pet itself, and below it its frame, stars and name.</summary>
+/// <summary>One of the four pet slots in a yard: the pet itself, and below it its frame, stars and name. The part PetPen draws it.</summary>
 public sealed class PetPen : Component
 {
     private static readonly Colour Locked = new(0.2157f, 1, 0.7412f, 1);
@@ -17,10 +17,16 @@ public sealed class PetPen : Component
     public void Show(CollectObj pet, PetListObj pets, bool hasFood)
     {
         int level = pets.getPetLvByItem(pet);
-        var breaks = pets.getPetBreakByItem(pet);
+        Show(pet, level, pets.getPetBreakByItem(pet));
+        slot.alert.Active = hasFood && level < PetRules.LastLevel;
+    }
+
+    /// <summary>A pet that needn't be the player's.</summary>
+    public void Show(CollectObj pet, int level, PetBreakObj? breaks)
+    {
         figure.Kind = Doll.PetFigure(pet.baseData);
         slot.Show(pet, breaks?.getPetBreakRarity() ?? Rarity.White, ItemSlot.Level(level));
-        slot.alert.Active = hasFood && level < PetRules.LastLevel;
+        slot.alert.Active = false;
         ItemSlot.Name(title, pet, breaks?.curLevel ?? 0);
         ItemSlot.Shine(pinkShine, pet);
         ItemSlot.Stars(stars, pet.pet_star);

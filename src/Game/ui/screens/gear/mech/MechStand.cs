@@ -31,10 +31,13 @@ public sealed class MechStand : Component
 
     private Image? _shown;
 
-    /// <summary>One part of the player's mech, or the shadow of one that he lacks.</summary>
-    public static void DrawFitted(Image picture, int index, Colour tint)
+    /// <summary>One part of the player's mech.</summary>
+    public static void DrawFitted(Image picture, int index, Colour tint) =>
+        Draw(picture, index, MyGameGolbal.playerObj!.jiJiaListObj.JiJiaArr[index]?.itemObj, tint);
+
+    /// <summary>One part of anybody's mech, or the shadow of one that he lacks.</summary>
+    public static void Draw(Image picture, int index, CollectObj? part, Colour tint)
     {
-        var part = MyGameGolbal.playerObj!.jiJiaListObj.JiJiaArr[index]?.itemObj;
         picture.Art = ItemPictures.OnMech(index + 1, Util.getRarityByJiJiaStep(part?.ji_jia_step ?? 0));
         picture.Tint = part == null ? Missing : tint;
     }

@@ -7,8 +7,6 @@ namespace EmberWilds;
 /// <summary>Somebody who could fight beside the player: his gear can be looked at, and he can be chosen.</summary>
 public partial class UI_OtherPlayerItem : Component
 {
-    private const float SpinnerSeconds = 12;
-
     /// <summary>Up to this level one fights beside a likeness of oneself: others would do all the work.</summary>
     private const int LastLevelWithOwnLikeness = 14;
 
@@ -54,7 +52,7 @@ public partial class UI_OtherPlayerItem : Component
 
     public void updateInfo(string nameFlag)
     {
-        playerName = Util.checkPlayerName(playerName);
+        playerName = Markup.Quoted(Util.checkPlayerName(playerName));
         name_txt.Text = playerName;
         new NameFlag(nameFlag).Show(name_txt, tweenColor, title_txt);
         lv_txt.Text = $"{LangUtil.getStr("等级:")} {level}";
@@ -76,42 +74,36 @@ public partial class UI_OtherPlayerItem : Component
 
     public void getPlayerDataSuccToView(JsonElement data)
     {
-        Hud.hideUiLoadingAnim();
         if (!data.Has("base_info"))
+        {
+            Announce.Toast("该用户暂时无法查看", 3);
             return;
+        }
         playerData = data;
-        Hud.OpenIfBuilt(() => vGameingUIRoot3!.showOtherPlayerInfo(data, playerName, isTop: false));
-        viewBtn.Usable = true;
-    }
-
-    public void getPlayerDataErr(GetResultError error)
-    {
-        Hud.hideUiLoadingAnim();
-        ErrorLine.Show("刷新列表失败", 2);
+        vGameingUIRoot3!.showOtherPlayerInfo(data, playerName, isTop: false);
     }
 
     /// <summary>What is known already isn't asked for again.</summary>
     private void AskOnce(Button key, string id, Action<JsonElement> use)
     {
         if (playerData is { } known)
-            use(known);
-        else if (player_id == "")
-            Announce.Toast("暂时无法获得该玩家信息", 2);
-        else
         {
-            key.Usable = false;
-            Hud.showUiLoadingAnim(SpinnerSeconds);
-            string asked = player_id;
-            MyHttpUtil.getPlayerData(id, Hear, getPlayerDataErr);
-
-            // Rows are used again: the reply may be for somebody who stood here before
-            void Hear(JsonElement data)
-            {
-                if (IsAlive && Object.ActiveInHierarchy && player_id == asked)
-                    use(data);
-                else
-                    Hud.hideUiLoadingAnim();
-            }
+            use(known);
+            return;
         }
+        if (player_id == "")
+        {
+            Announce.Toast("暂时无法获得该玩家信息", 2);
+            return;
+        }
+        key.Usable = false;
+        // Rows are used again: the reply may be for somebody who stood here before
+        string asked = player_id;
+        vGameingUIRoot3!.AskForPlayer(
+            id,
+            isAwaited: () => IsAlive && Object.ActiveInHierarchy && player_id == asked,
+            use,
+            ended: () => key.Usable = true
+        );
     }
 }

@@ -3,7 +3,7 @@ using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
-// The shelter's card: the place as it stands, and what its owner has reached
+// The shelter's card: the place as it stands, and what its owner has reached. It shows other players' shelters, too
 public partial class V_Gameing_UI_Root_3
 {
     private const int PointsForAchievement = 10,
@@ -38,8 +38,7 @@ public partial class V_Gameing_UI_Root_3
     public ShelterLevelSheet baseCityInfoMoreNow,
         baseCityInfoMoreNext;
 
-    private WindowDoor ShelterCardDoor =>
-        new(baseCityInfoMain, closeMyBaseCityInfo, Door.Main & ~Door.Guard, "ui_open_achieve");
+    private WindowDoor ShelterCardDoor => new(baseCityInfoMain, closeMyBaseCityInfo, _cardSteps, "ui_open_achieve");
     private WindowDoor ShelterMoreDoor =>
         new(baseCityInfoMoreMain, baseCityInfoMoreCloseClick, Door.BackKey, "ui_alert");
 
@@ -50,11 +49,16 @@ public partial class V_Gameing_UI_Root_3
         if (!isNowOpen && !hud.MayOpenWindow)
             return;
         if (ShelterCardDoor.IsOpen)
+        {
             closeMyBaseCityInfo(null);
-        else if (!hud.isOpenAnyWindow && PlayerName.IsMissing(playerObj!.playerName))
+            return;
+        }
+        _cardSteps = OwnCard;
+        if (!hud.isOpenAnyWindow && PlayerName.IsMissing(playerObj!.playerName))
             hud.openRename();
         else if (ShelterCardDoor.Open())
         {
+            ShowCardParts(isOwn: true);
             Announce.To(() => vGameingUIRoot?.v_GIFTBAG_Sun_Mon.showBtnSer());
             hud.v_Pack_Sell_UI.OfferIn(ShelterPack, hud.v_Pack_Sell_UI.btn_for_type_1);
             ShowShelterRecords();
@@ -71,6 +75,9 @@ public partial class V_Gameing_UI_Root_3
             return;
         ShelterMoreDoor.Close(null);
         ShelterLevelUpDoor.Close(null);
+        (baseCityInfoMainPanel.Depth, baseCityInfoMainPanel.Veil) = (CardDepth, CardVeil);
+        isTopBaseCityInfo = false;
+        curOtherPlayerData = null;
     }
 
     public void openBaseCityMorInfo(SceneObject? btn)
@@ -122,26 +129,26 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoNameLabel.Text = getStr("{0}的避难所", player.playerName);
         baseCityInfoIpAreaLabel.Text = "ip属地: " + ip_area;
         baseCityInfoZoneLabel.Text = "区服: 废土" + userZoneId;
-        Write(baseCityInfoLevelLabel, "避难所等级:", account.curBaseCityLevel);
-        Write(baseCityInfoPlayerLevelLabel, "主角等级:", player.curLevel);
-        Write(baseCityInfoAchievePointLabel, "获得成就点数:", Achieve_get_count * PointsForAchievement);
-        Write(
+        WriteRecord(baseCityInfoLevelLabel, "避难所等级:", account.curBaseCityLevel);
+        WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", player.curLevel);
+        WriteRecord(baseCityInfoAchievePointLabel, "获得成就点数:", Achieve_get_count * PointsForAchievement);
+        WriteRecord(
             baseCityInfoCurChapterLabel,
             "当前进度:",
             $"{ChapterLooks.DifficultyName(progress.Reached)}-{progress.Next}"
         );
-        Write(baseCityInfoSciencePointLabel, "获得科技数量:", player.scienceListObj.getAllPointCount());
-        Write(baseCityInfoLabPointLabel, getStr("怪物总部层级") + ":", account.curMiJingBFloorLevel);
-        Write(
+        WriteRecord(baseCityInfoSciencePointLabel, "获得科技数量:", player.scienceListObj.getAllPointCount());
+        WriteRecord(baseCityInfoLabPointLabel, getStr("怪物总部层级") + ":", account.curMiJingBFloorLevel);
+        WriteRecord(
             baseCityInfoSurvivorCountLabel,
             "幸存者数量:",
             $"{account.curBaseCitySurvivorCount}/{account.baseCity!.survivor_count}"
         );
-        Write(baseCityInfoLiveTimeLabel, "无尽深渊层级:", player.getCurDeepHole1000ProcessId() - 1);
-
-        static void Write(Label label, string caption, object value) =>
-            label.Text = $"{getStr(caption)} [FFD25C]{value}[-]";
+        WriteRecord(baseCityInfoLiveTimeLabel, "无尽深渊层级:", player.getCurDeepHole1000ProcessId() - 1);
     }
+
+    private static void WriteRecord(Label label, string caption, object value) =>
+        label.Text = $"{getStr(caption)} [FFD25C]{value}[-]";
 
     private void ShowShelterYard()
     {

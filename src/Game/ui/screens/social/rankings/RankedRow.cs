@@ -51,6 +51,7 @@ public abstract class RankedRow : Component
         (rankVal, rankNum) = (player.rankValue, player.rankNum);
         (like_num, playerStep) = (Ranked.Number(player.like), Ranked.Number(player.playerStep));
         viewBtn.OnClick(clickViewBtn);
+        viewBtn.Usable = true;
         likeBtn.OnClick(clickLikeBtn);
         name_txt.OnClick(clickNameBtn);
     }
@@ -91,10 +92,18 @@ public abstract class RankedRow : Component
         Audio_Util.Play("ui_click");
         if (!IsKnown())
             return;
-        Hud.showUiLoadingAnim(SpinnerSeconds);
-        var (value, name) = (rankVal, NameOnCard);
-        MyHttpUtil.getPlayerData(player_id, data => ShowCard(data, value, name, IsCardOnTop), null);
+        viewBtn.Usable = false;
+        var (player, board) = (player_id, Hud.curGetRankType);
+        vGameingUIRoot3!.AskForPlayer(
+            player,
+            isAwaited: () => IsShown(player) && Hud.curGetRankType == board,
+            data => ShowCard(data, rankVal, NameOnCard, IsCardOnTop),
+            ended: () => viewBtn.Usable = true
+        );
     }
+
+    /// <summary>Rows are used again for others, and closed windows keep theirs.</summary>
+    protected bool IsShown(string player) => IsAlive && Object.ActiveInHierarchy && player_id == player;
 
     protected virtual string NameOnCard => playerName;
     protected virtual bool IsCardOnTop => false;
@@ -102,8 +111,7 @@ public abstract class RankedRow : Component
     /// <param name="value">What he is ranked by; -1 for none.</param>
     public static void ShowCard(JsonElement player, int value, string name, bool isOnTop)
     {
-        Hud.hideUiLoadingAnim();
-        Hud.OpenIfBuilt(() => vGameingUIRoot3!.openOtherPlayerBaseCityInfo(player, value, name, isOnTop));
+        vGameingUIRoot3!.openOtherPlayerBaseCityInfo(player, value, name, isOnTop);
         sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ViewPlayer, 1, 0, "0");
     }
 

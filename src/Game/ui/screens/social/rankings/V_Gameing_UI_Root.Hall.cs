@@ -120,34 +120,11 @@ public partial class V_Gameing_UI_Root
     public void updateRankVornOne(Image[] other_player_clothes_arr, string equipStr, string itemStr, int skin_id)
     {
         string[] records = itemStr.Split('|');
-        var gear = equipStr.Split('|').Take(GearPictures).Select(worn => WornBy(worn, records));
+        var gear = equipStr.Split('|').Take(GearPictures).Select(worn => OtherPlayersItem.Rebuild(worn, records));
         new Doll(other_player_clothes_arr[GearPictures], other_player_clothes_arr[..GearPictures]).Show(
             skin_id,
             [.. gear]
         );
-    }
-
-    private CollectObj? WornBy(string worn, string[] records)
-    {
-        string key = worn.Split('*')[0];
-        return key is "" or "null"
-            ? null
-            : new CollectObj(key, 1, getOtherPlayerItemSaveStr(worn, records, is_stone_local_key: false), false);
-    }
-
-    /// <summary>The saved record of a thing that another player wears, split; null when he has sent none.</summary>
-    /// <param name="key">The thing's key, and its own key in that save; or only the latter, as sockets name their stones.</param>
-    public string[]? getOtherPlayerItemSaveStr(string key, string[] item_arr, bool is_stone_local_key)
-    {
-        string[] wanted = key.Split('*');
-        string own = wanted.ElementAtOrDefault(1) ?? "";
-        return item_arr
-            .Select(record => record.Split('*'))
-            .FirstOrDefault(record =>
-                is_stone_local_key
-                    ? record.ElementAtOrDefault(2) == key
-                    : record[0] == wanted[0] && (record.Length < 3 || own == "" || record[2] == own)
-            );
     }
 
     private void ShowHallLikes()
@@ -162,9 +139,12 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_click");
         if (_champions.ElementAtOrDefault(idx) is not { } champion)
             return;
-        showUiLoadingAnim(12);
         string name = ShownName.Of(champion.displayName, "神秘组织");
-        MyHttpUtil.getPlayerData(champion.userid, data => RankedRow.ShowCard(data, -1, name, false), null);
+        v_Gameing_UI_Root_3.AskForPlayer(
+            champion.userid,
+            isAwaited: () => uiRankVornBg.ActiveInHierarchy,
+            data => RankedRow.ShowCard(data, -1, name, false)
+        );
     }
 
     public void uiRankVornLikeBtnClick(int idx)

@@ -1,0 +1,36 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>Reads what another player's game has written about him as a <see cref="PublicProfile"/>.</summary>
+/// <remarks>Nobody has checked it. What is damaged, far too long or unknown here counts as missing, and costs nothing else.</remarks>
+public sealed class OtherProfile(JsonElement data)
+{
+    private const string Nothing = "null";
+    private const int LongestColumn = 300_000,
+        LongestRow = 1_000;
+
+    private readonly string[] _records = Column(data, "item_about_list", LongestColumn).Split('|');
+
+    /// <summary>"" for a column without anything in it.</summary>
+    public string Text(string column) => Column(data, column, LongestRow);
+
+    public SavedRecord Row(string column) => new("another player's " + column, Text(column));
+
+    public int Skin => Row("player_skin").Int(0);
+
+    /// <summary>What he has in a row of slots; null where that is nothing, or no such thing.</summary>
+    /// <param name="kind">An <see cref="ItemKind"/>.</param>
+    public CollectObj?[] Things(string column, int slots, int kind, char separator = '|')
+    {
+        string[] told = Text(column).Split(separator);
+        return [.. Enumerable.Range(0, slots).Select(slot => Thing(told.ElementAtOrDefault(slot) ?? "", kind))];
+    }
+
+    /// <param name="slot">The thing's key, and its local key behind a "*".</param>
+    public CollectObj? Thing(string slot, int kind) =>
+        OtherPlayersItem.Rebuild(slot, _records) is { } thing && thing.baseData.type == kind ? thing : null;
+
+    private static string Column(JsonElement data, string name, int longest) =>
+        data.Text(name) is var text && text != Nothing && text.Length <= longest ? text : "";
+}

@@ -1,0 +1,29 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A follower who fights beside another player.</summary>
+public sealed class OtherFollower : Component
+{
+    public Image portrait;
+    public Label power,
+        step;
+
+    /// <param name="told">His kind, a 0, his power and the step of his break.</param>
+    public void Show(SavedRecord told)
+    {
+        Object.Active =
+            Enum.TryParse(told.Text(0), out FollowerFight_All_Pb follower) && follower.ToString() == told.Text(0);
+        if (!Object.Active)
+            return;
+        portrait.Art = FollowerFace.PortraitOf(follower);
+        bool isKnown = told.Count > 2;
+        power.Text = isKnown ? LangUtil.getStr("战力:") + Util.powerToStr(told.Amount(2)) : "";
+        int level = told.Amount(3);
+        bool knowsBreaks = playerObj!.curLevel >= Consts.f_fight_break_open_level;
+        (step.Text, step.Tint) = (
+            isKnown && knowsBreaks ? LangUtil.getStr("进阶") + level : "",
+            Util.getColorByEqBreakStep(level)
+        );
+    }
+}

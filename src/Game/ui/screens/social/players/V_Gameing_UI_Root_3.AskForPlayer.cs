@@ -1,0 +1,39 @@
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Every look at another player begins with this question
+public partial class V_Gameing_UI_Root_3
+{
+    private const float ProfileSpinnerSeconds = 12;
+
+    private int _profileQuestion;
+
+    /// <summary>Asks the server for somebody's profile. Only the last question is answered, and only while the answer is still wanted.</summary>
+    /// <param name="isAwaited">The window that asks is open, and shows what it showed.</param>
+    /// <param name="ended">Called in any case: the key that asks can be used again.</param>
+    public void AskForPlayer(string player, Func<bool> isAwaited, Action<JsonElement> show, Action? ended = null)
+    {
+        int question = ++_profileQuestion;
+        vGameingUIRoot!.showUiLoadingAnim(ProfileSpinnerSeconds);
+        MyHttpUtil.getPlayerData(player, Hear, null, Fail);
+
+        void Hear(JsonElement profile)
+        {
+            ended?.Invoke();
+            if (question != _profileQuestion)
+                return;
+            vGameingUIRoot?.hideUiLoadingAnim();
+            if (isAwaited())
+                show(profile);
+        }
+
+        void Fail()
+        {
+            ended?.Invoke();
+            if (question == _profileQuestion && isAwaited())
+                ErrorLine.NoConnection();
+        }
+    }
+}

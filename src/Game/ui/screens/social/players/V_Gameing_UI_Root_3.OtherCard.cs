@@ -1,0 +1,184 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.LangUtil;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The shelter's card as it shows another player: himself, what he has reached, and the ways to his gear and his friendship
+public partial class V_Gameing_UI_Root_3
+{
+    private const int CardDepth = 700,
+        OthersCardDepth = 1750,
+        OthersCardDepthOnTop = 2750,
+        RecordsWithModes = 16,
+        RecordsWithZone = 17;
+
+    private const float CardVeil = 0.75f,
+        VeilOverWindow = 0.95f;
+
+    private const Door OwnCard = Door.Main & ~Door.Guard,
+        OthersCard = Door.Hud | Door.BackKey | Door.Preview,
+        OthersCardOverWindow = Door.BackKey | Door.Preview;
+
+    public Panel baseCityInfoMainPanel;
+
+    /// <summary>All that only one's own card offers, and all that only another player's does.</summary>
+    public SceneObject baseCityInfoOwnPart,
+        baseCityInfoOthersPart,
+        baseCityInfoOwner,
+        otherPlayerInfoBtn,
+        baseCityInfoDelFriendBtn;
+    public Button baseCityInfoAddFriendBtn;
+    public Image baseCityInfoOwnerSkin;
+
+    [Count(5)]
+    public Image[] baseCityInfoOwnerClothes;
+
+    [Count(6)]
+    public Label[] baseCityInfoOtherLabelArr;
+
+    /// <summary>The card lies above windows that lie high themselves; so will what opens from it.</summary>
+    public bool isTopBaseCityInfo;
+
+    private Door _cardSteps = OwnCard;
+
+    /// <param name="data">His profile.</param>
+    /// <param name="rankVal">What the ranking has told of him, which may be newer; -1 for nothing.</param>
+    /// <param name="name">As a label shows it: see <see cref="ShownName.Of"/>.</param>
+    public void openOtherPlayerBaseCityInfo(JsonElement data, int rankVal, string name, bool isTop)
+    {
+        var profile = new OtherProfile(data);
+        if (profile.Text("base_info").Length == 0)
+        {
+            Announce.Toast("该用户暂时无法查看", 3);
+            return;
+        }
+        closeMyBaseCityInfo(null);
+        _cardSteps = vGameingUIRoot!.isOpenAnyWindow ? OthersCardOverWindow : OthersCard;
+        if (!ShelterCardDoor.Open())
+            return;
+        isTopBaseCityInfo = isTop;
+        baseCityInfoMainPanel.Depth = isTop ? OthersCardDepthOnTop : OthersCardDepth;
+        baseCityInfoMainPanel.Veil = _cardSteps == OthersCardOverWindow ? VeilOverWindow : CardVeil;
+        curOtherPlayerData = data;
+        string shown = name is "" or "NULL" ? getStr("神秘组织") : name;
+        other_player_name.Text = shown;
+        baseCityInfoNameLabel.Text = getStr("{0}的避难所", shown);
+        ShowCardParts(isOwn: false);
+        ShowOthersRecords(profile.Row("base_info"), rankVal);
+        ShowOthersRegion(profile.Text("ip_region"));
+        ShowOthersYard(profile);
+        OfferFriendship(profile.Text("userid"), name);
+    }
+
+    public void baseCityInfoAddFriendBtnClick(SceneObject? btn)
+    {
+        if (!playerObj!.isOpenCamp)
+        {
+            Announce.Toast("抵达营地后可以申请好友", 2);
+            return;
+        }
+        if (curOtherPlayerData is not { } asked || asked.Has("other_server") || !asked.Has("userid"))
+            return;
+        baseCityInfoAddFriendBtn.Usable = false;
+        MyHttpUtil.addFriend(
+            asked.Text("userid"),
+            asked: () => Announce.Toast("申请成功,请等待对方同意", 1),
+            failed: () =>
+            {
+                if (curOtherPlayerData?.Text("userid") == asked.Text("userid"))
+                    baseCityInfoAddFriendBtn.Usable = true;
+            }
+        );
+    }
+
+    public void baseCityInfoDelFriendBtnClick(SceneObject? btn)
+    {
+        if (curOtherPlayerData is not { } shown || !shown.Has("userid"))
+            return;
+        string friend = shown.Text("userid");
+        MyHttpUtil.delFriend(friend);
+        sysObj!.curFriendList.Remove(friend);
+        closeMyBaseCityInfo(null);
+        Announce.Toast("删除成功", 2);
+        Announce.To(() => vGameingUIRoot?.v_Friend_Sys_UI.friendTab1Click(null));
+    }
+
+    private void WireOthersCard()
+    {
+        otherPlayerInfoBtn.OnClick(showOtherPlayerInfoClick);
+        baseCityInfoAddFriendBtn.OnClick(baseCityInfoAddFriendBtnClick);
+        baseCityInfoDelFriendBtn.OnClick(baseCityInfoDelFriendBtnClick);
+    }
+
+    private void ShowCardParts(bool isOwn)
+    {
+        baseCityInfoOwnPart.Active = baseCityInfoRenameBtn.Active = baseCityInfoHelpBtn.Active = isOwn;
+        baseCityInfoOthersPart.Active = baseCityInfoOwner.Active = !isOwn;
+        baseCityInfoScaffold.Active = false;
+    }
+
+    private void ShowOthersRecords(SavedRecord told, int rankVal)
+    {
+        bool isRankedByLevel = rankVal != -1 && vGameingUIRoot!.curGetRankType == RankType.Shelter;
+        var progress = told.Group(4, ',');
+        WriteRecord(baseCityInfoLevelLabel, "避难所等级:", isRankedByLevel ? rankVal : told.Amount(1));
+        WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", told.Amount(2));
+        WriteRecord(baseCityInfoAchievePointLabel, "获得成就点数:", told.Amount(3));
+        WriteRecord(
+            baseCityInfoCurChapterLabel,
+            "当前进度:",
+            $"{getStr(RankedValue.DifficultyName(progress.Int(0)))}-{progress.Amount(1)}"
+        );
+        WriteRecord(baseCityInfoSciencePointLabel, "获得科技数量:", told.Amount(5));
+        WriteRecord(baseCityInfoLabPointLabel, getStr("怪物总部层级") + ":", told.Amount(6));
+        WriteRecord(baseCityInfoSurvivorCountLabel, "幸存者数量:", told.Amount(8));
+        WriteRecord(baseCityInfoLiveTimeLabel, "无尽深渊层级:", told.Int(7) - 1);
+        baseCityInfoZoneLabel.Text = told.Count >= RecordsWithZone ? "区服: 废土" + told.Amount(16) : "";
+        foreach (var (i, resident) in baseCityInfoResidents.Index())
+            resident.Active = i < told.Amount(8);
+
+        (string Title, int Field)[] modes =
+        [
+            ("生死时速最高层级:", 13),
+            ("挑战矿洞层级:", 10),
+            ("伐木机等级:", 14),
+            ("钻井机等级:", 15),
+            ("无尽深渊-噩梦:", 11),
+            ("挑战矿洞-噩梦:", 12),
+        ];
+        foreach (var (label, (title, field)) in baseCityInfoOtherLabelArr.Zip(modes))
+        {
+            label.Object.Parent!.Active = told.Count >= RecordsWithModes;
+            label.Text = title + told.Amount(field);
+        }
+    }
+
+    private void ShowOthersRegion(string region)
+    {
+        const int LongestRegion = 12;
+        bool isTold = region.Length is > 0 and <= LongestRegion;
+        baseCityInfoIpAreaLabel.Text = "ip属地: " + (isTold ? Markup.Quoted(region) : "--");
+    }
+
+    /// <summary>His profile doesn't tell how his shelter looks, so it has the plain look.</summary>
+    private void ShowOthersYard(OtherProfile profile)
+    {
+        ShelterLooks.Stand(baseCityInfoHouse, ShelterLooks.Of(SkinGroup.Shelter, 0));
+        var worn = profile.Things("equip_list", baseCityInfoOwnerClothes.Length, ItemKind.Equipment);
+        new Doll(baseCityInfoOwnerSkin, baseCityInfoOwnerClothes).Show(profile.Skin, worn);
+        baseCityInfoOwnerClothes[^1].Object.Active = false; // armour is worn under the clothes
+    }
+
+    /// <param name="id">"" when the server doesn't tell it.</param>
+    private void OfferFriendship(string id, string name)
+    {
+        bool isOwn = id == server_user_id,
+            isFriend = !isOwn && sysObj!.isFriend(id);
+        bool isFromElsewhere = name.Contains("区)") || vGameingUIRoot!.v_Friend_Sys_UI.ListsKnownPlayers;
+        baseCityInfoDelFriendBtn.Active = isFriend;
+        baseCityInfoAddFriendBtn.Object.Active = !isFriend;
+        baseCityInfoAddFriendBtn.Usable = id.Length == 0 || !(isOwn || isFromElsewhere);
+    }
+}

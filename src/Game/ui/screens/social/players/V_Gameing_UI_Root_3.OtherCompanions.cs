@@ -1,0 +1,68 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Who goes with another player, and the cores that he has fitted
+public partial class V_Gameing_UI_Root_3
+{
+    private const int CoreSlotsShown = 16;
+
+    [Count(PetRules.Slots)]
+    public PetPen[] other_player_pens;
+
+    [Count(2)]
+    public OtherFollower[] other_player_followers;
+
+    [Count(CoreSlotsShown)]
+    public OtherCore[] other_player_cores;
+
+    /// <summary>In the place of cores and pets, where there are none.</summary>
+    public Label other_player_cores_note;
+    public SceneObject other_player_no_pets;
+    public CollectObj?[] other_player_cur_pet_arr = new CollectObj?[PetRules.Slots];
+
+    private void ShowOthersCompanions(OtherProfile profile)
+    {
+        string[] pets = profile.Text("pet_info").Split('#');
+        for (int i = 0; i < other_player_pens.Length; i++)
+            other_player_cur_pet_arr[i] = ShowOthersPet(
+                other_player_pens[i],
+                profile,
+                pets.ElementAtOrDefault(i) ?? ""
+            );
+        other_player_followers[0]
+            .Show(new SavedRecord("another player's follower", profile.Text("follower_info"), '*'));
+        other_player_followers[1]
+            .Show(new SavedRecord("another player's follower", profile.Text("follower_info_2"), '*'));
+        other_player_no_pets.Active = other_player_cur_pet_arr.All(pet => pet == null);
+        ShowOthersCores(profile.Text("core_info").Split(','));
+    }
+
+    /// <param name="told">Key and local key, then the level of its slot, and the level and experience of that slot's break.</param>
+    private static CollectObj? ShowOthersPet(PetPen pen, OtherProfile profile, string told)
+    {
+        var pet = profile.Thing(told, ItemKind.Pet);
+        pen.Object.Active = pet != null;
+        if (pet == null)
+            return null;
+        var slot = new SavedRecord("another player's pet", told, '*');
+        int level = Math.Clamp(slot.Int(2), 0, PetRules.LastLevel);
+        var breaks = new PetBreakObj(Math.Clamp(slot.Int(3), 0, BreakRecord.LastLevel), Math.Max(0, slot.Int(4)));
+        pet.ji_jia_level = breaks.curLevel;
+        pet.updateEquipAllClac(true, level, null, breaks);
+        pen.Show(pet, level, breaks);
+        return pet;
+    }
+
+    private void ShowOthersCores(string[] told)
+    {
+        bool knowsCores = playerObj!.curLevel >= Consts.const_core_open_level;
+        for (int i = 0; i < other_player_cores.Length; i++)
+            other_player_cores[i].Show(knowsCores ? told.ElementAtOrDefault(i) ?? "" : "");
+        other_player_cores_note.Text =
+            !knowsCores ? LangUtil.getStr("{0}级开启核心", $"{Consts.const_core_open_level}")
+            : other_player_cores.Any(core => core.Object.Active) ? ""
+            : LangUtil.getStr("还没有安装核心");
+    }
+}

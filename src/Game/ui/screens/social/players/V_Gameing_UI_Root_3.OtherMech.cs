@@ -1,0 +1,53 @@
+using Engine;
+
+namespace EmberWilds;
+
+// Another player's mech and his wings
+public partial class V_Gameing_UI_Root_3
+{
+    [Count(MechStand.PartsOfMech)]
+    public WornSlot[] other_player_ji_jia_slots;
+
+    /// <summary>The parts on the figure.</summary>
+    [Count(MechStand.PartsOfMech)]
+    public Image[] player_ji_jia_skin_arr;
+
+    [Count(3)]
+    public WornSlot[] other_player_wing_slots;
+    public Image other_player_ji_jia_wing_big;
+
+    public JiJiaObj?[] other_player_six_ji_jia_obj_arr = new JiJiaObj?[MechStand.PartsOfMech];
+    public CollectObj?[] other_player_cur_wing_arr = new CollectObj?[3];
+
+    public void otherPlayerJiJiaClick(int idx) => PreviewOthers(other_player_six_ji_jia_obj_arr[idx]?.itemObj);
+
+    private void ShowOthersMech(OtherProfile profile)
+    {
+        var parts = profile.Things("ji_jia_list", MechStand.PartsOfMech, ItemKind.MechPart);
+        foreach (var (i, part) in parts.Index())
+        {
+            string level = part is { ji_jia_level: > 0 } ? ItemSlot.Level(part.ji_jia_level) : "";
+            Show(other_player_ji_jia_slots[i], part, Util.getRarityByJiJiaStep(part?.ji_jia_step ?? 0), level);
+            MechStand.Draw(player_ji_jia_skin_arr[i], i, part, Colour.White);
+        }
+        other_player_six_ji_jia_obj_arr =
+        [
+            .. parts.Select(part => part == null ? null : new JiJiaObj(part.baseData.link_key, part)),
+        ];
+        other_player_ji_jia_btn.Object.Active = parts.Any(part => part != null);
+        ShowOthersWings(profile);
+    }
+
+    private void ShowOthersWings(OtherProfile profile)
+    {
+        var wings = other_player_cur_wing_arr = profile.Things("wing_info", 3, ItemKind.Wing);
+        foreach (var (slot, wing) in other_player_wing_slots.Zip(wings))
+        {
+            wing?.updateEquipAllClac(true, 0, null, null);
+            string level = wing == null ? "" : ItemSlot.Level(wing.wing_level);
+            Show(slot, wing, Util.getRarityByJiJiaStep(wing?.wing_step ?? 0), level);
+        }
+        var onMech = wings.ElementAtOrDefault(profile.Row("wing_info").Int(3, otherwise: -1));
+        other_player_ji_jia_wing_big.Art = onMech == null ? "" : ItemPictures.WingOnMech(onMech.baseData.subType);
+    }
+}

@@ -1,0 +1,117 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Another player's gear: he himself in it, his companions and his values. It is looked at and nothing else
+public partial class V_Gameing_UI_Root_3
+{
+    private const int GearDepth = 1780,
+        GearDepthOnTop = 2780;
+
+    public SceneObject other_player_main,
+        other_player_close_layer,
+        other_player_close_btn,
+        other_player_equip_bg,
+        other_player_ji_jia_bg,
+        other_player_view_armor_btn;
+    public Panel other_player_main_panel;
+    public Button other_player_ji_jia_btn;
+
+    /// <summary>The shelter's card writes it, too.</summary>
+    public Label other_player_name;
+
+    [Count(8)]
+    public Label[] other_player_p_arr;
+
+    /// <summary>Whoever was looked at last; null when his card has closed.</summary>
+    public JsonElement? curOtherPlayerData;
+
+    /// <summary>The gear page is shown, and the key leads to the mech.</summary>
+    public bool isChangeToJiJia;
+
+    private WindowDoor OthersGearDoor =>
+        new(other_player_main, closeOtherPlayerInfo, Door.BackKey | Door.Preview, "ui_alert");
+
+    /// <param name="data">His profile; null for the one whose card is open.</param>
+    /// <param name="playerName">As a label shows it: see <see cref="ShownName.Of"/>.</param>
+    /// <param name="isTop">It opens above windows that lie high themselves.</param>
+    public void showOtherPlayerInfo(JsonElement? data, string playerName, bool isTop)
+    {
+        if (data != null)
+        {
+            curOtherPlayerData = data;
+            other_player_name.Text = playerName;
+        }
+        if (curOtherPlayerData is not { } shown)
+            return;
+        OthersGearDoor.Open();
+        vGameingUIRoot!.openWindow(false, true);
+        if (isTop)
+            other_player_main_panel.Depth = GearDepthOnTop;
+
+        var profile = new OtherProfile(shown);
+        ShowOthersValues(profile.Row("prop_info"));
+        ShowOthersGear(profile);
+        ShowOthersCompanions(profile);
+        ShowOthersMech(profile);
+        isChangeToJiJia = false;
+        other_player_ji_jia_btn_click(null);
+    }
+
+    public void showOtherPlayerInfoClick(SceneObject? btn) => showOtherPlayerInfo(null, "", isTopBaseCityInfo);
+
+    public void closeOtherPlayerInfo(SceneObject? btn)
+    {
+        if (!OthersGearDoor.Close(btn))
+            return;
+        if (isCloseWindow)
+        {
+            isCloseWindow = false;
+            vGameingUIRoot!.closeWindow(true, false, false);
+        }
+        other_player_main_panel.Depth = GearDepth;
+        vGameingUIRoot!.closeItemInfo(null);
+        // Keys elsewhere act on the item that was tapped last, and this one isn't the player's
+        last_click_bag_item = null;
+    }
+
+    /// <summary>Turns from the gear to the mech, or back.</summary>
+    public void other_player_ji_jia_btn_click(SceneObject? btn)
+    {
+        isChangeToJiJia = !isChangeToJiJia;
+        other_player_equip_bg.Active = isChangeToJiJia;
+        other_player_ji_jia_bg.Active = !isChangeToJiJia;
+        other_player_view_armor_btn.Active = isChangeToJiJia && other_player_five_equip_obj_arr[^1] != null;
+        other_player_ji_jia_btn.Text = LangUtil.getStr(isChangeToJiJia ? "机甲" : "装备");
+    }
+
+    private void WireOtherPlayer()
+    {
+        other_player_close_layer.OnClick(closeOtherPlayerInfo);
+        other_player_close_btn.OnClick(closeOtherPlayerInfo);
+        other_player_ji_jia_btn.OnClick(other_player_ji_jia_btn_click);
+        other_player_view_armor_btn.OnPress(other_player_view_armor_btn_press);
+        other_player_view_armor_btn_press(null, false);
+        WireOthersGear();
+        WireOthersCard();
+    }
+
+    private void ShowOthersValues(SavedRecord told)
+    {
+        (string Title, string Value)[] values =
+        [
+            ("战力:", $"{told.Long(8)}"),
+            ("防御:", $"{told.Long(2)}"),
+            ("闪避:", SheetRules.Rate(told.Float(4))),
+            ("命中:", SheetRules.Rate(told.Float(5))),
+            ("攻击:", $"{told.Long(1)}"),
+            ("生命:", $"{told.Long(3)}"),
+            ("暴击:", SheetRules.Rate(told.Float(6))),
+            ("暴击伤害:", SheetRules.Rate(told.Float(7))),
+        ];
+        foreach (var (label, (title, value)) in other_player_p_arr.Zip(values))
+            label.Text = $"[B9ADD0]{LangUtil.getStr(title)}[-] {value}";
+    }
+}

@@ -1,0 +1,201 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Looking at another player, whose profile nobody has checked.</summary>
+public sealed class OtherPlayerTests : IDisposable
+{
+    private const string LongestName = "[FF0000]末班乘客末班乘客";
+
+    private readonly Session _session = new(new SessionSetup { Account = Account.Late });
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root_3 Third => vGameingUIRoot3!;
+
+    public void Dispose() => _session.Dispose();
+
+    private void OpenRanking()
+    {
+        _session.Talk(System_Name_All.rank);
+        _session.Tap("uiRankTabBtn1");
+        _session.RunUntil(() => Hud.uiRankItemJsList.Count > 0);
+    }
+
+    /// <summary>The first who isn't the player himself.</summary>
+    private static UI_RankItem Stranger(int number = 0) =>
+        Hud.uiRankItemJsList.Where(row => row.player_id != server_user_id).ElementAt(number);
+
+    private JsonElement ProfileOf(string player) => _session.Hear(tell => MyHttpUtil.getPlayerData(player, tell, null));
+
+    [Fact]
+    public void From_a_ranking_to_the_gear_of_another_and_back_nothing_changes_hands()
+    {
+        OpenRanking();
+        string before = Owned();
+        int row = Hud.uiRankItemJsList.IndexOf(Stranger());
+        _session.Tap($"UI_RankItem[{row}]/viewBtn");
+        _session.RunUntil(() => Third.baseCityInfoMain.Active);
+        _session.Tap("otherPlayerInfoBtn");
+        string[] things =
+        [
+            "other_player_equip_slots[3]",
+            "other_player_weapon_slots[0]",
+            "other_player_tool_slots[0]",
+            "other_player_kit_slots[0]",
+            "other_player_pens[0]",
+        ];
+        foreach (string thing in things)
+            LookAt(thing);
+        _session.Tap("other_player_ji_jia_btn");
+        LookAt("other_player_ji_jia_slots[5]");
+        LookAt("other_player_wing_slots[2]");
+        Assert.Equal(before, Owned());
+
+        for (int windows = 0; windows < 3; windows++)
+            _session.Back();
+        _session.Run(1);
+        Assert.False(Hud.isOpenAnyWindow);
+        Assert.Null(Third.curOtherPlayerData);
+        Assert.Null(last_click_bag_item);
+    }
+
+    private void LookAt(string thing)
+    {
+        _session.Tap(thing);
+        Assert.True(Hud.baseItemInfoMain.Active || Hud.itemInfoMain.Active, $"{thing} tells nothing");
+        Assert.DoesNotContain(
+            Hud.itemInfoMain.AllBelow<Button>(),
+            key => key.Object.ActiveInHierarchy && key.Object != Hud.itemInfoClose && key.Object != Hud.itemInfoVeil
+        );
+        _session.Back();
+        Assert.False(Hud.baseItemInfoMain.Active || Hud.itemInfoMain.Active);
+    }
+
+    private static string Owned() => string.Join('\n', playerObj!.itemListObj.itemList.Select(ItemRecord.InBag));
+
+    public static TheoryData<string, string, string> Damage =>
+        new()
+        {
+            { "cut off", "item_about_list", "near1_95_6*1" },
+            { "without records", "item_about_list", "" },
+            { "huge", "item_about_list", new string('9', 2_000_000) },
+            { "huge", "equip_list", new string('|', 2_000_000) },
+            { "newer", "weapon_list", "plasma9_995_9*7|null|null|plasma9_995_9*8" },
+            { "newer", "core_info", "core99_0_9_99,core1_0_99_1,core1_0_4_2,_,," },
+            { "newer", "follower_info", "Robot*0*99999999999999*x" },
+            { "newer", "player_skin", "1234" },
+            { "wrong things", "equip_list", "other2*1|pet_1_8*2|near1_95_6*3|null" },
+            { "wrong things", "pet_info", "other3*1*9*9*9#|||#" },
+            { "no numbers", "prop_info", "a|b|c|[FF0000]|NaN|1e999|-|∞|99999999999999999999" },
+            { "no numbers", "eq_break_info", "x|y#-5|-5#999|999" },
+            { "no numbers", "base_info", "x|x|x|x|x,x|x|x|x|x|x|x|x|x|x|x|x|x" },
+            { "out of range", "wing_info", "null|null|null|77" },
+            { "out of range", "base_info", "x|99999|99999|0|999,999|0|0|0|99999|0|0|0|0|0|0|0|9" },
+        };
+
+    [Theory, MemberData(nameof(Damage))]
+    public void A_damaged_profile_costs_what_is_damaged(string what, string column, string text)
+    {
+        OpenRanking();
+        var profile = JsonNode.Parse(ProfileOf(Stranger().player_id).GetRawText())!;
+        profile[column] = text;
+        string before = Owned();
+        int gold = Purse.Held(Currency.Gold);
+        var data = JsonSerializer.SerializeToElement(profile);
+        Third.openOtherPlayerBaseCityInfo(data, 31, ShownName.Of(LongestName, ""), isTop: false);
+        _session.Run(1);
+        Assert.True(Third.baseCityInfoMain.Active, what);
+        ExpectOrder(Third.baseCityInfoMain);
+        _session.Tap("otherPlayerInfoBtn");
+        _session.Run(1);
+        Assert.Equal(LongestName, Markup.Plain(Third.other_player_name.Text));
+        // Everything else is still there
+        Assert.Contains(Third.other_player_six_ji_jia_obj_arr, part => part != null);
+        ExpectOrder(Third.other_player_main);
+        Assert.Equal((before, gold), (Owned(), Purse.Held(Currency.Gold)));
+    }
+
+    /// <summary>But for the markup, which is a part of the name.</summary>
+    private void ExpectOrder(SceneObject window) =>
+        Assert.DoesNotContain(Inspection.Of(_session, window), flaw => flaw.Rule != "raw");
+
+    [Fact]
+    public void The_card_shows_whoever_was_asked_for_last_and_nobody_after_closing()
+    {
+        OpenRanking();
+        var (first, second) = (Stranger(0), Stranger(1));
+        _session.Server.HoldBack("game.getOtherPlayerData");
+        first.clickViewBtn(null);
+        second.clickViewBtn(null);
+        _session.Run(1);
+        _session.Server.Resume();
+        _session.RunUntil(() => Third.baseCityInfoMain.Active);
+        _session.Run(1);
+        Assert.Equal(second.playerName, Third.other_player_name.Text);
+        Third.closeMyBaseCityInfo(null);
+
+        _session.Server.HoldBack("game.getOtherPlayerData");
+        first.clickViewBtn(null);
+        _session.Run(1);
+        Hud.rankCloseBtnClick(null);
+        _session.Server.Resume();
+        _session.Run(1);
+        Assert.False(Third.baseCityInfoMain.Active || Hud.isOpenAnyWindow || Hud.uiLoadingAnim.Active);
+    }
+
+    [Fact]
+    public void Without_an_answer_the_player_is_told_and_can_ask_again()
+    {
+        OpenRanking();
+        int row = Hud.uiRankItemJsList.IndexOf(Stranger());
+        _session.Server.Lose("game.getOtherPlayerData");
+        _session.Tap($"UI_RankItem[{row}]/viewBtn");
+        _session.RunUntil(() => Hud.errTxt.Object.ActiveInHierarchy, mostSeconds: 30);
+        _session.Server.Resume();
+        _session.Tap($"UI_RankItem[{row}]/viewBtn");
+        _session.RunUntil(() => Third.baseCityInfoMain.Active);
+    }
+
+    [Fact]
+    public void Friendship_is_asked_for_once_and_again_only_when_the_request_was_lost()
+    {
+        OpenRanking();
+        int row = Hud.uiRankItemJsList.IndexOf(Stranger());
+        string id = Stranger().player_id;
+        _session.Tap($"UI_RankItem[{row}]/viewBtn");
+        _session.RunUntil(() => Third.baseCityInfoMain.Active);
+        _session.Server.Refuse("user.sendFriendRequest");
+        _session.Tap("baseCityInfoAddFriendBtn");
+        _session.Run(1);
+        Assert.NotEqual("申请成功,请等待对方同意", Hud.alertTxt.Text);
+        _session.Server.Resume();
+        _session.Tap("baseCityInfoAddFriendBtn");
+        _session.Run(0.5f);
+        Assert.Equal("申请成功,请等待对方同意", Hud.alertTxt.Text);
+        Assert.False(Third.baseCityInfoAddFriendBtn.Usable);
+
+        // A friend is offered to be removed instead
+        var profile = ProfileOf(id);
+        sysObj!.curFriendList.Add(id);
+        Third.openOtherPlayerBaseCityInfo(profile, -1, "x", isTop: false);
+        _session.Tap("baseCityInfoDelFriendBtn");
+        Assert.DoesNotContain(id, sysObj.curFriendList);
+        Assert.False(Third.baseCityInfoMain.Active);
+    }
+
+    [Theory]
+    [InlineData(false, "", true)]
+    [InlineData(false, " (7区)", false)]
+    [InlineData(true, "", false)]
+    public void Friendship_is_offered_to_strangers_of_this_zone(bool isOwn, string zone, bool isOffered)
+    {
+        OpenRanking();
+        var profile = ProfileOf(isOwn ? server_user_id : Stranger().player_id);
+        Third.openOtherPlayerBaseCityInfo(profile, -1, "x" + zone, isTop: true);
+        Assert.Equal(isOffered, Third.baseCityInfoAddFriendBtn.Usable);
+    }
+}
