@@ -35,7 +35,12 @@ public sealed class Button : TouchArea
     /// <summary>The panel whose veil this button is: it is met wherever that panel shows nothing.</summary>
     public Panel? VeilOf { get; set; }
 
-    public Label? Caption { get; set; }
+    /// <summary>Lies right on the button's picture. A label that its layout calls "txt" can lie above other things on it.</summary>
+    public Label? Caption
+    {
+        get => field ??= Object.Child("txt")?.Find<Label>();
+        set;
+    }
     public string Text
     {
         get => Caption?.Text ?? "";

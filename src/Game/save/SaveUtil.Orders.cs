@@ -38,6 +38,17 @@ public static partial class SaveUtil
     public static bool IsChargeOrderOpen(string orderId) =>
         Orders().Any(order => orderToSetArr(order).ElementAtOrDefault(1) == orderId);
 
+    /// <summary>The fields of an order for the same thing whose goods are still to come; null when there is none.</summary>
+    public static string[]? FindOrder(int yuan, int func, string sub_func) =>
+        Orders()
+            .Select(orderToSetArr)
+            .FirstOrDefault(order =>
+                order is [_, _, var price, var kind, var detail]
+                && price == $"{yuan}"
+                && kind == $"{func}"
+                && detail == sub_func
+            );
+
     private static string[] Orders() => getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>Time, order, price, feature and what of it; nothing when the entry is damaged.</summary>

@@ -125,8 +125,7 @@ public static class SDK_CallBack
             MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI.TellUnpaid(Read(data).Text("reason"));
             return;
         }
-        MyHttpUtil.chargeCheckOrderIdx = 0;
-        MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI.checkChargeOver();
+        MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI.HearOfPayment();
     }
 
     public static void GetChargePriceCallBack(int device_Type, string data) { }

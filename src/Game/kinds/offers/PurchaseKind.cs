@@ -27,4 +27,8 @@ public static class PurchaseKind
 
     /// <summary>Its detail is the pass's number, from 1.</summary>
     public const int TimePass = 12;
+
+    /// <summary>Nobody wants a second one of the same detail and price, at least on one day.</summary>
+    public static bool IsOnce(int kind) =>
+        kind is DailyDeal or GrowthFund or FirstCharge or SeasonPass or RarePack or TimePass;
 }

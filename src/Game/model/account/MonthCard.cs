@@ -1,7 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>A card that opens by itself once enough was charged, and pays something on each of 30 days.</summary>
-public sealed class MonthCard(int price, int coins, string title)
+/// <param name="price">What must be charged, in yuan.</param>
+/// <param name="coins">Three times this comes with the news that it is open.</param>
+public sealed class MonthCard(int price, int coins, int goldADay, string title, string name)
 {
     private const int LastDay = 29;
 
@@ -14,9 +16,23 @@ public sealed class MonthCard(int price, int coins, string title)
     /// <summary>Today's reward: "0" open, "1" taken.</summary>
     public string ClaimedToday = "0";
 
-    public bool CanOpen => End == DateTime.MinValue && Charged >= price;
+    public int Price => price;
+    public int GoldADay => goldADay;
+    public string Title => title;
+
+    /// <summary>The title is shorter where there is no other card beside it.</summary>
+    public string Name => name;
+
+    public bool IsOpen => End != DateTime.MinValue;
+
+    public bool CanOpen => !IsOpen && Charged >= price;
 
     public void Open(DateTime now) => End = now.Date.AddDays(LastDay);
+
+    /// <summary>0 on its last day, and less once that is over.</summary>
+    public int DaysLeft(DateTime now) => ClacUtil.twoTimeSkipDays(End, ClacUtil.getDayZeroTime(now));
+
+    public void Close() => (End, Charged) = (DateTime.MinValue, 0);
 
     public MailInfoData News()
     {

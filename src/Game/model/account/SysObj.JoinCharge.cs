@@ -87,7 +87,19 @@ public partial class SysObj
 /// <summary>Which final reward a charge week pays.</summary>
 public static class ChargeWeek
 {
-    private const int Rewards = 6;
+    private const int Rewards = 6,
+        WeeksInOrder = 6,
+        RewardOfTwelfthWeek = 2;
+
+    /// <summary>The week that is running. From the seventh on the rewards come round again.</summary>
+    /// <param name="dayOfAccount">1 on the day of registration.</param>
+    public static int RewardAt(int dayOfAccount)
+    {
+        int week = (dayOfAccount + 6) / 7;
+        if (week > WeeksInOrder)
+            week %= Rewards;
+        return week == 0 ? RewardOfTwelfthWeek : week - 1;
+    }
 
     /// <summary>The week that has just ended: the sixth reward comes round again after six weeks.</summary>
     public static int LastRewardAt(int daysSinceRegistration)

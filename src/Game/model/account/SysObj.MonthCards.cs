@@ -3,7 +3,12 @@ namespace EmberWilds;
 // Month cards
 public partial class SysObj
 {
-    public readonly MonthCard[] monthCards = [new(30, 666, "月卡"), new(60, 888, "高级月卡"), new(1, 266, "1元月卡")];
+    public readonly MonthCard[] monthCards =
+    [
+        new(30, 666, 60, "月卡", "普通月卡"),
+        new(60, 888, 100, "高级月卡", "高级月卡"),
+        new(1, 266, 30, "1元月卡", "1元月卡"),
+    ];
 
     public ref int playerChargeNumForMonth1 => ref monthCards[0].Charged;
     public ref int playerChargeNumForMonth2 => ref monthCards[1].Charged;

@@ -10,7 +10,20 @@ public sealed class TimePass(int days)
     public int CoinClaimed,
         GoldClaimed;
 
+    public int Days => days;
+
     public bool IsFinished => CoinBought == 1 && GoldBought == 1 && CoinClaimed >= days && GoldClaimed >= days;
+
+    /// <summary>Its rewards open one a day, the first at once.</summary>
+    /// <param name="day">From 1.</param>
+    /// <param name="today">The account's day.</param>
+    public bool IsOpen(int day, int today) => today - StartDay >= day - 1;
+
+    /// <summary>Something waits on a lane that is bought.</summary>
+    public bool HasClaim(int today) => Waits(CoinBought, CoinClaimed, today) || Waits(GoldBought, GoldClaimed, today);
+
+    private bool Waits(int bought, int claimed, int today) =>
+        bought == 1 && claimed < days && IsOpen(claimed + 1, today);
 
     public void Restart(int today)
     {

@@ -75,7 +75,7 @@ public static partial class MyHttpUtil
         chargeCheckOrderIdx++;
     }
 
-    private static void AskAboutOrder(string[] order, Action<JsonElement, string[]> resultCallback) =>
+    public static void AskAboutOrder(string[] order, Action<JsonElement, string[]> resultCallback) =>
         ServerService
             .request("user.pullChargeResult", Fields(("orderNo", order[1])))
             .Then(

@@ -17,6 +17,9 @@ public partial class V_Gameing_UI_Root
     public V_Power_Up_UI v_Power_Up_UI;
     public V_New_Day_Reward v_New_Day_Reward;
     public Grid btnTopBarGrid;
+
+    /// <summary>How long the gifts for purchases last, on the charge key.</summary>
+    public Label btnChargeTxt;
     public SceneObject btnCharge,
         chargeBtnNewIcon,
         new_day_reward_btn,

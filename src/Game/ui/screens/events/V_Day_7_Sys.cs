@@ -25,6 +25,11 @@ public partial class V_Day_7_Sys : Component
 
     public SceneObject? day_7_main;
 
+    /// <summary>The next opening is over another window.</summary>
+    public bool isSecondLayer;
+
+    public void readyOpenDay7() => NotBuilt.Yet();
+
     /// <summary>Marks a day while something waits in it.</summary>
     public void checkCurTitleAlertPoint(int day) => NotBuilt.Yet();
 

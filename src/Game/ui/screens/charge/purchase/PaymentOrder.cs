@@ -13,9 +13,14 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
 
     public static int YuanOf(GDEChargeRootData row) => int.Parse(row.price_rmb.AsSpan(1), CultureInfo.InvariantCulture);
 
-    /// <summary>No other player's order can have this name, and none of his own from another second.</summary>
-    public static string NewId() =>
-        Util.CreateMD5($"{cur_use_device_type}_{server_user_id}_{Util.getTimeStamp()}_{userZoneId}");
+    private static long _lastSecond;
+
+    /// <summary>No other player's order can have this name, and none of his own: two in one second count as two seconds.</summary>
+    public static string NewId()
+    {
+        _lastSecond = Math.Max(long.Parse(Util.getTimeStamp(), CultureInfo.InvariantCulture), _lastSecond + 1);
+        return Util.CreateMD5($"{cur_use_device_type}_{server_user_id}_{_lastSecond}_{userZoneId}");
+    }
 
     private string ProductId => cur_use_device_type == Device_Type.ios ? Row.ios_id : Row.android_id;
 

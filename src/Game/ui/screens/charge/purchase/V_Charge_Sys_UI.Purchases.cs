@@ -11,6 +11,11 @@ public partial class V_Charge_Sys_UI
         RecheckSeconds = 12,
         RecheckEach = 0.1f;
 
+    /// <summary>A platform that hasn't answered by then never will.</summary>
+    private const float PatienceSeconds = 30;
+
+    private float _paysUntil;
+
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
     private static PlayerItemListObj Bag => playerObj!.itemListObj;
 
@@ -24,10 +29,35 @@ public partial class V_Charge_Sys_UI
             Log.Warn($"nothing of kind {func_} \"{sub_func_}\" costs {charge_val}");
             return;
         }
-        if (Bag.getItemCount(ItemKey.ChargeVoucher, true) >= charge_val)
-            Hud.openChoose(ChooseKind.Vouchers, charge_val, func_, sub_func_);
+        if (Clock.RealNow < _paysUntil)
+            Announce.Toast("支付处理中，请稍候", 1);
+        else if (PurchaseKind.IsOnce(func_) && SaveUtil.FindOrder(charge_val, func_, sub_func_) is { } earlier)
+            AskBeforePayingAgain(earlier, () => Order(charge_val, func_, sub_func_));
         else
-            startSDKPay(Purchase.RowOf(charge_val), func_, sub_func_);
+            Order(charge_val, func_, sub_func_);
+    }
+
+    /// <summary>The earlier order may be paid, and only the server's word of it still missing.</summary>
+    private void AskBeforePayingAgain(string[] earlier, Action order)
+    {
+        Hud.showUiLoadingAnim(PaymentSeconds);
+        MyHttpUtil.AskAboutOrder(
+            earlier,
+            (answer, fields) =>
+            {
+                getChargeOverSucc(answer, fields);
+                if (!answer.IsOn("ok"))
+                    order();
+            }
+        );
+    }
+
+    private void Order(int yuan, int kind, string detail)
+    {
+        if (Bag.getItemCount(ItemKey.ChargeVoucher, true) >= yuan)
+            Hud.openChoose(ChooseKind.Vouchers, yuan, kind, detail);
+        else
+            startSDKPay(Purchase.RowOf(yuan), kind, detail);
     }
 
     public void chargeByOhter105(int charge_val, int func_, string sub_func_)
@@ -61,12 +91,21 @@ public partial class V_Charge_Sys_UI
         var order = new PaymentOrder(PaymentOrder.NewId(), chargeRoot_, func_, sub_func_);
         SaveUtil.addChargeOrderId(order.Id, $"{order.Yuan}", func_, sub_func_);
         MyHttpUtil.saveChargeOrder(order.Id, "0", chargeRoot_, func_, sub_func_);
+        _paysUntil = Clock.RealNow + PatienceSeconds;
         VornSdk.Instance.ExecuteSDK("Pay", order.Written());
+    }
+
+    public void HearOfPayment()
+    {
+        _paysUntil = 0;
+        MyHttpUtil.chargeCheckOrderIdx = 0;
+        checkChargeOver();
     }
 
     /// <summary>The order stays open for a day: some payments are only late.</summary>
     public void TellUnpaid(string reason)
     {
+        _paysUntil = 0;
         Hud.hideUiLoadingAnim();
         Hud.showErrTxt(reason != "" ? reason : "支付未完成，没有购买任何物品", 3);
     }

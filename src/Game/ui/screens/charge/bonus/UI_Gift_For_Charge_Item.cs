@@ -1,0 +1,120 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A slip that is good for three things, once a single purchase of its price was made anywhere in the game.</summary>
+public class UI_Gift_For_Charge_Item : Component
+{
+    /// <summary>While the server's first week lasts, every other tap leads to its event instead.</summary>
+    private const int DaysOfFirstWeek = 7;
+    private const int Items = 3;
+
+    public GiftForChargeObj giftForChargeObj = null!;
+
+    [Count(Items)]
+    public Image[] item_rairty_arr,
+        item_icon_arr;
+
+    [Count(Items)]
+    public Label[] item_count_arr;
+
+    [Count(Items)]
+    public UI_Loop_Anim[] item_shine_arr;
+    public Button getBtn;
+    public Label getBtnTxt,
+        lastCountLabel,
+        price_txt;
+    public SceneObject getBtnAlertPoint,
+        has_get;
+
+    private ClaimState State =>
+        Claim.StateOf(giftForChargeObj.hasFire, 1, isClaimed: giftForChargeObj.hasBuyCount >= 1);
+
+    private static V_Charge_Sys_UI Charges => vGameingUIRoot!.v_Charge_Sys_UI;
+
+    public void init(GiftForChargeObj gift)
+    {
+        giftForChargeObj = gift;
+        getBtn.OnClick(clickGetBtn);
+        item_rairty_arr.OnClick(reward_click_1, reward_click_2, reward_click_3);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var state = State;
+        has_get.Active = state == ClaimState.Claimed;
+        getBtn.Object.Active = state != ClaimState.Claimed;
+        getBtnAlertPoint.Active = state == ClaimState.Ready;
+        getBtnTxt.Text = state == ClaimState.Ready ? "领取" : "前往充值";
+        lastCountLabel.Text = state == ClaimState.Claimed ? "" : "剩余次数:1";
+        price_txt.Text = $"在其它功能中\n单笔充值{giftForChargeObj.charge_key}元\n赠送";
+        foreach (var (i, item) in giftForChargeObj.chargeRewardList.Take(Items).Index())
+        {
+            ItemSlot.Show(item_rairty_arr[i], item_icon_arr[i], item_count_arr[i], item);
+            item_shine_arr[i].Object.Active = true;
+            item_shine_arr[i].showRed2Shine(false);
+        }
+    }
+
+    public void clickGetBtn(SceneObject? btn)
+    {
+        if (!vGameingUIRoot!.MayOpenWindow)
+            return;
+        Audio_Util.Play("ui_click");
+        if (State == ClaimState.Ready)
+            TakeGift();
+        else
+            GoCharging();
+    }
+
+    public void reward_click_1(SceneObject? btn) => reward_click(0);
+
+    public void reward_click_2(SceneObject? btn) => reward_click(1);
+
+    public void reward_click_3(SceneObject? btn) => reward_click(2);
+
+    public void reward_click(int idx) => ItemSlot.Preview(giftForChargeObj.chargeRewardList[idx], PreviewKind.Charge);
+
+    private void TakeGift()
+    {
+        var items = giftForChargeObj
+            .chargeRewardList.Select(item => new CollectObj(item.data_key, item.count, null, false))
+            .ToList();
+        bool isPaid = Claim.Pay(
+            State,
+            () =>
+            {
+                giftForChargeObj.hasBuyCount++;
+                SaveUtil.saveGiftForChargeAbout();
+            },
+            items,
+            "充值加送"
+        );
+        if (!isPaid)
+            return;
+        updateInfo();
+        Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(items));
+        Charges.checkShowAlert();
+    }
+
+    private static void GoCharging()
+    {
+        if (server_open_days > DaysOfFirstWeek)
+        {
+            Charges.openTabBg1();
+            return;
+        }
+        bool leadsToEvent = sysObj!.curJumpToChargeIdx++ % 2 == 0;
+        SaveUtil.save998NpcRewardAbout();
+        if (!leadsToEvent)
+            Charges.openTabBg1();
+        else
+        {
+            var firstWeek = vGameingUIRoot!.v_Day_7_Sys;
+            firstWeek.isSecondLayer = true;
+            vGameingUIRoot.OpenIfBuilt(firstWeek.readyOpenDay7);
+        }
+    }
+}

@@ -1,0 +1,111 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// For some hours: gifts that come with purchases elsewhere, and coins back for coins spent
+public partial class V_Charge_Sys_UI
+{
+    /// <summary>Coins to spend for the first and the second pot, and what lies in them.</summary>
+    private const int FirstPotGoal = 3000,
+        FirstPotCoins = 6000,
+        SecondPotGoal = 6000,
+        SecondPotCoins = 18000;
+
+    public SceneObject ui_gift_for_charge_grid,
+        giftForChargeItemPb;
+    public Grid gift_for_charge_grid;
+    public ScrollView gift_for_charge_scrollView;
+    public List<UI_Gift_For_Charge_Item> giftForChargeJsList = [];
+    public Button gift_for_charge_free_1_btn,
+        gift_for_charge_free_2_btn;
+    public Label gift_for_charge_free_1_btn_txt,
+        gift_for_charge_free_2_btn_txt,
+        gift_for_charge_free_1_pro_txt,
+        gift_for_charge_free_2_pro_txt;
+    public SceneObject gift_for_charge_free_1_btn_alert_point,
+        gift_for_charge_free_2_btn_alert_point;
+
+    /// <summary>How far the spent coins fill each pot.</summary>
+    public Bar gift_for_charge_free_1_pro,
+        gift_for_charge_free_2_pro;
+
+    private static GiftForChargeListObj Bonus => playerObj!.giftForChargeListObj;
+
+    private RowList<UI_Gift_For_Charge_Item> BonusRows =>
+        field ??= new(giftForChargeItemPb, gift_for_charge_grid, giftForChargeJsList);
+
+    public void openTabBg6()
+    {
+        if (!Bonus.isFireIng)
+        {
+            Announce.Toast("活动已结束", 2);
+            return;
+        }
+        checkTabShow(BonusTab - 1);
+        timeTip = 0;
+        ShowPots();
+        BonusRows.Fill(Bonus.allGiftForChargeList, (row, gift) => row.init(gift));
+    }
+
+    public void gift_for_charge_free_1_btn_click(SceneObject? btn) =>
+        TakePot(ref Bonus.hasBuyOne, FirstPotGoal, FirstPotCoins, "充值界面免费银币1");
+
+    public void gift_for_charge_free_2_btn_click(SceneObject? btn) =>
+        TakePot(ref Bonus.hasBuyTwo, SecondPotGoal, SecondPotCoins, "充值界面免费银币2");
+
+    private void TakePot(ref int taken, int goal, int coins, string source)
+    {
+        var state = Claim.StateOf(Bonus.coinUseCount, goal, taken != 0);
+        if (state == ClaimState.Ready)
+            taken = 1;
+        if (!Claim.Pay(state, SaveUtil.saveGiftForChargeAbout, [new(ItemKey.Coins, coins, null, false)], source))
+            return;
+        ShowPots();
+        checkShowAlert();
+    }
+
+    private void ShowPots()
+    {
+        ShowPot(
+            Claim.StateOf(Bonus.coinUseCount, FirstPotGoal, Bonus.hasBuyOne != 0),
+            gift_for_charge_free_1_btn,
+            gift_for_charge_free_1_btn_txt,
+            gift_for_charge_free_1_btn_alert_point
+        );
+        ShowPot(
+            Claim.StateOf(Bonus.coinUseCount, SecondPotGoal, Bonus.hasBuyTwo != 0),
+            gift_for_charge_free_2_btn,
+            gift_for_charge_free_2_btn_txt,
+            gift_for_charge_free_2_btn_alert_point
+        );
+        ShowSpent(FirstPotGoal, gift_for_charge_free_1_pro, gift_for_charge_free_1_pro_txt);
+        ShowSpent(SecondPotGoal, gift_for_charge_free_2_pro, gift_for_charge_free_2_pro_txt);
+    }
+
+    private static void ShowPot(ClaimState state, Button key, Label caption, SceneObject dot)
+    {
+        key.Usable = dot.Active = state == ClaimState.Ready;
+        caption.Text = state == ClaimState.Claimed ? "已领取" : "领取";
+    }
+
+    private static void ShowSpent(int goal, Bar bar, Label amount)
+    {
+        int spent = Math.Min(Bonus.coinUseCount, goal);
+        amount.Text = $"{spent}/{goal}";
+        bar.Value = (float)spent / goal;
+    }
+
+    /// <summary>A purchase may have earned some of them, while their tab is open.</summary>
+    private void ShowChargeBonus()
+    {
+        if (tab_6_main.ActiveInHierarchy)
+            giftForChargeJsList.ForEach(row => row.updateInfo());
+    }
+
+    private void WireBonus()
+    {
+        gift_for_charge_free_1_btn.OnClick(gift_for_charge_free_1_btn_click);
+        gift_for_charge_free_2_btn.OnClick(gift_for_charge_free_2_btn_click);
+    }
+}

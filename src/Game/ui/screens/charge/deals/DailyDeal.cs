@@ -1,0 +1,44 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>One of the three parcels of a day. The dearer it is, the more of each thing lies in it.</summary>
+/// <param name="Size">1 to 3. It multiplies all that the parcel holds.</param>
+public sealed record DailyDeal(int Size, int Yuan)
+{
+    /// <summary>What the account says about a parcel. One that a pack for the week has paid for waits to be taken.</summary>
+    public const string ForSale = "0",
+        Taken = "1",
+        Prepaid = "-1";
+
+    private const int Stamina = 10,
+        Gold = 50,
+        DrawnGoods = 2;
+
+    public static readonly DailyDeal[] All = [new(1, 1), new(2, 3), new(3, 6)];
+
+    private static SysObj Account => sysObj!;
+
+    public ref string State
+    {
+        get
+        {
+            if (Size == 1)
+                return ref Account.dayCharge1HasGet;
+            if (Size == 2)
+                return ref Account.dayCharge2HasGet;
+            return ref Account.dayCharge3HasGet;
+        }
+    }
+
+    /// <summary>The goods drawn for today: two for each parcel.</summary>
+    public IEnumerable<CollectObj> Drawn =>
+        Account
+            .dayChargeRewardKeyArr.Skip((Size - 1) * DrawnGoods)
+            .Take(DrawnGoods)
+            .Select(goods => Some(Account.day_charge_item_key_arr[goods], Account.day_charge_item_key_count[goods]));
+
+    public List<CollectObj> Contents => [Some(ItemKey.Stamina, Stamina), .. Drawn, Some(ItemKey.Gold, Gold)];
+
+    private CollectObj Some(string key, int count) => new(key, count * Size, null, false);
+}

@@ -1,0 +1,197 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Three parcels a day, a gift beside them, and a pack that pays for the parcels of a week
+public partial class V_Charge_Sys_UI
+{
+    private const int WeekPackYuan = 60,
+        FreeStamina = 10;
+
+    public Button day_charge_free_buy_btn,
+        day_charge_buy_btn_1,
+        day_charge_buy_btn_2,
+        day_charge_buy_btn_3,
+        day_charge_buy_day7_btn;
+    public SceneObject day_charge_free_buy_btn_alert_point,
+        day_charge_buy_btn_1_alert_point,
+        day_charge_buy_btn_2_alert_point,
+        day_charge_buy_btn_3_alert_point;
+    public Label day_charge_buy_btn_1_txt,
+        day_charge_buy_btn_2_txt,
+        day_charge_buy_btn_3_txt,
+        day_charge_buy_day7_btn_tip_txt;
+    public SceneObject day_charge_item_1,
+        day_charge_item_2,
+        day_charge_item_3,
+        day_charge_item_4,
+        day_charge_item_5,
+        day_charge_item_6;
+
+    /// <summary>The goods drawn for today, two in each parcel.</summary>
+    [Count(6)]
+    public Image[] day_charge_item_icon_arr,
+        day_charge_item_rarity_arr;
+
+    [Count(6)]
+    public Label[] day_charge_item_count_arr;
+
+    /// <summary>Each parcel's stamina and gold.</summary>
+    [Count(3)]
+    public SceneObject[] hp_7_icon_arr,
+        gold_icon_arr;
+
+    private (Button Key, Label Caption, SceneObject Dot)[] DealKeys =>
+        [
+            (day_charge_buy_btn_1, day_charge_buy_btn_1_txt, day_charge_buy_btn_1_alert_point),
+            (day_charge_buy_btn_2, day_charge_buy_btn_2_txt, day_charge_buy_btn_2_alert_point),
+            (day_charge_buy_btn_3, day_charge_buy_btn_3_txt, day_charge_buy_btn_3_alert_point),
+        ];
+
+    public void openTabBg4()
+    {
+        checkDayChargeFreeRefresh();
+        checkTabShow(DealTab - 1);
+        Offer(
+            day_charge_free_buy_btn,
+            day_charge_free_buy_btn_alert_point,
+            Account.dayChargeFreeHasGet == DailyDeal.ForSale
+        );
+        foreach (var (slot, goods) in DailyDeal.All.SelectMany(deal => deal.Drawn).Index())
+            ItemSlot.Show(
+                day_charge_item_rarity_arr[slot],
+                day_charge_item_icon_arr[slot],
+                day_charge_item_count_arr[slot],
+                goods
+            );
+        updateDayCharge();
+    }
+
+    /// <summary>A new day draws new goods. One that was set back doesn't.</summary>
+    public void checkDayChargeFreeRefresh()
+    {
+        if (Account.dayChargeCheckSkipDay < reg_days)
+            Account.dayChargeSkipDay();
+    }
+
+    public void updateDayCharge()
+    {
+        foreach (var (deal, (key, caption, dot)) in DailyDeal.All.Zip(DealKeys))
+        {
+            bool isPrepaid = deal.State == DailyDeal.Prepaid;
+            dot.Active = isPrepaid;
+            key.Usable = deal.State != DailyDeal.Taken;
+            caption.Text = isPrepaid ? "领取" : $"{deal.Yuan}元";
+        }
+        int days = Account.dayChargeDay7LastDay;
+        day_charge_buy_day7_btn.Usable = days < 1;
+        day_charge_buy_day7_btn_tip_txt.Text = days < 1 ? "" : $"剩余{days - 1}天";
+    }
+
+    public void day_charge_free_buy_btn_click(SceneObject? btn)
+    {
+        bool isPaid = Claim.Pay(
+            Claim.StateOf(0, 0, Account.dayChargeFreeHasGet != DailyDeal.ForSale),
+            () =>
+            {
+                Account.dayChargeFreeHasGet = DailyDeal.Taken;
+                SaveUtil.saveDayChargeInfo();
+            },
+            [new(ItemKey.Coins, FreeCoins, null, false), new(ItemKey.Stamina, FreeStamina, null, false)],
+            "每日充值礼包免费奖励"
+        );
+        if (!isPaid)
+            return;
+        Offer(day_charge_free_buy_btn, day_charge_free_buy_btn_alert_point, false);
+        checkShowAlert();
+    }
+
+    public void day_charge_1_buy_btn_click(SceneObject? btn) => Take(DailyDeal.All[0]);
+
+    public void day_charge_2_buy_btn_click(SceneObject? btn) => Take(DailyDeal.All[1]);
+
+    public void day_charge_3_buy_btn_click(SceneObject? btn) => Take(DailyDeal.All[2]);
+
+    public void day_charge_buy_day7_btn_click(SceneObject? btn)
+    {
+        if (Account.dayChargeDay7LastDay == 0)
+            chargeNow(WeekPackYuan, PurchaseKind.DailyDeal, "");
+    }
+
+    /// <summary>Hands over the parcel of this price, which is paid for, and tells what was in it.</summary>
+    /// <param name="byOther105Str">Changes nothing.</param>
+    public List<CollectObj> pickDayChargeReward(int price, string byOther105Str)
+    {
+        if (Array.Find(DailyDeal.All, deal => deal.Yuan == price) is not { } bought)
+            return [];
+        var contents = bought.Contents;
+        Claim.Pay(
+            ClaimState.Ready,
+            () =>
+            {
+                bought.State = DailyDeal.Taken;
+                SaveUtil.saveDayChargeInfo();
+            },
+            contents,
+            "每日充值礼包奖励"
+        );
+        Announce.ToEach(updateDayCharge, checkShowAlert);
+        return contents;
+    }
+
+    public void item_1_click(SceneObject? btn) => ExplainGoods(0);
+
+    public void item_2_click(SceneObject? btn) => ExplainGoods(1);
+
+    public void item_3_click(SceneObject? btn) => ExplainGoods(2);
+
+    public void item_4_click(SceneObject? btn) => ExplainGoods(3);
+
+    public void item_5_click(SceneObject? btn) => ExplainGoods(4);
+
+    public void item_6_click(SceneObject? btn) => ExplainGoods(5);
+
+    public void heal_point_click(SceneObject? btn) => Explain(ItemKey.Stamina);
+
+    public void gold_click(SceneObject? btn) => Explain(ItemKey.Gold);
+
+    private void Take(DailyDeal deal)
+    {
+        if (deal.State == DailyDeal.Prepaid)
+        {
+            var contents = pickDayChargeReward(deal.Yuan, "");
+            Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(contents));
+        }
+        else if (deal.State == DailyDeal.ForSale)
+            chargeNow(deal.Yuan, PurchaseKind.DailyDeal, "");
+    }
+
+    private static void ExplainGoods(int slot) =>
+        Explain(Account.day_charge_item_key_arr[Account.dayChargeRewardKeyArr[slot]]);
+
+    private static void Explain(string key) => ItemSlot.Preview(new(key, 1, null, false), PreviewKind.Charge);
+
+    private void WireDeals()
+    {
+        SceneObject[] goods =
+        [
+            day_charge_item_1,
+            day_charge_item_2,
+            day_charge_item_3,
+            day_charge_item_4,
+            day_charge_item_5,
+            day_charge_item_6,
+        ];
+        goods.OnClick(item_1_click, item_2_click, item_3_click, item_4_click, item_5_click, item_6_click);
+        foreach (var icon in hp_7_icon_arr)
+            icon.OnClick(heal_point_click);
+        foreach (var icon in gold_icon_arr)
+            icon.OnClick(gold_click);
+        day_charge_free_buy_btn.OnClick(day_charge_free_buy_btn_click);
+        day_charge_buy_btn_1.OnClick(day_charge_1_buy_btn_click);
+        day_charge_buy_btn_2.OnClick(day_charge_2_buy_btn_click);
+        day_charge_buy_btn_3.OnClick(day_charge_3_buy_btn_click);
+        day_charge_buy_day7_btn.OnClick(day_charge_buy_day7_btn_click);
+    }
+}

@@ -1,0 +1,200 @@
+using Engine;
+using static EmberWilds.Consts;
+
+namespace EmberWilds;
+
+public enum FundMeasure
+{
+    Level,
+    Chapter,
+    DeepHole,
+    Mine,
+    NightmareMine,
+    NightmareHole,
+}
+
+/// <summary>What a growth fund asks, costs and pays at each of its steps.</summary>
+/// <param name="Coins">The amount of the coin lane, whose item is <paramref name="CoinItem"/>. Each lane pays in two halves.</param>
+public sealed record FundPlan(
+    int Number,
+    string Title,
+    FundMeasure Measure,
+    int[] Goals,
+    int[] Coins,
+    int[] Gold,
+    string CoinItem
+)
+{
+    private const int CheapFunds = 3,
+        ChaptersEach = 3;
+
+    /// <summary>The second fund of chapters begins at the fourth difficulty.</summary>
+    private const int SecondOfChapters = 4,
+        FirstDifficultyOfSecond = 4;
+
+    public static readonly FundPlan[] All =
+    [
+        new(
+            1,
+            "等级基金",
+            FundMeasure.Level,
+            ji_jin_lv_arr,
+            ji_jin_coin_reward_arr,
+            ji_jin_gold_reward_arr,
+            ItemKey.Coins
+        ),
+        new(
+            2,
+            "主线基金",
+            FundMeasure.Chapter,
+            ji_jin_lv_arr_2,
+            ji_jin_coin_reward_arr_2,
+            ji_jin_gold_reward_arr_2,
+            ItemKey.PetFood
+        ),
+        new(
+            3,
+            "深渊基金",
+            FundMeasure.DeepHole,
+            ji_jin_lv_arr_3,
+            ji_jin_coin_reward_arr_3,
+            ji_jin_gold_reward_arr_3,
+            ItemKey.BlueStoneBox
+        ),
+        new(
+            4,
+            "主线基金2",
+            FundMeasure.Chapter,
+            ji_jin_lv_arr_4,
+            ji_jin_coin_reward_arr_4,
+            ji_jin_gold_reward_arr_4,
+            ItemKey.PurpleCoreBox
+        ),
+        new(
+            5,
+            "深渊基金2",
+            FundMeasure.DeepHole,
+            ji_jin_lv_arr_5,
+            ji_jin_coin_reward_arr_5,
+            ji_jin_gold_reward_arr_5,
+            ItemKey.PurpleStoneBox
+        ),
+        new(
+            6,
+            "矿洞基金",
+            FundMeasure.Mine,
+            ji_jin_lv_arr_6,
+            ji_jin_coin_reward_arr_6,
+            ji_jin_gold_reward_arr_6,
+            "rock1_0_4"
+        ),
+        new(
+            7,
+            "等级基金2",
+            FundMeasure.Level,
+            ji_jin_player_lv_2_arr,
+            ji_jin_player_lv_2_coin_reward_arr,
+            ji_jin_player_lv_2_gold_reward_arr,
+            "rock1_0_4"
+        ),
+        new(
+            8,
+            "深渊基金3",
+            FundMeasure.DeepHole,
+            ji_jin_deep_hole_3_arr,
+            ji_jin_coin_deep_hole_3_reward_arr,
+            ji_jin_gold_deep_hole_3_reward_arr,
+            "rock2_0_4"
+        ),
+        new(
+            9,
+            "矿洞基金2",
+            FundMeasure.Mine,
+            ji_jin_kuang_dong_2_arr,
+            ji_jin_kuang_dong_2_coin_reward_arr,
+            ji_jin_kuang_dong_2_gold_reward_arr,
+            "rock3_0_4"
+        ),
+        Nightmare(10, "噩梦矿洞1", FundMeasure.NightmareMine, ji_jin_diff_1_arr, "rock1_0_4"),
+        Nightmare(11, "噩梦矿洞2", FundMeasure.NightmareMine, ji_jin_diff_2_arr, "rock3_0_4"),
+        Nightmare(12, "噩梦深渊1", FundMeasure.NightmareHole, ji_jin_diff_1_arr, "rock3_0_4"),
+        Nightmare(13, "噩梦深渊2", FundMeasure.NightmareHole, ji_jin_diff_2_arr, "rock1_0_4"),
+    ];
+
+    public int Steps => Goals.Length;
+    public int CoinPrice => Number <= CheapFunds ? 10000 : 20000;
+    public int Yuan => Number <= CheapFunds ? 60 : 98;
+
+    /// <summary>What the dear lane gives back in all, as its key promises.</summary>
+    public string Promise =>
+        Number switch
+        {
+            1 => Promised(15, 10000),
+            2 => Promised(25, 15000),
+            3 => Promised(28, 16600),
+            _ => Promised(30, 30000),
+        };
+
+    public Colour PromiseColour =>
+        Number switch
+        {
+            1 => Colour.FromBytes(255, 251, 98),
+            2 => Colour.FromBytes(98, 216, 255),
+            3 => Colour.FromBytes(220, 98, 255),
+            _ => Util.getColor32ByRarity(Rarity.Orange),
+        };
+
+    public static FundPlan Of(int number) => All[number - 1];
+
+    /// <summary>The difficulty that a step of chapters belongs to; three steps share one.</summary>
+    public int DifficultyOf(int step) =>
+        step / ChaptersEach + (Number == SecondOfChapters ? FirstDifficultyOfSecond : 1);
+
+    /// <summary>A level counts when it is reached, all else when it is done.</summary>
+    public bool IsReached(int step, FundProgress progress) =>
+        Measure switch
+        {
+            FundMeasure.Level => progress.Level >= Goals[step],
+            FundMeasure.Chapter => progress.HasReached(DifficultyOf(step), Goals[step] + 1),
+            FundMeasure.DeepHole => progress.DeepHole > Goals[step],
+            FundMeasure.Mine => progress.Mine > Goals[step],
+            FundMeasure.NightmareMine => progress.NightmareMine > Goals[step],
+            _ => progress.NightmareHole > Goals[step],
+        };
+
+    public string Demand(int step)
+    {
+        int goal = Goals[step];
+        return Measure switch
+        {
+            FundMeasure.Level => $"需{goal}级",
+            FundMeasure.Chapter when Number != SecondOfChapters && step < ChaptersEach => $"需通关{goal}章",
+            FundMeasure.Chapter => $"需通关{const_difficult_name_all[DifficultyOf(step) - 1]}{goal}",
+            FundMeasure.DeepHole => $"需深渊{goal}层",
+            FundMeasure.Mine => $"需矿洞{goal}层",
+            FundMeasure.NightmareMine => $"噩梦矿洞{goal}层",
+            _ => $"噩梦深渊{goal}层",
+        };
+    }
+
+    /// <summary>What the player hears when he reaches for a step too early.</summary>
+    public string TooEarly(int step)
+    {
+        int goal = Goals[step];
+        return Measure switch
+        {
+            FundMeasure.Level => $"等级达到{goal}级可领取",
+            FundMeasure.Chapter => $"主线进度达到难度{DifficultyOf(step)}-第{goal}章可领取",
+            FundMeasure.DeepHole => $"无尽深渊达到{goal}层可领取",
+            FundMeasure.Mine => $"矿洞达到{goal}层可领取",
+            FundMeasure.NightmareMine => $"噩梦矿洞达到{goal}层可领取",
+            _ => $"噩梦深渊达到{goal}层可领取",
+        };
+    }
+
+    private static string Promised(int times, int gold) =>
+        $"[i]购买高级基金，享受{times}倍超级返利！累计返还{gold}金币!!必买！[i]";
+
+    private static FundPlan Nightmare(int number, string title, FundMeasure measure, int[] goals, string item) =>
+        new(number, title, measure, goals, ji_jin_diff_coin_reward_arr, ji_jin_diff_gold_reward_arr, item);
+}

@@ -1,0 +1,30 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What the funds measure: how far the player has come.</summary>
+public readonly record struct FundProgress(
+    int Level,
+    int Difficulty = 1,
+    int Chapter = 1,
+    int DeepHole = 1,
+    int Mine = 1,
+    int NightmareMine = 1,
+    int NightmareHole = 1
+)
+{
+    public static FundProgress OfPlayer =>
+        new(
+            playerObj!.curLevel,
+            playerObj.getCurDifficultProcessId(),
+            playerObj.getChapterProcessId(0),
+            playerObj.getCurDeepHole1000ProcessId(),
+            sysObj!.curKuangDongFloorLevel,
+            sysObj.curKuangDongFloorLevel2,
+            playerObj.getCurDeepHole1000ProcessId2()
+        );
+
+    /// <summary>He plays this chapter, or has left it behind.</summary>
+    public bool HasReached(int difficulty, int chapter) =>
+        Difficulty > difficulty || (Difficulty == difficulty && Chapter >= chapter);
+}

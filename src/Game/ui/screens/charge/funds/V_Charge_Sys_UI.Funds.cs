@@ -1,0 +1,115 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Growth funds: each is a climb whose steps pay in two lanes, one bought with coins and one with money
+public partial class V_Charge_Sys_UI
+{
+    /// <summary>The fund that is shown.</summary>
+    public int ji_jin_type = 1;
+
+    public SceneObject uiJiJinGrid,
+        jiJinItemPb;
+    public Grid jiJinGrid;
+    public ScrollView jiJinScrollView;
+    public Label ji_jin_tip_txt,
+        ji_jin_coin_buy_btn_txt,
+        ji_jin_gold_buy_btn_txt;
+    public SceneObject ji_jin_coin_buy_btn,
+        ji_jin_gold_buy_btn;
+    public List<UI_JiJinItem> jiJinItemJsList = [];
+
+    private static FundOffers FundsNow =>
+        new(FundProgress.OfPlayer, number => Account.growthFunds[number - 1].IsUsedUp);
+
+    private RowList<UI_JiJinItem> FundRows => field ??= new(jiJinItemPb, jiJinGrid, jiJinItemJsList);
+
+    public void openTabBg3()
+    {
+        checkTabShow(FundTab - 1);
+        var funds = FundsNow;
+        OfferFunds([.. funds.Offered()]);
+        updateJiJinList(funds.OfLevels);
+    }
+
+    /// <param name="type">The fund's number, from 1.</param>
+    public void updateJiJinList(int type)
+    {
+        ji_jin_type = type;
+        var plan = FundPlan.Of(type);
+        ShowFundHead(plan);
+        FundRows.Fill(
+            Enumerable.Range(0, plan.Steps),
+            (row, step) => row.init(plan.Goals[step], plan.Coins[step], plan.Gold[step], step, type)
+        );
+        ScrollToFirstClaim();
+    }
+
+    public void ji_jin_coin_buy_btn_click(SceneObject? btn)
+    {
+        int number = ji_jin_type;
+        var fund = Account.growthFunds[number - 1];
+        bool isBought = BuyWithCoins(
+            ref fund.CoinBought,
+            FundPlan.Of(number).CoinPrice,
+            $"购买硬币基金{number}",
+            () => SaveUtil.SaveFund(number)
+        );
+        if (isBought)
+            updateJiJinList(number);
+    }
+
+    public void ji_jin_gold_buy_btn_click(SceneObject? btn)
+    {
+        if (Account.growthFunds[ji_jin_type - 1].GoldBought == 0)
+            chargeNow(FundPlan.Of(ji_jin_type).Yuan, PurchaseKind.GrowthFund, $"{ji_jin_type}");
+    }
+
+    /// <summary>Marks the coin lane of a fund or a pass as bought, with its price in the same save.</summary>
+    private bool BuyWithCoins(ref int bought, int price, string purpose, Action save)
+    {
+        if (bought != 0)
+            return false;
+        var coins = new Price(price, Currency.Coins);
+        if (!coins.IsAffordable)
+            return coins.Pay(purpose); // says what is lacking
+        bought = 1;
+        SaveUtil.Together(() =>
+        {
+            coins.Pay(purpose);
+            save();
+        });
+        checkShowAlert();
+        Announce.Toast("激活成功", 2);
+        return true;
+    }
+
+    private void ShowFundHead(FundPlan plan)
+    {
+        var fund = Account.growthFunds[plan.Number - 1];
+        FundTabs.Show(plan.Number);
+        if (tab_3_main.Active)
+            main_title_txt.Text = LangUtil.getStr(plan.Title);
+        ji_jin_tip_txt.Text = plan.Promise;
+        ji_jin_tip_txt.Tint = plan.PromiseColour;
+        ji_jin_coin_buy_btn_txt.Text = $"{plan.CoinPrice}";
+        ji_jin_gold_buy_btn_txt.Text = $"{plan.Yuan}元";
+        ji_jin_coin_buy_btn.Active = fund.CoinBought == 0;
+        ji_jin_gold_buy_btn.Active = fund.GoldBought == 0;
+    }
+
+    /// <summary>Steps that are done lie above.</summary>
+    private void ScrollToFirstClaim()
+    {
+        int first = jiJinItemJsList.FindIndex(row => !row.IsDone);
+        jiJinScrollView.ScrollToCell(Math.Max(0, first), jiJinGrid.Cell.Y);
+    }
+
+    private void WireFunds()
+    {
+        ji_jin_coin_buy_btn.OnClick(ji_jin_coin_buy_btn_click);
+        ji_jin_gold_buy_btn.OnClick(ji_jin_gold_buy_btn_click);
+        WireFundTabs();
+    }
+}

@@ -1,0 +1,43 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A heap of gold on its shelf, with its price.</summary>
+public class UI_ChargeItem : Component
+{
+    public Button charge_btn;
+    public Label price_txt,
+        title_txt,
+        tip_txt;
+
+    /// <summary>One heap for each tier.</summary>
+    [Count(7)]
+    public SceneObject[] charge_icon;
+
+    /// <summary>The tier's first purchase brings its gold twice.</summary>
+    public SceneObject doubleTip;
+    public GDEChargeRootData chargeRoot = null!;
+
+    public void init(GDEChargeRootData chargeRoot_)
+    {
+        chargeRoot = chargeRoot_;
+        charge_btn.OnClick(charge_btn_click);
+        updateShow();
+    }
+
+    public void updateShow()
+    {
+        bool isDoubled = sysObj!.playerGoldDoubleArr[chargeRoot.icon - 1] == "0";
+        int bonus = isDoubled ? chargeRoot.reward_count_1 : chargeRoot.reward_count_2;
+        price_txt.Text = $"{PaymentOrder.YuanOf(chargeRoot)}元";
+        title_txt.Text = $"{chargeRoot.reward_count_1}金币 [FFFF00]+赠送{bonus}[-]";
+        tip_txt.Text = $"{Consts.ad_up_item_str}x{chargeRoot.reward_count_3}";
+        doubleTip.Active = isDoubled;
+        foreach (var (tier, heap) in charge_icon.Index())
+            heap.Active = tier == chargeRoot.icon - 1;
+    }
+
+    public void charge_btn_click(SceneObject? btn) =>
+        vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(PaymentOrder.YuanOf(chargeRoot), PurchaseKind.Gold, "");
+}

@@ -1,0 +1,46 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Gold for money: a shelf of heaps
+public partial class V_Charge_Sys_UI
+{
+    /// <summary>The other prices are those of packs.</summary>
+    private const int Tiers = 7;
+
+    public Label uiChargeCurGoldLbl;
+    public SceneObject reChargeOrderBtn,
+        uiChargeGrid,
+        chargeRootPb;
+    public ScrollView chargeScrollView;
+    public Grid chargeGrid;
+    public List<UI_ChargeItem> chargeItemJsList = [];
+
+    public void openTabBg1()
+    {
+        checkTabShow(GoldTab - 1);
+        updateChargeCurGold();
+        if (chargeItemJsList.Count == 0)
+            foreach (var row in GdeRootUtil.ChargeRoot.Values.Take(Tiers))
+                addChargePrefabToGrid(row);
+        chargeScrollView.Restart();
+        chargeGrid.Reposition();
+    }
+
+    public void addChargePrefabToGrid(GDEChargeRootData chargeRoot)
+    {
+        var tier = chargeRootPb.Clone(uiChargeGrid).Get<UI_ChargeItem>();
+        tier.init(chargeRoot);
+        chargeItemJsList.Add(tier);
+    }
+
+    public void updateChargeCurGold() =>
+        uiChargeCurGoldLbl.Text = LangUtil.getStr("{0}金币", $"{playerObj!.itemListObj.goldCount}");
+
+    private void ShowGoldAndTiers()
+    {
+        updateChargeCurGold();
+        chargeItemJsList.ForEach(tier => tier.updateShow());
+    }
+}

@@ -1,0 +1,153 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Month cards, which open by themselves once enough was charged, and a daily gift for everybody
+public partial class V_Charge_Sys_UI
+{
+    private const int FreeCoins = 1666;
+
+    public Button free_get_btn,
+        month_card_1_get_btn,
+        month_card_2_get_btn,
+        month_card_3_get_btn;
+    public SceneObject free_get_btn_alert_point,
+        month_card_1_get_btn_alert_point,
+        month_card_2_get_btn_alert_point,
+        month_card_3_get_btn_alert_point;
+    public Label month_card_1_pro_txt,
+        month_card_1_day_txt,
+        month_card_2_pro_txt,
+        month_card_2_day_txt,
+        month_card_3_title;
+
+    private (Button Key, SceneObject Dot)[] CardKeys =>
+        [
+            (month_card_1_get_btn, month_card_1_get_btn_alert_point),
+            (month_card_2_get_btn, month_card_2_get_btn_alert_point),
+            (month_card_3_get_btn, month_card_3_get_btn_alert_point),
+        ];
+
+    public void openTabBg2()
+    {
+        checkMonthFreeRefresh();
+        checkTabShow(MonthTab - 1);
+        updateChargeCurGold();
+        Offer(free_get_btn, free_get_btn_alert_point, Account.curDayMonthFreeHasGet == "0");
+        CloseExpiredCards();
+        ShowCards();
+    }
+
+    /// <summary>A new day opens the daily claims again. One that was set back doesn't.</summary>
+    public void checkMonthFreeRefresh()
+    {
+        if (Account.monthCardCheckSkipDay < reg_days)
+            Account.monthCardSkipDay();
+    }
+
+    public void free_get_btn_click(SceneObject? btn)
+    {
+        bool isPaid = Claim.Pay(
+            Claim.StateOf(0, 0, Account.curDayMonthFreeHasGet != "0"),
+            () =>
+            {
+                Account.curDayMonthFreeHasGet = "1";
+                SaveUtil.saveMonthCardInfo();
+            },
+            [new(ItemKey.Coins, FreeCoins, null, false)],
+            "免费奖励"
+        );
+        EndDailyClaim(isPaid, free_get_btn, free_get_btn_alert_point);
+    }
+
+    public void month_card_1_get_btn_click(SceneObject? btn) => ClaimCard(0);
+
+    public void month_card_2_get_btn_click(SceneObject? btn) => ClaimCard(1);
+
+    public void month_card_3_get_btn_click(SceneObject? btn) => ClaimCard(2);
+
+    private void ClaimCard(int number)
+    {
+        var card = Account.monthCards[number];
+        if (!card.IsOpen)
+        {
+            Announce.Toast($"{card.Name}尚未激活，任意充值达到{card.Price}元激活", 2);
+            return;
+        }
+        bool isPaid = Claim.Pay(
+            Claim.StateOf(0, 0, card.ClaimedToday != "0"),
+            () =>
+            {
+                card.ClaimedToday = "1";
+                SaveUtil.saveMonthCardInfo();
+            },
+            [new(ItemKey.Gold, card.GoldADay, null, false)],
+            card.Title
+        );
+        EndDailyClaim(isPaid, CardKeys[number].Key, CardKeys[number].Dot);
+        updateChargeCurGold();
+    }
+
+    private void EndDailyClaim(bool isPaid, Button key, SceneObject dot)
+    {
+        Announce.Toast(isPaid ? "领取成功" : "今日已领取", 2);
+        Offer(key, dot, false);
+        if (isPaid)
+            checkShowAlert();
+    }
+
+    /// <summary>Its count begins anew only now, so that what was charged since its last day opens no card.</summary>
+    private static void CloseExpiredCards()
+    {
+        foreach (var card in Account.monthCards)
+        {
+            if (!card.IsOpen || card.DaysLeft(gb_server_time) >= 0)
+                continue;
+            card.Close();
+            SaveUtil.saveChargeAbout();
+            SaveUtil.saveMonthCardInfo();
+        }
+    }
+
+    private void ShowCards()
+    {
+        var cards = Account.monthCards;
+        foreach (var (i, (key, dot)) in CardKeys.Index())
+        {
+            Offer(key, dot, cards[i].IsOpen && cards[i].ClaimedToday == "0");
+            if (cards[i].IsOpen)
+                continue;
+            key.Usable = true; // tells how to open it
+            key.Text = "未激活";
+        }
+        ShowProgress(cards[0], month_card_1_pro_txt, month_card_1_day_txt);
+        ShowProgress(cards[1], month_card_2_pro_txt, month_card_2_day_txt);
+        month_card_3_title.Text = cards[2].IsOpen
+            ? $"1元月卡 (剩余{cards[2].DaysLeft(gb_server_time)}天)"
+            : "1元月卡 (累计充值1元激活)";
+    }
+
+    private static void ShowProgress(MonthCard card, Label charged, Label days)
+    {
+        charged.Object.Active = !card.IsOpen;
+        days.Object.Active = card.IsOpen;
+        charged.Text = $"当前: {card.Charged}/{card.Price}";
+        days.Text = $"已激活,剩余{card.DaysLeft(gb_server_time)}天";
+    }
+
+    /// <summary>A key that works while something waits behind it.</summary>
+    private static void Offer(Button key, SceneObject dot, bool waits)
+    {
+        key.Usable = dot.Active = waits;
+        key.Text = waits ? "领取" : "已领取";
+    }
+
+    private void WireMonthCards()
+    {
+        free_get_btn.OnClick(free_get_btn_click);
+        month_card_1_get_btn.OnClick(month_card_1_get_btn_click);
+        month_card_2_get_btn.OnClick(month_card_2_get_btn_click);
+        month_card_3_get_btn.OnClick(month_card_3_get_btn_click);
+    }
+}

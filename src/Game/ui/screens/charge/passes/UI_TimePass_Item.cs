@@ -1,0 +1,130 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A day of a pass, with one reward in the coin lane and one or two in the gold lane.</summary>
+public class UI_TimePass_Item : Component
+{
+    public int getDay,
+        time_pass_type;
+    public Label title_lv_1,
+        title_lv_2;
+    public SceneObject title_light_1,
+        title_dark_1,
+        title_light_2,
+        title_dark_2;
+    public Image reward_rarity_1,
+        reward_rarity_2,
+        reward_rarity_3,
+        reward_icon_1,
+        reward_icon_2,
+        reward_icon_3;
+    public Label reward_count_1,
+        reward_count_2,
+        reward_count_3;
+    public SceneObject has_get_1,
+        has_get_2,
+        has_get_3,
+        alert_point_1,
+        alert_point_2,
+        alert_point_3,
+        reward_light_1,
+        reward_light_2,
+        reward_light_3;
+
+    private PassPlan Plan => PassPlan.Of(time_pass_type);
+    private TimePass Pass => sysObj!.timePasses[time_pass_type - 1];
+
+    public void init(int day, int type)
+    {
+        (getDay, time_pass_type) = (day, type);
+        title_lv_1.Text = title_lv_2.Text = $"第{day}天";
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var (plan, pass) = (Plan, Pass);
+        bool isOpen = pass.IsOpen(getDay, reg_days),
+            isCoinTaken = pass.CoinClaimed >= getDay,
+            isGoldTaken = pass.GoldClaimed >= getDay;
+        (title_light_1.Active, title_dark_1.Active) = (!isCoinTaken, isCoinTaken);
+        (title_light_2.Active, title_dark_2.Active) = (!isGoldTaken, isGoldTaken);
+
+        Show(plan.CoinReward, reward_rarity_1, reward_icon_1, reward_count_1);
+        Mark(has_get_1, reward_light_1, alert_point_1, isCoinTaken, isOpen, pass.CoinBought == 1);
+        Show(plan.GoldRewards[0], reward_rarity_2, reward_icon_2, reward_count_2);
+        Mark(has_get_2, reward_light_2, alert_point_2, isGoldTaken, isOpen, pass.GoldBought == 1);
+
+        bool hasSecond = plan.GoldRewards.Length > 1;
+        reward_rarity_3.Object.Parent!.Active = hasSecond;
+        if (hasSecond)
+            Show(plan.GoldRewards[1], reward_rarity_3, reward_icon_3, reward_count_3);
+        Mark(has_get_3, reward_light_3, alert_point_3, isGoldTaken, isOpen, pass.GoldBought == 1);
+    }
+
+    public void reward_1_click(SceneObject? btn)
+    {
+        var pass = Pass;
+        TakeDay(pass.CoinBought == 1, pass.CoinClaimed, () => pass.CoinClaimed++, Plan.CoinReward);
+    }
+
+    public void reward_2_click(SceneObject? btn)
+    {
+        var pass = Pass;
+        TakeDay(pass.GoldBought == 1, pass.GoldClaimed, () => pass.GoldClaimed++, Plan.GoldRewards);
+    }
+
+    protected override void Awake()
+    {
+        reward_icon_1.OnClick(reward_1_click);
+        reward_icon_2.OnClick(reward_2_click);
+        reward_icon_3.OnClick(reward_2_click);
+    }
+
+    private static void Show(string reward, Image frame, Image icon, Label count) =>
+        ItemSlot.Show(frame, icon, count, Util.ToItemObj(reward)!);
+
+    private static void Mark(
+        SceneObject taken,
+        SceneObject light,
+        SceneObject dot,
+        bool isTaken,
+        bool isOpen,
+        bool isBought
+    )
+    {
+        taken.Active = isTaken;
+        light.Active = isOpen && !isTaken;
+        dot.Active = light.Active && isBought;
+    }
+
+    /// <summary>A lane's days are taken in their order.</summary>
+    private void TakeDay(bool isBought, int taken, Action count, params string[] rewards)
+    {
+        string? refusal =
+            taken >= getDay ? "该奖励已领取"
+            : !isBought ? "请先购买战令，强烈推荐！"
+            : !Pass.IsOpen(getDay, reg_days) ? $"第{getDay}天可领取"
+            : taken < getDay - 1 ? "请先领取前序奖励"
+            : null;
+        if (refusal != null)
+        {
+            Announce.Toast(refusal, 1);
+            return;
+        }
+        Claim.Pay(
+            ClaimState.Ready,
+            () =>
+            {
+                count();
+                SaveUtil.saveTimePassAbout();
+            },
+            RewardSlots.Read(rewards),
+            Plan.ClaimSource
+        );
+        updateInfo();
+        vGameingUIRoot!.v_Charge_Sys_UI.checkShowAlert();
+    }
+}

@@ -1,0 +1,108 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Passes: a strip of days that pay in two lanes, one bought with coins and one with money
+public partial class V_Charge_Sys_UI
+{
+    /// <summary>The pass that is shown.</summary>
+    public int time_pass_type = 1;
+
+    public SceneObject time_pass_tab_1,
+        time_pass_tab_2,
+        time_pass_tab_3,
+        time_pass_tab_4,
+        time_pass_tab_1_choose,
+        time_pass_tab_2_choose,
+        time_pass_tab_3_choose,
+        time_pass_tab_4_choose,
+        time_pass_tab_1_alert_point,
+        time_pass_tab_2_alert_point,
+        time_pass_tab_3_alert_point,
+        time_pass_tab_4_alert_point;
+    public SceneObject time_pass_coin_buy_btn,
+        time_pass_gold_buy_btn,
+        timePassItemPb;
+    public Label time_pass_coin_buy_btn_txt,
+        time_pass_gold_buy_btn_txt,
+        time_pass_tip_txt;
+    public Grid timePassGrid;
+    public ScrollView timePassScrollView;
+    public List<UI_TimePass_Item> timePassItemJsList = [];
+
+    private TabBar PassTabs =>
+        new(
+            [time_pass_tab_1, time_pass_tab_2, time_pass_tab_3, time_pass_tab_4],
+            [time_pass_tab_1_choose, time_pass_tab_2_choose, time_pass_tab_3_choose, time_pass_tab_4_choose]
+        );
+
+    private SceneObject[] PassDots =>
+        [
+            time_pass_tab_1_alert_point,
+            time_pass_tab_2_alert_point,
+            time_pass_tab_3_alert_point,
+            time_pass_tab_4_alert_point,
+        ];
+
+    private RowList<UI_TimePass_Item> PassRows => field ??= new(timePassItemPb, timePassGrid, timePassItemJsList);
+
+    public void openTabBg7()
+    {
+        checkTabShow(PassTab - 1);
+        time_pass_tab_1_click(null);
+    }
+
+    public void time_pass_tab_1_click(SceneObject? btn) => updateTimePassList(1);
+
+    public void time_pass_tab_2_click(SceneObject? btn) => updateTimePassList(2);
+
+    public void time_pass_tab_3_click(SceneObject? btn) => updateTimePassList(3);
+
+    public void time_pass_tab_4_click(SceneObject? btn) => updateTimePassList(4);
+
+    /// <param name="type">The pass's number, from 1.</param>
+    public void updateTimePassList(int type)
+    {
+        time_pass_type = type;
+        var (plan, pass) = (PassPlan.Of(type), Account.timePasses[type - 1]);
+        PassTabs.Show(type);
+        if (tab_7_main.Active)
+            main_title_txt.Text = LangUtil.getStr(plan.Title);
+        time_pass_tip_txt.Text = plan.Promise;
+        time_pass_tip_txt.Tint = plan.PromiseColour;
+        time_pass_coin_buy_btn_txt.Text = $"{plan.CoinPrice}";
+        time_pass_gold_buy_btn_txt.Text = $"{plan.Yuan}元";
+        time_pass_coin_buy_btn.Active = pass.CoinBought == 0;
+        time_pass_gold_buy_btn.Active = pass.GoldBought == 0;
+        PassRows.Fill(Enumerable.Range(1, pass.Days), (row, day) => row.init(day, type));
+        int done = Math.Min(pass.CoinClaimed, pass.GoldClaimed);
+        timePassScrollView.ScrollToCell(done, timePassGrid.Cell.X);
+    }
+
+    public void time_pass_coin_buy_btn_click(SceneObject? btn)
+    {
+        var plan = PassPlan.Of(time_pass_type);
+        bool isBought = BuyWithCoins(
+            ref Account.timePasses[time_pass_type - 1].CoinBought,
+            plan.CoinPrice,
+            plan.Name,
+            SaveUtil.saveTimePassAbout
+        );
+        if (isBought)
+            updateTimePassList(time_pass_type);
+    }
+
+    public void time_pass_gold_buy_btn_click(SceneObject? btn)
+    {
+        if (Account.timePasses[time_pass_type - 1].GoldBought == 0)
+            chargeNow(PassPlan.Of(time_pass_type).Yuan, PurchaseKind.TimePass, $"{time_pass_type}");
+    }
+
+    private void WirePasses()
+    {
+        PassTabs.Bind(time_pass_tab_1_click, time_pass_tab_2_click, time_pass_tab_3_click, time_pass_tab_4_click);
+        time_pass_coin_buy_btn.OnClick(time_pass_coin_buy_btn_click);
+        time_pass_gold_buy_btn.OnClick(time_pass_gold_buy_btn_click);
+    }
+}

@@ -1,0 +1,273 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// A road of five days on which the player charges, with a prize on each and one at its end, and two gifts a day for everybody
+public partial class V_Charge_Sys_UI
+{
+    private const int RoadDays = 5,
+        YuanOfADay = 35,
+        NoonGiftHour = 13,
+        EveningGiftHour = 20;
+
+    public Label join_charge_title,
+        join_charge_cd_txt;
+    public Bar join_charge_pro;
+
+    /// <summary>How much of the road is lit by days that have counted.</summary>
+    public float[] join_charge_pro_rate_arr = [0, 0.055f, 0.258f, 0.463f, 0.667f, 1];
+
+    [Count(RoadDays)]
+    public SceneObject[] join_charge_item_day_arr,
+        join_charge_has_get_arr,
+        join_charge_item_alert_point_arr;
+
+    [Count(RoadDays)]
+    public Image[] join_charge_item_rarity_arr,
+        join_charge_item_icon_arr;
+
+    [Count(RoadDays)]
+    public Label[] join_charge_item_count_arr;
+    public SceneObject join_charge_last_item,
+        join_charge_last_item_alert_point,
+        join_charge_last_item_has_get;
+    public Image join_charge_last_item_icon;
+    public Label join_charge_last_item_count;
+    public Button join_charge_free_get_btn_1,
+        join_charge_free_get_btn_2;
+    public SceneObject join_charge_free_get_btn_1_alert_point,
+        join_charge_free_get_btn_2_alert_point;
+
+    /// <summary>The prize at the end of this week's road.</summary>
+    public CollectObj join_charge_last_collectObj = null!;
+
+    public void openTabBg5()
+    {
+        MyHttpUtil.getServerTime(null, null);
+        checkTabShow(WeekTab - 1);
+        timeTip = 0;
+        Account.checkJoinChargeRefresh();
+        checkJoinFreeRefresh();
+        ForgetYesterday();
+        join_charge_last_collectObj = Prize(Account.join_charge_last_day_reward[ChargeWeek.RewardAt(reg_days)]);
+        ShowFreeGifts();
+        ShowLastPrize();
+        for (int day = 0; day < RoadDays; day++)
+            ShowPrize(day);
+        join_charge_pro.Value = join_charge_pro_rate_arr[Math.Min(Account.joinChargeEnoughDayCount, RoadDays)];
+        join_charge_title.Text = RoadText();
+    }
+
+    /// <summary>Each gift opens once a day, at its hour, and waits until it is taken.</summary>
+    public void checkJoinFreeRefresh()
+    {
+        if (Account.joinChargeCheckSkipDay1 < reg_days && gb_server_time.Hour >= NoonGiftHour)
+        {
+            (Account.joinChargeFreeHasGet1, Account.joinChargeCheckSkipDay1) = (0, reg_days);
+            SaveUtil.saveJoinChargeAbout();
+        }
+        if (Account.joinChargeCheckSkipDay2 < reg_days && gb_server_time.Hour >= EveningGiftHour)
+        {
+            (Account.joinChargeFreeHasGet2, Account.joinChargeCheckSkipDay2) = (0, reg_days);
+            SaveUtil.saveJoinChargeAbout();
+        }
+    }
+
+    public void join_charge_free_get_btn_1_click(SceneObject? btn) =>
+        TakeFreeGift(
+            ref Account.joinChargeFreeHasGet1,
+            Account.joinChargeCheckSkipDay1,
+            NoonGiftHour,
+            ("充值界面免费银币", new(ItemKey.Coins, FreeCoins, null, false)),
+            ("no_log", new(ItemKey.RifleBullets, 200, null, false))
+        );
+
+    public void join_charge_free_get_btn_2_click(SceneObject? btn) =>
+        TakeFreeGift(
+            ref Account.joinChargeFreeHasGet2,
+            Account.joinChargeCheckSkipDay2,
+            EveningGiftHour,
+            ("充值界面连充", new(ItemKey.Coins, FreeCoins, null, false)),
+            ("充值界面连充", new("rock1_0_2", 5, null, false))
+        );
+
+    public void join_charge_item_1_Click(SceneObject? btn) => join_charge_item_click(0);
+
+    public void join_charge_item_2_Click(SceneObject? btn) => join_charge_item_click(1);
+
+    public void join_charge_item_3_Click(SceneObject? btn) => join_charge_item_click(2);
+
+    public void join_charge_item_4_Click(SceneObject? btn) => join_charge_item_click(3);
+
+    public void join_charge_item_5_Click(SceneObject? btn) => join_charge_item_click(4);
+
+    /// <param name="idx">The day on the road, from 0.</param>
+    public void join_charge_item_click(int idx)
+    {
+        string[] taken = Account.joinCharge5RewardHasGetArr;
+        bool isPaid = TakePrize(
+            Prize(Account.join_charge_5_day_reward[idx]),
+            isReached: idx < Account.joinChargeEnoughDayCount,
+            isTaken: taken[idx] != "0",
+            () => taken[idx] = "1"
+        );
+        if (isPaid)
+            ShowPrize(idx);
+    }
+
+    public void last_item_Click(SceneObject? btn)
+    {
+        bool isPaid = TakePrize(
+            join_charge_last_collectObj,
+            isReached: Account.joinChargeEnoughDayCount >= RoadDays,
+            isTaken: Account.joinChargeLastHasGet == 1,
+            () => Account.joinChargeLastHasGet = 1
+        );
+        if (isPaid)
+            ShowLastPrize();
+    }
+
+    private static CollectObj Prize(string key) => new(key, 1, null, false);
+
+    /// <summary>A prize that is still ahead explains itself.</summary>
+    private bool TakePrize(CollectObj prize, bool isReached, bool isTaken, Action mark)
+    {
+        if (!isReached)
+        {
+            ItemSlot.Preview(prize, PreviewKind.Charge);
+            return false;
+        }
+        bool isPaid = Claim.Pay(
+            Claim.StateOf(0, 0, isTaken),
+            () =>
+            {
+                mark();
+                SaveUtil.saveJoinChargeAbout();
+            },
+            [prize],
+            "连充有奖"
+        );
+        if (isPaid)
+            checkShowAlert();
+        else
+            Announce.Toast("该奖励已领取", 1);
+        return isPaid;
+    }
+
+    private void TakeFreeGift(
+        ref int taken,
+        int dayOpened,
+        int hour,
+        params (string Source, CollectObj Item)[] contents
+    )
+    {
+        if (taken != 0)
+        {
+            Announce.Toast(dayOpened < reg_days ? $"请稍作等待，{hour}:00可领取" : "今日已领取", 1);
+            return;
+        }
+        taken = 1;
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.saveJoinChargeAbout();
+            foreach (var (source, item) in contents)
+                playerObj!.itemListObj.pickItem(item, true, true, false, source);
+        });
+        ShowFreeGifts();
+        checkShowAlert();
+    }
+
+    /// <summary>What was charged on another day no longer counts towards today's stage.</summary>
+    private static void ForgetYesterday()
+    {
+        if (Account.joinChargeEnoughDayCur != reg_days && Account.joinChargeEnoughDayCurFire != 0)
+        {
+            Account.joinChargeEnoughDayCurFire = 0;
+            SaveUtil.saveJoinChargeAbout();
+        }
+        if (Account.playerChargeCurDay != reg_days)
+        {
+            (Account.playerChargeCurDay, Account.playerChargeCurDayNum) = (reg_days, 0);
+            SaveUtil.saveChargeAbout();
+        }
+    }
+
+    private void ShowFreeGifts()
+    {
+        ShowFreeGift(
+            join_charge_free_get_btn_1,
+            join_charge_free_get_btn_1_alert_point,
+            Account.joinChargeFreeHasGet1 == 0,
+            Account.joinChargeCheckSkipDay1,
+            NoonGiftHour
+        );
+        ShowFreeGift(
+            join_charge_free_get_btn_2,
+            join_charge_free_get_btn_2_alert_point,
+            Account.joinChargeFreeHasGet2 == 0,
+            Account.joinChargeCheckSkipDay2,
+            EveningGiftHour
+        );
+    }
+
+    /// <summary>The key of a gift that is still to come names its hour, and stays alive to explain it.</summary>
+    private static void ShowFreeGift(Button key, SceneObject dot, bool waits, int dayOpened, int hour)
+    {
+        bool isStillToCome = !waits && dayOpened < reg_days;
+        dot.Active = waits;
+        key.Usable = waits || isStillToCome;
+        key.Text =
+            waits ? "领取"
+            : isStillToCome ? $"{hour}:00"
+            : "已领取";
+    }
+
+    private void ShowPrize(int day)
+    {
+        bool isTaken = Account.joinCharge5RewardHasGetArr[day] == "1";
+        ItemSlot.Show(
+            join_charge_item_rarity_arr[day],
+            join_charge_item_icon_arr[day],
+            join_charge_item_count_arr[day],
+            Prize(Account.join_charge_5_day_reward[day])
+        );
+        join_charge_item_day_arr[day].Active = !isTaken;
+        join_charge_has_get_arr[day].Active = isTaken;
+        join_charge_item_alert_point_arr[day].Active = !isTaken && day < Account.joinChargeEnoughDayCount;
+    }
+
+    private void ShowLastPrize()
+    {
+        bool isTaken = Account.joinChargeLastHasGet == 1;
+        join_charge_last_item_icon.Art = ItemPictures.Icon(join_charge_last_collectObj.baseData.imgId);
+        join_charge_last_item_count.Text = ItemSlot.Times(join_charge_last_collectObj.count);
+        join_charge_last_item_has_get.Active = isTaken;
+        join_charge_last_item_alert_point.Active = !isTaken && Account.joinChargeEnoughDayCount >= RoadDays;
+    }
+
+    private static string RoadText()
+    {
+        if (Account.joinChargeEnoughDayCount >= RoadDays)
+            return "[85FFF5]恭喜你已完成本次连充活动！请等待下轮活动！[-]";
+        bool isReached = Account.joinChargeEnoughDayCurFire == 1;
+        int charged = Math.Min(Account.playerChargeCurDayNum, YuanOfADay),
+            day = Account.joinChargeEnoughDayCount + (isReached ? 0 : 1);
+        return $"[85FFF5]今日已充值[-][36FF48][u]{charged}元[/u][-][85FFF5]，再充值[-][36FF48]{YuanOfADay - charged}元[-]"
+            + $"[85FFF5]即可领取第{day}{(isReached ? "天奖励(已达成)[-]" : "天奖励[-]")}";
+    }
+
+    private void WireChargeWeek()
+    {
+        join_charge_item_rarity_arr.OnClick(
+            join_charge_item_1_Click,
+            join_charge_item_2_Click,
+            join_charge_item_3_Click,
+            join_charge_item_4_Click,
+            join_charge_item_5_Click
+        );
+        join_charge_last_item.OnClick(last_item_Click);
+        join_charge_free_get_btn_1.OnClick(join_charge_free_get_btn_1_click);
+        join_charge_free_get_btn_2.OnClick(join_charge_free_get_btn_2_click);
+    }
+}

@@ -1,0 +1,67 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The times of the week on the road and of the gifts for purchases, which the charge key on the HUD shows too
+public partial class V_Charge_Sys_UI
+{
+    /// <summary>Seconds until the times are written again.</summary>
+    private float timeTip;
+
+    /// <summary>Midnight, noon's or the evening's gift: the last hour of this day that has brought something.</summary>
+    private DateTime? _lastGiftHour;
+
+    public Label tab_6_txt,
+        tab_6_choose_txt,
+        gift_for_charge_time_txt;
+
+    private void TickCountdowns()
+    {
+        timeTip -= Clock.RealDelta;
+        if (timeTip > 0)
+            return;
+        timeTip = 1;
+        if (sysObj == null || vGameingUIRoot == null)
+            return;
+        if (tab_5_main.ActiveInHierarchy)
+            join_charge_cd_txt.Text = TimeTo(Account.joinChargeEndTime) is { } left ? "距离活动结束: " + left : "";
+        ShowBonusTime();
+        NoticeGiftHour();
+    }
+
+    /// <summary>Gifts that open while the player stands in a hub get their dots at once.</summary>
+    private void NoticeGiftHour()
+    {
+        var now = gb_server_time_front;
+        var last = now.Date.AddHours(
+            now.Hour >= EveningGiftHour ? EveningGiftHour
+            : now.Hour >= NoonGiftHour ? NoonGiftHour
+            : 0
+        );
+        bool isNew = _lastGiftHour != null && _lastGiftHour != last;
+        _lastGiftHour = last;
+        if (isNew && Hud.btnCharge.Active)
+            MyHttpUtil.getServerTime(_ => checkShowAlert(), null);
+    }
+
+    private void ShowBonusTime()
+    {
+        if (playerObj?.giftForChargeListObj is not { isFireIng: true } bonus)
+        {
+            Hud.btnChargeTxt.Text = "";
+            return;
+        }
+        string? left = TimeTo(bonus.endTime);
+        Hud.btnChargeTxt.Text = left ?? "";
+        tab_6_txt.Text = tab_6_choose_txt.Text = "充值加送\n" + (left ?? "(已结束)");
+        gift_for_charge_time_txt.Text = left != null ? "仅存数小时，剩余时间: " + left : "活动已结束";
+    }
+
+    /// <summary>Null once it has come.</summary>
+    private static string? TimeTo(DateTime end)
+    {
+        double seconds = ClacUtil.twoTimeSkipSecond(end, gb_server_time_front);
+        return seconds > 0 ? ClacUtil.getTimeStrBySecond(seconds, false) : null;
+    }
+}

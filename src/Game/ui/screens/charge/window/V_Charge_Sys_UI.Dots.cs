@@ -1,0 +1,89 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Dots where something can be taken now, or bought with the coins in the bag
+public partial class V_Charge_Sys_UI
+{
+    public SceneObject tab_2_new_icon,
+        tab_3_new_icon,
+        tab_4_new_icon,
+        tab_5_new_icon,
+        tab_6_new_icon,
+        tab_7_new_icon;
+
+    /// <summary>Begins the new day or period of the offers first, so that is when the player gets them.</summary>
+    public void checkShowAlert()
+    {
+        checkMonthFreeRefresh();
+        checkDayChargeFreeRefresh();
+        Account.checkJoinChargeRefresh();
+        checkJoinFreeRefresh();
+        Bonus.checkGiftForChargeRefresh(false);
+
+        tab_2_new_icon.Active = HasMonthClaim();
+        tab_7_new_icon.Active = MarkPasses();
+        tab_3_new_icon.Active = MarkFunds();
+        tab_4_new_icon.Active =
+            Account.dayChargeFreeHasGet == DailyDeal.ForSale
+            || DailyDeal.All.Any(deal => deal.State == DailyDeal.Prepaid);
+        tab_5_new_icon.Active = HasPrizeOnRoad();
+        tab_6_new_icon.Active = HasBonusClaim();
+        ReadOnlySpan<SceneObject> tabs =
+        [
+            tab_2_new_icon,
+            tab_3_new_icon,
+            tab_4_new_icon,
+            tab_5_new_icon,
+            tab_6_new_icon,
+            tab_7_new_icon,
+        ];
+        bool isAny = false;
+        foreach (var dot in tabs)
+            isAny |= dot.Active;
+        Hud.chargeBtnNewIcon.Active = isAny;
+    }
+
+    private static bool HasMonthClaim() =>
+        Account.curDayMonthFreeHasGet == "0" || Account.monthCards.Any(card => card.IsOpen && card.ClaimedToday == "0");
+
+    private bool MarkPasses()
+    {
+        bool isAny = false;
+        foreach (var (i, dot) in PassDots.Index())
+        {
+            var pass = Account.timePasses[i];
+            dot.Active =
+                playerObj!.curLevel >= PassLevel
+                && (
+                    (pass.CoinBought == 0 && Purse.Held(Currency.Coins) >= PassPlan.All[i].CoinPrice)
+                    || pass.HasClaim(reg_days)
+                );
+            isAny |= dot.Active;
+        }
+        return isAny;
+    }
+
+    private bool MarkFunds()
+    {
+        int[] lit =
+            playerObj!.curLevel >= FundLevel ? [.. FundsNow.Lit(Account.growthFunds, Purse.Held(Currency.Coins))] : [];
+        foreach (var (i, dot) in FundDots.Index())
+            dot.Active = lit.Contains(i + 1);
+        return lit.Length > 0;
+    }
+
+    private static bool HasPrizeOnRoad() =>
+        Account.joinChargeFreeHasGet1 == 0
+        || Account.joinChargeFreeHasGet2 == 0
+        || Account.joinCharge5RewardHasGetArr.Take(Account.joinChargeEnoughDayCount).Contains("0")
+        || (Account.joinChargeEnoughDayCount >= RoadDays && Account.joinChargeLastHasGet == 0);
+
+    private static bool HasBonusClaim() =>
+        Bonus.isFireIng
+        && (
+            (Bonus.hasBuyOne == 0 && Bonus.coinUseCount >= FirstPotGoal)
+            || (Bonus.hasBuyTwo == 0 && Bonus.coinUseCount >= SecondPotGoal)
+            || Bonus.allGiftForChargeList.Exists(gift => gift.hasFire == 1 && gift.hasBuyCount < gift.can_buy_count)
+        );
+}

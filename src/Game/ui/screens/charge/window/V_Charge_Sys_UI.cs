@@ -1,0 +1,163 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The shop for real money. It lives as long as the game, so purchases are paid out while its window is closed.</summary>
+public partial class V_Charge_Sys_UI : Component
+{
+    /// <summary>The tabs from top to bottom, numbered from 1.</summary>
+    private const int GoldTab = 1,
+        MonthTab = 2,
+        FundTab = 3,
+        DealTab = 4,
+        WeekTab = 5,
+        BonusTab = 6,
+        PassTab = 7;
+
+    private const int FundLevel = 15,
+        PassLevel = 20;
+    private static readonly string[] Titles = ["充值", "月卡", "成长基金", "每日特惠", "连充有奖", "充值加送", "战令"];
+
+    public SceneObject uiChargeMain,
+        charge_close_btn;
+    public Label main_title_txt;
+    public Grid tab_grid;
+
+    /// <summary>A tab's two looks and its dot lie in its entry, which comes and goes with the offer.</summary>
+    [Count(7)]
+    public SceneObject[] tab_arr;
+    public SceneObject tab_1,
+        tab_2,
+        tab_3,
+        tab_4,
+        tab_5,
+        tab_6,
+        tab_7;
+    public SceneObject tab_1_choose,
+        tab_2_choose,
+        tab_3_choose,
+        tab_4_choose,
+        tab_5_choose,
+        tab_6_choose,
+        tab_7_choose;
+    public SceneObject tab_1_main,
+        tab_2_main,
+        tab_3_main,
+        tab_4_main,
+        tab_5_main,
+        tab_6_main,
+        tab_7_main;
+
+    /// <summary>It was opened over another window, to which the player returns.</summary>
+    public bool isSecondLayerCharge;
+
+    private static SysObj Account => sysObj!;
+
+    private TabBar Tabs =>
+        new(
+            [tab_1, tab_2, tab_3, tab_4, tab_5, tab_6, tab_7],
+            [tab_1_choose, tab_2_choose, tab_3_choose, tab_4_choose, tab_5_choose, tab_6_choose, tab_7_choose]
+        )
+        {
+            Pages = [tab_1_main, tab_2_main, tab_3_main, tab_4_main, tab_5_main, tab_6_main, tab_7_main],
+        };
+
+    private WindowDoor ChargeDoor =>
+        new(
+            uiChargeMain,
+            chargeCloseClick,
+            Door.Guard | Door.BackKey | Door.Preview | (isSecondLayerCharge ? Door.None : Door.Hud),
+            "ui_open_shop"
+        );
+
+    /// <param name="btn">Without one it lies over the window that is open.</param>
+    public void openCharge(SceneObject? btn)
+    {
+        if (!Build_Set.is_open_charge)
+        {
+            Announce.Toast("暂未开启", 2);
+            return;
+        }
+        if (!Hud.MayOpenWindow)
+            return;
+        if (ChargeDoor.IsOpen)
+        {
+            chargeCloseClick(null);
+            return;
+        }
+        isSecondLayerCharge = (isSecondLayerCharge || btn == null) && Hud.isOpenAnyWindow;
+        if (!ChargeDoor.Open())
+            return;
+        MyHttpUtil.getServerTime(null, null);
+        checkShowAlert();
+        OfferTabs();
+        if (Bonus.isFireIng && btn != null)
+            openTabBg6();
+        else
+            openTabBg1();
+    }
+
+    public void chargeCloseClick(SceneObject? btn)
+    {
+        if (!ChargeDoor.Close(btn))
+            return;
+        isSecondLayerCharge = false;
+        if (vGameingUIRoot3 is not { } shops)
+            return;
+        if (shops.uiShopMain.Active)
+            shops.updateShopMoneyCount(ShopNames.Camp);
+        else if (shops.uiTripShopMain.Active)
+            shops.updateShopMoneyCount(ShopNames.Travelling);
+    }
+
+    public void tab_1_Click(SceneObject? btn) => openTabBg1();
+
+    public void tab_2_Click(SceneObject? btn) => openTabBg2();
+
+    public void tab_3_Click(SceneObject? btn) => openTabBg3();
+
+    public void tab_4_Click(SceneObject? btn) => openTabBg4();
+
+    public void tab_5_Click(SceneObject? btn) => openTabBg5();
+
+    public void tab_6_Click(SceneObject? btn) => openTabBg6();
+
+    public void tab_7_Click(SceneObject? btn) => openTabBg7();
+
+    /// <summary>Marks a tab and shows its page.</summary>
+    /// <param name="curIdx">From 0.</param>
+    public void checkTabShow(int curIdx)
+    {
+        if (curIdx < 0 || curIdx >= Titles.Length)
+            return;
+        Tabs.Show(curIdx + 1);
+        main_title_txt.Text = LangUtil.getStr(Titles[curIdx]);
+        uiChargeCurGoldLbl.Object.Parent!.Active = curIdx + 1 is GoldTab or MonthTab;
+        reChargeOrderBtn.Active = curIdx + 1 == GoldTab;
+        ItemSlot.ClosePreview();
+    }
+
+    protected override void Awake()
+    {
+        charge_close_btn.OnClick(chargeCloseClick);
+        Tabs.Bind(tab_1_Click, tab_2_Click, tab_3_Click, tab_4_Click, tab_5_Click, tab_6_Click, tab_7_Click);
+        reChargeOrderBtn.OnClick(reChargeOrderBtnClick);
+        WireMonthCards();
+        WireFunds();
+        WireDeals();
+        WireChargeWeek();
+        WireBonus();
+        WirePasses();
+    }
+
+    protected override void Update() => TickCountdowns();
+
+    private void OfferTabs()
+    {
+        tab_arr[FundTab - 1].Active = playerObj!.curLevel >= FundLevel;
+        tab_arr[BonusTab - 1].Active = Bonus.isFireIng;
+        tab_arr[PassTab - 1].Active = playerObj.curLevel >= PassLevel;
+        tab_grid.Reposition();
+    }
+}

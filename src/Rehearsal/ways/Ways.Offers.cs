@@ -1,0 +1,29 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// The charge window, with a page for each of its tabs
+public static partial class Ways
+{
+    private const string ChargeKey = "btnCharge";
+
+    /// <summary>Gifts come with purchases on the server's third day.</summary>
+    private const int DayOfGifts = 3;
+
+    private static Way[] Offers =>
+        [
+            Charging("gold"),
+            Charging("months", "tab_2"),
+            Charging("funds", "tab_3"),
+            Charging("deals", "tab_4"),
+            Charging("week", "tab_5"),
+            Charging("bonus") with
+            {
+                Day = DayOfGifts,
+            },
+            Charging("passes", "tab_7"),
+        ];
+
+    private static Way Charging(string page, params Step[] steps) =>
+        new("charge", [ChargeKey, .. steps]) { Page = page, Account = Account.Mid };
+}

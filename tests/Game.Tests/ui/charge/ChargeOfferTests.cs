@@ -1,0 +1,180 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The tabs of the charge window, used as a player would, on the real server.</summary>
+public sealed class ChargeOfferTests : IDisposable
+{
+    private Session _session = new(Account.Mid);
+
+    public void Dispose() => _session.Dispose();
+
+    private static V_Charge_Sys_UI Charges => vGameingUIRoot!.v_Charge_Sys_UI;
+
+    private void Open(string tab)
+    {
+        _session.Tap("btnCharge");
+        _session.Run(0.5f);
+        if (!_session.Find(tab + "_main").ActiveInHierarchy)
+            _session.Tap(tab);
+        _session.Run(0.5f);
+    }
+
+    private void Tap(string key)
+    {
+        _session.Tap(key);
+        _session.Run(2);
+    }
+
+    private void NextDay()
+    {
+        _session.Back();
+        _session.Skip(TimeSpan.FromDays(1));
+        MyHttpUtil.getServerTime(null, null); // in real play the game's own clock has come this far, too
+        _session.Run(5);
+    }
+
+    public static TheoryData<string, string, int, Func<int>> OnceOnly =>
+        new()
+        {
+            { "tab_3", "ji_jin_gold_buy_btn", 60, () => sysObj!.jiJinGoldHasFire },
+            { "tab_4", "day_charge_buy_btn_2", 3, () => int.Parse(sysObj!.dayCharge2HasGet) },
+            { "tab_4", "day_charge_buy_day7_btn", 60, () => -int.Parse(sysObj!.dayCharge2HasGet) },
+            { "tab_7", "time_pass_gold_buy_btn", 98, () => sysObj!.timePassWeekGoldHasFire },
+        };
+
+    [Theory, MemberData(nameof(OnceOnly))]
+    public void What_is_wanted_once_is_paid_once_however_late_the_answer(
+        string tab,
+        string key,
+        int yuan,
+        Func<int> isBought
+    )
+    {
+        Open(tab);
+        _session.Server.HoldBack("user.pullChargeResult");
+        _session.Tap(key);
+        _session.TapAtOnce(_session.Find(key));
+        _session.Run(5);
+        Tap(key);
+        Assert.Equal((0, 0), (isBought(), sysObj!.playerChargeNum));
+
+        _session.Server.Resume();
+        _session.Run(3);
+        Assert.Equal((1, yuan), (isBought(), sysObj.playerChargeNum));
+        _session.Restart();
+        Open(tab);
+        _session.Run(8);
+        Assert.Equal((1, yuan), (isBought(), sysObj.playerChargeNum));
+    }
+
+    [Fact]
+    public void A_card_pays_once_a_day_and_a_clock_that_is_set_back_opens_nothing()
+    {
+        Open("tab_1");
+        Tap("UI_ChargeItem[0]/charge_btn");
+        _session.Tap("getRewardShowOkBtn");
+        _session.Run(0.5f);
+        int gold = Purse.Held(ItemKey.Gold);
+        Tap("tab_2");
+        Tap("month_card_3_get_btn");
+        Charges.month_card_3_get_btn_click(null);
+        Assert.Equal(gold + 30, Purse.Held(ItemKey.Gold));
+
+        NextDay();
+        Open("tab_2");
+        Tap("month_card_3_get_btn");
+        Tap("free_get_btn");
+        Assert.Equal(gold + 60, Purse.Held(ItemKey.Gold));
+
+        reg_days--;
+        Charges.openTabBg2();
+        Charges.openTabBg4();
+        reg_days++;
+        Charges.openTabBg2();
+        Assert.Equal(("1", "1"), (sysObj!.curDayMonth3HasGet, sysObj.curDayMonthFreeHasGet));
+    }
+
+    [Fact]
+    public void Five_days_of_charging_lead_to_the_prize_at_the_end_of_the_road()
+    {
+        for (int day = 0; day < 5; day++)
+        {
+            Open("tab_1");
+            Tap("UI_ChargeItem[2]/charge_btn");
+            _session.Tap("getRewardShowOkBtn");
+            _session.Run(0.5f);
+            Tap("tab_5");
+            Tap($"join_charge_item_rarity_arr[{day}]");
+            Assert.Equal("1", sysObj!.joinCharge5RewardHasGetArr[day]);
+            if (day < 4)
+                NextDay();
+        }
+        int before = _session.Player.itemListObj.itemList.Count;
+        Tap("join_charge_last_item");
+        Charges.last_item_Click(null);
+        Assert.Equal(before + 1, _session.Player.itemListObj.itemList.Count);
+    }
+
+    [Fact]
+    public void Passes_and_funds_pay_their_steps_in_turn()
+    {
+        Ways.Stock(100_000, ItemKey.Coins);
+        Open("tab_7");
+        Tap("time_pass_coin_buy_btn");
+        int coins = Purse.Held(ItemKey.Coins);
+        Tap("UI_TimePass_Item[1]/reward_icon_1");
+        Tap("UI_TimePass_Item[0]/reward_icon_1");
+        Tap("UI_TimePass_Item[0]/reward_icon_1");
+        Assert.Equal((coins + 10_000, 1), (Purse.Held(ItemKey.Coins), sysObj!.timePassWeekCoinHasGetIdx));
+
+        Tap("tab_3");
+        Tap("ji_jin_coin_buy_btn");
+        Tap("UI_JiJinItem[0]/reward_icon_1");
+        Tap("UI_JiJinItem[0]/reward_icon_1");
+        Tap("UI_JiJinItem[0]/reward_icon_2");
+        Assert.Equal(coins + 4_000, Purse.Held(ItemKey.Coins));
+        Assert.Equal("1_0", string.Join('_', sysObj.jiJinCoinHasGetList[0]));
+        Assert.Equal("0_0", string.Join('_', sysObj.jiJinGoldHasGetList[0]));
+    }
+
+    [Fact]
+    public void The_dot_on_the_charge_key_goes_with_the_last_gift_and_comes_back_the_next_day()
+    {
+        Ways.Stock(0, ItemKey.Coins);
+        Open("tab_2");
+        Tap("free_get_btn");
+        Assert.True(vGameingUIRoot!.chargeBtnNewIcon.Active);
+        Tap("tab_4");
+        Tap("day_charge_free_buy_btn");
+        Assert.False(vGameingUIRoot.chargeBtnNewIcon.Active);
+        NextDay();
+        Assert.True(vGameingUIRoot.chargeBtnNewIcon.Active);
+    }
+
+    [Fact]
+    public void While_gifts_come_with_purchases_the_window_opens_there_and_the_key_counts_down()
+    {
+        _session.Dispose();
+        _session = new(new SessionSetup { Account = Account.Mid, Day = 3 });
+        Open("tab_6");
+        Assert.NotEqual("", vGameingUIRoot!.btnChargeTxt.Text);
+        var gift = _session.Player.giftForChargeListObj.allGiftForChargeList[0];
+        Charges.chargeNow(6, PurchaseKind.Gold, "");
+        _session.Run(2);
+        _session.Tap("getRewardShowOkBtn");
+        _session.Run(0.5f);
+        int held = Purse.Held(gift.chargeRewardList[0].data_key);
+        Tap("UI_Gift_For_Charge_Item[0]/getBtn");
+        Assert.Equal(
+            (1, held + gift.chargeRewardList[0].count),
+            (gift.hasBuyCount, Purse.Held(gift.chargeRewardList[0].data_key))
+        );
+
+        _session.Tap("getRewardShowOkBtn");
+        _session.Run(0.5f);
+        NextDay();
+        Assert.Equal("", vGameingUIRoot!.btnChargeTxt.Text);
+    }
+}

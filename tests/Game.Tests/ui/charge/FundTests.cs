@@ -1,0 +1,60 @@
+namespace EmberWilds.Tests;
+
+public class FundTests
+{
+    private static readonly FundProgress Far = new(200, 5, 1, 300, 300, 300, 300);
+
+    [Theory]
+    [InlineData(1, 9, 7, 40, "", "1")]
+    [InlineData(1, 10, 8, 41, "", "1 2 3 6")]
+    [InlineData(4, 6, 7, 40, "2", "1")]
+    [InlineData(4, 7, 7, 40, "1 2", "7 4")]
+    [InlineData(1, 1, 200, 1, "3", "1 5")]
+    [InlineData(1, 1, 200, 1, "3 5", "1 8")]
+    public void The_next_fund_comes_when_one_is_used_up(
+        int difficulty,
+        int chapter,
+        int hole,
+        int mine,
+        string usedUp,
+        string offered
+    ) => Assert.Equal(offered, string.Join(' ', Funds(new(20, difficulty, chapter, hole, mine), usedUp).Offered()));
+
+    [Theory]
+    [InlineData(1, 0, 5, true)]
+    [InlineData(1, 0, 4, false)]
+    [InlineData(3, 0, 4, true)] // a floor counts when the next is reached
+    [InlineData(3, 0, 3, false)]
+    public void A_step_is_reached_by_its_own_measure(int fund, int step, int value, bool isReached) =>
+        Assert.Equal(isReached, FundPlan.Of(fund).IsReached(step, new(value, DeepHole: value)));
+
+    [Theory]
+    [InlineData(2, 3, 2, 5, false, "需通关困难5")]
+    [InlineData(2, 3, 2, 6, true, "需通关困难5")]
+    [InlineData(2, 0, 2, 1, true, "需通关5章")]
+    [InlineData(4, 0, 4, 8, true, "需通关残酷7")]
+    public void Three_steps_share_a_difficulty(int fund, int step, int difficulty, int chapter, bool done, string text)
+    {
+        var plan = FundPlan.Of(fund);
+        Assert.Equal((done, text), (plan.IsReached(step, new(1, difficulty, chapter)), plan.Demand(step)));
+    }
+
+    [Theory]
+    [InlineData(10_000, "", "1")] // one is enough to lead the player here
+    [InlineData(9_999, "", "")]
+    [InlineData(20_000, "1", "2 7")]
+    public void A_fund_is_lit_when_the_coins_reach(int coins, string usedUp, string lit)
+    {
+        GrowthFund[] funds = [.. Enumerable.Range(1, 13).Select(number => new GrowthFund(number))];
+        foreach (var (i, fund) in funds.Index())
+            fund.Read(GrowthFund.Fresh(i + 1));
+        if (usedUp == "1")
+            funds[0].CoinBought = 1;
+        foreach (int[] pair in funds[0].CoinClaims.Values)
+            Array.Fill(pair, usedUp == "1" ? 1 : 0);
+        Assert.Equal(lit, string.Join(' ', Funds(Far, usedUp).Lit(funds, coins)));
+    }
+
+    private static FundOffers Funds(FundProgress progress, string usedUp) =>
+        new(progress, number => usedUp.Split(' ').Contains($"{number}"));
+}
