@@ -51,7 +51,7 @@ public partial class Day7QuestListObj
         (day14_rank_reward_has_get, day7RankLikeCount) = (saved.Amount(2), saved.Amount(3));
     }
 
-    private void SaveStatus() =>
+    public void SaveStatus() =>
         SaveUtil.saveDay7StatusInfo(
             day7_rank_reward_has_get,
             day7_over_to_day14,

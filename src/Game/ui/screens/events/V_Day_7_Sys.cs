@@ -9,6 +9,9 @@ public partial class V_Day_7_Sys : Component
 
     public void clearPoint() => NotBuilt.Yet();
 
+    /// <summary>The day's likes are spent.</summary>
+    public void hideAllLikeBtn() => NotBuilt.Yet();
+
     /// <summary>Marks a day, 1 to 7.</summary>
     public void showPointForQuest(int day) => NotBuilt.Yet();
 

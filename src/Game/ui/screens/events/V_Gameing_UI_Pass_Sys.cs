@@ -18,5 +18,8 @@ public partial class V_Gameing_UI_Pass_Sys : Component
 
     public void checkPassAlert() => NotBuilt.Yet();
 
+    /// <summary>The day's likes are spent.</summary>
+    public void hideAllLikeBtn() => NotBuilt.Yet();
+
     public void updatePointTxt() => NotBuilt.Yet();
 }

@@ -8,5 +8,8 @@ public partial class V_GUA_JI_UI : Component
 
     public void readyOpenGuaJi() => NotBuilt.Yet();
 
+    /// <summary>The day's likes are spent.</summary>
+    public void hideAllLikeBtn() => NotBuilt.Yet();
+
     public void openPowerRank(SceneObject? btn) => NotBuilt.Yet();
 }

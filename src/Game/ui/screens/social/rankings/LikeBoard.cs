@@ -15,6 +15,14 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
 
     public delegate ref int Counter(SysObj account);
 
+    /// <summary>A worn look adds its coins.</summary>
+    public bool PaysForSkin { get; init; }
+
+    /// <summary>How long the player reads what he got; 0 where the coins alone tell it.</summary>
+    public float ToastSeconds { get; init; } = 1;
+
+    public Action Save { get; init; } = SaveUtil.saveGuaJiAbout;
+
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 
     /// <summary>Null for a ranking without likes.</summary>
@@ -26,7 +34,10 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 "避难所等级榜",
                 account => ref account.baseCityRankLikeCount,
                 Hud.curBaseCityRankHasLikeUserArr
-            ),
+            )
+            {
+                PaysForSkin = true,
+            },
             RankType.Season => new(
                 $"season_level_{sysObj!.curSeasonNo}",
                 "赛季榜",
@@ -38,7 +49,11 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 "超级英雄堂",
                 account => ref account.vornRankLikeCount,
                 Hud.hasLikeVornList
-            ),
+            )
+            {
+                PaysForSkin = true,
+                ToastSeconds = 2,
+            },
             RankType.Mine => new(
                 "kuang_dong_floor",
                 "矿洞层级榜",
@@ -74,8 +89,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
     public bool IsLiked(string player) => Liked.Contains(player) || Hud.likesUnderWay.Contains((Key, player));
 
     /// <summary>Pays when the server has taken it, and then calls. Without an answer the player can be liked again.</summary>
-    /// <param name="withSkin">A worn look adds its coins.</param>
-    public void Give(string player, bool withSkin, float toastSeconds, Action liked)
+    public void Give(string player, Action liked, Action? failed = null)
     {
         if (!Offers(player))
             return;
@@ -89,21 +103,31 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 Hud.hideUiLoadingAnim();
                 Hud.likesUnderWay.Remove((Key, player));
                 Liked.Add(player);
-                int share = withSkin ? SkinShare() : 0;
+                int share = PaysForSkin ? SkinShare() : 0;
                 SaveUtil.Together(() =>
                 {
                     Left(sysObj!)--;
-                    SaveUtil.saveGuaJiAbout();
+                    Save();
                     PayCoins(CoinsOfLike + share);
                 });
-                string more = share > 0 ? $" (其中外观奖励{share})" : "";
-                Announce.Toast($"获得硬币 x{CoinsOfLike + share}{more}", toastSeconds);
+                if (ToastSeconds > 0)
+                    TellCoins(share);
                 liked();
                 CountForEvents();
             },
-            () => Hud.likesUnderWay.Remove((Key, player))
+            () =>
+            {
+                Hud.likesUnderWay.Remove((Key, player));
+                failed?.Invoke();
+            }
         );
         MyHttpUtil.visitPlayer(player, 3, Name);
+    }
+
+    private void TellCoins(int share)
+    {
+        string more = share > 0 ? $" (其中外观奖励{share})" : "";
+        Announce.Toast($"获得硬币 x{CoinsOfLike + share}{more}", ToastSeconds);
     }
 
     public static void PayCoins(int coins = CoinsOfLike) =>

@@ -7,9 +7,7 @@ namespace EmberWilds;
 /// <summary>One player of a ranking: place, name, rank, and what he is ranked by. The part RankRow draws it.</summary>
 public abstract class RankedRow : Component
 {
-    protected const int Medals = 3,
-        PlacesWithLikes = 10;
-    protected const float SpinnerSeconds = 12;
+    private const int PlacesWithLikes = 10;
     protected const string Nobody = "神秘组织";
 
     private static readonly Colour Own = new(1, 0.6f, 0);
@@ -28,7 +26,7 @@ public abstract class RankedRow : Component
     public AttachedTween tweenColor;
 
     /// <summary>The edges of the first three cards.</summary>
-    [Count(Medals)]
+    [Count(RankMedal.Medals)]
     public SceneObject[] podium;
 
     public string player_id = "",
@@ -59,12 +57,8 @@ public abstract class RankedRow : Component
     /// <param name="medal">1 to 3; any other place has a number.</param>
     protected void DrawPlace(int medal, int number)
     {
-        bool hasMedal = medal is >= 1 and <= Medals;
-        rank_bg.Art = hasMedal ? Medal(medal) : "Res_Texture/rank/rank_bg";
-        rank_txt.Object.Active = !hasMedal;
-        (rank_txt.Text, rank_txt.Tint) = ($"{number}", IsOwn ? Own : Colour.White);
-        for (int i = 0; i < podium.Length; i++)
-            podium[i].Active = medal == i + 1;
+        new RankMedal(rank_bg, rank_txt, podium).Show(medal, number);
+        rank_txt.Tint = IsOwn ? Own : Colour.White;
     }
 
     /// <summary>With a stand-in for who has no name.</summary>
@@ -81,9 +75,6 @@ public abstract class RankedRow : Component
         var step = Ranked.Step(playerStep)!;
         (step_txt.Text, step_txt.Tint) = ("段位: " + step.name, Util.getColor32ByRarity(step.rariry));
     }
-
-    [PictureName]
-    private static string Medal([Tried("1..3")] int place) => $"Res_Texture/rank/rank_{place}";
 
     public void clickNameBtn(SceneObject? btn) => ShownName.Read(nameFlag).Explain();
 
@@ -115,7 +106,44 @@ public abstract class RankedRow : Component
         sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ViewPlayer, 1, 0, "0");
     }
 
-    public abstract void clickLikeBtn(SceneObject? btn);
+    // ---- likes
+
+    /// <summary>Null in a ranking without any.</summary>
+    protected abstract LikeBoard? Likes { get; }
+
+    /// <param name="place">From 1.</param>
+    protected void OfferLike(int place)
+    {
+        bool hasLikes = place <= PlacesWithLikes && Likes != null;
+        like_num_txt.Object.Active = hasLikes && !IsNobody;
+        like_num_txt.Text = $"{like_num}";
+        likeBtn.Object.Active = hasLikes && Likes!.Offers(player_id);
+        likeBtn.Usable = true;
+    }
+
+    public void clickLikeBtn(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (!IsKnown() || Likes is not { } likes)
+            return;
+        likeBtn.Usable = false;
+        string player = player_id;
+        likes.Give(player, () => ShowLiked(likes, player), failed: () => likeBtn.Usable = true);
+    }
+
+    /// <summary>By then the row may show somebody else, or another ranking.</summary>
+    private void ShowLiked(LikeBoard board, string player)
+    {
+        if (player_id == player && Likes?.Key == board.Key)
+        {
+            hideLikeBtn();
+            like_num_txt.Text = $"{++like_num}";
+        }
+        LikeIsGiven(board);
+    }
+
+    /// <summary>The window may have to take its other offers back.</summary>
+    protected virtual void LikeIsGiven(LikeBoard board) { }
 
     public void hideLikeBtn() => likeBtn.Object.Active = false;
 

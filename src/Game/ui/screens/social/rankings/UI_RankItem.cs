@@ -7,13 +7,14 @@ namespace EmberWilds;
 public class UI_RankItem : RankedRow
 {
     private const int PlacesToVisit = 20;
+    private const float VisitSpinnerSeconds = 12;
 
     public Button visitBtn;
     public SceneObject visitBtnAlertIcon;
     public int rankType,
         rankVal2;
 
-    private LikeBoard? Likes => LikeBoard.Of(rankType);
+    protected override LikeBoard? Likes => LikeBoard.Of(rankType);
 
     protected override string NameOnCard => RankType.TellsZones(rankType) ? WithZone(playerName) : playerName;
 
@@ -49,40 +50,12 @@ public class UI_RankItem : RankedRow
 
     private string WithZone(string name) => $"{name} ({like_num}区)";
 
-    // ---- likes
-
-    private void OfferLike(int idx)
+    protected override void LikeIsGiven(LikeBoard board)
     {
-        bool hasLikes = idx <= PlacesWithLikes && Likes != null;
-        like_num_txt.Object.Active = hasLikes && !IsNobody;
-        like_num_txt.Text = $"{like_num}";
-        likeBtn.Object.Active = hasLikes && Likes!.Offers(player_id);
-        likeBtn.Usable = true;
-    }
-
-    public override void clickLikeBtn(SceneObject? btn)
-    {
-        Audio_Util.Play("ui_click");
-        if (!IsKnown() || Likes is not { } likes)
+        Hud.updateAdentureRankAlertPoint();
+        if (board.Left(sysObj!) > 0)
             return;
-        likeBtn.Usable = false;
-        var (board, player) = (rankType, player_id);
-        likes.Give(player, withSkin: board == RankType.Shelter, toastSeconds: 1, () => ShowLiked(board, player));
-    }
-
-    /// <summary>By then the row may show somebody else.</summary>
-    private void ShowLiked(int board, string player)
-    {
-        if ((rankType, player_id) == (board, player))
-        {
-            hideLikeBtn();
-            like_num_txt.Text = $"{++like_num}";
-        }
-        if (board == RankType.Adventure)
-            Hud.updateAdentureRankAlertPoint();
-        if (LikeBoard.Of(board)!.Left(sysObj!) > 0)
-            return;
-        if (Hud.curGetRankType == board)
+        if (LikeBoard.Of(Hud.curGetRankType)?.Key == board.Key)
         {
             Hud.hideAllLikeBtn();
             Hud.hideNormalAllLikeBtn();
@@ -120,7 +93,7 @@ public class UI_RankItem : RankedRow
         }
         if (!IsKnown())
             return;
-        Hud.showUiLoadingAnim(SpinnerSeconds);
+        Hud.showUiLoadingAnim(VisitSpinnerSeconds);
         hideVisitBtn();
         Hud.VisitFromRanking(rankType, player_id);
     }

@@ -158,7 +158,7 @@ public partial class V_Gameing_UI_Root
         else if (likes.IsLiked(champion.userid))
             Announce.Toast("已点赞过该玩家", 2);
         else
-            likes.Give(champion.userid, withSkin: true, toastSeconds: 2, () => ShowLikedChampion(champion));
+            likes.Give(champion.userid, () => ShowLikedChampion(champion));
     }
 
     /// <summary>By then the hall may have been asked for anew.</summary>

@@ -1,0 +1,30 @@
+namespace EmberWilds;
+
+/// <summary>A guild in the ranking of the hunt.</summary>
+public sealed class HuntingGuildData
+{
+    public int guildid { get; set; }
+    public string guildname { get; set; } = "";
+    public int membercount { get; set; }
+    public string commandername { get; set; } = "";
+
+    /// <summary>The place, from 1.</summary>
+    public int rankNum { get; set; }
+
+    /// <summary>What its members have scored together.</summary>
+    public int rankValue { get; set; }
+}
+
+/// <summary>A member of such a guild.</summary>
+public sealed class HuntingGuildMemberData
+{
+    public int rankNum { get; set; }
+    public int rankValue { get; set; }
+    public int rankValue2 { get; set; }
+    public string userid { get; set; } = "";
+    public string displayName { get; set; } = "";
+    public string like { get; set; } = "";
+    public string nameFlag { get; set; } = "";
+    public string playerStep { get; set; } = "";
+    public string level { get; set; } = "";
+}

@@ -1,0 +1,69 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A member of a guild that hunts, and what he has scored.</summary>
+public sealed class UI_HuntingGuildMemberItem : Component
+{
+    private static readonly Colour Green = new(0, 1, 0);
+
+    public Label title_txt,
+        name_txt,
+        lv_txt,
+        contribution_txt;
+    public Button viewBtn;
+
+    /// <summary>Lets a red name glow.</summary>
+    public AttachedTween tweenColor;
+
+    /// <summary>His profile, once it was asked for.</summary>
+    public JsonElement? playerData;
+    public HuntingGuildMemberData data = null!;
+
+    public void Init(HuntingGuildMemberData data_)
+    {
+        (data, playerData) = (data_, null);
+        viewBtn.OnClick(clickViewBtn);
+        viewBtn.Usable = true;
+        updateInfo(data.nameFlag);
+    }
+
+    public void updateInfo(string nameFlag)
+    {
+        name_txt.Text = Markup.Quoted(Util.checkPlayerName(data.displayName));
+        var shown = ShownName.Read(nameFlag);
+        shown.Show(name_txt, tweenColor, Colour.White);
+        title_txt.Text = shown.Titles;
+        lv_txt.Text = LangUtil.getStr("等级:{0}", Markup.Quoted(data.level ?? ""));
+        (contribution_txt.Text, contribution_txt.Tint) = (LangUtil.getStr("得分:{0}", $"{data.rankValue}"), Green);
+        viewBtn.Object.Active = true;
+    }
+
+    public void clickViewBtn(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (playerData is { } known)
+            Show(known);
+        else if (string.IsNullOrEmpty(data.userid))
+            Announce.Toast("暂时无法获得该玩家信息", 2);
+        else
+        {
+            var asked = data;
+            viewBtn.Usable = false;
+            vGameingUIRoot3!.AskForPlayer(
+                asked.userid,
+                isAwaited: () => IsAlive && Object.ActiveInHierarchy && data == asked,
+                Show,
+                ended: () => viewBtn.Usable = true
+            );
+        }
+    }
+
+    private void Show(JsonElement profile)
+    {
+        playerData = profile;
+        vGameingUIRoot3!.openOtherPlayerBaseCityInfo(profile, data.rankValue, name_txt.Text, isTop: true);
+    }
+}

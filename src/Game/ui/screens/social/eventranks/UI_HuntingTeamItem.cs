@@ -1,0 +1,26 @@
+namespace EmberWilds;
+
+/// <summary>A player in the ranking of his group of hunters, with his power.</summary>
+public sealed class UI_HuntingTeamItem : EventRankedRow
+{
+    public Label power_txt;
+
+    protected override LikeBoard? Likes => null;
+
+    /// <param name="idx">Not used: the server tells the place.</param>
+    public void init(int idx, RankDataForOnePlayer onePlayer)
+    {
+        Take(onePlayer);
+        (power_txt.Text, power_txt.Tint) = (
+            LangUtil.getStr("战力: {0}", Util.powerToStr(onePlayer.rankValue2)),
+            Yellow
+        );
+        updateInfo(rankNum - 1);
+    }
+
+    public void updateInfo(int idx)
+    {
+        Draw(idx + 1, rankNum);
+        (lv_txt.Text, lv_txt.Tint) = (Filled("得分: {0}", rankVal), Colour.White);
+    }
+}

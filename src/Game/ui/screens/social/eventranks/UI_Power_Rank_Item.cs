@@ -1,0 +1,78 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A row of the rankings that an <see cref="EventRankType"/> names.</summary>
+public sealed class UI_Power_Rank_Item : EventRankedRow
+{
+    public int type,
+        sub_type;
+
+    protected override LikeBoard? Likes =>
+        type switch
+        {
+            EventRankType.Power => new(
+                $"power_rank_{ClacUtil.getCurPowerRankId()}",
+                "战力榜",
+                account => ref account.guaJiRankLikeCount,
+                []
+            )
+            {
+                ToastSeconds = 0,
+            },
+            EventRankType.Headquarters => new(
+                $"b_floor_level_{sysObj!.curSeasonNo}",
+                "总部层级榜",
+                account => ref account.miJingBFloorRankLikeCount,
+                []
+            )
+            {
+                ToastSeconds = 0,
+            },
+            _ => null,
+        };
+
+    private string ValueText =>
+        (type, sub_type) switch
+        {
+            (EventRankType.Power, _) => LangUtil.getStr("战力: {0}", Util.powerToStr(rankVal)),
+            (EventRankType.Headquarters, _) => Filled("怪物总部层级: {0}", rankVal),
+            (EventRankType.Blessing, _) => Filled("积分: {0}", rankVal),
+            (EventRankType.Holiday, _) => Filled("糖果: {0}", rankVal),
+            (EventRankType.Hunting, _) => Filled("得分: {0}", rankVal),
+            (EventRankType.Fun, 1) => Filled("拾取数:{0}+", rankVal),
+            (EventRankType.Fun, 2) => Filled("连击数:{0}", rankVal),
+            (EventRankType.Fun, 3) => Filled("搜索数:{0}+", rankVal),
+            (EventRankType.Fun, 4) => Filled("击败数:{0}+", rankVal),
+            (EventRankType.VendingMachine, _) => Filled("普通兑换券: {0}", rankVal),
+            _ => "",
+        };
+
+    /// <param name="idx">The place in the list, from 0.</param>
+    public void init(int idx, RankDataForOnePlayer onePlayer, int type, int sub_type)
+    {
+        Take(onePlayer);
+        (this.type, this.sub_type) = (type, sub_type);
+        // Rankings over several zones tell the zone where others tell the likes
+        zone = type is EventRankType.Blessing or EventRankType.Holiday ? LangUtil.getStr("({0}区)", $"{like_num}") : "";
+        updateInfo(type == EventRankType.Hunting ? rankNum - 1 : idx);
+    }
+
+    public void updateInfo(int idx)
+    {
+        Draw(idx + 1, rankNum);
+        (lv_txt.Text, lv_txt.Tint) = (ValueText, type == EventRankType.Power ? Yellow : Colour.White);
+    }
+
+    protected override void LikeIsGiven(LikeBoard board)
+    {
+        if (type == EventRankType.Headquarters)
+        {
+            if (board.Left(sysObj!) < 1)
+                Announce.To(() => vGameingUIRoot?.v_gameing_ui_pass_sys?.hideAllLikeBtn());
+            Announce.To(() => vGameingUIRoot?.v_gameing_ui_pass_sys?.checkPassAlert());
+        }
+        else if (board.Left(sysObj!) < 1)
+            Announce.To(() => vGameingUIRoot?.v_GUA_JI_UI.hideAllLikeBtn());
+    }
+}

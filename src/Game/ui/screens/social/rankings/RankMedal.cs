@@ -1,0 +1,22 @@
+namespace EmberWilds;
+
+/// <summary>The place at the left of a row: a medal for the first three, whose cards have edges of their own, and a number for all others.</summary>
+/// <param name="Podium">The edges of the first three cards.</param>
+public readonly record struct RankMedal(Image Badge, Label Number, SceneObject[] Podium)
+{
+    public const int Medals = 3;
+
+    /// <param name="medal">1 to 3; any other place has a number.</param>
+    public void Show(int medal, int number)
+    {
+        bool hasMedal = medal is >= 1 and <= Medals;
+        Badge.Art = hasMedal ? Medal(medal) : "Res_Texture/rank/rank_bg";
+        Number.Object.Active = !hasMedal;
+        Number.Text = $"{number}";
+        for (int i = 0; i < Podium.Length; i++)
+            Podium[i].Active = medal == i + 1;
+    }
+
+    [PictureName]
+    private static string Medal([Tried("1..3")] int place) => $"Res_Texture/rank/rank_{place}";
+}

@@ -1,0 +1,100 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The rows that the rankings of events are made of; their gallery fills them with a real ranking.</summary>
+public sealed class EventRankTests : IDisposable
+{
+    private readonly Session _session = new(Account.Late);
+    private readonly EventRankGallery _rows;
+
+    public EventRankTests()
+    {
+        _session.World.Interface.Open("event_ranks");
+        _rows = _session.World.Interface.Root.AllBelow<EventRankGallery>().Single();
+        _session.RunUntil(() => _rows.players[0].player_id != "");
+        _session.Run(1);
+    }
+
+    public void Dispose() => _session.Dispose();
+
+    [Fact]
+    public void All_kinds_of_rows_are_in_order() =>
+        Assert.Empty(Inspection.Of(_session, _session.World.Interface.Layouts.Find("event_ranks")!));
+
+    [Theory]
+    [InlineData(EventRankType.Power, 0, "战力: 12.3万", "旅人")]
+    [InlineData(EventRankType.Holiday, 0, "糖果: 123456", "旅人(12区)")]
+    [InlineData(EventRankType.Fun, 3, "搜索数:123456+", "旅人")]
+    public void A_row_is_worded_by_its_ranking(int type, int subType, string value, string name)
+    {
+        var row = _rows.players[0];
+        row.init(0, Ranked("7", "旅人"), type, subType);
+        Assert.Equal((value, name), (row.lv_txt.Text, row.name_txt.Text));
+        // Filled again, it remembers nothing of that
+        row.init(0, Ranked("7", "旅人"), EventRankType.VendingMachine, 0);
+        Assert.Equal("旅人", row.name_txt.Text);
+    }
+
+    [Fact]
+    public void Who_has_no_name_can_only_look_at_himself()
+    {
+        var row = _rows.players[0];
+        row.init(10, Ranked(server_user_id, "NULL"), EventRankType.Power, 0);
+        Assert.Equal(("我", true), (row.name_txt.Text, row.viewBtn.Object.Active));
+        Assert.False(row.likeBtn.Object.Active || row.like_num_txt.Object.Active); // the eleventh takes no likes
+        row.init(0, Ranked("7", ""), EventRankType.Power, 0);
+        Assert.Equal(("神秘组织", false), (row.name_txt.Text, row.viewBtn.Object.Active));
+    }
+
+    [Fact]
+    public void Likes_are_paid_until_the_days_three_are_spent()
+    {
+        int coins = Purse.Held(Currency.Coins);
+        sysObj!.guaJiRankLikeCount = 3;
+        for (int liked = 0; liked < 3; liked++)
+        {
+            _rows.players[0].init(0, Ranked("7", "旅人"), EventRankType.Power, 0);
+            _rows.players[0].clickLikeBtn(null);
+            _rows.players[0].clickLikeBtn(null);
+            _session.Run(1);
+        }
+        Assert.Equal((coins + 300, 0), (Purse.Held(Currency.Coins), sysObj.guaJiRankLikeCount));
+        _rows.players[0].init(0, Ranked("7", "旅人"), EventRankType.Power, 0);
+        Assert.False(_rows.players[0].likeBtn.Object.Active);
+
+        var newcomers = playerObj!.day7QuestListObj!;
+        newcomers.day7RankLikeCount = 1;
+        _rows.newcomers[0].init(0, Ranked("7", "旅人"));
+        _rows.newcomers[0].clickLikeBtn(null);
+        _session.Run(1);
+        newcomers.initDay7StatusInfo();
+        Assert.Equal((coins + 400, 0), (Purse.Held(Currency.Coins), newcomers.day7RankLikeCount));
+    }
+
+    [Fact]
+    public void A_member_of_a_guild_is_asked_for_once()
+    {
+        const string Key = "UI_HuntingGuildMemberItem[0]/viewBtn";
+        _session.ScrollTo(Key);
+        _session.Tap(Key);
+        _session.RunUntil(() => vGameingUIRoot3!.baseCityInfoMain.Active);
+        _session.Back();
+        _session.Server.Refuse("game.getOtherPlayerData");
+        _session.Tap(Key);
+        Assert.True(vGameingUIRoot3!.baseCityInfoMain.Active);
+    }
+
+    private static RankDataForOnePlayer Ranked(string id, string name) =>
+        new()
+        {
+            userid = id,
+            displayName = name,
+            rankValue = 123456,
+            rankNum = 1,
+            like = "12",
+            playerStep = "2",
+        };
+}
