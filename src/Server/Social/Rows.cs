@@ -51,7 +51,7 @@ internal static class Rows
 
     public static List<object> OfFriends(Call call, FormattableString source) =>
         call.Store.Rows<object>(
-            $"SELECT p.id, p.name, p.level, p.seen, {NameFlag}, {Step} {source}",
+            $"SELECT p.id, p.name, p.level, p.seen, {NameFlag}, {Step}, {Skin}, {Slots}, {Gear} {source}",
             row => new
             {
                 userid = $"{row.GetInt64(0)}",
@@ -60,6 +60,9 @@ internal static class Rows
                 lastLoginTime = $"{row.GetInt64(3)}",
                 flag = row.GetString(4),
                 playerStep = SoundStep(row.GetString(5)),
+                player_skin = row.GetString(6),
+                equip_list = row.GetString(7),
+                item_about_list_2 = row.GetString(8),
             }
         );
 

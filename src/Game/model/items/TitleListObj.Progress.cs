@@ -26,7 +26,7 @@ public partial class TitleListObj
     }
 
     /// <summary>Some titles belong to extensions of the game.</summary>
-    private static bool IsOpen(int kind) =>
+    public static bool IsOpen(int kind) =>
         kind switch
         {
             9 => MyGameGolbal.dlc_05_open_status,

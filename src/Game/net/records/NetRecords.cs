@@ -45,6 +45,11 @@ public sealed class FriendPlayer
     public string flag { get; set; } = "";
     public string lastLoginTime { get; set; } = "";
     public string playerStep { get; set; } = "";
+
+    // What he wears
+    public string player_skin { get; set; } = "";
+    public string equip_list { get; set; } = "";
+    public string item_about_list_2 { get; set; } = "";
 }
 
 /// <summary>A role of the account on one of the servers.</summary>

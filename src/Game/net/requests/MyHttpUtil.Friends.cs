@@ -8,27 +8,38 @@ public static partial class MyHttpUtil
     public static void getNearPlayer(Action<JsonElement> resultCallback, Action? failed = null) =>
         AskWithSpinner("user.getClosePlayers", null, resultCallback, ShowNetworkError).WhenFailed(failed);
 
-    public static void getSomeNoFirendPlayer(Action<JsonElement> resultCallback) =>
-        AskWithSpinner("user.getRecommendFriends", null, resultCallback, ShowNetworkError);
+    public static void getSomeNoFirendPlayer(Action<JsonElement> resultCallback, Action? failed = null) =>
+        AskWithSpinner("user.getRecommendFriends", null, resultCallback, ShowNetworkError).WhenFailed(failed);
 
-    public static void getFriendList(Action<JsonElement>? resultCallback, bool random, int rankCount) =>
+    public static void getFriendList(
+        Action<JsonElement>? resultCallback,
+        bool random,
+        int rankCount,
+        Action? failed = null
+    ) =>
         AskWithSpinner(
-            "user.getFriendList",
-            Fields(("random", random.ToString()), ("rankCount", Text(rankCount))),
-            resultCallback,
-            ShowNetworkError
-        );
+                "user.getFriendList",
+                Fields(("random", random.ToString()), ("rankCount", Text(rankCount))),
+                resultCallback,
+                ShowNetworkError
+            )
+            .WhenFailed(failed);
 
-    public static void getRequestFriendList(Action<JsonElement>? resultCallback, int rankCount) =>
+    public static void getRequestFriendList(
+        Action<JsonElement>? resultCallback,
+        int rankCount,
+        Action? failed = null
+    ) =>
         AskWithSpinner(
-            "user.getFriendRequestList",
-            Fields(("rankCount", Text(rankCount))),
-            resultCallback,
-            ShowNetworkError
-        );
+                "user.getFriendRequestList",
+                Fields(("rankCount", Text(rankCount))),
+                resultCallback,
+                ShowNetworkError
+            )
+            .WhenFailed(failed);
 
-    public static void searchPlayerById(Action<JsonElement>? resultCallback, string idStr) =>
-        AskWithSpinner("user.search", Fields(("userid", idStr)), resultCallback, ShowNetworkError);
+    public static void searchPlayerById(Action<JsonElement>? resultCallback, string idStr, Action? failed = null) =>
+        AskWithSpinner("user.search", Fields(("userid", idStr)), resultCallback, ShowNetworkError).WhenFailed(failed);
 
     /// <param name="asked">The other one will read it.</param>
     public static void addFriend(string player_id, Action? asked = null, Action? failed = null) =>
@@ -45,7 +56,15 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    public static void agreeFriend(string player_id) => Ask("user.acceptFriendRequest", Fields(("userid", player_id)));
+    /// <param name="answered">True: they are friends now. False: one of the two has no room.</param>
+    public static void agreeFriend(string player_id, Action<bool> answered, Action failed) =>
+        Ask(
+                "user.acceptFriendRequest",
+                Fields(("userid", player_id)),
+                data => answered(data.Text("ok") != "False"),
+                ShowNetworkError
+            )
+            .WhenFailed(failed);
 
     public static void cancelFriend(string player_id) => Ask("user.refuseFriendRequest", Fields(("userid", player_id)));
 
@@ -53,8 +72,8 @@ public static partial class MyHttpUtil
 
     public static void giftToFriend(string player_id) => Ask("user.likeFriend", Fields(("userid", player_id)));
 
-    public static void friendOneKeySend(Action<JsonElement>? resultCallback) =>
-        Ask("user.batchLikeFriend", null, resultCallback);
+    public static void friendOneKeySend(Action<JsonElement>? resultCallback, Action? failed = null) =>
+        Ask("user.batchLikeFriend", null, resultCallback, ShowNetworkError).WhenFailed(failed);
 
     /// <summary><paramref name="type"/>: 1 a visit, 2 a like, 3 a like from the ranking whose title is <paramref name="rankName"/>.</summary>
     public static void visitPlayer(string playerId, int type, string rankName) =>

@@ -21,11 +21,18 @@ public static partial class MyHttpUtil
         Ask("game.getTip", Fields(("lang", "cn")), succCallBack, error => LogFailure("getTip  error =  ", error));
 
     /// <summary>The server's mails: the callback gets their array.</summary>
-    public static void getTitleNews(Action<JsonElement> resultCallback) =>
-        AskWithSpinner("user.getNews", Fields(("lang", "cn")), data => resultCallback(data.GetProperty("news")));
+    public static void getTitleNews(Action<JsonElement> resultCallback, Action? failed = null) =>
+        AskWithSpinner("user.getNews", Fields(("lang", "cn")), data => resultCallback(data.GetProperty("news")))
+            .WhenFailed(failed);
 
-    public static void getMailReward(int mail_id, Action resultCallback) =>
-        AskWithSpinner("user.claimMail", Fields(("keys", "mailId"), ("mailId", Text(mail_id))), _ => resultCallback());
+    public static void getMailReward(int mail_id, Action resultCallback, Action? failed = null) =>
+        AskWithSpinner(
+                "user.claimMail",
+                Fields(("keys", "mailId"), ("mailId", Text(mail_id))),
+                _ => resultCallback(),
+                ShowNetworkError
+            )
+            .WhenFailed(failed);
 
     public static void getNotice(Action<JsonElement> resultCallback, Action<GetResultError>? errorCallback) =>
         Ask("user.getNotice", null, resultCallback, error => errorCallback?.Invoke(new GetResultError(error)));

@@ -35,34 +35,53 @@ public static partial class MyHttpUtil
         return true;
     }
 
-    public static void updateDisplayName(string name, bool isOpenBaseCity, bool isOpenCommunity)
-    {
-        void Refuse()
-        {
-            Hud?.showErrTxt(NameRefused, 4);
-            HideSpinner();
-        }
-        Ask(
-            "user.savePlayerData",
-            Fields(("keys", "displayName"), ("displayName", name)),
-            data =>
+    public static void updateDisplayName(string name, bool isOpenBaseCity, bool isOpenCommunity) =>
+        askForName(
+            name,
+            () =>
             {
-                if (data.Text("ok") == "False")
-                {
-                    Refuse();
-                    return;
-                }
                 MyGameGolbal.playerObj!.playerName = name;
                 SaveUtil.saveName();
                 Hud?.closeRename(null);
                 if (isOpenBaseCity)
                     Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openMyBaseCityInfo(true));
                 SaveUtil.reportNameSuccSave();
-                HideSpinner();
                 MyGameGolbal.is_player_no_name = false;
-            },
-            _ => Refuse()
+            }
         );
+
+    /// <summary>The server decides whether the player may have a name. It tells him when he may not, or when no answer comes.</summary>
+    /// <param name="accepted">The name is his on the server; nothing has changed here.</param>
+    public static void askForName(string name, Action accepted, Action? failed = null)
+    {
+        Ask(
+                "user.savePlayerData",
+                Fields(("keys", "displayName"), ("displayName", name)),
+                data =>
+                {
+                    if (data.Text("ok") == "False")
+                        Refuse();
+                    else
+                    {
+                        HideSpinner();
+                        accepted();
+                    }
+                },
+                _ => Refuse()
+            )
+            .Unreached(() =>
+            {
+                HideSpinner();
+                ErrorLine.NoConnection();
+                failed?.Invoke();
+            });
+
+        void Refuse()
+        {
+            Hud?.showErrTxt(NameRefused, 4);
+            HideSpinner();
+            failed?.Invoke();
+        }
     }
 
     /// <summary>How the name looks to others: a mark of its skin, then the numbers of the titles that are shown.</summary>

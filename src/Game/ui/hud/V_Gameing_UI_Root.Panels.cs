@@ -6,6 +6,7 @@ public partial class V_Gameing_UI_Root
     public V_GUA_JI_UI v_GUA_JI_UI;
     public V_Gameing_UI_MAP v_Gameing_UI_MAP;
     public V_Friend_Sys_UI v_Friend_Sys_UI;
+    public V_Gameing_UI_Notice v_Gameing_UI_Notice;
     public V_Gameing_UI_Pass_Sys v_gameing_ui_pass_sys;
     public V_Core_Sys_UI v_Core_Sys_UI;
     public V_PET_SYS_UI v_PET_SYS_UI;

@@ -15,8 +15,7 @@ public partial class V_Gameing_UI_Root
             openRushResult(SweepKind.SpecialQuest);
             sysObj!.activeQuestCountArr[cur_active_quest_idx]--;
             SaveUtil.saveActiveQuestAbout();
-            foreach (var row in vGameingUIRoot2?.uiActiveQuestItemList.Take(2) ?? [])
-                Announce.To(row.updateInfo);
+            Announce.To(() => vGameingUIRoot2?.RefreshSpecialQuests());
             playerObj!.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest, 0, 1);
         }
         catch (Exception error)

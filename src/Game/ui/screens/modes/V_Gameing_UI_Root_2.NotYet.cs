@@ -6,7 +6,5 @@ public partial class V_Gameing_UI_Root_2
 
     public void goToSpeedBattleNow(int floor) => NotBuilt.Yet();
 
-    public void RefreshSpecialQuests() => NotBuilt.Yet();
-
     public void openMp3(SceneObject? btn, bool isCheckBag) => NotBuilt.Yet();
 }

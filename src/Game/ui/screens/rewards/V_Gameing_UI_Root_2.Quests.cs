@@ -3,7 +3,5 @@ namespace EmberWilds;
 // Quests that are no daily ones
 public partial class V_Gameing_UI_Root_2
 {
-    public void openActiveQuest() => NotBuilt.Yet();
-
     public void openSurviorQuest() => NotBuilt.Yet();
 }

@@ -11,11 +11,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void initSurviorQuest() => NotBuilt.Yet();
 
-    public void initActiveQuest() => NotBuilt.Yet();
-
     private void WireAchievements() => NotBuilt.Yet();
-
-    private void WireBadges() => NotBuilt.Yet();
 
     private void WireCodex() => NotBuilt.Yet();
 

@@ -116,7 +116,6 @@ public partial class V_Gameing_UI_Root_3
         baseCityMoreInfoBtn.OnClick(openBaseCityMorInfo);
         baseCityInfoMoreCloseBtn.OnClick(baseCityInfoMoreCloseClick);
         baseCityInfoRewardBtn.OnClick(baseCityInfoRewardBtnClick);
-        hud.Leads(baseCityInfoRenameBtn, hud.v_Change_Player_Name.openChangeName);
         hud.Leads(hud.v_GIFTBAG_Sun_Mon.btnOpen, hud.v_GIFTBAG_Sun_Mon.btn_open_click);
         hud.Leads(hud.v_Pack_Sell_UI.btn_for_type_3, _ => hud.v_Pack_Sell_UI.btn_for_type_click(SecondShelterPack));
         WireShelterLevelUp();

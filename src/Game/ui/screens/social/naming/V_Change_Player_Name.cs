@@ -1,7 +1,110 @@
+using System.Globalization;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Changes a name for gold.</summary>
+/// <summary>Changes a name for gold. The server has to accept it first; a refusal costs nothing.</summary>
 public class V_Change_Player_Name : Component
 {
-    public void openChangeName(SceneObject? btn) => NotBuilt.Yet();
+    private const int UsualPrice = 200;
+    private const float SpinnerSeconds = 12;
+
+    /// <summary>On the shelter's card, as its title.</summary>
+    public SceneObject renameOpenBtn;
+    public Label titleLabel;
+
+    public SceneObject renameMain,
+        renameGoldIcon,
+        renameCloseBtn;
+    public Button renameOkBtn;
+    public Label renameGoldPriceTxt,
+        renameLabel,
+        renameTitleLabel;
+    public InputField renameInput;
+
+    /// <summary>The price of this change; the first one is free.</summary>
+    public int needGold;
+
+    private bool _isAsking;
+
+    private WindowDoor RenameDoor => new(renameMain, closeRename, Door.BackKey);
+
+    protected override void Start()
+    {
+        renameOpenBtn.OnClick(openChangeName);
+        renameOkBtn.OnClick(renameBtnClick);
+        renameCloseBtn.OnClick(closeRename);
+    }
+
+    public void openChangeName(SceneObject? btn)
+    {
+        if (!RenameDoor.Open())
+            return;
+        renameTitleLabel.Text = LangUtil.getStr("修改名称");
+        bool hasChanged =
+            int.TryParse(SaveUtil.loadChangeNameCount(), CultureInfo.InvariantCulture, out int n) && n > 0;
+        needGold = hasChanged ? UsualPrice : 0;
+        renameLabel.Text = ShownName.Of(playerObj!.playerName, "我");
+        renameGoldIcon.Active = true;
+        renameGoldPriceTxt.Text = LangUtil.getStr("{0}金币", $"{needGold}");
+    }
+
+    public void renameBtnClick(SceneObject? btn)
+    {
+        string name = renameInput.Value;
+        if (is_close_change_name)
+            Announce.Toast("功能调整中，数日后再次开放", 2);
+        else if (PlayerName.Fault(name) is { } fault)
+            Announce.Toast(fault, 2);
+        else if (Purse.Held(Currency.Gold) < needGold)
+            Announce.Toast("金币不足", 1);
+        else if (!_isAsking)
+            updateDisplayName(name);
+    }
+
+    public void updateDisplayName(string name)
+    {
+        _isAsking = true;
+        vGameingUIRoot!.showUiLoadingAnim(SpinnerSeconds);
+        MyHttpUtil.askForName(name, () => Take(name), () => _isAsking = false);
+    }
+
+    private void Take(string name)
+    {
+        _isAsking = false;
+        string former = playerObj!.playerName;
+        if (!TryPay(name))
+        {
+            // The gold went elsewhere meanwhile, so the server gets the old name back
+            MyHttpUtil.askForName(former, () => { });
+            return;
+        }
+        renameInput.Value = "";
+        closeRename(null);
+        is_player_no_name = false;
+        titleLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(name, "我"));
+    }
+
+    private bool TryPay(string name)
+    {
+        bool isPaid = false;
+        SaveUtil.Together(() =>
+        {
+            isPaid = playerObj!.itemListObj.useMoney(needGold, Currency.Gold, "起名消耗", false);
+            if (!isPaid)
+                return;
+            playerObj.playerName = name;
+            SaveUtil.saveName();
+            SaveUtil.saveChangeNameCount("1");
+            SaveUtil.reportNameSuccSave();
+        });
+        return isPaid;
+    }
+
+    public void closeRename(SceneObject? btn)
+    {
+        if (RenameDoor.Close(btn))
+            Audio_Util.Play("ui_click");
+    }
 }

@@ -8,6 +8,9 @@ public sealed class VornNotice
 
     /// <summary>0 waiting, 1 on the screen, 2 over.</summary>
     public int status;
+
+    /// <summary>It tells of this player, who saw it when it happened.</summary>
+    public bool isSelf() => data.message.Split('|').ElementAtOrDefault(1)?.Split('&')[0] == MyGameGolbal.server_user_id;
 }
 
 /// <summary>A notice as the server keeps it.</summary>

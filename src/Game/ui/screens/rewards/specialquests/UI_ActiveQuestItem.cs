@@ -1,0 +1,141 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A special quest. Today's two have three tries: the first leads there, the others are quick sweeps, the last for an advert.</summary>
+public class UI_ActiveQuestItem : Component
+{
+    private const int QuestsADay = 2,
+        Fresh = 3,
+        LastPaid = 2,
+        Cost = 5,
+        Rewards = 3,
+        LevelsOfHint = 3;
+    private static readonly string[] Days = ["一", "二", "三", "四", "五", "六", "日"];
+
+    public Image chapter_icon,
+        chapter_rarity;
+    public Label chapter_name,
+        chapter_desc,
+        goBtnTxt,
+        healTxt,
+        times_count_lbl,
+        open_info_lbl;
+    public Button goBtn;
+    public SceneObject goBtnAlertPoint,
+        healIcon,
+        todayCard;
+
+    [Count(Rewards)]
+    public Image[] reward_frames,
+        reward_icons;
+
+    [Count(Rewards)]
+    public Label[] reward_counts;
+
+    public ActiveQuestObj activeQuestObj = null!;
+
+    /// <summary>The place in the list, from 0; today's come first.</summary>
+    public int list_idx;
+
+    private bool IsToday => list_idx < QuestsADay;
+    private ref int Tries => ref sysObj!.activeQuestCountArr[list_idx];
+
+    public void init(ActiveQuestObj activeQuestObj_, int idx)
+    {
+        (activeQuestObj, list_idx) = (activeQuestObj_, idx);
+        goBtn.OnClick(clickGoBtn);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var quest = activeQuestObj.baseData;
+        var rewards = RewardSlots.Read(quest.reward_1_str, quest.reward_2_str, quest.reward_3_str);
+        new RewardSlots(reward_frames, reward_icons, reward_counts).Show(rewards);
+        ItemSlot.Show(chapter_rarity, chapter_icon, rewards[0].baseData);
+        chapter_name.Text = $"{LangUtil.getStr("任务")}: {LangUtil.getStr(quest.name)}";
+        chapter_desc.Text = LangUtil.getStr(quest.desc);
+        todayCard.Active = goBtn.Object.Active = IsToday;
+        healIcon.Active = IsToday && Tries > 0;
+        open_info_lbl.Object.Active = !IsToday;
+        open_info_lbl.Text = LangUtil.getStr(
+            $"周{Days[activeQuestObj.value1 - 1]}周{Days[activeQuestObj.value2 - 1]}开放"
+        );
+        times_count_lbl.Text = "";
+        if (!IsToday)
+            return;
+        int tries = Math.Clamp(Tries, 0, Fresh);
+        goBtnTxt.Text = tries switch
+        {
+            LastPaid => "快速探索",
+            1 => $"看{Consts.ad_str}\n额外探索一次",
+            _ => "前 往",
+        };
+        times_count_lbl.Text = $"次数: {tries}";
+        healTxt.Text = tries >= LastPaid ? $"-{Cost}" : "-0";
+        goBtnAlertPoint.Active = tries > 0;
+    }
+
+    public void clickGoBtn(SceneObject? btn)
+    {
+        const int Level = Consts.active_quest_open_level;
+        int tries = Tries;
+        if (playerObj!.curLevel < Level)
+            Announce.Toast(LangUtil.getStr("{0}级开启特殊任务", $"{Level}"), 2);
+        else if (tries <= 0)
+            Announce.Toast("次数不足", 2);
+        else if (tries >= Fresh && !MapScenes.IsBuilt(activeQuestObj.baseData.type))
+            Announce.Toast("该功能尚未开放", 2);
+        else if (tries < LastPaid || PayTry())
+            Begin(tries);
+    }
+
+    private bool PayTry()
+    {
+        if (cur_player_heal < Cost)
+        {
+            vGameingUIRoot2!.activeQuestCloseClick(null);
+            vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Cost, 0, "");
+            return false;
+        }
+        SaveUtil.Together(() =>
+        {
+            Stamina.Spend(Cost);
+            Tries--;
+            SaveUtil.saveActiveQuestAbout();
+        });
+        var player = playerObj!;
+        sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.StartSpecialQuest, 1, 0, "0");
+        sysObj.funcJumpListObj.pro_do_one_now(2);
+        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.StartSpecialQuest, 1, 0);
+        player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.StartSpecialQuest, 1, 0);
+        player.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest, 0, 1);
+        return true;
+    }
+
+    private void Begin(int tries)
+    {
+        var hud = vGameingUIRoot!;
+        if (playerObj!.curLevel < Consts.active_quest_open_level + LevelsOfHint)
+            Util.getLifeOnceTip("SysIsUse_avQuest", 1, true);
+        (cur_active_quest_root, cur_active_quest_idx) = (activeQuestObj, list_idx);
+        if (tries >= Fresh)
+        {
+            hud.goToMap(activeQuestObj.baseData.type, Player_in_area_id.area0);
+            vGameingUIRoot2!.activeQuestCloseClick(null);
+            playerObj.playerStepListObj.check_step_pro_for_type(8);
+            MyHttpUtil.updateLog("tsrw", "特殊任务挑战1次");
+            return;
+        }
+        if (tries == LastPaid)
+        {
+            hud.openRushResult(SweepKind.SpecialQuest);
+            MyHttpUtil.updateLog("tsrw", "特殊任务扫荡1次");
+        }
+        else
+            hud.openChoose(ChooseKind.ExtraSpecialQuest, 0, 0, "");
+        updateInfo();
+    }
+}

@@ -1,0 +1,75 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The list of special quests: errands to places that open on two days of the week
+public partial class V_Gameing_UI_Root_2
+{
+    private const int MostSpecialQuests = 20;
+
+    public SceneObject uiActiveQuestMain,
+        uiActiveQuestGrid,
+        activeQuestItemPb,
+        active_quest_close_btn;
+    public ScrollView activeQuestScrollView;
+    public Grid activeQuestGrid;
+    public Label activeQuestRefreshTip;
+
+    public List<UI_ActiveQuestItem> uiActiveQuestItemList = [];
+
+    /// <summary>In the order of the rows: today's first.</summary>
+    public List<ActiveQuestObj> activeQuestList = [];
+
+    private WindowDoor SpecialQuestDoor => new(uiActiveQuestMain, activeQuestCloseClick, Door.Main, "ui_open_achieve");
+
+    private RowList<UI_ActiveQuestItem> SpecialQuestRows =>
+        field ??= new(activeQuestItemPb, activeQuestGrid, uiActiveQuestItemList);
+
+    public void initActiveQuest() => active_quest_close_btn.OnClick(activeQuestCloseClick);
+
+    public void openActiveQuest()
+    {
+        if (!vGameingUIRoot!.MayOpenWindow)
+            return;
+        if (SpecialQuestDoor.IsOpen)
+        {
+            activeQuestCloseClick(null);
+            return;
+        }
+        if (!SpecialQuestDoor.Open())
+            return;
+        activeQuestRefreshTip.Text = LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr());
+        activeQuestList = InOrderOf(sysObj!.curActiveQuestWeek);
+        int place = 0;
+        SpecialQuestRows.Fill(activeQuestList, (row, quest) => row.init(quest, place++));
+    }
+
+    public void activeQuestCloseClick(SceneObject? btn)
+    {
+        if (SpecialQuestDoor.Close(btn))
+            SpecialQuestRows.Clear();
+    }
+
+    /// <summary>An advert or a ticket has paid for another sweep of one of today's.</summary>
+    public void RefreshSpecialQuests()
+    {
+        foreach (var row in uiActiveQuestItemList)
+            row.updateInfo();
+    }
+
+    /// <param name="day">Of the week, from 1.</param>
+    private static List<ActiveQuestObj> InOrderOf(int day)
+    {
+        var quests = new List<ActiveQuestObj>();
+        for (int i = 1; i <= MostSpecialQuests; i++)
+        {
+            if (GdeRootUtil.getRootData<GDEQuestRootData>($"active_quest_{i}") is not { } record)
+                break;
+            var quest = new ActiveQuestObj(record);
+            bool isToday = quest.value1 == day || quest.value2 == day;
+            quests.Insert(isToday ? 0 : quests.Count, quest);
+        }
+        return quests;
+    }
+}

@@ -1,0 +1,150 @@
+using System.Globalization;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A title: its badge, what it adds when it is worn, and how it is earned.</summary>
+public class UI_TitleItem : Component
+{
+    public const int MostWorn = 3,
+        MostShown = 5;
+
+    /// <summary>Its rule is no number that grows.</summary>
+    private const int WithoutProgress = 99;
+
+    public Image badge;
+    public Label name_txt,
+        des_txt;
+    public SceneObject useBtnView,
+        cancelBtnView,
+        useBtnFire,
+        cancelBtnFire,
+        lockIcon,
+        alertPoint,
+        wornCard;
+
+    public TitleObj titleObj = null!;
+
+    private bool IsLocked => titleObj.lock_type == 0;
+    private bool IsWorn => titleObj.is_equip == 1;
+    private bool IsShown => titleObj.is_view == 1;
+
+    [PictureName]
+    private static string Badge([Tried("1..22")] int number) => $"Res_Texture/title/title_{number}";
+
+    public static string NameOf(GDETitleRootData title) =>
+        $"{Util.getColorByRarity(title.rariry)}{LangUtil.getStr(title.name)}[-]";
+
+    public void init(TitleObj titleObj)
+    {
+        this.titleObj = titleObj;
+        useBtnView.OnClick(useBtnViewClick);
+        cancelBtnView.OnClick(cancelBtnViewClick);
+        useBtnFire.OnClick(useBtnFireClick);
+        cancelBtnFire.OnClick(cancelBtnFireClick);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var title = titleObj.baseData;
+        badge.Art = Badge(playerObj!.titleListObj.allTitleList.IndexOf(titleObj) + 1);
+        name_txt.Text = $"{NameOf(title)} [4BDAFF]: {EffectOf(title)}[-]";
+        string progress =
+            title.type == WithoutProgress
+                ? ""
+                : $"{Math.Min(titleObj.cur_progress, title.relu_value)}/{title.relu_value}";
+        des_txt.Text = $"{LangUtil.getStr(title.desc, $"{title.relu_value}")}  {progress}";
+        alertPoint.Active = titleObj.is_check_point == 1;
+        titleObj.is_check_point = 0;
+        lockIcon.Active = IsLocked;
+        badge.Tint = IsLocked ? new(0.52f, 0.49f, 0.6f) : Colour.White;
+        ShowKeys();
+    }
+
+    private static string EffectOf(GDETitleRootData title)
+    {
+        string kind = title.effect_type switch
+        {
+            1 => "攻击",
+            2 => "防御",
+            3 => "生命上限",
+            4 => "暴击率",
+            5 => "暴击伤害",
+            6 => "命中率",
+            7 => "闪避率",
+            _ => "",
+        };
+        if (kind == "")
+            return "";
+        string percent = (title.effect_value * 100).ToString("G7", CultureInfo.InvariantCulture);
+        return $"{LangUtil.getStr(kind)}+{percent}%";
+    }
+
+    private void ShowKeys()
+    {
+        useBtnFire.Active = !IsLocked && !IsWorn;
+        wornCard.Active = cancelBtnFire.Active = !IsLocked && IsWorn;
+        useBtnView.Active = !IsLocked && !IsShown;
+        cancelBtnView.Active = !IsLocked && IsShown;
+    }
+
+    public void useBtnFireClick(SceneObject? btn)
+    {
+        if (IsWorn || IsLocked)
+            return;
+        if (playerObj!.titleListObj.getCurEquipCount() >= MostWorn)
+        {
+            Announce.Toast("同时最多只能激活3个称号属性", 2);
+            return;
+        }
+        Wear(true);
+        Announce.Toast("成功激活该称号属性", 2);
+    }
+
+    public void cancelBtnFireClick(SceneObject? btn)
+    {
+        if (IsWorn && !IsLocked)
+            Wear(false);
+    }
+
+    private void Wear(bool isWorn)
+    {
+        titleObj.is_equip = isWorn ? 1 : 0;
+        Keep();
+        playerObj!.updateAllCur();
+        vGameingUIRoot!.updatePlayerInfo();
+    }
+
+    public void useBtnViewClick(SceneObject? btn)
+    {
+        if (IsShown || IsLocked)
+            return;
+        if (playerObj!.titleListObj.getCurViewCount() >= MostShown)
+        {
+            Announce.Toast("同时最多只能向其他玩家展示5个称号", 3);
+            return;
+        }
+        titleObj.is_view = 1;
+        Keep();
+        MyHttpUtil.updatePlayerTitle();
+        Announce.Toast("成功向其他玩家展示该称号", 2);
+    }
+
+    /// <summary>Others see it until the titles are sent the next time.</summary>
+    public void cancelBtnViewClick(SceneObject? btn)
+    {
+        if (!IsShown || IsLocked)
+            return;
+        titleObj.is_view = 0;
+        Keep();
+    }
+
+    private void Keep()
+    {
+        SaveUtil.saveTitleAbout(false);
+        ShowKeys();
+        vGameingUIRoot2!.ShowChosenTitles();
+    }
+}

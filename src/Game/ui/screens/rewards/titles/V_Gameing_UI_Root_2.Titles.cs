@@ -1,0 +1,90 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The player's titles, over the bag: he stands beside them as others see him
+public partial class V_Gameing_UI_Root_2
+{
+    /// <summary>So long the titles of a new server's contests can't be known yet.</summary>
+    private const int DaysOfFirstContests = 7;
+
+    /// <summary>In the bag.</summary>
+    public SceneObject titleSysBtn;
+
+    public SceneObject uiTitleListMain,
+        uiTitleGrid,
+        titleItemPb,
+        closeTitleListBtn;
+    public ScrollView titleScrollView;
+    public Grid titleGrid;
+    public Image titleBody;
+
+    [Count(5)]
+    public Image[] titleClothes;
+    public Label titleOwnerTxt,
+        titleShownTxt,
+        titleCountTxt;
+
+    public List<UI_TitleItem> uiTitleItemJsList = [];
+
+    private WindowDoor TitleDoor => new(uiTitleListMain, closeTitleListBtnClick, Door.BackKey, "ui_click");
+
+    private RowList<UI_TitleItem> TitleRows => field ??= new(titleItemPb, titleGrid, uiTitleItemJsList);
+
+    private static TitleListObj Titles => playerObj!.titleListObj;
+
+    public void openTitleListClick(SceneObject? btn)
+    {
+        const int Level = Consts.player_title_open_level,
+            LevelsOfHint = 5;
+        if (playerObj!.curLevel < Level)
+        {
+            Announce.Toast(LangUtil.getStr("{0}级开启", $"{Level}"), 1);
+            return;
+        }
+        if (!TitleDoor.Open())
+            return;
+        titleSysBtnAlertPoint.Active = false;
+        if (playerObj.curLevel < Level + LevelsOfHint)
+            Util.getLifeOnceTip("title_first_open", 1, true);
+        new Doll(titleBody, titleClothes).ShowPlayer();
+        titleOwnerTxt.Text = ShownName.Of(playerObj.playerName, "我");
+        ShowChosenTitles();
+        foreach (var title in Titles.allTitleList)
+            if (TitleListObj.IsOpen(title.baseData.type))
+                addTitlePrefabToGrid(title);
+        TitleRows.LayOut();
+        SaveUtil.saveTitleAbout(true);
+    }
+
+    public void addTitlePrefabToGrid(TitleObj titleObj)
+    {
+        if (server_open_days > DaysOfFirstContests || titleObj.baseData.type is not (985 or 986 or 987))
+            TitleRows.Add().init(titleObj);
+    }
+
+    /// <summary>What others read over his head, and how much of it he could still change.</summary>
+    public void ShowChosenTitles()
+    {
+        titleShownTxt.Text = string.Join(
+            '\n',
+            Titles.allTitleList.Where(title => title.is_view == 1).Select(title => UI_TitleItem.NameOf(title.baseData))
+        );
+        titleCountTxt.Text =
+            $"激活属性 [FFD25C]{Titles.getCurEquipCount()}/{UI_TitleItem.MostWorn}[-]\n"
+            + $"对外展示 [FFD25C]{Titles.getCurViewCount()}/{UI_TitleItem.MostShown}[-]";
+    }
+
+    public void closeTitleListBtnClick(SceneObject? btn)
+    {
+        if (TitleDoor.Close(btn))
+            TitleRows.Clear();
+    }
+
+    private void WireTitles()
+    {
+        titleSysBtn.OnClick(openTitleListClick);
+        closeTitleListBtn.OnClick(closeTitleListBtnClick);
+    }
+}

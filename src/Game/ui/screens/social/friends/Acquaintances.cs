@@ -1,0 +1,53 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>Reads the players of the friends' lists. A damaged entry costs that row alone.</summary>
+public static class Acquaintances
+{
+    private const int LongestName = 64,
+        LongestWord = 128;
+
+    public static List<FriendPlayer> Read(JsonElement reply, int list)
+    {
+        if (list == FriendList.Recommended)
+            return Ranked.Players(reply).ConvertAll(Introduced);
+        var players = new List<FriendPlayer>();
+        if (!reply.Has("list") || reply.GetProperty("list") is not { ValueKind: JsonValueKind.Array } rows)
+            return players;
+        foreach (var row in rows.EnumerateArray())
+            if (ReadOne(row) is { } player)
+                players.Add(player);
+        return players;
+    }
+
+    private static FriendPlayer? ReadOne(JsonElement row)
+    {
+        try
+        {
+            var player = row.As<FriendPlayer>();
+            if (
+                player is { userid.Length: > 0 and <= LongestWord, level.Length: <= LongestWord }
+                && (player.displayName ?? "").Length <= LongestName
+            )
+                return player;
+        }
+        catch (JsonException) { }
+        Log.Warn("a row of friends is damaged");
+        return null;
+    }
+
+    private static FriendPlayer Introduced(RankDataForOnePlayer player) =>
+        new()
+        {
+            displayName = player.displayName,
+            userid = player.userid,
+            level = player.rankValue.ToString(CultureInfo.InvariantCulture),
+            flag = player.nameFlag,
+            playerStep = player.playerStep,
+            player_skin = player.player_skin,
+            equip_list = player.equip_list,
+            item_about_list_2 = player.item_about_list_2,
+        };
+}

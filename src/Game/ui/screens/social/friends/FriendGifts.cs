@@ -1,0 +1,39 @@
+namespace EmberWilds;
+
+/// <summary>Gifts to friends, which bring the giver coins: one a day for each friend.</summary>
+public static class FriendGifts
+{
+    private const int CoinsOfOne = 100,
+        CoinsOfEachInAll = 50;
+
+    private static SysObj Account => MyGameGolbal.sysObj!;
+
+    public static bool IsDayOver => Account.curGiftToFriendList.Count >= FriendList.Most;
+
+    /// <summary>False when this friend has got one today.</summary>
+    public static bool Give(string friend)
+    {
+        if (IsDayOver || Account.isGift(friend))
+            return false;
+        Note([friend], CoinsOfOne);
+        MyHttpUtil.giftToFriend(friend);
+        return true;
+    }
+
+    /// <summary>The server has sent one to every friend. Returns how many hadn't got theirs yet.</summary>
+    public static int NoteAll()
+    {
+        var rest = Account.curFriendList.Where(friend => !Account.isGift(friend)).Distinct().ToList();
+        if (rest.Count > 0)
+            Note(rest, rest.Count * CoinsOfEachInAll);
+        return rest.Count;
+    }
+
+    private static void Note(List<string> friends, int coins) =>
+        SaveUtil.Together(() =>
+        {
+            Account.curGiftToFriendList.AddRange(friends);
+            SaveUtil.saveFriendGift();
+            LikeBoard.PayCoins(coins);
+        });
+}

@@ -1,0 +1,31 @@
+namespace EmberWilds;
+
+/// <summary>The lists of the friends' window, by the numbers of its tabs.</summary>
+public static class FriendList
+{
+    public const int Friends = 1,
+        Requests = 2,
+        Search = 3,
+        Recommended = 4;
+
+    /// <summary>Of friends, and of gifts in one day.</summary>
+    public const int Most = 40;
+
+    public static string Title(int list) =>
+        list switch
+        {
+            Friends => "好友列表",
+            Requests => "申请列表",
+            Search => "查找玩家",
+            _ => "推荐玩家",
+        };
+
+    public static string Nobody(int list) =>
+        list switch
+        {
+            Friends => "还没有好友，去推荐里认识几个",
+            Requests => "没有新的好友申请",
+            Search => "没有找到这位玩家",
+            _ => "附近没有别的玩家",
+        };
+}

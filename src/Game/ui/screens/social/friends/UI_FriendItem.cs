@@ -1,0 +1,200 @@
+using System.Globalization;
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Somebody in the friends' window, as he stands there in his gear.</summary>
+public partial class UI_FriendItem : Component
+{
+    private const int DaysUntilMissed = 3;
+    private static readonly Colour Gold = Colour.FromBytes(255, 235, 4);
+
+    public Label title_txt,
+        name_txt,
+        lv_txt,
+        step_txt,
+        time_txt,
+        giftBtnTxt;
+    public Button viewBtn,
+        viewBtn2,
+        giftBtn,
+        agreeBtn,
+        cancelBtn,
+        addBtn;
+    public AttachedTween tweenColor;
+
+    /// <summary>Four pieces of gear, and the body below them.</summary>
+    [Count(5)]
+    public Image[] figure;
+
+    /// <summary>The friend's user id.</summary>
+    public string player_id = "";
+    public string playerName = "",
+        level = "";
+
+    /// <summary>From 1; 0 when he has told none.</summary>
+    public int playerStep;
+    public DateTime lastLoginTime;
+
+    /// <summary>Null until it was asked for.</summary>
+    public JsonElement? playerData;
+    public int listType = FriendList.Friends;
+
+    private static V_Friend_Sys_UI Friends => vGameingUIRoot!.v_Friend_Sys_UI;
+
+    public void init(FriendPlayer onePlayer, int listType_)
+    {
+        viewBtn.OnClick(clickViewBtn);
+        viewBtn2.OnClick(clickViewBtn2);
+        giftBtn.OnClick(giftBtnClick);
+        agreeBtn.OnClick(agreeBtnClick);
+        cancelBtn.OnClick(cancelBtnClick);
+        addBtn.OnClick(addBtnClick);
+        (player_id, playerName, level) = (onePlayer.userid, onePlayer.displayName, onePlayer.level);
+        (listType, playerData) = (listType_, null);
+        _ = int.TryParse(onePlayer.playerStep, CultureInfo.InvariantCulture, out playerStep);
+        bool isDated = uint.TryParse(onePlayer.lastLoginTime, CultureInfo.InvariantCulture, out uint seen);
+        lastLoginTime = isDated ? ClacUtil.intToTime(seen) : DateTime.MinValue;
+        Dress(onePlayer);
+        updateInfo(onePlayer.flag);
+    }
+
+    public void updateInfo(string nameFlag)
+    {
+        playerName = ShownName.Of(playerName, "神秘组织");
+        name_txt.Text = playerName;
+        var shown = ShownName.Read(nameFlag);
+        shown.Show(name_txt, tweenColor, Colour.White);
+        title_txt.Text = shown.Titles;
+        lv_txt.Text = $"{LangUtil.getStr("等级:")} {Markup.Quoted(level)}";
+        var step = Ranked.Step(playerStep);
+        step_txt.Text = step == null ? "" : "段位: " + step.name;
+        if (step != null)
+            step_txt.Tint = Util.getColor32ByRarity(step.rariry);
+
+        bool isFriend = listType == FriendList.Friends;
+        viewBtn.Object.Active = giftBtn.Object.Active = isFriend;
+        viewBtn2.Object.Active = !isFriend;
+        agreeBtn.Object.Active = cancelBtn.Object.Active = listType == FriendList.Requests;
+        addBtn.Object.Active = listType == FriendList.Recommended;
+        viewBtn.Usable = viewBtn2.Usable = agreeBtn.Usable = cancelBtn.Usable = addBtn.Usable = true;
+        ShowGift();
+        time_txt.Text = isFriend ? Missed() : "";
+    }
+
+    private string Missed()
+    {
+        int days = lastLoginTime == DateTime.MinValue ? 0 : ClacUtil.twoTimeSkipDays(gb_server_time, lastLoginTime);
+        return days >= DaysUntilMissed ? LangUtil.getStr("超过{0}天未上线", $"{days}") : "";
+    }
+
+    public void ShowGift()
+    {
+        giftBtn.Usable = !sysObj!.isGift(player_id);
+        giftBtnTxt.Tint = Gold;
+    }
+
+    /// <summary>Damaged gear is left off.</summary>
+    private void Dress(FriendPlayer player)
+    {
+        _ = int.TryParse(player.player_skin, CultureInfo.InvariantCulture, out int skin);
+        try
+        {
+            vGameingUIRoot!.updateRankVornOne(figure, player.equip_list ?? "", player.item_about_list_2 ?? "", skin);
+        }
+        catch (Exception damage) when (damage is FormatException or KeyNotFoundException or ArgumentException)
+        {
+            Log.Warn($"the gear of a friend is damaged: {damage.Message}");
+            vGameingUIRoot!.updateRankVornOne(figure, "", "", 0);
+        }
+    }
+
+    public void clickViewBtn(SceneObject? btn) => viewPlayer(viewBtn);
+
+    public void clickViewBtn2(SceneObject? btn) => viewPlayer(viewBtn2);
+
+    /// <summary>What is known already isn't asked for again.</summary>
+    public void viewPlayer(Button key)
+    {
+        Audio_Util.Play("ui_click");
+        if (playerData is { } known)
+        {
+            ShowCard(known);
+            return;
+        }
+        key.Usable = false;
+        string asked = player_id;
+        vGameingUIRoot3!.AskForPlayer(
+            asked,
+            isAwaited: () => IsStill(asked),
+            data =>
+            {
+                playerData = data;
+                ShowCard(data);
+            },
+            ended: () => GiveBack(asked, key)
+        );
+    }
+
+    private void ShowCard(JsonElement data) => RankedRow.ShowCard(data, -1, playerName, false);
+
+    public void addBtnClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        addBtn.Usable = false;
+        string asked = player_id;
+        MyHttpUtil.addFriend(asked, () => Announce.Toast("申请成功,请等待对方同意", 1), () => GiveBack(asked, addBtn));
+    }
+
+    public void cancelBtnClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        MyHttpUtil.cancelFriend(player_id);
+        Announce.Toast("已拒绝", 3);
+        Friends.Dismiss(this);
+    }
+
+    /// <summary>They are friends when the server says so: one of the two may have no room.</summary>
+    public void agreeBtnClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        agreeBtn.Usable = cancelBtn.Usable = false;
+        string asked = player_id;
+        MyHttpUtil.agreeFriend(
+            asked,
+            isFriend =>
+            {
+                Announce.Toast(isFriend ? "成功加为好友" : "好友已满，无法添加", 3);
+                if (!isFriend)
+                    GiveBack(asked, agreeBtn, cancelBtn);
+                else if (IsStill(asked))
+                    Friends.Dismiss(this);
+            },
+            () => GiveBack(asked, agreeBtn, cancelBtn)
+        );
+    }
+
+    private bool IsStill(string player) => Object.ActiveInHierarchy && player_id == player;
+
+    private void GiveBack(string player, params ReadOnlySpan<Button> keys)
+    {
+        if (!IsStill(player))
+            return;
+        foreach (var key in keys)
+            key.Usable = true;
+    }
+
+    public void giftBtnClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (FriendGifts.IsDayOver)
+            V_Friend_Sys_UI.SayDayIsOver();
+        else if (FriendGifts.Give(player_id))
+        {
+            ShowGift();
+            Announce.Toast("赠送成功", 1);
+        }
+    }
+}

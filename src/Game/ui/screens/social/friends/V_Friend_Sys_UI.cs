@@ -1,0 +1,224 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The player's friends, those who want to become one, and the ways to meet others.</summary>
+public partial class V_Friend_Sys_UI : Component
+{
+    private const int Lists = 4;
+
+    public SceneObject friendItemPb,
+        uiFriendListMain,
+        uiFriendGrid,
+        closeFriendListBtn,
+        friendTab1,
+        friendTab2,
+        friendTab3,
+        friendTab4,
+        friendTab1Choose,
+        friendTab2Choose,
+        friendTab3Choose,
+        friendTab4Choose,
+        friendTab2NewIcon,
+        nullTip,
+        searchBtn,
+        changeBtn;
+    public ScrollView friendScrollView;
+    public Grid friendGrid;
+    public Label friendCountLbl,
+        myIdTxt,
+        nullTipTxt,
+        titleTxt;
+    public InputField idInput;
+    public Button oneKeySendBtn;
+
+    /// <summary>What belongs to one list only, below it.</summary>
+    [Count(Lists)]
+    public SceneObject[] friendPages;
+
+    /// <summary>In the place of the rows while they are on their way.</summary>
+    public ServerListNote friendNote;
+
+    public List<UI_FriendItem> uiFriendItemJsList = [];
+
+    /// <summary>One of <see cref="FriendList"/>.</summary>
+    public int curFriendListType = FriendList.Friends;
+
+    private bool _givesToAll;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    private WindowDoor FriendDoor => new(uiFriendListMain, closeFriendListBtnClick, Door.Hud | Door.BackKey);
+
+    private RowList<UI_FriendItem> Rows => field ??= new(friendItemPb, friendGrid, uiFriendItemJsList);
+
+    private TabBar Tabs =>
+        new(
+            [friendTab1, friendTab2, friendTab3, friendTab4],
+            [friendTab1Choose, friendTab2Choose, friendTab3Choose, friendTab4Choose]
+        )
+        {
+            Pages = friendPages,
+        };
+
+    /// <summary>It is open on friends, requests or recommendations. Only who was searched for can be asked from his card.</summary>
+    public bool ListsKnownPlayers => FriendDoor.IsOpen && curFriendListType != FriendList.Search;
+
+    protected override void Start()
+    {
+        Tabs.Bind(friendTab1Click, friendTab2Click, friendTab3Click, friendTab4Click);
+        closeFriendListBtn.OnClick(closeFriendListBtnClick);
+        searchBtn.OnClick(searchBtnClick);
+        changeBtn.OnClick(changeBtnClick);
+        oneKeySendBtn.OnClick(oneKeySendBtnClick);
+        idInput.Submitted = () => searchBtnClick(null);
+    }
+
+    public void openFriendList()
+    {
+        if (FriendDoor.Open())
+            showList(FriendList.Friends);
+    }
+
+    public void closeFriendListBtnClick(SceneObject? btn)
+    {
+        if (!FriendDoor.Close(btn))
+            return;
+        friendNote.Forget();
+        clearList();
+    }
+
+    public void friendTab1Click(SceneObject? btn) => Choose(FriendList.Friends);
+
+    public void friendTab2Click(SceneObject? btn)
+    {
+        friendTab2NewIcon.Active = false;
+        Choose(FriendList.Requests);
+    }
+
+    public void friendTab3Click(SceneObject? btn) => Choose(FriendList.Search);
+
+    public void friendTab4Click(SceneObject? btn) => Choose(FriendList.Recommended);
+
+    public void changeBtnClick(SceneObject? btn) => Choose(FriendList.Recommended);
+
+    private void Choose(int list)
+    {
+        if (FriendDoor.IsOpen)
+            showList(list);
+    }
+
+    public void showList(int type)
+    {
+        curFriendListType = type;
+        friendCountLbl.Text = "";
+        titleTxt.Text = LangUtil.getStr(FriendList.Title(type));
+        updateTab();
+        clearList();
+        friendNote.Forget();
+        switch (type)
+        {
+            case FriendList.Friends:
+                Ask((hear, fail) => MyHttpUtil.getFriendList(hear, random: false, FriendList.Most, fail));
+                break;
+            case FriendList.Requests:
+                Ask((hear, fail) => MyHttpUtil.getRequestFriendList(hear, FriendList.Most, fail));
+                break;
+            case FriendList.Search:
+                myIdTxt.Text = "我的ID: " + server_user_id;
+                SayNobody("输入对方的ID，就能找到他");
+                break;
+            case FriendList.Recommended:
+                Ask(MyHttpUtil.getSomeNoFirendPlayer);
+                break;
+        }
+    }
+
+    public void updateTab() => Tabs.Show(curFriendListType);
+
+    public void clearList()
+    {
+        Rows.Clear();
+        nullTip.Active = false;
+    }
+
+    public void searchBtnClick(SceneObject? btn)
+    {
+        string id = idInput.Value.Trim();
+        if (id == server_user_id)
+            Announce.Toast("请查找其它玩家", 1);
+        else if (id.Length == 0)
+            Announce.Toast("输入为空", 1);
+        else
+        {
+            clearList();
+            Ask((hear, fail) => MyHttpUtil.searchPlayerById(hear, id, fail));
+        }
+    }
+
+    private void Ask(Action<Action<JsonElement>, Action> send) => friendNote.Ask(send, getFriendListSucc);
+
+    /// <summary>The note lets only the answer for the shown list through.</summary>
+    public void getFriendListSucc(JsonElement reply)
+    {
+        if (!FriendDoor.IsOpen)
+            return;
+        Audio_Util.Play("ui_open_achieve");
+        Rows.Fill(Acquaintances.Read(reply, curFriendListType), (row, player) => row.init(player, curFriendListType));
+        if (uiFriendItemJsList.Count == 0)
+            SayNobody(FriendList.Nobody(curFriendListType));
+        if (curFriendListType != FriendList.Friends)
+            return;
+        int count = uiFriendItemJsList.Count;
+        SaveUtil.saveFriendInfo(uiFriendItemJsList);
+        friendCountLbl.Text = LangUtil.getStr("好友数量:{0}/{1}", $"{count}", $"{FriendList.Most}");
+        playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.Friends, count, 0);
+    }
+
+    private void SayNobody(string words)
+    {
+        nullTip.Active = true;
+        nullTipTxt.Text = LangUtil.getStr(words);
+    }
+
+    /// <summary>Somebody has been answered: the others close up.</summary>
+    public void Dismiss(UI_FriendItem row)
+    {
+        row.Object.Active = false;
+        Rows.LayOut();
+        if (Rows.First == null)
+            SayNobody(FriendList.Nobody(curFriendListType));
+    }
+
+    public static void SayDayIsOver() =>
+        Announce.Toast(LangUtil.getStr("每天可赠送{0}位好友", $"{FriendList.Most}"), 1);
+
+    public void oneKeySendBtnClick(SceneObject? btn)
+    {
+        if (FriendGifts.IsDayOver)
+        {
+            SayDayIsOver();
+            return;
+        }
+        if (_givesToAll)
+            return;
+        _givesToAll = true;
+        MyHttpUtil.friendOneKeySend(
+            _ =>
+            {
+                _givesToAll = false;
+                if (FriendGifts.NoteAll() == 0)
+                {
+                    Announce.Toast("暂无可赠送好友", 2);
+                    return;
+                }
+                Announce.Toast("一键赠送成功！", 2);
+                foreach (var row in uiFriendItemJsList)
+                    row.ShowGift();
+            },
+            () => _givesToAll = false
+        );
+    }
+}

@@ -1,0 +1,86 @@
+namespace EmberWilds;
+
+/// <summary>Pays out mails, each of them once. What is claimed stands in the save, so neither a late answer nor a restart pays again.</summary>
+public sealed class Mailbox
+{
+    /// <summary>Those whose answer is still on its way, and those that the server has given out without the game hearing so.</summary>
+    private readonly HashSet<int> _underWay = [],
+        _givenOut = [];
+
+    private static bool IsLocal(MailInfoData mail) => mail.id < 0;
+
+    private static string Asked(MailInfoData mail) => $"asked_{mail.id}";
+
+    private static string Paid(MailInfoData mail) => $"paid_{mail.id}";
+
+    private static bool Notes(string note) => MyHttpUtil.checkMailHasGet(note, SaveUtil.loadServerMail());
+
+    /// <summary>The newest of the game's own first, then the server's unclaimed ones, then the claimed.</summary>
+    public List<MailInfoData> InOrder(IEnumerable<MailInfoData> fromServer)
+    {
+        var mails = new List<MailInfoData>();
+        foreach (var mail in fromServer)
+        {
+            if (mail.claimed && Notes(Asked(mail)) && !Notes(Paid(mail)))
+            {
+                _givenOut.Add(mail.id);
+                mail.claimed = false;
+            }
+            mails.Insert(mail.claimed ? mails.Count : 0, mail);
+        }
+        foreach (var mail in SaveUtil.loadAllMail() ?? [])
+            mails.Insert(0, mail);
+        return mails;
+    }
+
+    /// <param name="paid">Is called when the rewards are there, which may be later.</param>
+    public void Claim(MailInfoData mail, Action paid)
+    {
+        if (mail.claimed || _underWay.Contains(mail.id))
+            return;
+        if (IsLocal(mail) || _givenOut.Contains(mail.id))
+        {
+            PayNow();
+            return;
+        }
+        _underWay.Add(mail.id);
+        if (!Notes(Asked(mail)))
+            SaveUtil.saveOneServerMail(Asked(mail));
+        MyHttpUtil.getMailReward(mail.id, PayNow, () => _underWay.Remove(mail.id));
+
+        void PayNow()
+        {
+            _underWay.Remove(mail.id);
+            if (Pay(mail, mail.title + "邮件领取"))
+                paid();
+        }
+    }
+
+    /// <summary>The mails of the game itself that need no reading: all but the rewards of rankings.</summary>
+    public static List<MailInfoData> Plain => (SaveUtil.loadAllMail() ?? []).FindAll(mail => mail.rank_id < 1);
+
+    public static List<MailInfoData> ClaimAll() => Plain.FindAll(mail => Pay(mail, "邮件一键领取" + mail.title));
+
+    private static bool Pay(MailInfoData mail, string source)
+    {
+        bool isDue = IsLocal(mail)
+            ? SaveUtil.loadAllMail()?.Exists(saved => saved.id == mail.id) == true
+            : !Notes(Paid(mail));
+        // A purchase that is delivered again comes by another way: its mail only tells of it
+        var rewards = mail.reOrder == "" ? mail.rewardList : [];
+        var state = isDue ? ClaimState.Ready : ClaimState.Claimed;
+        bool isPaid = EmberWilds.Claim.Pay(state, () => Mark(mail), rewards, "no_log");
+        if (isPaid)
+            MyHttpUtil.updateItemListLog(rewards, source);
+        mail.claimed = true;
+        return isPaid;
+    }
+
+    private static void Mark(MailInfoData mail)
+    {
+        if (IsLocal(mail))
+            SaveUtil.delOneMail(mail.id);
+        else
+            SaveUtil.saveOneServerMail(Paid(mail));
+    }
+}

@@ -1,0 +1,53 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>Reads the mails that the server sends. A damaged one, or one with goods of a newer game, costs itself alone.</summary>
+public static class ServerMails
+{
+    private const int LongestTitle = 80,
+        LongestText = 6000,
+        MostRewards = 30;
+
+    public static List<MailInfoData> Read(JsonElement news)
+    {
+        var mails = new List<MailInfoData>();
+        if (news.ValueKind != JsonValueKind.Array)
+            return mails;
+        foreach (var row in news.EnumerateArray())
+            if (ReadOne(row) is { } mail)
+                mails.Add(mail);
+        return mails;
+    }
+
+    private static MailInfoData? ReadOne(JsonElement row)
+    {
+        try
+        {
+            var mail = row.As<MailInfoData>();
+            if (mail is { id: >= 0, title.Length: <= LongestTitle, content.Length: <= LongestText })
+            {
+                mail.rewardList.AddRange(RewardsOf(row));
+                mail.reOrder ??= "";
+                return mail;
+            }
+        }
+        catch (Exception damage) when (damage is JsonException or FormatException or OverflowException) { }
+        Log.Warn("a mail of the server is damaged");
+        return null;
+    }
+
+    private static IEnumerable<CollectObj> RewardsOf(JsonElement row)
+    {
+        if (!row.Has("rewards"))
+            return [];
+        var rewards = row.GetProperty("rewards").As<RewardOfMail[]>();
+        return
+            rewards.Length <= MostRewards
+            && rewards.All(reward => reward is { count: > 0 } && ClacUtil.FindItemBaseData(reward.name ?? "") != null)
+            ? rewards.Select(reward => new CollectObj(reward.name, reward.count, null, false))
+            : throw new FormatException("unknown rewards");
+    }
+
+    private sealed record RewardOfMail(string name, int count);
+}

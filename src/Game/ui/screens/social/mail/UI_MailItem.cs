@@ -1,0 +1,59 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A mail in the mailbox: an envelope, its first reward where the stamp belongs.</summary>
+public partial class UI_MailItem : Component
+{
+    private static readonly Colour Viewed = Colour.FromBytes(171, 171, 171),
+        Unread = Colour.FromBytes(253, 255, 131);
+
+    public MailInfoData mailInfoData = new();
+    public Image rairty_img,
+        item_icon;
+    public Label countLabel,
+        mail_name,
+        getViewBtnTxt;
+    public Button getViewBtn;
+
+    /// <summary>The wax of a mail that hasn't been claimed, and the mark on the stamp of one that has.</summary>
+    public SceneObject seal,
+        postmark;
+
+    public void init(MailInfoData mail)
+    {
+        getViewBtn.OnClick(clickViewMail);
+        mailInfoData = mail;
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var first = mailInfoData.rewardList.FirstOrDefault();
+        bool isPurchase = mailInfoData.reOrder != "";
+        var picture = isPurchase ? GdeRootUtil.Needed<GDEItemRootData>(ItemKey.Gold) : first?.baseData;
+        rairty_img.Object.Active = picture != null;
+        if (picture != null)
+            ItemSlot.Show(rairty_img, item_icon, picture);
+        countLabel.Text = isPurchase || first == null ? "" : ItemSlot.Times(first.count);
+        mail_name.Text = MailText.ColoursOnly(mailInfoData.title);
+        seal.Active = !mailInfoData.claimed;
+        postmark.Active = mailInfoData.claimed;
+        ShowViewed(mailInfoData.claimed);
+    }
+
+    public void clickViewMail(SceneObject? btn)
+    {
+        last_click_mail_item_js = this;
+        vGameingUIRoot3!.openMailInfo();
+        Audio_Util.Play("ui_click");
+        ShowViewed(true);
+    }
+
+    private void ShowViewed(bool isViewed)
+    {
+        getViewBtnTxt.Text = LangUtil.getStr(isViewed ? "已查看" : "查看");
+        getViewBtnTxt.Tint = isViewed ? Viewed : Unread;
+    }
+}

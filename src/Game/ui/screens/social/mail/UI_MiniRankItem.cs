@@ -1,0 +1,38 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A place in the small ranking of a mail.</summary>
+public class UI_MiniRankItem : Component
+{
+    public Label rank_txt,
+        name_txt,
+        lv_txt;
+    public int rankVal,
+        rankType,
+        sub_type,
+        rankNum;
+    public string playerName = "",
+        like_num = "";
+
+    public void init(int idx, int rankType, RankDataForOnePlayer onePlayer, int sub_type)
+    {
+        (this.rankType, this.sub_type) = (rankType, sub_type);
+        (rankVal, playerName, rankNum, like_num) = (
+            onePlayer.rankValue,
+            onePlayer.displayName,
+            onePlayer.rankNum,
+            onePlayer.like
+        );
+        updateInfo(idx);
+    }
+
+    public void updateInfo(int idx)
+    {
+        string zone = MailRanking.TellsZones(rankType) ? $" ({like_num}区)" : "";
+        rank_txt.Text = $"{rankNum}";
+        name_txt.Text = ShownName.Of(playerName, "神秘组织") + zone;
+        lv_txt.Text = MailRanking.ValueOf(rankType, sub_type, rankVal);
+        lv_txt.Tint = rankType == MailRanking.Strength ? MailRanking.StrengthTint : Colour.White;
+    }
+}

@@ -1,0 +1,27 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The sign of new mail, beside the bag's key
+public partial class V_Gameing_UI_Root_2
+{
+    public SceneObject UI_MINI_Mail;
+
+    public void showMailMini()
+    {
+        if (!isInLivePlaying)
+            ShowMailSign(true);
+    }
+
+    public void hideMailMini() => ShowMailSign(false);
+
+    public void mailMiniClick(SceneObject? btn) => Announce.Toast("收到新邮件，请前往避难所信箱查看", 3);
+
+    private void WireBadges() => UI_MINI_Mail.OnClick(mailMiniClick);
+
+    private void ShowMailSign(bool isShown)
+    {
+        UI_MINI_Mail.Active = isShown;
+        UI_MINI_Btn_Grid.Reposition();
+    }
+}

@@ -1,0 +1,86 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// A mail that is read, with what it brings
+public partial class V_Gameing_UI_Root_3
+{
+    private const int RewardsOfLetter = 3;
+
+    public SceneObject uiMailInfoMain,
+        uiMailInfoHasGetTip,
+        uiMailInfoCloseBtn,
+        uiMailMiniRankBtn;
+    public Button uiMailInfoGetBtn;
+    public Label uiMailInfoTitle,
+        uiMailInfoDesc,
+        uiMailInfoUrl;
+    public ScrollView uiMailInfoScrollView;
+
+    [Count(RewardsOfLetter)]
+    public Image[] ui_mail_info_item_rariry_arr,
+        ui_mail_info_item_icon_arr;
+
+    [Count(RewardsOfLetter)]
+    public Label[] ui_mail_info_item_count_lbl_arr;
+
+    private WindowDoor LetterDoor => new(uiMailInfoMain, uiMailInfoCloseBtnClick, Door.BackKey | Door.Preview);
+
+    private static MailInfoData? OpenedMail => last_click_mail_item_js?.mailInfoData;
+
+    public void openMailInfo()
+    {
+        if (OpenedMail is not { } mail || !LetterDoor.Open())
+            return;
+        uiMailMiniRankBtn.Active = mail.rank_type > 0;
+        uiMailInfoTitle.Text = MailText.OnPaper(mail.title);
+        uiMailInfoDesc.Text = MailText.OnPaper(mail.content);
+        uiMailInfoScrollView.Restart();
+        uiMailInfoUrl.Object.Active = !string.IsNullOrEmpty(mail.url);
+        uiMailInfoUrl.Text = MailText.OnPaper(mail.url_title ?? "");
+        ShowMailClaim(mail);
+        new RewardSlots(ui_mail_info_item_rariry_arr, ui_mail_info_item_icon_arr, ui_mail_info_item_count_lbl_arr).Show(
+            mail.reOrder == "" ? mail.rewardList : PurchasedWith(mail.reOrder)
+        );
+    }
+
+    public void uiMailInfoCloseBtnClick(SceneObject? btn)
+    {
+        if (LetterDoor.Close(btn))
+            Audio_Util.Play("ui_click");
+    }
+
+    /// <summary>Only web pages open, whatever the address says.</summary>
+    public void uiMailInfoUrlClick(SceneObject? btn)
+    {
+        if (OpenedMail is { url.Length: > 0 } mail)
+            WebPage.Open(mail.url);
+    }
+
+    /// <summary>By the time of the answer another mail may be open: this one is paid.</summary>
+    public void uiMailInfoGetBtnClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (OpenedMail is { } mail)
+            Mailbox.Claim(mail, () => getMailRewardSucc(mail));
+    }
+
+    private void ShowMailClaim(MailInfoData mail)
+    {
+        uiMailInfoHasGetTip.Active = mail.claimed;
+        uiMailInfoGetBtn.Object.Active = !mail.claimed;
+    }
+
+    private static List<CollectObj> PurchasedWith(string key) =>
+        GdeRootUtil.getRootData<GDEChargeRootData>(key) is { } offer
+            ? RewardSlots.Read(offer.reward1, offer.reward2, offer.reward3)
+            : [];
+
+    private void WireLetter()
+    {
+        uiMailInfoCloseBtn.OnClick(uiMailInfoCloseBtnClick);
+        uiMailInfoUrl.OnClick(uiMailInfoUrlClick);
+        uiMailInfoGetBtn.OnClick(uiMailInfoGetBtnClick);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The ranking that a mail's reward comes from
+public partial class V_Gameing_UI_Root_3
+{
+    private const int MailRankPlaces = 50;
+
+    public SceneObject uiMailMiniRankMain,
+        uiMailMiniRankGrid,
+        uiMailMiniRankCloseBtn,
+        miniRankItemPb;
+    public ScrollView uiMailMiniRankScrollView;
+    public Grid mailMiniRankGrid;
+    public Label uiMailMiniRankMyTxt;
+    public List<UI_MiniRankItem> mailMiniRankList = [];
+
+    /// <summary>What was asked for last.</summary>
+    public int curViewMiniRankType,
+        curViewMiniRankSubType;
+
+    private WindowDoor MailRankDoor => new(uiMailMiniRankMain, uiMailMiniRankCloseBtnClick, Door.BackKey);
+
+    private RowList<UI_MiniRankItem> MailRankRows => field ??= new(miniRankItemPb, mailMiniRankGrid, mailMiniRankList);
+
+    public void uiMailMiniRankBtnClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (OpenedMail is not { } mail)
+            return;
+        (curViewMiniRankType, curViewMiniRankSubType) = (mail.rank_type, mail.rank_sub_type);
+        if (MailRanking.KeyOf(mail.rank_type, mail.rank_id) is not { } board)
+            return;
+        if (mail.rank_type == MailRanking.Strength)
+            MyHttpUtil.getPowerRank((reply, _) => Hear(reply), board, MailRankPlaces, mail.rank_id);
+        else
+            MyHttpUtil.getRank(Hear, board, MailRankPlaces);
+
+        // Another mail may be open by then, or none
+        void Hear(JsonElement reply)
+        {
+            if (LetterDoor.IsOpen && OpenedMail == mail)
+                getMiniRankSucc(reply, mail.rank_id);
+        }
+    }
+
+    public void getMiniRankSucc(JsonElement jsonData, int getRankId)
+    {
+        var players = Ranked.Players(jsonData);
+        if (players.Count == 0)
+        {
+            Announce.Toast("你所查看的排行榜太过久远,已无法查看", 2);
+            uiMailMiniRankMyTxt.Text = "";
+            return;
+        }
+        MailRankDoor.Open();
+        string place = jsonData.Text("myRankNo", "False");
+        uiMailMiniRankMyTxt.Text = place == "False" ? "" : LangUtil.getStr("我的排名: {0}", place);
+        int number = 0;
+        MailRankRows.Fill(
+            players.Take(MailRankPlaces),
+            (row, player) => row.init(number++, curViewMiniRankType, player, curViewMiniRankSubType)
+        );
+    }
+
+    public void uiMailMiniRankCloseBtnClick(SceneObject? btn)
+    {
+        if (MailRankDoor.Close(btn))
+            Audio_Util.Play("ui_click");
+    }
+
+    private void WireMailRanks()
+    {
+        uiMailMiniRankBtn.OnClick(uiMailMiniRankBtnClick);
+        uiMailMiniRankCloseBtn.OnClick(uiMailMiniRankCloseBtnClick);
+    }
+}

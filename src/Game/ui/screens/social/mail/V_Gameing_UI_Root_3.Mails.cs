@@ -1,0 +1,126 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The mailbox: the server's mails, and those that the game writes itself
+public partial class V_Gameing_UI_Root_3
+{
+    public SceneObject uiMailMain,
+        uiMailGrid,
+        uiNoMail,
+        mailItemPb,
+        closeMailBtn,
+        mailServerNote,
+        mailAgainBtn,
+        mailClaimAllPoint;
+    public Button oneKeyGetMailBtn;
+    public ScrollView uiMailScrollView;
+    public Grid mailGrid;
+
+    /// <summary>Without those that have been claimed since the window opened.</summary>
+    public List<UI_MailItem> mailJsList = [];
+
+    private Mailbox Mailbox => field ??= new();
+
+    private WindowDoor MailDoor => new(uiMailMain, mailCloseBtnClick, Door.Main, "ui_open_achieve");
+
+    private RowList<UI_MailItem> MailRows => field ??= new(mailItemPb, mailGrid, []) { Empty = uiNoMail };
+
+    /// <summary>Without an answer there are still the mails that lie here.</summary>
+    public void openMailReady() => MyHttpUtil.getTitleNews(openMail, () => OpenMailbox(null));
+
+    public void openMail(JsonElement news_list) => OpenMailbox(news_list);
+
+    private void OpenMailbox(JsonElement? news)
+    {
+        if (!vGameingUIRoot!.MayOpenWindow)
+            return;
+        if (MailDoor.IsOpen)
+        {
+            mailCloseBtnClick(null);
+            return;
+        }
+        if (!MailDoor.Open())
+            return;
+        vGameingUIRoot2!.hideMailMini();
+        is_has_new_email = false;
+        ShowMails(news);
+    }
+
+    private void ShowMails(JsonElement? news)
+    {
+        ClearMails();
+        foreach (var mail in Mailbox.InOrder(news is { } sent ? ServerMails.Read(sent) : []))
+            addMailItemPrefabToGrid(mail);
+        MailRows.LayOut();
+        mailServerNote.Active = news == null;
+        OfferClaimingAll();
+    }
+
+    public void addMailItemPrefabToGrid(MailInfoData oneMail)
+    {
+        var row = MailRows.Add();
+        row.init(oneMail);
+        mailJsList.Add(row);
+    }
+
+    public void mailCloseBtnClick(SceneObject? btn)
+    {
+        if (MailDoor.Close(btn))
+            ClearMails();
+    }
+
+    public void oneKeyGetMailBtnClick(SceneObject? btn)
+    {
+        var claimed = Mailbox.ClaimAll();
+        foreach (var mail in claimed)
+            if (mailJsList.Find(row => row.mailInfoData.id == mail.id) is { } row)
+            {
+                mailJsList.Remove(row);
+                MailRows.Remove(row);
+            }
+        MailRows.LayOut();
+        OfferClaimingAll();
+        Announce.Toast(claimed.Count > 0 ? "领取成功" : "没有可一键领取的邮件", 2);
+    }
+
+    /// <summary>The row of a claimed mail stays until the window closes.</summary>
+    public void getMailRewardSucc(MailInfoData mail)
+    {
+        Announce.Toast("领取成功", 1);
+        if (mailJsList.Find(row => row.mailInfoData == mail) is { } row)
+        {
+            row.updateInfo();
+            mailJsList.Remove(row);
+        }
+        if (last_click_mail_item_js?.mailInfoData == mail)
+            ShowMailClaim(mail);
+        OfferClaimingAll();
+    }
+
+    private void OfferClaimingAll() => mailClaimAllPoint.Active = Mailbox.Plain.Count > 0;
+
+    private void AskForMailsAgain(SceneObject? btn) =>
+        MyHttpUtil.getTitleNews(news =>
+        {
+            if (MailDoor.IsOpen)
+                ShowMails(news);
+        });
+
+    private void ClearMails()
+    {
+        MailRows.Clear();
+        mailJsList.Clear();
+    }
+
+    private void WireMail()
+    {
+        closeMailBtn.OnClick(mailCloseBtnClick);
+        oneKeyGetMailBtn.OnClick(oneKeyGetMailBtnClick);
+        mailAgainBtn.OnClick(AskForMailsAgain);
+        WireLetter();
+        WireMailRanks();
+    }
+}

@@ -1,0 +1,73 @@
+using System.Globalization;
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A notice of a player's luck or deed. His name leads to his card, and the item to its preview.</summary>
+public sealed class NoticeGetItem
+{
+    public const string PlayerLink = "playerId",
+        ItemLink = "itemId";
+
+    private const string Nothing = "0";
+    private const int LongestName = 64,
+        LongestText = 200;
+
+    public readonly string type,
+        player_id,
+        player_name,
+        ps_str;
+    public readonly CollectObj? item;
+
+    /// <exception cref="FormatException">It is damaged, or tells of something that this game doesn't know.</exception>
+    public NoticeGetItem(string notice)
+    {
+        if (
+            notice.Split('|') is not [var kind, var id, var name, var key, var record, var text, ..]
+            || name.Length > LongestName
+            || text.Length > LongestText
+        )
+            throw new FormatException("a notice is damaged");
+        (type, player_id, player_name, ps_str) = (kind, id, name, text);
+        if (key != Nothing)
+            item =
+                OtherPlayersItem.Rebuild(key, [record])
+                ?? throw new FormatException("a notice tells of an unknown item");
+        if (type == NoticeKind.ItemGained && item == null)
+            throw new FormatException("a notice of an item names none");
+    }
+
+    /// <summary>Only its colours are taken from the player's own words; any other sign is shown as it stands.</summary>
+    public string GetDesc()
+    {
+        string player = $"[FFE936]恭喜玩家[-][url={PlayerLink}][2CFF04][u]{Markup.Quoted(player_name)}[/u][-][/url]";
+        return type switch
+        {
+            NoticeKind.ItemGained => $"{player}[FFE936]{Words}[-][url={ItemLink}]{NameOf(item!)}[/url]",
+            NoticeKind.DifficultyCleared => player + Cleared(),
+            NoticeKind.Feat => $"{player}[FFE936]{Words}[-]",
+            _ => "",
+        };
+    }
+
+    private string Words => MailText.ColoursOnly(ps_str);
+
+    private static string NameOf(CollectObj item)
+    {
+        int rarity = item.baseData.rarity;
+        string super = item.baseData.type == ItemKind.Pet && rarity == Rarity.Pink ? "超级" : "";
+        return $"{Util.getColorByRarity(rarity)}【[u]{super}{item.baseData.name}[/u]】[-]";
+    }
+
+    private string Cleared()
+    {
+        const int Last = Consts.const_cur_version_difficult_open_number;
+        if (!int.TryParse(ps_str, CultureInfo.InvariantCulture, out int cleared) || cleared is < 1 or > Last)
+            return "";
+        string next = cleared < Last ? "[FFE936],解锁[-]" + Named(cleared + 1) : "";
+        return "[FFE936]通关[-]" + Named(cleared) + next;
+    }
+
+    private static string Named(int difficulty) =>
+        $"{Util.getColorStrByDifficult(difficulty)}{Consts.const_difficult_name_all[difficulty - 1]}难度[-]";
+}

@@ -1,0 +1,47 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>What the server itself has to say: between two times, up to one, or at any.</summary>
+/// <param name="Text">"{0}" and "{1}" stand for the times.</param>
+/// <param name="Times">In seconds, as the server counts them.</param>
+public sealed record SystemNotice(string Kind, string Text, long[] Times)
+{
+    private const string Between = "1",
+        Until = "2",
+        Always = "3";
+
+    /// <summary>Null when it can't be read.</summary>
+    public static SystemNotice? Read(string message)
+    {
+        string[] fields = message.Split('|');
+        int times = fields[0] switch
+        {
+            Between => 2,
+            Until => 1,
+            _ => 0,
+        };
+        if (fields.Length < 2 + times)
+            return null;
+        var read = new long[times];
+        for (int i = 0; i < times; i++)
+            if (
+                !long.TryParse(fields[2 + i], CultureInfo.InvariantCulture, out read[i])
+                || read[i] is < 0 or > uint.MaxValue
+            )
+                return null;
+        return new(fields[0], fields[1], read);
+    }
+
+    public bool IsOver(DateTime now) => Times.Length > 0 && ClacUtil.intToTime(Times[^1]) < now;
+
+    public string ShownAt(DateTime now) =>
+        Kind switch
+        {
+            Between => Text.Replace("{0}", ClacUtil.intToTimeStr(Times[0]))
+                .Replace("{1}", ClacUtil.intToTimeStr(Times[1])),
+            Until => Text.Replace("{0}", ClacUtil.twoTimeSkipMin2(ClacUtil.intToTime(Times[0]), now)),
+            Always => Text,
+            _ => "",
+        };
+}

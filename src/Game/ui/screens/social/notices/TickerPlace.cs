@@ -1,0 +1,23 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>Where the ticker lies over no key: below the bars while one plays, and above the frame of a window.</summary>
+public static class TickerPlace
+{
+    private static readonly Placement BesideBars = new() { Left = 322, Top = 49 },
+        BelowBoss = new() { Left = 367, Top = 68 },
+        AboveWindow = new() { Shift = new(310, 0), Top = 4 };
+
+    public static void Keep(Widget strip, V_Gameing_UI_Root hud)
+    {
+        var place =
+            hud.isOpenAnyWindow ? AboveWindow
+            : hud.uiBossHp.Active ? BelowBoss
+            : BesideBars;
+        if (strip.Place is { } now && now.Left == place.Left && now.Top == place.Top)
+            return;
+        strip.Place = place with { Width = strip.Size.X, Height = strip.Size.Y };
+        strip.Arrange();
+    }
+}

@@ -1,0 +1,171 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The ticker: one notice at a time runs across a strip, from the server's news and the deeds of players.</summary>
+public partial class V_Gameing_UI_Notice : Component
+{
+    private const float FirstPull = 30,
+        LastPull = 60,
+        SecondsOfOne = 20,
+        EndPlace = -150;
+    private const int MostWaiting = 50,
+        LongestMessage = 4000;
+
+    public Label lbl_notice_txt;
+
+    /// <summary>The strip, which comes and goes with its text.</summary>
+    public Widget notice_txt_bg;
+    public AttachedTween tweenPosition;
+
+    public List<VornNotice> vornNotices = [];
+    public VornNotice? curShowNotice;
+
+    /// <summary>Seconds until the server is asked again.</summary>
+    public float getNoticeTimeInterval = FirstPull;
+    public Vector2 startPos = new(140, 0);
+
+    /// <summary>The notice on the screen when it tells of a player.</summary>
+    public NoticeGetItem? noticeGetItem;
+
+    protected override void Start()
+    {
+        v_Gameing_UI_Notice = this;
+        notice_txt_bg.OnClick(onLblNoticeClick);
+    }
+
+    /// <summary>Shown as soon as the one on the screen is over.</summary>
+    public void AddLocalOneNotice(VornNotice notice) => vornNotices.Insert(0, notice);
+
+    protected override void Update()
+    {
+        if (vGameingUIRoot is not { } hud || isGuide is 1 or 2)
+            return;
+        if ((getNoticeTimeInterval -= Clock.RealDelta) <= 0)
+        {
+            getNoticeTimeInterval = FirstPull + World.Chance.Next() * (LastPull - FirstPull);
+            MyHttpUtil.getVornNotice(TakeNotices);
+        }
+        if (curShowNotice == null && vornNotices.Count > 0 && getShowNotice() is { } next)
+            showNotice(next);
+        if (curShowNotice != null)
+            TickerPlace.Keep(notice_txt_bg, hud);
+    }
+
+    /// <summary>The server's own come first. A damaged notice costs itself alone.</summary>
+    public void TakeNotices(JsonElement reply)
+    {
+        if (!reply.Has("messages") || reply.GetProperty("messages") is not { ValueKind: JsonValueKind.Array } rows)
+            return;
+        foreach (var row in rows.EnumerateArray())
+        {
+            if (ReadOne(row) is not { } notice)
+                Log.Warn("a notice is damaged");
+            else if (notice.data.type == NoticeKind.System)
+                vornNotices.Insert(0, notice);
+            else if (!notice.isSelf() && vornNotices.Count < MostWaiting)
+                vornNotices.Add(notice);
+        }
+    }
+
+    private static VornNotice? ReadOne(JsonElement row)
+    {
+        try
+        {
+            return row.As<VornNoticeData>() is { message.Length: <= LongestMessage } data
+                ? new() { data = data }
+                : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>The first that isn't over. The server's own stay in the queue, for nobody has read them.</summary>
+    public VornNotice? getShowNotice()
+    {
+        foreach (var notice in vornNotices)
+            if (
+                notice.data.type != NoticeKind.System
+                || SystemNotice.Read(notice.data.message)?.IsOver(gb_server_time_front) == false
+            )
+                return notice;
+        return null;
+    }
+
+    public void showNotice(VornNotice notice)
+    {
+        if (TextOf(notice.data) is not { Length: > 0 } text)
+        {
+            vornNotices.Remove(notice);
+            return;
+        }
+        (curShowNotice, notice.status) = (notice, 1);
+        notice_txt_bg.Object.Active = true;
+        lbl_notice_txt.Text = text;
+        (tweenPosition.From, tweenPosition.To) = (
+            new(startPos, 0, 0),
+            new(EndPlace - lbl_notice_txt.TextSize.X, 0, 0, 0)
+        );
+        tweenPosition.Restart();
+        tweenPosition.PlayForward();
+        World.Delays.Plan(
+            SecondsOfOne,
+            () =>
+            {
+                resetNotice();
+                endNotice(notice);
+            },
+            realTime: true
+        );
+    }
+
+    private string TextOf(VornNoticeData data)
+    {
+        noticeGetItem = null;
+        try
+        {
+            if (data.type == NoticeKind.System)
+                return MailText.ColoursOnly(SystemNotice.Read(data.message)?.ShownAt(gb_server_time_front) ?? "");
+            noticeGetItem = new NoticeGetItem(data.message);
+            return noticeGetItem.GetDesc();
+        }
+        catch (FormatException damage)
+        {
+            Log.Warn(damage.Message);
+            return "";
+        }
+    }
+
+    public void resetNotice()
+    {
+        tweenPosition.Restart();
+        lbl_notice_txt.Text = "";
+    }
+
+    public void endNotice(VornNotice notice)
+    {
+        notice_txt_bg.Object.Active = false;
+        notice.status = 2;
+        vornNotices.Remove(notice);
+        (curShowNotice, noticeGetItem) = (null, null);
+    }
+
+    public void onLblNoticeClick(SceneObject? btn)
+    {
+        string? link = lbl_notice_txt.LinkAt(World.Interface.Touches.LastAt);
+        if (link == null || noticeGetItem is not { } shown)
+            return;
+        if (link.StartsWith(NoticeGetItem.PlayerLink))
+            vGameingUIRoot3!.AskForPlayer(
+                shown.player_id,
+                isAwaited: () => true,
+                data => RankedRow.ShowCard(data, -1, ShownName.Of(shown.player_name, "神秘组织"), false)
+            );
+        else if (link.StartsWith(NoticeGetItem.ItemLink) && shown.item is { } item)
+            vGameingUIRoot!.showBaseItemInfo(item, PreviewKind.Link, true);
+    }
+}

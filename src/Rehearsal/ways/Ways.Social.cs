@@ -1,0 +1,65 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// Mail, friends, names and titles
+public static partial class Ways
+{
+    private static Step Post => Step.Talk(System_Name_All.mail);
+
+    private static Way[] Social =>
+        [
+            InShelter("mail", "", Post),
+            InShelter("mail", "empty", new Step(session => session.Server.Refuse("user.getNews")), Post) with
+            {
+                Needs = Having(_ => EmptyMailbox()),
+            },
+            InShelter("letter", "waiting", Post, "UI_MailItem[0]/getViewBtn"),
+            InShelter("letter", "claimed", Post, "UI_MailItem[0]/getViewBtn", "uiMailInfoGetBtn"),
+            InShelter("mail_ranks", "", Post, "UI_MailItem[1]/getViewBtn", "uiMailMiniRankBtn") with
+            {
+                Needs = Having(_ => SaveUtil.saveOneMail(RankingMail())),
+            },
+            AmongFriends("friends"),
+            AmongFriends("requests", "friendTab2"),
+            AmongFriends("search", "friendTab3"),
+            AmongFriends("recommended", "friendTab4"),
+            AmongFriends(
+                "unanswered",
+                new Step(session => session.Server.Refuse("user.getFriendRequestList")),
+                "friendTab2"
+            ),
+            new("titles", "UI_B", "titleSysBtn") { Account = Account.Mid, Needs = Having(EarnTitles) },
+            InShelter("renaming", "", Noticeboard, "baseCityInfoRenameBtn"),
+            new("ticker", Step.Call(TellOfLuck)) { Stays = true },
+            InShelter("special_quests", "", Step.Talk(System_Name_All.active_quest)),
+        ];
+
+    private static Way AmongFriends(string page, params Step[] steps) =>
+        new("friends", ["btnBarOpen", "btnFriend", .. steps]) { Page = page, Account = Account.Camp };
+
+    private static void EarnTitles(PlayerObj player)
+    {
+        foreach (var (i, title) in player.titleListObj.allTitleList.Index())
+            (title.lock_type, title.is_equip, title.is_view, title.is_check_point) =
+                i % 3 == 1 ? (0, 0, 0, 0) : (1, i == 0 ? 1 : 0, i < 5 ? 1 : 0, 0);
+        SaveUtil.saveTitleAbout(false);
+    }
+
+    private static void TellOfLuck() =>
+        MyHttpUtil.submitVornNotice(new CollectObj("other36", 1, null, false), 2, "在幸存者派遣中获得");
+
+    private static void EmptyMailbox()
+    {
+        foreach (var mail in SaveUtil.loadAllMail() ?? [])
+            SaveUtil.delOneMail(mail.id);
+    }
+
+    public static MailInfoData RankingMail() =>
+        new(Util.genMailLocalKey(), "[72EEFF]战力排名结算！[-]", "恭喜你在战力排名中获得:\n第7名\n请查收奖励。", "")
+        {
+            rank_type = MailRanking.Strength,
+            rank_id = 1,
+            rewardList = [new(ItemKey.Gold, 120, null, false), new(ItemKey.Coins, 6500, null, false)],
+        };
+}
