@@ -1,0 +1,34 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The lines of the directory that tell how a feature stands just now.</summary>
+public static class FeatureStatus
+{
+    public static bool HasMail => SaveUtil.checkHasMail() || is_has_new_email;
+
+    public static bool HasDispatch => playerObj!.surviorQuestListObj?.unuseQuestList.Count > 0;
+
+    public static string Works(bool isRising) => isRising ? "[3FFF26]正在升级中[-]" : "[40DFFF]未升级,空闲中[-]";
+
+    public static string Left(string title, int count) =>
+        $"[40DFFF]{title}[-]{(count < 1 ? "[40DFFF]0" : $"[3FFF26]{count}")}次[-]";
+
+    public static string FreeDraw(string nextFree, [ItemKey] string ticket)
+    {
+        if (gb_server_time >= ClacUtil.strToTime(nextFree))
+            return "[40DFFF]剩余免费次数:[-] [3FFF26]1次[-]";
+        int tickets = playerObj!.itemListObj.getItemCount(ticket, true);
+        return tickets < 1 ? "[40DFFF]剩余免费次数: 0次[-]" : $"[40DFFF]剩余抽奖券:[-] [3FFF26]{tickets}张[-]";
+    }
+
+    public static string UntilTomorrow() =>
+        ClacUtil.twoTimeSkipMin(gb_server_time_front.Date.AddDays(1), gb_server_time_front);
+
+    public static string Task(FuncJumpObj task) =>
+        (
+            task.type == Features.Invasion
+                ? $"[40DFFF]查阅{task.tarCount}次入侵战报,进度: [-]"
+                : $"[40DFFF]参与{task.tarCount}次可领取奖励,进度: [-]"
+        ) + $"{(task.isOver ? "[3FFF26]" : "[FD5757]")}{task.curProgress}/{task.tarCount}[-]";
+}

@@ -1,0 +1,95 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>One feature in the directory, and the way there. A task of the day pays experience first.</summary>
+public sealed class UI_FuncJumpItem : Component
+{
+    private const int ExperienceFromItem = 2;
+
+    private static readonly Colour Plain = new(1, 1, 0.654902f),
+        News = new(1, 0.10980392f, 0.9372549f);
+
+    public int const_exp = 5000;
+    public CollectObj iconItem = null!;
+    public int type;
+
+    /// <summary>Null for a feature without a task.</summary>
+    public FuncJumpObj? funcJumpObj;
+
+    public Image func_icon,
+        func_rarity;
+    public Label func_name,
+        tip_1,
+        tip_2,
+        tip_3,
+        reward_count;
+    public Button goBtn;
+    public Label goBtnTxt;
+    public SceneObject reward,
+        goBtnAlertPoint,
+        goBtnBlueAlertPoint;
+
+    private FuncJumpObj? Task => type <= Features.LastTask ? funcJumpObj : null;
+
+    public void init(CollectObj item, int type, FuncJumpObj? funcJumpObj)
+    {
+        (iconItem, this.type, this.funcJumpObj) = (item, type, funcJumpObj);
+        goBtn.OnClick(clickGoBtn);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        func_icon.Art = ItemPictures.Icon(iconItem.baseData.imgId);
+        func_rarity.Art = ItemPictures.BagFrame(Features.FrameOf(type));
+        var feature = Features.Of(type);
+        func_name.Text = feature?.Name ?? "";
+        func_name.Tint = type == Features.HuntTomorrow ? News : Plain;
+        tip_1.Text = feature?.Description ?? "";
+        tip_2.Text = Task is { } task ? FeatureStatus.Task(task) : feature?.Status ?? "";
+        int opensAt = feature?.OpensAt ?? 0;
+        tip_3.Text = playerObj!.curLevel < opensAt ? $"{opensAt}级开启" : "";
+        ShowTask(feature?.Calls ?? false);
+    }
+
+    private void ShowTask(bool calls)
+    {
+        bool pays = Task?.canGetReward() == true,
+            isLeft = Task is { hasGet: 0 } left && playerObj!.curLevel >= left.unLocakLevel;
+        reward.Active = Task != null;
+        reward_count.Text = $"x{const_exp}{(Task?.hasGet == 1 ? " [3FFF26]已领取[-]" : " 未领取")}";
+        goBtnTxt.Text = pays ? "领取" : "前往";
+        goBtnAlertPoint.Active = pays;
+        goBtnBlueAlertPoint.Active = !pays && (isLeft || calls);
+    }
+
+    public void clickGoBtn(SceneObject? btn)
+    {
+        if (type == Features.HuntTomorrow)
+            Announce.Toast("即将开启，请耐心等待", 2);
+        else if (Task is { } task && task.canGetReward())
+            Claim(task);
+        else
+        {
+            vGameingUIRoot!.v_Func_Jump_UI.close_jump_btn_click(null);
+            Util.jumpToFunc(type, false);
+        }
+    }
+
+    private void Claim(FuncJumpObj task)
+    {
+        SaveUtil.Together(() =>
+        {
+            task.hasGet = 1;
+            SaveUtil.saveFuncJumpAbout();
+            playerObj!.getExp(const_exp, 0, false, ExperienceFromItem);
+        });
+        Announce.Toast($"获得经验值x{const_exp}", 2);
+        Audio_Util.Play("player_pickUp_item");
+        ShowTask(calls: false);
+        goBtnBlueAlertPoint.Active = false;
+        sysObj!.funcJumpListObj.checkAlertPoint();
+    }
+}

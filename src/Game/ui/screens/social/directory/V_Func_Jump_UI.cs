@@ -1,0 +1,151 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The directory of all that there is to do: the tasks of the day, and the ways to every feature.</summary>
+public sealed class V_Func_Jump_UI : Component
+{
+    private const int TasksTab = 1;
+
+    public SceneObject funcJumpItemPb,
+        ui_jump_main,
+        close_jump_btn;
+    public SceneObject jump_tab1,
+        jump_tab2,
+        jump_tab3,
+        jump_tab4,
+        jump_tab5;
+    public SceneObject jump_tab1Choose,
+        jump_tab2Choose,
+        jump_tab3Choose,
+        jump_tab4Choose,
+        jump_tab5Choose;
+    public SceneObject tab_2_blue_alert_point,
+        tab_3_blue_alert_point,
+        tab_4_blue_alert_point,
+        tab_5_blue_alert_point;
+    public Grid jump_grid;
+    public Label titleTxt,
+        tipTxt;
+
+    public List<UI_FuncJumpItem> uiJumpItemJsList = [];
+    public int cur_jump_list_type;
+
+    /// <summary>The ways on the tabs after the first: the number of a feature, and the thing that stands for it.</summary>
+    public OrderedDictionary<int, CollectObj> grow_dict = [],
+        gift_dict = [],
+        other_dict = [],
+        game_dict = [];
+
+    private WindowDoor Directory => new(ui_jump_main, close_jump_btn_click, Door.Hud | Door.BackKey);
+    private RowList<UI_FuncJumpItem> Rows => field ??= new(funcJumpItemPb, jump_grid, uiJumpItemJsList);
+    private TabBar Tabs =>
+        new(
+            [jump_tab1, jump_tab2, jump_tab3, jump_tab4, jump_tab5],
+            [jump_tab1Choose, jump_tab2Choose, jump_tab3Choose, jump_tab4Choose, jump_tab5Choose]
+        );
+
+    public void open_jump_List()
+    {
+        if (!Directory.Open())
+            return;
+        showList(TasksTab);
+        var account = sysObj!;
+        tab_2_blue_alert_point.Active = false;
+        tab_3_blue_alert_point.Active =
+            account.curMotorRushCount > 0 || account.tvAdCount > 0 || account.curHasChangeCoinCount <= 1;
+        tab_4_blue_alert_point.Active = FeatureStatus.HasDispatch || FeatureStatus.HasMail;
+        tab_5_blue_alert_point.Active = account.funcJumpListObj.checkShowGameAlert();
+    }
+
+    public void close_jump_btn_click(SceneObject? btn)
+    {
+        if (Directory.Close(btn))
+            Rows.Clear();
+    }
+
+    /// <param name="type">The number of a tab.</param>
+    public void showList(int type)
+    {
+        cur_jump_list_type = type;
+        Tabs.Show(type);
+        tipTxt.Object.Active = type == TasksTab;
+        var (title, ways) = type switch
+        {
+            TasksTab => ("玩法指引", Tasks()),
+            2 => ("商店及抽奖", Ways(grow_dict)),
+            3 => ("福利", Ways(gift_dict)),
+            4 => ("常用功能", Ways(other_dict)),
+            _ => ("游戏厅", Ways(game_dict)),
+        };
+        titleTxt.Text = LangUtil.getStr(title);
+        Rows.Fill(ways, (row, way) => row.init(way.Thing, way.Code, way.Task));
+        Audio_Util.Play("ui_open_achieve");
+    }
+
+    protected override void Start()
+    {
+        close_jump_btn.OnClick(close_jump_btn_click);
+        Tabs.Bind(showList);
+        FillTabs();
+    }
+
+    private static IEnumerable<(int Code, CollectObj Thing, FuncJumpObj? Task)> Tasks()
+    {
+        var account = sysObj!;
+        if (gb_is_open_hunting && server_region_open_days != 1 && !account.huntingObj.isOpen)
+            yield return (Features.HuntTomorrow, new CollectObj(ItemKey.Gold, 1, null, false), null);
+        foreach (var task in account.funcJumpListObj.allFuncList)
+            yield return (task.type, task.showItem, task);
+    }
+
+    private static IEnumerable<(int Code, CollectObj Thing, FuncJumpObj? Task)> Ways(
+        OrderedDictionary<int, CollectObj> tab
+    ) => tab.Select(way => (way.Key, way.Value, (FuncJumpObj?)null));
+
+    private void FillTabs()
+    {
+        Add(grow_dict, 301, ItemKey.Gold);
+        Add(grow_dict, 309, ItemKey.PurplePetBox);
+        Add(grow_dict, 310, ItemKey.PurpleStoneBox);
+        Add(grow_dict, 203, ItemKey.PetTicket);
+        Add(grow_dict, 204, ItemKey.PurplePetBox);
+        Add(grow_dict, 205, ItemKey.StoneTicket);
+        Add(grow_dict, 206, ItemKey.PurpleStoneBox);
+        Add(grow_dict, 207, "rock1_0_5");
+        if (dlc_1_open_status)
+        {
+            Add(grow_dict, 210, ItemKey.CoreTicket);
+            Add(grow_dict, 212, ItemKey.GoldCoreBox);
+        }
+
+        Add(gift_dict, 302, "player_exp");
+        Add(gift_dict, 303, ItemKey.Coins);
+        Add(gift_dict, 304, "hp7");
+        Add(gift_dict, 308, ItemKey.Gold);
+        Add(gift_dict, 305, ItemKey.Coins);
+        Add(gift_dict, 306, "food14");
+        Add(gift_dict, 307, "other4");
+
+        Add(other_dict, 410, ItemKey.Toolbox);
+        Add(other_dict, 401, "bullet2");
+        Add(other_dict, 402, "other98");
+        Add(other_dict, 403, ItemKey.Coins);
+        Add(other_dict, 404, ItemKey.HeadquartersMap);
+        Add(other_dict, 405, "Girl_Hunter");
+        Add(other_dict, 406, "mp3_1");
+        Add(other_dict, 407, "material10");
+
+        Add(game_dict, 501, ItemKey.Coins);
+        if (dlc_1_open_status)
+            Add(game_dict, 502, ItemKey.Coins);
+        if (dlc_2_open_status)
+            Add(game_dict, 503, "other78");
+        if (dlc_3_open_status)
+            Add(game_dict, 504, "other84");
+    }
+
+    private static void Add(OrderedDictionary<int, CollectObj> tab, int code, [ItemKey] string thing) =>
+        tab[code] = new CollectObj(thing, 1, null, false);
+}

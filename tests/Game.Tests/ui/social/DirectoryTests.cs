@@ -1,0 +1,56 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The directory of features.</summary>
+public sealed class DirectoryTests : IDisposable
+{
+    private readonly Session _session = new(Account.Mid);
+
+    private static V_Func_Jump_UI Directory => vGameingUIRoot!.v_Func_Jump_UI;
+
+    public void Dispose() => _session.Dispose();
+
+    [Fact]
+    public void Every_row_has_words_and_leads_somewhere()
+    {
+        var jump = new FeatureJump(vGameingUIRoot!, _session.Player);
+        _session.Tap("btnFuncJump");
+        for (int tab = 1; tab <= 5; tab++)
+        {
+            Directory.showList(tab);
+            Assert.NotEmpty(Directory.uiJumpItemJsList);
+            Assert.All(
+                Directory.uiJumpItemJsList,
+                row =>
+                {
+                    Assert.NotEqual("", row.func_name.Text);
+                    Assert.True(row.type == Features.HuntTomorrow || jump.Way(row.type, false) != null, $"{row.type}");
+                }
+            );
+        }
+    }
+
+    [Fact]
+    public void A_finished_task_pays_once_and_its_key_then_leads_to_the_feature()
+    {
+        var task = sysObj!.funcJumpListObj.allFuncList.First(task => task.type == 5);
+        (task.curProgress, task.isOver) = (task.tarCount, true);
+        long before = _session.Player.curExp;
+        _session.Tap("btnFuncJump");
+        int row = Directory.uiJumpItemJsList.FindIndex(row => row.type == task.type);
+        _session.ScrollTo($"UI_FuncJumpItem[{row}]/goBtn");
+        _session.Tap($"UI_FuncJumpItem[{row}]/goBtn");
+        long after = _session.Player.curExp;
+        Assert.True(after > before);
+
+        _session.Restart();
+        Assert.Equal((after, 1), (_session.Player.curExp, sysObj.funcJumpListObj.allFuncList[row].hasGet));
+        _session.Tap("btnFuncJump");
+        _session.ScrollTo($"UI_FuncJumpItem[{row}]/goBtn");
+        _session.Tap($"UI_FuncJumpItem[{row}]/goBtn");
+        _session.RunUntil(() => vGameingUIRoot!.uiRankMain.Active);
+        Assert.False(Directory.ui_jump_main.Active);
+    }
+}
