@@ -2,7 +2,7 @@ using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Rehearsal;
 
-// The charge window, with a page for each of its tabs
+// The charge window, with a page for each of its tabs, and the packs for a first charge
 public static partial class Ways
 {
     private const string ChargeKey = "btnCharge";
@@ -22,6 +22,9 @@ public static partial class Ways
                 Day = DayOfGifts,
             },
             Charging("passes", "tab_7"),
+            new("first_charge", "first_charge_main_btn") { Account = Account.Mid },
+            new("second_charge", Step.Call(() => vGameingUIRoot!.v_First_Charge_UI.openFirstCharge_2())),
+            new("pet_pack", "pet_first_charge_main_btn") { Account = Account.Mid },
         ];
 
     private static Way Charging(string page, params Step[] steps) =>

@@ -140,6 +140,15 @@ public class UI_JiJinItem : Component
             ? new(Plan.CoinItem, coin_count / 2, null, false)
             : new(ItemKey.Gold, gold_count / 2, null, false);
 
+    private SceneObject IconOf(int lane, int half) =>
+        (lane, half) switch
+        {
+            (CoinLane, 1) => reward_icon_1,
+            (CoinLane, _) => reward_icon_1_2,
+            (_, 1) => reward_icon_2,
+            _ => reward_icon_2_2,
+        };
+
     private void ClaimHalf(int lane, int half)
     {
         int[] claims = Claims(lane);
@@ -164,6 +173,7 @@ public class UI_JiJinItem : Component
             $"基金{ji_jin_type}领取"
         );
         updateInfo();
+        Cheer.Flash(IconOf(lane, half).Get<Widget>());
         vGameingUIRoot!.v_Charge_Sys_UI.checkShowAlert();
     }
 

@@ -17,7 +17,9 @@ public partial class V_Charge_Sys_UI
         ji_jin_coin_buy_btn_txt,
         ji_jin_gold_buy_btn_txt;
     public SceneObject ji_jin_coin_buy_btn,
-        ji_jin_gold_buy_btn;
+        ji_jin_coin_bought,
+        ji_jin_gold_buy_btn,
+        ji_jin_gold_bought;
     public List<UI_JiJinItem> jiJinItemJsList = [];
 
     private static FundOffers FundsNow =>
@@ -85,6 +87,13 @@ public partial class V_Charge_Sys_UI
         return true;
     }
 
+    /// <summary>A lane's key makes room for a stamp once it is bought.</summary>
+    private static void ShowLane(SceneObject key, SceneObject stamp, int bought)
+    {
+        key.Active = bought == 0;
+        stamp.Active = bought != 0;
+    }
+
     private void ShowFundHead(FundPlan plan)
     {
         var fund = Account.growthFunds[plan.Number - 1];
@@ -95,8 +104,8 @@ public partial class V_Charge_Sys_UI
         ji_jin_tip_txt.Tint = plan.PromiseColour;
         ji_jin_coin_buy_btn_txt.Text = $"{plan.CoinPrice}";
         ji_jin_gold_buy_btn_txt.Text = $"{plan.Yuan}元";
-        ji_jin_coin_buy_btn.Active = fund.CoinBought == 0;
-        ji_jin_gold_buy_btn.Active = fund.GoldBought == 0;
+        ShowLane(ji_jin_coin_buy_btn, ji_jin_coin_bought, fund.CoinBought);
+        ShowLane(ji_jin_gold_buy_btn, ji_jin_gold_bought, fund.GoldBought);
     }
 
     /// <summary>Steps that are done lie above.</summary>

@@ -67,13 +67,17 @@ public class UI_TimePass_Item : Component
     public void reward_1_click(SceneObject? btn)
     {
         var pass = Pass;
-        TakeDay(pass.CoinBought == 1, pass.CoinClaimed, () => pass.CoinClaimed++, Plan.CoinReward);
+        if (TakeDay(pass.CoinBought == 1, pass.CoinClaimed, () => pass.CoinClaimed++, Plan.CoinReward))
+            Cheer.Flash(reward_icon_1);
     }
 
     public void reward_2_click(SceneObject? btn)
     {
         var pass = Pass;
-        TakeDay(pass.GoldBought == 1, pass.GoldClaimed, () => pass.GoldClaimed++, Plan.GoldRewards);
+        if (!TakeDay(pass.GoldBought == 1, pass.GoldClaimed, () => pass.GoldClaimed++, Plan.GoldRewards))
+            return;
+        Cheer.Flash(reward_icon_2);
+        Cheer.Flash(reward_icon_3);
     }
 
     protected override void Awake()
@@ -101,7 +105,7 @@ public class UI_TimePass_Item : Component
     }
 
     /// <summary>A lane's days are taken in their order.</summary>
-    private void TakeDay(bool isBought, int taken, Action count, params string[] rewards)
+    private bool TakeDay(bool isBought, int taken, Action count, params string[] rewards)
     {
         string? refusal =
             taken >= getDay ? "该奖励已领取"
@@ -112,7 +116,7 @@ public class UI_TimePass_Item : Component
         if (refusal != null)
         {
             Announce.Toast(refusal, 1);
-            return;
+            return false;
         }
         Claim.Pay(
             ClaimState.Ready,
@@ -126,5 +130,6 @@ public class UI_TimePass_Item : Component
         );
         updateInfo();
         vGameingUIRoot!.v_Charge_Sys_UI.checkShowAlert();
+        return true;
     }
 }

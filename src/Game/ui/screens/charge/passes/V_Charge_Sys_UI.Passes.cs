@@ -22,7 +22,9 @@ public partial class V_Charge_Sys_UI
         time_pass_tab_3_alert_point,
         time_pass_tab_4_alert_point;
     public SceneObject time_pass_coin_buy_btn,
+        time_pass_coin_bought,
         time_pass_gold_buy_btn,
+        time_pass_gold_bought,
         timePassItemPb;
     public Label time_pass_coin_buy_btn_txt,
         time_pass_gold_buy_btn_txt,
@@ -73,8 +75,8 @@ public partial class V_Charge_Sys_UI
         time_pass_tip_txt.Tint = plan.PromiseColour;
         time_pass_coin_buy_btn_txt.Text = $"{plan.CoinPrice}";
         time_pass_gold_buy_btn_txt.Text = $"{plan.Yuan}元";
-        time_pass_coin_buy_btn.Active = pass.CoinBought == 0;
-        time_pass_gold_buy_btn.Active = pass.GoldBought == 0;
+        ShowLane(time_pass_coin_buy_btn, time_pass_coin_bought, pass.CoinBought);
+        ShowLane(time_pass_gold_buy_btn, time_pass_gold_bought, pass.GoldBought);
         PassRows.Fill(Enumerable.Range(1, pass.Days), (row, day) => row.init(day, type));
         int done = Math.Min(pass.CoinClaimed, pass.GoldClaimed);
         timePassScrollView.ScrollToCell(done, timePassGrid.Cell.X);

@@ -112,8 +112,10 @@ public partial class V_Charge_Sys_UI
             isTaken: taken[idx] != "0",
             () => taken[idx] = "1"
         );
-        if (isPaid)
-            ShowPrize(idx);
+        if (!isPaid)
+            return;
+        ShowPrize(idx);
+        Cheer.Flash(join_charge_item_icon_arr[idx]);
     }
 
     public void last_item_Click(SceneObject? btn)
@@ -124,8 +126,10 @@ public partial class V_Charge_Sys_UI
             isTaken: Account.joinChargeLastHasGet == 1,
             () => Account.joinChargeLastHasGet = 1
         );
-        if (isPaid)
-            ShowLastPrize();
+        if (!isPaid)
+            return;
+        ShowLastPrize();
+        Cheer.Flash(join_charge_last_item_icon);
     }
 
     private static CollectObj Prize(string key) => new(key, 1, null, false);

@@ -1,0 +1,118 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A pack that is paid once, and taken out day by day from then on.</summary>
+/// <param name="Bought">Days since the purchase, that of the purchase counting as 1; 0 = not bought.</param>
+/// <param name="Taken">By day: 1 once its gifts were taken.</param>
+/// <param name="Gifts">What lies in each day's part, with the source that the server's log knows it by.</param>
+public sealed record DayPack(
+    int Yuan,
+    DayPack.Field Bought,
+    DayPack.Field[] Taken,
+    Func<int, (string Source, CollectObj Item)[]> Gifts
+)
+{
+    public delegate ref int Field(SysObj account);
+
+    private const string NoLog = "no_log";
+
+    /// <summary>A sword of light, for 6 and for 9 yuan.</summary>
+    public static readonly DayPack Sword =
+            new(
+                6,
+                account => ref account.playerHasBuyFirstCharge,
+                [account => ref account.playerFirstChargeGet1, account => ref account.playerFirstChargeGet2],
+                day =>
+                    day == 1
+                        ? [(NoLog, Some(SwordFor(playerObj!.curLevel))), ("光剑礼包第1日", Some(ItemKey.Gold, 166))]
+                        : [("光剑礼包第2日", Some("other48")), ("光剑礼包第2日", Some(ItemKey.Gold, 366))]
+            ),
+        SwordAndPets =
+            new(
+                9,
+                account => ref account.playerHasBuyFirstCharge_2,
+                [account => ref account.playerFirstChargeGet1_2, account => ref account.playerFirstChargeGet2_2],
+                day =>
+                    day == 1
+                        ? From(
+                            "光剑礼包第1日",
+                            Some(SwordFor(playerObj!.curLevel)),
+                            Some(ItemKey.Gold, 266),
+                            Some("pet7_0_4")
+                        )
+                        : From("光剑礼包第2日", Some("other48"), Some("pet5_0_4"), Some(ItemKey.Gold, 466))
+            ),
+        Pets =
+            new(
+                1,
+                account => ref account.playerHasBuyPetFirstCharge,
+                [
+                    account => ref account.playerPetFirstChargeGet1,
+                    account => ref account.playerPetFirstChargeGet2,
+                    account => ref account.playerPetFirstChargeGet3,
+                ],
+                day =>
+                    day switch
+                    {
+                        1 => From("1元首充", Some("pet7_0_4"), Some(ItemKey.PetFood, 20)),
+                        2 => From("1元首充", Some(ItemKey.PetTicket, 3)),
+                        _ => From("1元首充", Some("pet5_0_4")),
+                    }
+            );
+
+    private static SysObj Account => sysObj!;
+
+    public int Days => Taken.Length;
+    public bool IsBought => Bought(Account) > 0;
+
+    public ClaimState StateOf(int day) =>
+        Claim.StateOf(Bought(Account), day, Taken[day - 1](Account) != 0, isOpen: IsBought);
+
+    /// <summary>Why a day's gifts can't be had yet; null when they can.</summary>
+    public string? Refusal(int day) =>
+        Bought(Account) switch
+        {
+            0 => $"请先购买！仅需{Yuan}元！",
+            var today when today >= day => null,
+            var today when today == day - 1 => "请明日领取",
+            _ => $"请第{day}日领取",
+        };
+
+    /// <summary>Hands over a day's gifts, once.</summary>
+    public bool Take(int day)
+    {
+        if (StateOf(day) != ClaimState.Ready)
+            return false;
+        Taken[day - 1](Account) = 1;
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.saveFirstChargeAbout();
+            foreach (var (source, item) in Gifts(day))
+                playerObj!.itemListObj.pickItem(item, true, true, false, source);
+        });
+        return true;
+    }
+
+    /// <summary>The sword fits the level at which it is taken.</summary>
+    public static string SwordFor(int level) =>
+        level < 10 ? "near6_5_6"
+        : level <= 20 ? "near6_x_6"
+        : "near6_20_6";
+
+    private static CollectObj Some(string key, int count = 1) => new(key, count, null, false);
+
+    private static (string, CollectObj)[] From(string source, params CollectObj[] items) =>
+        [.. items.Select(item => (source, item))];
+}
+
+/// <summary>The widgets of a day in a pack's window.</summary>
+public readonly record struct PackDay(SceneObject Get, SceneObject Dot, SceneObject Taken)
+{
+    /// <summary>A day that is still to come shows neither key nor mark.</summary>
+    public void Show(ClaimState state)
+    {
+        Get.Active = Dot.Active = state == ClaimState.Ready;
+        Taken.Active = state == ClaimState.Claimed;
+    }
+}

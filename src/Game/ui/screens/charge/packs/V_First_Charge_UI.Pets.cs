@@ -1,0 +1,97 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Two pets and three tickets for one yuan, over three days
+public partial class V_First_Charge_UI
+{
+    public SceneObject pet_first_charge_main,
+        pet_first_charge_main_bg,
+        pet_first_charge_close_btn,
+        pet_first_charge_buy_btn,
+        pet_first_charge_click_btn,
+        pet_first_charge_day_1_btn,
+        pet_first_charge_day_1_btn_alert_point,
+        pet_first_charge_day_1_has_get,
+        pet_first_charge_day_2_btn,
+        pet_first_charge_day_2_btn_alert_point,
+        pet_first_charge_day_2_has_get,
+        pet_first_charge_day_3_btn,
+        pet_first_charge_day_3_btn_alert_point,
+        pet_first_charge_day_3_has_get;
+
+    [Count(3)]
+    public SceneObject[] pet_first_charge_reward;
+
+    private WindowDoor PetPackDoor =>
+        new(pet_first_charge_main, ClosePetFirstCharge, Door.Hud | Door.BackKey | Door.Preview);
+
+    public void openPetFirstCharge()
+    {
+        if (!PetPackDoor.Open())
+            return;
+        pet_first_charge_main_btn_alert_point.Active = false;
+        ShowPetPack();
+        Util.alertWin(pet_first_charge_main_bg);
+    }
+
+    public void ClosePetFirstCharge(SceneObject? btn) => PetPackDoor.Close(btn);
+
+    /// <summary>In the window of the sword, whose place it takes.</summary>
+    public void pet_first_charge_click_btn_click(SceneObject? btn)
+    {
+        first_charge_btn_close_click(btn);
+        openPetFirstCharge();
+    }
+
+    public void pet_first_charge_buy_btn_click(SceneObject? btn) => Buy(DayPack.Pets);
+
+    public void pet_first_charge_day_1_btn_click(SceneObject? btn) => TakePets(1);
+
+    public void pet_first_charge_day_2_btn_click(SceneObject? btn) => TakePets(2);
+
+    public void pet_first_charge_day_3_btn_click(SceneObject? btn) => TakePets(3);
+
+    public void pet_first_charge_reward_1_click(SceneObject? btn) => Explain("pet7_0_4");
+
+    public void pet_first_charge_reward_2_click(SceneObject? btn) => Explain(ItemKey.PetTicket);
+
+    public void pet_first_charge_reward_3_click(SceneObject? btn) => Explain("pet5_0_4");
+
+    private void ShowPetPack() =>
+        Show(
+            DayPack.Pets,
+            pet_first_charge_buy_btn,
+            new(pet_first_charge_day_1_btn, pet_first_charge_day_1_btn_alert_point, pet_first_charge_day_1_has_get),
+            new(pet_first_charge_day_2_btn, pet_first_charge_day_2_btn_alert_point, pet_first_charge_day_2_has_get),
+            new(pet_first_charge_day_3_btn, pet_first_charge_day_3_btn_alert_point, pet_first_charge_day_3_has_get)
+        );
+
+    /// <summary>With its last gifts the offer's key leaves the HUD.</summary>
+    private void TakePets(int day)
+    {
+        if (Take(DayPack.Pets, day) && day == DayPack.Pets.Days)
+        {
+            pet_first_charge_main_btn.Active = false;
+            Hud.btnTopBarResetPos();
+        }
+        ShowPetPack();
+    }
+
+    private void WirePetPack()
+    {
+        pet_first_charge_main_btn.OnClick(_ => openPetFirstCharge());
+        pet_first_charge_close_btn.OnClick(ClosePetFirstCharge);
+        pet_first_charge_buy_btn.OnClick(pet_first_charge_buy_btn_click);
+        pet_first_charge_click_btn.OnClick(pet_first_charge_click_btn_click);
+        pet_first_charge_day_1_btn.OnClick(pet_first_charge_day_1_btn_click);
+        pet_first_charge_day_2_btn.OnClick(pet_first_charge_day_2_btn_click);
+        pet_first_charge_day_3_btn.OnClick(pet_first_charge_day_3_btn_click);
+        pet_first_charge_reward.OnClick(
+            pet_first_charge_reward_1_click,
+            pet_first_charge_reward_2_click,
+            pet_first_charge_reward_3_click
+        );
+    }
+}

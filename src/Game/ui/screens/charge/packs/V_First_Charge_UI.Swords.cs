@@ -1,0 +1,145 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// A sword of light for a first charge, alone or with two pets
+public partial class V_First_Charge_UI
+{
+    public SceneObject first_charge_Main,
+        first_charge_bg,
+        first_charge_buy_btn,
+        first_charge_btn_close,
+        first_charge_btn_help,
+        first_charge_btn_icon_1,
+        first_charge_btn_icon_2,
+        first_charge_day_1_get_btn,
+        first_charge_day_1_get_btn_alert_point,
+        first_charge_day_1_has_get,
+        first_charge_day_2_get_btn,
+        first_charge_day_2_get_btn_alert_point,
+        first_charge_day_2_has_get,
+        first_charge_showPlayerParent;
+    public SceneObject first_charge_Main_2,
+        first_charge_buy_btn_2,
+        first_charge_btn_close_2,
+        first_charge_btn_help_2,
+        first_charge_btn_icon_2_2,
+        first_charge_day_1_get_btn_2,
+        first_charge_day_1_get_btn_alert_point_2,
+        first_charge_day_1_has_get_2,
+        first_charge_day_2_get_btn_2,
+        first_charge_day_2_get_btn_alert_point_2,
+        first_charge_day_2_has_get_2,
+        first_charge_showPlayerParent_2;
+
+    /// <summary>The sword on its stage, made when the window first opens.</summary>
+    public SceneObject? first_charge_showPlayer,
+        first_charge_showPlayer_2;
+    public SceneObject player_guang_jian;
+
+    private WindowDoor SwordDoor =>
+        new(first_charge_Main, first_charge_btn_close_click, Door.Hud | Door.BackKey | Door.Preview, "ui_alert");
+    private WindowDoor SecondSwordDoor =>
+        new(first_charge_Main_2, first_charge_btn_close_click_2, Door.Hud | Door.BackKey | Door.Preview, "ui_alert");
+
+    public void openFirstChargeClick(SceneObject? btn) => openFirstCharge();
+
+    public void openFirstCharge()
+    {
+        if (!SwordDoor.Open())
+            return;
+        first_charge_main_btn_alert_point.Active = false;
+        first_charge_showPlayer ??= player_guang_jian.Clone(first_charge_showPlayerParent);
+        ShowSwordPack();
+        Util.alertWin(first_charge_bg);
+    }
+
+    /// <summary>Nothing leads here but code.</summary>
+    public void openFirstCharge_2()
+    {
+        if (!SecondSwordDoor.Open())
+            return;
+        first_charge_showPlayer_2 ??= player_guang_jian.Clone(first_charge_showPlayerParent_2);
+        ShowSecondSwordPack();
+    }
+
+    public void first_charge_btn_close_click(SceneObject? btn) => SwordDoor.Close(btn);
+
+    public void first_charge_btn_close_click_2(SceneObject? btn) => SecondSwordDoor.Close(btn);
+
+    public void first_charge_buy_btn_click(SceneObject? btn) => Buy(DayPack.Sword);
+
+    public void first_charge_buy_btn_click_2(SceneObject? btn) => Buy(DayPack.SwordAndPets);
+
+    public void first_charge_day_1_get_btn_click(SceneObject? btn) => TakeSwords(DayPack.Sword, 1);
+
+    public void first_charge_day_2_get_btn_click(SceneObject? btn) => TakeSwords(DayPack.Sword, 2);
+
+    public void first_charge_day_1_get_btn_click_2(SceneObject? btn) => TakeSwords(DayPack.SwordAndPets, 1);
+
+    public void first_charge_day_2_get_btn_click_2(SceneObject? btn) => TakeSwords(DayPack.SwordAndPets, 2);
+
+    public void first_charge_btn_icon_2_click(SceneObject? btn) => Explain("other48");
+
+    public void first_charge_btn_icon_2_click_2(SceneObject? btn) => Explain("other48");
+
+    public void first_charge_btn_help_click(SceneObject? btn) =>
+        TellOfSword($"仅需6元即可获赠1把橙色品质光剑、1个橙色品质光剑箱，2张{Consts.ad_up_item_str}，以及大量金币。");
+
+    public void first_charge_btn_help_click_2(SceneObject? btn) =>
+        TellOfSword(
+            $"仅需9元即可获赠1把橙色品质光剑、1个橙色品质光剑箱，3张{Consts.ad_up_item_str}，紫色品质熊猫、小恐龙，以及大量金币"
+        );
+
+    private static void TellOfSword(string offer)
+    {
+        const int Handwritten = 1;
+        Hud.openPaperMsg(TextTable.Of("help_texts")["light_sword"][0]["text"] + "\n\n" + offer, "", 0, Handwritten);
+    }
+
+    private void ShowSwordPack() =>
+        Show(
+            DayPack.Sword,
+            first_charge_buy_btn,
+            new(first_charge_day_1_get_btn, first_charge_day_1_get_btn_alert_point, first_charge_day_1_has_get),
+            new(first_charge_day_2_get_btn, first_charge_day_2_get_btn_alert_point, first_charge_day_2_has_get)
+        );
+
+    private void ShowSecondSwordPack() =>
+        Show(
+            DayPack.SwordAndPets,
+            first_charge_buy_btn_2,
+            new(first_charge_day_1_get_btn_2, first_charge_day_1_get_btn_alert_point_2, first_charge_day_1_has_get_2),
+            new(first_charge_day_2_get_btn_2, first_charge_day_2_get_btn_alert_point_2, first_charge_day_2_has_get_2)
+        );
+
+    /// <summary>With its last gifts the offer's key leaves the HUD.</summary>
+    private void TakeSwords(DayPack pack, int day)
+    {
+        if (Take(pack, day) && day == pack.Days)
+        {
+            first_charge_main_btn.Active = false;
+            Hud.btnTopBarResetPos();
+        }
+        ShowSwordPack();
+        ShowSecondSwordPack();
+    }
+
+    private void WireSwordPacks()
+    {
+        first_charge_main_btn.OnClick(openFirstChargeClick);
+        first_charge_btn_close.OnClick(first_charge_btn_close_click);
+        first_charge_btn_help.OnClick(first_charge_btn_help_click);
+        first_charge_buy_btn.OnClick(first_charge_buy_btn_click);
+        first_charge_btn_icon_2.OnClick(first_charge_btn_icon_2_click);
+        first_charge_day_1_get_btn.OnClick(first_charge_day_1_get_btn_click);
+        first_charge_day_2_get_btn.OnClick(first_charge_day_2_get_btn_click);
+        first_charge_btn_close_2.OnClick(first_charge_btn_close_click_2);
+        first_charge_btn_help_2.OnClick(first_charge_btn_help_click_2);
+        first_charge_buy_btn_2.OnClick(first_charge_buy_btn_click_2);
+        first_charge_btn_icon_2_2.OnClick(first_charge_btn_icon_2_click_2);
+        first_charge_day_1_get_btn_2.OnClick(first_charge_day_1_get_btn_click_2);
+        first_charge_day_2_get_btn_2.OnClick(first_charge_day_2_get_btn_click_2);
+    }
+}

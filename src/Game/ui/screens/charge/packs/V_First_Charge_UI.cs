@@ -1,0 +1,72 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The windows of packs for a first charge, and the buttons of running offers.</summary>
+public partial class V_First_Charge_UI : Component
+{
+    public Button sp_sell_main_btn,
+        sp_sell_main_btn_2,
+        eq_group_charge_main_btn;
+
+    public SceneObject? eq_group_charge_main,
+        sp_sell_main;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    public void ShowSaleButton() => sp_sell_main_btn.Object.Active = true;
+
+    public void ShowSecondSaleButton() => sp_sell_main_btn_2.Object.Active = true;
+
+    /// <summary>Its gifts can be taken now.</summary>
+    public void ShowPackBought(int yuan)
+    {
+        switch (yuan)
+        {
+            case 1:
+                ShowPetPack();
+                break;
+            case 6:
+                ShowSwordPack();
+                break;
+            case 9:
+                ShowSecondSwordPack();
+                break;
+            default:
+                ShowSetBought();
+                break;
+        }
+    }
+
+    public void ShowSetBought() => NotBuilt.Yet();
+
+    public void ShowRarePackBought() => NotBuilt.Yet();
+
+    protected override void Awake()
+    {
+        WireSwordPacks();
+        WirePetPack();
+    }
+
+    private static void Buy(DayPack pack) => Hud.v_Charge_Sys_UI.chargeNow(pack.Yuan, PurchaseKind.FirstCharge, "");
+
+    private static void Show(DayPack pack, SceneObject buyKey, params ReadOnlySpan<PackDay> days)
+    {
+        buyKey.Active = !pack.IsBought;
+        for (int i = 0; i < days.Length; i++)
+            days[i].Show(pack.StateOf(i + 1));
+    }
+
+    /// <returns>True when the pack is empty now.</returns>
+    private static bool Take(DayPack pack, int day)
+    {
+        if (pack.Refusal(day) is { } refusal)
+            Announce.Toast(refusal, 2);
+        else if (!pack.Take(day))
+            return false;
+        return Enumerable.Range(1, pack.Days).All(each => pack.StateOf(each) == ClaimState.Claimed);
+    }
+
+    private static void Explain(string key) => ItemSlot.Preview(new(key, 1, null, false));
+}

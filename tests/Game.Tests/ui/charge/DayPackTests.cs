@@ -1,0 +1,52 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class DayPackTests
+{
+    [Theory]
+    [InlineData(9, "near6_5_6")]
+    [InlineData(10, "near6_x_6")]
+    [InlineData(20, "near6_x_6")]
+    [InlineData(21, "near6_20_6")]
+    public void The_sword_fits_the_player(int level, string sword) => Assert.Equal(sword, DayPack.SwordFor(level));
+
+    [Fact]
+    public void A_pack_is_paid_once_and_taken_day_by_day_until_its_key_leaves()
+    {
+        using var session = new Session(Account.Mid);
+        session.Tap("pet_first_charge_main_btn");
+        session.Run(0.5f);
+        session.Tap("pet_first_charge_buy_btn");
+        session.TapAtOnce(session.Find("pet_first_charge_buy_btn"));
+        session.Run(2);
+        Assert.Equal((1, 1), (sysObj!.playerHasBuyPetFirstCharge, sysObj.playerChargeNum));
+        var pack = vGameingUIRoot!.v_First_Charge_UI;
+
+        for (int day = 1; day <= 3; day++)
+        {
+            int held = Purse.Held(ItemKey.PetTicket);
+            pack.pet_first_charge_day_3_btn_click(null);
+            Assert.Equal(day == 3 ? 1 : 0, sysObj.playerPetFirstChargeGet3);
+            if (day == 2)
+            {
+                session.Tap("pet_first_charge_day_2_btn");
+                pack.pet_first_charge_day_2_btn_click(null);
+                Assert.Equal(held + 3, Purse.Held(ItemKey.PetTicket));
+            }
+            if (day == 1)
+                session.Tap("pet_first_charge_day_1_btn");
+            session.Run(1);
+            if (day < 3)
+            {
+                session.Restart(away: TimeSpan.FromDays(1));
+                session.Run(5);
+                session.Tap("pet_first_charge_main_btn");
+                session.Run(0.5f);
+                pack = vGameingUIRoot!.v_First_Charge_UI;
+            }
+        }
+        Assert.False(pack.pet_first_charge_main_btn.Active);
+    }
+}
