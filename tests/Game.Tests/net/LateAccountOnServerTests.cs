@@ -52,7 +52,7 @@ public sealed class LateAccountOnServerTests
         MyHttpUtil.commitDebuff(rival, 10, 0.05f);
         session.Frame();
         Assert.Contains(me, Column(MyHttpUtil.getGuildSignLog, "logs", "userid"));
-        Assert.Contains(me, Column(MyHttpUtil.getGuildDonateLog, "logs", "userid"));
+        Assert.Contains(me, Column(tell => MyHttpUtil.getGuildDonateLog(tell), "logs", "userid"));
         Assert.Contains("120", Column(MyHttpUtil.getGuildMineLog, "logs", "mineral"));
         Assert.Contains(guild, Column(MyHttpUtil.getGuildMineRank, "rank", "guildid"));
         Assert.NotEmpty(

@@ -124,6 +124,6 @@ public static partial class MyHttpUtil
     public static void getGuildBattleLog(Action<JsonElement>? resultCallback) =>
         Ask("guild.getGuildChapterLog", null, resultCallback);
 
-    public static void getGuildDonateLog(Action<JsonElement>? resultCallback) =>
-        Ask("guild.getGuildDonateLog", null, resultCallback);
+    public static void getGuildDonateLog(Action<JsonElement>? resultCallback, Action? failed = null) =>
+        Ask("guild.getGuildDonateLog", null, resultCallback).WhenFailed(failed);
 }

@@ -26,6 +26,9 @@ public enum Door
 
     /// <summary>A window that opens from the map.</summary>
     Main = Guard | Alone | Hud | BackKey | Preview,
+
+    /// <summary>A window that opens over another one.</summary>
+    Upper = BackKey | Preview,
 }
 
 /// <summary>Opens and closes a window. It keeps no state, so a window makes it anew in a property.</summary>

@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Guild_Sys
     }
 
     private bool CanLearn(GuildSkillObj skill) =>
-        GuildData.getUserContribution() >= SkillCost(skill) && canUpLevelSkill(skill);
+        GuildData.getUserContribution() >= TrainingRules.Cost(skill) && canUpLevelSkill(skill);
 
     private bool CanGive(GuildDonateItem gift) =>
         !curGuildData.alreadyDonateList.Contains(gift.key)

@@ -6,8 +6,6 @@ namespace EmberWilds;
 /// <summary>A slip that is good for three things, once a single purchase of its price was made anywhere in the game.</summary>
 public class UI_Gift_For_Charge_Item : Component
 {
-    /// <summary>While the server's first week lasts, every other tap leads to its event instead.</summary>
-    private const int DaysOfFirstWeek = 7;
     private const int Items = 3;
 
     public GiftForChargeObj giftForChargeObj = null!;
@@ -66,7 +64,7 @@ public class UI_Gift_For_Charge_Item : Component
         if (State == ClaimState.Ready)
             TakeGift();
         else
-            GoCharging();
+            WayToCharge.Lead(Charges.openTabBg1);
     }
 
     public void reward_click_1(SceneObject? btn) => reward_click(0);
@@ -97,24 +95,5 @@ public class UI_Gift_For_Charge_Item : Component
         updateInfo();
         Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(items));
         Charges.checkShowAlert();
-    }
-
-    private static void GoCharging()
-    {
-        if (server_open_days > DaysOfFirstWeek)
-        {
-            Charges.openTabBg1();
-            return;
-        }
-        bool leadsToEvent = sysObj!.curJumpToChargeIdx++ % 2 == 0;
-        SaveUtil.save998NpcRewardAbout();
-        if (!leadsToEvent)
-            Charges.openTabBg1();
-        else
-        {
-            var firstWeek = vGameingUIRoot!.v_Day_7_Sys;
-            firstWeek.isSecondLayer = true;
-            vGameingUIRoot.OpenIfBuilt(firstWeek.readyOpenDay7);
-        }
     }
 }

@@ -1,9 +1,118 @@
+using System.Text.Json;
+using Engine;
+
 namespace EmberWilds;
 
-// What members give to the guild
+// The storehouse: what the guild asks for today, and who has given
 public partial class V_Gameing_UI_Guild_Sys
 {
-    private void WireDonations() { }
+    public SceneObject guildDonatePanel,
+        guildDonateItemItemPb,
+        btn_guild_donate_close;
+    public Label lbl_guild_self_donate,
+        lbl_guild_reset_txt,
+        donateLogTxt;
+    public ScrollView donateInfoScrollView;
+    public Grid donateItemGrid;
+    public ServerListNote donateLogNote;
 
-    public void openGuildDonatePanel(SceneObject? btn) => NotBuilt.Yet();
+    /// <summary>The stack grows by one with each gift of the day.</summary>
+    [Count(6)]
+    public SceneObject[] givenCrates;
+    public List<UI_GuildDonateItem> uidonateItemItem = [];
+    public List<GuildDonateLog> donateLogList = [];
+
+    private WindowDoor DonateDoor => new(guildDonatePanel, closeGuildDonatenPanelBtnClick, Door.Upper);
+    private RowList<UI_GuildDonateItem> DonateRows =>
+        field ??= new(guildDonateItemItemPb, donateItemGrid, uidonateItemItem);
+
+    private void WireDonations() => btn_guild_donate_close.OnClick(closeGuildDonatenPanelBtnClick);
+
+    public void openGuildDonatePanel(SceneObject? btn)
+    {
+        if (!DonateDoor.Open())
+            return;
+        donateLogNote.Ask(AskForGifts, getGuildDonateLogData);
+        ShowGuildDonatenPanelData();
+        lbl_guild_reset_txt.Text = LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr());
+    }
+
+    public void closeGuildDonatenPanelBtnClick(SceneObject? btn)
+    {
+        if (DonateDoor.Close(btn))
+            donateLogNote.Forget();
+    }
+
+    public void ShowGuildDonatenPanelData()
+    {
+        var offers = GuildConst.GetDonateListToday(curGuildData.donateListToday);
+        DonateRows.Fill(
+            offers.OrderBy(IsGiven),
+            (row, offer) =>
+            {
+                row.SetCallBack(updateDonateData);
+                row.init(offer, IsGiven(offer));
+            }
+        );
+        ShowOwnGifts();
+    }
+
+    public void updateDonateData(GuildDonateItem offer)
+    {
+        curGuildData.alreadyDonateList.Add(offer.key);
+        SaveUtil.saveAlreadyGuildDonateToday(curGuildData.alreadyDonateList);
+        GuildData.addContribution(offer.contribution);
+        addDonateLogItem(
+            new()
+            {
+                id = MyGameGolbal.server_user_id,
+                name = MyGameGolbal.playerObj!.playerName,
+                key = offer.key,
+                exp = offer.exp,
+                contribution = offer.contribution,
+            }
+        );
+        addGuildExpLocal(offer.exp);
+        ShowOwnGifts();
+        updateRotStatus();
+    }
+
+    private bool IsGiven(GuildDonateItem offer) => curGuildData.alreadyDonateList.Contains(offer.key);
+
+    private void ShowOwnGifts()
+    {
+        lbl_guild_self_donate.Text = LangUtil.getStr("贡献点:{0}", $"{GuildData.getUserContribution()}");
+        ItemSlot.Stars(givenCrates, uidonateItemItem.Count(row => IsGiven(row.data)));
+    }
+
+    // ---- the book of gifts
+
+    private void AskForGifts(Action<JsonElement> answered, Action unreached)
+    {
+        donateLogList.Clear();
+        initDonateLogInfo();
+        MyHttpUtil.getGuildDonateLog(answered, unreached);
+    }
+
+    /// <summary>A gift that was made meanwhile stays on top.</summary>
+    public void getGuildDonateLogData(JsonElement reply)
+    {
+        donateLogList.AddRange(GuildRows.Of(reply, "logs", GuildDonateLog.Read));
+        if (donateLogList.Count == 0)
+            donateLogNote.Say("还没有人捐过东西");
+        initDonateLogInfo();
+    }
+
+    public void addDonateLogItem(GuildDonateLog line)
+    {
+        donateLogList.Insert(0, line);
+        donateLogNote.Object.Active = false;
+        initDonateLogInfo();
+    }
+
+    public void initDonateLogInfo()
+    {
+        donateLogTxt.Text = string.Concat(donateLogList.Select(line => line.Text + "\n"));
+        donateInfoScrollView.Restart();
+    }
 }

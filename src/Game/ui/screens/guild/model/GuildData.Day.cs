@@ -61,6 +61,19 @@ public sealed partial class GuildData
     {
         donateListToday = ClacUtil.GetRandomArray(GiftsADay, 0, GuildConst.listDonateData.Count - 1);
         SaveUtil.saveGuildDonateToday(donateListToday);
+        DrawTrades();
+    }
+
+    /// <summary>The day's trades; they are drawn when there are none yet.</summary>
+    public List<GuildRecyclingData> TradesOfToday()
+    {
+        if (recyclingListToday is not { Count: > 0 })
+            DrawTrades();
+        return recyclingListToday!;
+    }
+
+    private void DrawTrades()
+    {
         recyclingListToday = GuildConst.GetRecyclingListToday(
             ClacUtil.GetRandomArray(TradesADay, 0, GuildConst.dictRecyclingData.Count - 1)
         );

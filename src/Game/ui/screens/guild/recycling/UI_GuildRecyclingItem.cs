@@ -1,4 +1,95 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Row of a list: guild recycling.</summary>
-public partial class UI_GuildRecyclingItem : Component;
+/// <summary>A press that makes coins of one material, once a day.</summary>
+public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
+{
+    public GuildRecyclingData data = null!;
+    public CollectObj itemData = null!;
+    public Image rairty_img,
+        item_icon,
+        need_Icon;
+    public Label countLabel,
+        priceLabel,
+        itemName,
+        haveCountTxt,
+        hasBuyLbl;
+    public SceneObject choose_img,
+        buyBtn,
+        made_bg;
+
+    private Action? _made;
+
+    private Materials Scrap => new([new(data.needKey, data.needCount)]);
+
+    public void init(GuildRecyclingData trade)
+    {
+        data = trade;
+        itemData = new(trade.itemKey, trade.itemCount, null, false);
+        buyBtn.OnClick(clickBuyItem);
+        updateInfo();
+    }
+
+    /// <param name="made">Is called after the trade.</param>
+    public void SetCallBack(Action made) => _made = made;
+
+    public void updateInfo()
+    {
+        bool isMade = data.hasGet == 1;
+        var material = ClacUtil.ClacTrueItemBaseData(data.needKey);
+        ItemSlot.Show(rairty_img, item_icon, countLabel, itemData);
+        ItemSlot.Write(itemName, LangUtil.getStr("可获得硬币: x{0}", $"{data.itemCount}"), itemData.baseData.rarity);
+        need_Icon.Art = ItemPictures.Icon(material.imgId);
+        priceLabel.Text = $"{LangUtil.getStr(material.name)} x{data.needCount}";
+        haveCountTxt.Text = LangUtil.getStr("拥有: {0}", $" {Purse.Held(data.needKey)}");
+        buyBtn.Active = need_Icon.Object.Active = !isMade;
+        made_bg.Active = isMade;
+        hasBuyLbl.Text = isMade ? LangUtil.getStr("已回收") : "";
+    }
+
+    public void OnClick()
+    {
+        Audio_Util.Play("ui_click");
+        Choose();
+    }
+
+    /// <summary>Marks it, and shows the card of what it gives.</summary>
+    public void Choose()
+    {
+        RowList.Choose(ref last_click_guild_recycling_item_js, this);
+        ItemSlot.Preview(itemData, PreviewKind.Offer);
+    }
+
+    public void showChooseBg() => choose_img.Active = true;
+
+    public void hideChooseBg() => choose_img.Active = false;
+
+    public void clickBuyItem(SceneObject? btn)
+    {
+        if (!vGameingUIRoot!.MayOpenWindow)
+            return;
+        OnClick();
+        if (data.hasGet == 1)
+            return;
+        if (!Scrap.AreThere)
+        {
+            Announce.Toast("物品不足", 1);
+            return;
+        }
+        SaveUtil.Together(() =>
+        {
+            Scrap.Take();
+            data.hasGet = 1;
+            SaveUtil.saveGuildRecyclingToday();
+            playerObj!.itemListObj.pickItem(itemData, true, true, false, "回收");
+            playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.GuildRecycling, 1, 0);
+        });
+        Announce.Toast("回收成功", 2);
+        Cheer.Absorb([need_Icon], item_icon);
+        itemData = new(data.itemKey, data.itemCount, null, false); // the other one is in the bag now
+        updateInfo();
+        _made?.Invoke();
+    }
+}

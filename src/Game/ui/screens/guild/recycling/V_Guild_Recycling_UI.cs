@@ -1,7 +1,57 @@
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Window in which the guild takes materials for coins.</summary>
-public partial class V_Guild_Recycling_UI : Component
+/// <summary>The scrapyard of the guild: four presses a day, each for one material.</summary>
+public sealed class V_Guild_Recycling_UI : Component
 {
-    public void openWindows(SceneObject? btn) => NotBuilt.Yet();
+    public SceneObject uiGuildShopMain,
+        guildRecyclingItemPb,
+        recycling_close_btn;
+    public Grid recyclingGrid;
+    public Label recyclingGoldCountLbl,
+        uiResetTxt;
+    public List<UI_GuildRecyclingItem> uiShopItemJsList = [];
+
+    /// <summary>The trades of the day, as they were drawn.</summary>
+    public List<GuildRecyclingData> curRecyclingList = [];
+
+    private WindowDoor RoomDoor => new(uiGuildShopMain, recyclingCloseBtnClick, Door.Upper, "ui_open_shop");
+    private RowList<UI_GuildRecyclingItem> Rows => field ??= new(guildRecyclingItemPb, recyclingGrid, uiShopItemJsList);
+
+    protected override void Awake()
+    {
+        recycling_close_btn.OnClick(recyclingCloseBtnClick);
+        uiResetTxt.Text = LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr());
+    }
+
+    public void openWindows(SceneObject? btn)
+    {
+        if (!RoomDoor.Open())
+            return;
+        addShopListView();
+        updateShopMoneyCount();
+        Rows.First?.Choose();
+    }
+
+    public void recyclingCloseBtnClick(SceneObject? btn)
+    {
+        if (RoomDoor.Close(btn))
+            RowList.Choose(ref last_click_guild_recycling_item_js, null);
+    }
+
+    public void addShopListView()
+    {
+        curRecyclingList = vGameingGuildUIRoot!.curGuildData.TradesOfToday();
+        Rows.Fill(
+            curRecyclingList.OrderBy(trade => trade.hasGet),
+            (row, trade) =>
+            {
+                row.SetCallBack(updateShopMoneyCount);
+                row.init(trade);
+            }
+        );
+    }
+
+    public void updateShopMoneyCount() => recyclingGoldCountLbl.Text = Purse.Named(Currency.Coins);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 /// <summary>A day of the guild's salary.</summary>
@@ -15,19 +13,10 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
         hasGet,
         canViewAd;
 
-    /// <summary>Whether its day has come and enough was contributed for it. The day on which the cycle begins is its first.</summary>
+    /// <summary>Whether its day has come and enough was contributed for it. Without a cycle it stays as it was.</summary>
     public bool CheckCanGet()
     {
-        string start = SaveUtil.loadGuildSalaryRefreshTime();
-        if (start == "")
-            return false;
-        if (!DateTime.TryParse(start, CultureInfo.InvariantCulture, out var first))
-        {
-            Log.Warn($" ex = the salary can't begin at \"{start}\"");
-            return false;
-        }
-        int today = (MyGameGolbal.gb_server_time.Date - first.Date).Days + 1;
-        if (today < 1)
+        if (SalaryCycle.Today is not { } today)
             return false;
         canGet = today >= day && GuildData.getUserContributionSeason() >= needCount ? 1 : 0;
         return canGet == 1;

@@ -1,9 +1,116 @@
+using Engine;
+
 namespace EmberWilds;
 
-/// <summary>Row of a list: guild salary.</summary>
-public partial class UI_GuildSalaryItem : Component
+/// <summary>One day of the salary: what it pays, what it asks for, and the keys that pay it once, and once more for an advert.</summary>
+public sealed class UI_GuildSalaryItem : Component
 {
-    public void getAdReward() => NotBuilt.Yet();
+    /// <summary>Of the ninth day, for which the table names none.</summary>
+    [ItemKey]
+    private const string NinthReward = "rock2_0_6";
 
-    public void TvAdViewOver(bool isWatched) => NotBuilt.Yet();
+    private static readonly Colour Offered = new(1, 0.8901961f, 0.44313726f, 1),
+        Taken = new(0, 1, 0, 1);
+
+    public GuildSalaryData data = null!;
+    public string curItemKey = "";
+    public Image rairty_img,
+        item_icon;
+    public Label countLabel,
+        itemName,
+        tiaoJianLabel,
+        progressLabel,
+        adTipLabel;
+    public Button getBtn;
+    public SceneObject getBtnRot,
+        hasGetTip,
+        adTipBtn,
+        ready_bg;
+
+    private Action? _claimed;
+
+    private CollectObj Reward => new(curItemKey, data.itemCount, null, false);
+    private bool IsWaiting => data is { canGet: 1, hasGet: 0 };
+
+    public void init(GuildSalaryData day)
+    {
+        data = day;
+        day.CheckCanGet();
+        getBtn.OnClick(clickBuyBtn);
+        adTipBtn.OnClick(clickAdViewBtn);
+        rairty_img.OnClick(reward_icon_click);
+        updateInfo();
+    }
+
+    /// <param name="claimed">Is called after each first claim.</param>
+    public void SetCallBack(Action claimed) => _claimed = claimed;
+
+    public void updateInfo()
+    {
+        bool isClaimed = data.hasGet == 1;
+        curItemKey = data.itemKey == "" ? NinthReward : data.itemKey;
+        var reward = Reward;
+        ItemSlot.Show(rairty_img, item_icon, countLabel, reward);
+        ItemSlot.Write(itemName, LangUtil.getStr("第{0}天可领取", $"{data.day}"), reward.baseData.rarity);
+        tiaoJianLabel.Text = LangUtil.getStr("需要在本期累计获得贡献达到{0}", $"{data.needCount}");
+        progressLabel.Text = isClaimed ? "" : $"{Math.Min(SalaryCycle.Today ?? 0, data.day)}/{data.day}";
+        progressLabel.Object.Parent!.Active = !isClaimed;
+
+        getBtn.Object.Active = !isClaimed;
+        getBtn.Usable = getBtnRot.Active = ready_bg.Active = IsWaiting;
+        hasGetTip.Active = isClaimed;
+        adTipBtn.Active = data.canGet == 1;
+        bool isUsed = data.canViewAd == 1;
+        adTipLabel.Text = isUsed ? "[i]已领取[/i]  " : $"[i]观看{Consts.ad_str}再次领取[/i]";
+        adTipLabel.Tint = isUsed ? Taken : Offered;
+    }
+
+    public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Reward);
+
+    public void clickBuyBtn(SceneObject? btn)
+    {
+        if (!MyGameGolbal.vGameingUIRoot!.MayOpenWindow)
+            return;
+        Audio_Util.Play("ui_click");
+        SaveUtil.Together(() =>
+        {
+            if (!Claim.Pay(IsWaiting ? ClaimState.Ready : ClaimState.Going, Mark, [Reward], "联盟工资"))
+                return;
+            updateInfo();
+            Cheer.Flash(item_icon);
+            _claimed?.Invoke();
+        });
+
+        void Mark()
+        {
+            data.hasGet = 1;
+            SaveUtil.saveGuildSalaryAbout();
+        }
+    }
+
+    // ---- once more, for an advert or a ticket
+
+    public void clickAdViewBtn(SceneObject? btn)
+    {
+        if (data.canViewAd == 1)
+            return;
+        MyGameGolbal.last_click_guild_salary_item_js = this;
+        MyGameGolbal.vGameingUIRoot!.openChoose(ChooseKind.ExtraSalary, 0, 0, "");
+    }
+
+    public void TvAdViewOver(bool isWatched) => AdOrTicket.Reward(isWatched, getAdReward, " 联盟工资广告回调异常 = ");
+
+    public void getAdReward()
+    {
+        if (data.canViewAd == 1)
+            return;
+        SaveUtil.Together(() =>
+        {
+            data.canViewAd = 1;
+            SaveUtil.saveGuildSalaryAbout();
+            MyGameGolbal.playerObj!.itemListObj.pickItem(Reward, true, true, false, "联盟工资看广告领取");
+        });
+        updateInfo();
+        Announce.Toast("再次领取成功", 3);
+    }
 }

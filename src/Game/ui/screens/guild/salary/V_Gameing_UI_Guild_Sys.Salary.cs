@@ -1,11 +1,85 @@
+using Engine;
+
 namespace EmberWilds;
 
-// The guild's salary
+// The pay office: a slip for each day of the salary, and the reward of the ninth on the counter
 public partial class V_Gameing_UI_Guild_Sys
 {
+    public SceneObject guildSalaryPanel,
+        guildSalaryItemPb,
+        btn_guild_salary_close;
+    public Label lbl_guild_all_donate;
+    public Grid guildSalaryGrid;
+
+    /// <summary>Shows the ninth day, which comes first in the list.</summary>
+    public UI_GuildSalaryItem fixeddSalaryItem;
     public List<GuildSalaryData> guildSalaryData = [];
 
-    private void WireSalary() { }
+    /// <summary>The rows of the other days.</summary>
+    public List<UI_GuildSalaryItem> uiSalaryItem = [];
 
-    public void openGuildSalaryPanel(SceneObject? btn) => NotBuilt.Yet();
+    private WindowDoor SalaryDoor => new(guildSalaryPanel, closeGuildSalaryPanelBtnClick, Door.Upper);
+    private RowList<UI_GuildSalaryItem> SalaryRows => field ??= new(guildSalaryItemPb, guildSalaryGrid, uiSalaryItem);
+
+    private void WireSalary()
+    {
+        btn_guild_salary_close.OnClick(closeGuildSalaryPanelBtnClick);
+        initSalaryData();
+    }
+
+    public void initSalaryData()
+    {
+        guildSalaryData = SalaryCycle.Read();
+        if (isNeedUpdateSalaryData())
+            guildSalaryData = SalaryCycle.Read();
+    }
+
+    public void openGuildSalaryPanel(SceneObject? btn)
+    {
+        if (SalaryDoor.Open())
+            ShowGuildSalaryPanelData();
+    }
+
+    public void closeGuildSalaryPanelBtnClick(SceneObject? btn) => SalaryDoor.Close(btn);
+
+    public void ShowGuildSalaryPanelData()
+    {
+        lbl_guild_all_donate.Text = LangUtil.getStr("本期累计贡献:{0}", $"{GuildData.getUserContributionSeason()}");
+        Show(fixeddSalaryItem, guildSalaryData[0]);
+        SalaryRows.Fill(guildSalaryData.Skip(1).OrderBy(Turn), Show);
+
+        void Show(UI_GuildSalaryItem row, GuildSalaryData day)
+        {
+            row.SetCallBack(updateSalaryPanel);
+            row.init(day);
+        }
+    }
+
+    /// <summary>Begins a new cycle when all days are claimed. What could still be claimed again for an advert is lost.</summary>
+    public bool isNeedUpdateSalaryData()
+    {
+        guildSalaryData.ForEach(day => day.CheckCanGet());
+        if (!guildSalaryData.TrueForAll(day => day.hasGet == 1))
+            return false;
+        SalaryCycle.Begin();
+        return true;
+    }
+
+    /// <summary>After a claim. The rows keep their places until the panel opens anew.</summary>
+    public void updateSalaryPanel()
+    {
+        if (isNeedUpdateSalaryData())
+        {
+            initSalaryData();
+            ShowGuildSalaryPanelData();
+            ErrorLine.Show("本期数据刷新成功", 2);
+        }
+        updateRotStatus();
+    }
+
+    /// <summary>What waits comes first, and what is claimed last.</summary>
+    private static int Turn(GuildSalaryData day) =>
+        day.hasGet == 1 ? 2
+        : day.canGet == 1 ? 0
+        : 1;
 }

@@ -1,13 +1,107 @@
+using System.Globalization;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Window of the guild's shop.</summary>
-public partial class V_Guild_Shop_UI : Component
+/// <summary>The quartermaster's counter: a few offers a day for gold or the member's points, and gifts for charges.</summary>
+public sealed class V_Guild_Shop_UI : Component
 {
-    public void openGuildShop(SceneObject? btn) => NotBuilt.Yet();
+    public SceneObject uiGuildShopMain,
+        guildShopItemPb,
+        shop_close_btn,
+        shopEmpty;
+    public Grid shopGrid;
+    public Label shopGoldCountLbl,
+        shopPointCountLbl,
+        uiRefreshTxt,
+        uiResetTxt;
+    public Button uiRefreshBtn;
+    public List<UI_Guild_ShopItem> uiShopItemJsList = [];
 
-    public void updateByCharge() => NotBuilt.Yet();
+    /// <summary>How often the player can have new offers today.</summary>
+    public int curRefreshCount;
 
-    public void updateShopMoneyCount() => NotBuilt.Yet();
+    private static Guild_ShopService Shop => sysObj!.guild_ShopService;
+    private WindowDoor RoomDoor => new(uiGuildShopMain, shopCloseBtnClick, Door.Upper, "ui_open_shop");
+    private RowList<UI_Guild_ShopItem> Rows =>
+        field ??= new(guildShopItemPb, shopGrid, uiShopItemJsList) { Empty = shopEmpty };
 
-    public void refreshNow() => NotBuilt.Yet();
+    protected override void Awake()
+    {
+        shop_close_btn.OnClick(shopCloseBtnClick);
+        uiRefreshBtn.OnClick(uiRefreshBtnClick);
+        uiResetTxt.Text = LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr());
+    }
+
+    public void openGuildShop(SceneObject? btn)
+    {
+        if (RoomDoor.Open())
+            ShowOffers();
+    }
+
+    public void shopCloseBtnClick(SceneObject? btn)
+    {
+        if (!RoomDoor.Close(btn))
+            return;
+        RowList.Choose(ref last_click_guild_shop_item_js, null);
+        Rows.Clear();
+    }
+
+    public void uiRefreshBtnClick(SceneObject? btn)
+    {
+        if (RefreshesLeft() < 1)
+            Announce.Toast("次数不足", 2);
+        else
+            vGameingUIRoot!.openTwiceOk(ConfirmKind.RefreshGuildShop, 0, 0, "");
+    }
+
+    /// <summary>A gift that is paid for stays.</summary>
+    public void refreshNow()
+    {
+        int left = RefreshesLeft();
+        if (left < 1)
+            return;
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.saveGuildShopRefreshCount(left - 1);
+            Shop.clearByRefresh();
+            Shop.genNewShopList();
+        });
+        ShowOffers();
+        Audio_Util.Play("ui_open_shop");
+    }
+
+    public void updateByCharge()
+    {
+        vGameingGuildUIRoot!.updateRotStatus();
+        if (!RoomDoor.IsOpen)
+            return;
+        updateShopMoneyCount();
+        uiShopItemJsList.ForEach(row => row.updateByCharge());
+    }
+
+    public void updateShopMoneyCount()
+    {
+        shopGoldCountLbl.Text = Purse.Named(Currency.Gold);
+        shopPointCountLbl.Text = LangUtil.getStr("{0} 贡献点", SaveUtil.loadGuildContributionValue());
+    }
+
+    private void ShowOffers()
+    {
+        curRefreshCount = RefreshesLeft();
+        uiRefreshTxt.Text = LangUtil.getStr("次数:") + $" {curRefreshCount}";
+        addShopListView();
+        updateShopMoneyCount();
+        Rows.First?.Choose();
+    }
+
+    public void addShopListView() => Rows.Fill(Shop.curGuildShopList, (row, offer) => row.init(offer));
+
+    private static int RefreshesLeft() =>
+        SaveUtil.loadGuildShopRefreshCount() is { Length: > 0 } saved
+            ? int.TryParse(saved, CultureInfo.InvariantCulture, out int left)
+                ? left
+                : 0
+            : Shop.resetRefrehCount();
 }

@@ -1,4 +1,66 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Row of a list: guild skills.</summary>
-public partial class UI_GuildSkillItem : Component;
+/// <summary>One exercise on the training wall.</summary>
+public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
+{
+    private const int Open = 1,
+        Locked = 2;
+
+    /// <summary>Of the last level that is shown as still growing.</summary>
+    private const int GreenBelow = 20;
+
+    private static readonly Colour Greyed = Colour.FromBytes(128, 128, 128),
+        Growing = new(0, 1, 0, 1);
+
+    public GuildSkillObj skillObj = null!;
+    public Image skill_icon;
+    public Label skill_level,
+        skill_name;
+    public SceneObject skill_level_obj,
+        choose_img,
+        arrow,
+        lock_icon;
+
+    public SkillState State => TrainingRules.StateOf(skillObj, vGameingGuildUIRoot!.curGuildData.selfGuild?.level ?? 0);
+
+    public void init(GuildSkillObj skill)
+    {
+        (skillObj, skill.uiGuildSkillItemJs) = (skill, this);
+        updateInfo();
+    }
+
+    public int getSkillShowType() => TrainingRules.IsOpen(skillObj) ? Open : Locked;
+
+    public void updateInfo()
+    {
+        bool isOpen = getSkillShowType() == Open;
+        skill_icon.Art = UI_ScienceItem.Icon(skillObj.baseData.imgId);
+        skill_icon.Tint = isOpen ? Colour.White : Greyed;
+        skill_name.Text = LangUtil.getStr(skillObj.baseData.name);
+        skill_name.Alpha = isOpen ? 1 : 0.6f;
+        skill_level_obj.Active = isOpen;
+        lock_icon.Active = !isOpen;
+        skill_level.Text = $"{skillObj.curLevel}";
+        skill_level.Tint = skillObj.curLevel < GreenBelow ? Growing : Colour.White;
+        arrow.Active = skillObj.row < TrainingRules.Rows;
+    }
+
+    public void OnClick()
+    {
+        Audio_Util.Play("ui_science_select");
+        Choose();
+    }
+
+    public void Choose()
+    {
+        RowList.Choose(ref last_click_guild_skill_item_js, this);
+        vGameingGuildUIRoot!.v_Guild_Skill_UI.showSkillInfo(this);
+    }
+
+    public void showChooseBg() => choose_img.Active = true;
+
+    public void hideChooseBg() => choose_img.Active = false;
+}

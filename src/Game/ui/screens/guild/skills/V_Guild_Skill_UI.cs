@@ -1,7 +1,95 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Window of what the player learns from the guild.</summary>
-public partial class V_Guild_Skill_UI : Component
+/// <summary>The training wall: what a member learns for his points, as far as his guild has grown.</summary>
+public sealed class V_Guild_Skill_UI : Component
 {
-    public void openSkillPanel(SceneObject? btn) => NotBuilt.Yet();
+    public SceneObject skillMain,
+        skillItemPb,
+        skill_close_btn,
+        skill_locked_mark,
+        skill_complete_mark;
+    public Grid uiSkillGrid;
+    public Label skill_info_name,
+        skill_info_desc,
+        skill_info_p_1,
+        skill_info_p_2,
+        skill_info_level,
+        skill_info_tip,
+        need_point_txt,
+        guild_point_txt;
+    public Image skill_info_icon;
+    public Widget skill_burst;
+    public Button skill_up_btn;
+    public List<UI_GuildSkillItem> uiGuildSkillItems = [];
+
+    private static Dictionary<string, List<GuildSkillObj>> Columns => playerObj!.guildSkillListObj.col_arr;
+    private WindowDoor RoomDoor => new(skillMain, skillCloseBtnClick, Door.Upper, "ui_open_science");
+    private RowList<UI_GuildSkillItem> Nodes => field ??= new(skillItemPb, uiSkillGrid, uiGuildSkillItems);
+
+    protected override void Awake()
+    {
+        skill_close_btn.OnClick(skillCloseBtnClick);
+        skill_up_btn.OnClick(skillWorkOver);
+    }
+
+    public void openSkillPanel(SceneObject? btn)
+    {
+        if (!RoomDoor.Open())
+            return;
+        var rowByRow = Columns.Values.SelectMany(column => column).OrderBy(skill => (skill.row, skill.col));
+        Nodes.Fill(rowByRow, (node, skill) => node.init(skill));
+        Nodes.First?.Choose();
+    }
+
+    public void skillCloseBtnClick(SceneObject? btn)
+    {
+        if (RoomDoor.Close(btn))
+            RowList.Choose(ref last_click_guild_skill_item_js, null);
+    }
+
+    public void showSkillInfo(UI_GuildSkillItem node)
+    {
+        var (skill, state) = (node.skillObj, node.State);
+        var record = skill.baseData;
+        skill_info_icon.Art = UI_ScienceItem.Icon(record.imgId);
+        skill_info_name.Text = LangUtil.getStr(record.name);
+        skill_info_desc.Text = LangUtil.getStr(record.desc);
+        skill_info_level.Text = $"{skill.curLevel}";
+        (skill_info_p_1.Text, skill_info_p_2.Text) = ResearchTexts.Effect(record, skill.curLevel);
+        (skill_info_tip.Text, skill_info_tip.Tint) = TrainingRules.Tip(state, skill);
+        skill_locked_mark.Active = state is SkillState.Locked or SkillState.GuildTooLow;
+        skill_complete_mark.Active = state == SkillState.Complete;
+        skill_up_btn.Object.Active = state != SkillState.Complete;
+        skill_up_btn.Usable = state == SkillState.Ready;
+        need_point_txt.Text = LangUtil.getStr("消耗贡献点:{0}", $"{TrainingRules.Cost(skill)}");
+        guild_point_txt.Text = LangUtil.getStr("贡献点:{0}", SaveUtil.loadGuildContributionValue());
+    }
+
+    public void skillWorkOver(SceneObject? btn)
+    {
+        if (last_click_guild_skill_item_js is not { State: SkillState.Ready, skillObj: var skill } node)
+            return;
+        bool isPaid = false;
+        SaveUtil.Together(() =>
+        {
+            isPaid = new Price(TrainingRules.Cost(skill), Currency.GuildPoints).Pay("联盟技能");
+            if (!isPaid)
+                return;
+            skill.curLevel++;
+            SaveUtil.SaveGuildSkillList(Columns);
+        });
+        if (!isPaid)
+            return;
+        playerObj!.updateAllCur();
+        uiGuildSkillItems.ForEach(each => each.updateInfo());
+        showSkillInfo(node);
+        vGameingGuildUIRoot!.updateRotStatus();
+        Audio_Util.Play("repair_success");
+        Audio_Util.Play("ui_talent_level_up");
+        Announce.Toast("升级完成", 2);
+        Cheer.Flash(skill_info_icon, skill_burst);
+    }
 }

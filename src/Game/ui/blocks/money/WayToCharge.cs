@@ -1,0 +1,37 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Where something leads that wants a charge: to the charge window, and in a server's first week every other time to the seven-day event. Both open over the window that leads there.</summary>
+public static class WayToCharge
+{
+    private const int DaysOfFirstWeek = 7;
+
+    public static void Lead() =>
+        Lead(() =>
+        {
+            var charges = vGameingUIRoot!.v_Charge_Sys_UI;
+            charges.isSecondLayerCharge = true;
+            charges.openCharge(null);
+        });
+
+    /// <param name="openCharge">For a window that has a way of its own.</param>
+    public static void Lead(Action openCharge)
+    {
+        if (server_open_days > DaysOfFirstWeek)
+        {
+            openCharge();
+            return;
+        }
+        bool leadsToEvent = sysObj!.curJumpToChargeIdx++ % 2 == 0;
+        SaveUtil.save998NpcRewardAbout();
+        if (!leadsToEvent)
+        {
+            openCharge();
+            return;
+        }
+        var firstWeek = vGameingUIRoot!.v_Day_7_Sys;
+        firstWeek.isSecondLayer = true;
+        vGameingUIRoot.OpenIfBuilt(firstWeek.readyOpenDay7);
+    }
+}

@@ -1,0 +1,40 @@
+using System.Text.Json;
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A line of the guild's book of gifts: who gave what.</summary>
+public sealed class GuildDonateLog
+{
+    public string id = "",
+        name = "",
+        key = "";
+    public int exp,
+        contribution;
+
+    public static GuildDonateLog Read(JsonElement row)
+    {
+        var line = new GuildDonateLog();
+        GuildRows.Read(() =>
+        {
+            line.id = row.Word("userid");
+            line.name = row.Word("name");
+            line.key = row.Word("goodkey");
+            line.exp = row.Whole("exp");
+            line.contribution = row.Whole("contribution");
+        });
+        return line;
+    }
+
+    /// <summary>The line as it is shown. A thing that this version doesn't know keeps its key.</summary>
+    public string Text
+    {
+        get
+        {
+            var record = GdeRootUtil.getRootData<GDEItemRootData>(key);
+            string thing = record == null ? Markup.Quoted(key) : LangUtil.getStr(record.name);
+            string colour = Util.getColorByRarity(record?.rarity ?? Rarity.White);
+            return LangUtil.getStr("{0}捐献一组{1},exp+{2}", Markup.Quoted(name), $"{colour}[{thing}][-]", $"{exp}");
+        }
+    }
+}

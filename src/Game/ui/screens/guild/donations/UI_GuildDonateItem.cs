@@ -1,0 +1,85 @@
+namespace EmberWilds;
+
+/// <summary>A crate for one of the goods that the guild asks for today; a gift closes it.</summary>
+public sealed class UI_GuildDonateItem : Component
+{
+    public GuildDonateItem data = null!;
+    public GDEItemRootData itemBase = null!;
+    public bool isAlreadyDonate;
+    public Image rairty_img,
+        item_icon;
+    public Label item_name,
+        item_count,
+        item_point,
+        have_count;
+    public Button supply_1_Btn;
+    public SceneObject has_donate,
+        rot_can_donate;
+
+    private Action<GuildDonateItem>? _given;
+
+    public void init(GuildDonateItem offer, bool isAlreadyDonate)
+    {
+        (data, this.isAlreadyDonate) = (offer, isAlreadyDonate);
+        itemBase = GdeRootUtil.getRootData<GDEItemRootData>(offer.key)!;
+        supply_1_Btn.OnClick(clickSupplyBtn1);
+        ItemSlot.PreviewOnTap(rairty_img, new CollectObj(offer.key, offer.count, null, false));
+        updateInfo();
+    }
+
+    /// <param name="given">Is called with the offer when it is given.</param>
+    public void SetCallBack(Action<GuildDonateItem> given) => _given = given;
+
+    public void updateInfo()
+    {
+        ItemSlot.Show(rairty_img, item_icon, itemBase);
+        ItemSlot.Name(item_name, itemBase);
+        item_count.Text = ItemSlot.Times(data.count);
+        item_point.Text =
+            LangUtil.getStr("联盟经验:+{0}", $"{data.exp}")
+            + "  "
+            + LangUtil.getStr("贡献点:+{0}", $"{data.contribution}");
+        updateCount();
+    }
+
+    public void updateCount()
+    {
+        int held = Purse.Held(data.key);
+        have_count.Text = LangUtil.getStr("拥有数量:{0}", $"{held}");
+        supply_1_Btn.Object.Active = rairty_img.Object.Active = !isAlreadyDonate;
+        has_donate.Active = isAlreadyDonate;
+        rot_can_donate.Active = !isAlreadyDonate && held > data.count;
+    }
+
+    public void clickSupplyBtn1(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        clickSupply();
+    }
+
+    /// <summary>The guild hears of it afterwards; its answer changes nothing.</summary>
+    public void clickSupply()
+    {
+        if (isAlreadyDonate)
+            return;
+        if (!new Materials([new(data.key, data.count)]).AreThere)
+        {
+            ErrorLine.Show("物品数量不足", 2);
+            return;
+        }
+        SaveUtil.Together(() =>
+        {
+            new Materials([new(data.key, data.count)]).Take();
+            isAlreadyDonate = true;
+            _given?.Invoke(data);
+            MyGameGolbal.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(
+                EventQuestKind.GuildDonation,
+                1,
+                0
+            );
+        });
+        MyHttpUtil.guildDonate(data.key, $"{data.exp}", $"{data.contribution}");
+        Announce.Toast("捐献成功", 1);
+        updateCount();
+    }
+}

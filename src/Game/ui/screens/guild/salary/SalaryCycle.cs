@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>The nine days of a salary. The next cycle begins on the day on which the last of them is claimed.</summary>
+public static class SalaryCycle
+{
+    /// <summary>The day of the cycle, from 1; null before the first one, and while a clock says that it hasn't begun.</summary>
+    public static int? Today
+    {
+        get
+        {
+            string start = SaveUtil.loadGuildSalaryRefreshTime();
+            if (start == "")
+                return null;
+            if (!DateTime.TryParse(start, CultureInfo.InvariantCulture, out var first))
+            {
+                Log.Warn($" ex = the salary can't begin at \"{start}\"");
+                return null;
+            }
+            int day = (MyGameGolbal.gb_server_time.Date - first.Date).Days + 1;
+            return day < 1 ? null : day;
+        }
+    }
+
+    /// <summary>The days in the order of the table, with what was claimed of them.</summary>
+    public static List<GuildSalaryData> Read()
+    {
+        List<GuildSalaryData> days = [.. GuildConst.dictSalaryData.Values];
+        days.ForEach(day => day.canGet = day.hasGet = day.canViewAd = 0);
+        foreach (string piece in SaveUtil.loadGuildSalaryAbout().Split('|', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var saved = new SavedRecord("a day of the salary", piece, '_');
+            if (GuildConst.dictSalaryData.GetValueOrDefault(saved.Text(0)) is { } day)
+                (day.hasGet, day.canGet, day.canViewAd) = (saved.Amount(1), saved.Amount(2), saved.Amount(3));
+        }
+        return days;
+    }
+
+    public static void Begin()
+    {
+        SaveUtil.clearGuildData();
+        SaveUtil.saveGuildSalaryRefreshTime(ClacUtil.timeToStr(MyGameGolbal.gb_server_time.Date));
+    }
+}

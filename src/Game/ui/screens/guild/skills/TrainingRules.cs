@@ -1,0 +1,50 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>Whether a guild skill can be raised, or the first reason why not.</summary>
+public enum SkillState
+{
+    Ready,
+    Locked,
+    Complete,
+    GuildTooLow,
+}
+
+/// <summary>What opens a guild skill, what holds it, and what its next level costs.</summary>
+public static class TrainingRules
+{
+    public const int Rows = 3;
+
+    /// <summary>A skill opens when the one above it has this level.</summary>
+    public const int OpeningLevel = 5;
+
+    private const int FirstCost = 50,
+        CostALevel = 10;
+
+    private static readonly Colour Red = Colour.FromBytes(255, 92, 92),
+        Green = Colour.FromBytes(37, 178, 55);
+
+    public static int Cost(GuildSkillObj skill) => FirstCost + CostALevel * skill.curLevel;
+
+    public static bool IsOpen(GuildSkillObj skill) => skill.row == 1 || Above(skill).curLevel >= OpeningLevel;
+
+    /// <summary>A skill rises no higher than the guild.</summary>
+    public static SkillState StateOf(GuildSkillObj skill, int guildLevel) =>
+        !IsOpen(skill) ? SkillState.Locked
+        : skill.curLevel >= skill.baseData.max_level ? SkillState.Complete
+        : skill.curLevel >= guildLevel ? SkillState.GuildTooLow
+        : SkillState.Ready;
+
+    public static (string Text, Colour Colour) Tip(SkillState state, GuildSkillObj skill) =>
+        state switch
+        {
+            SkillState.Locked => (LangUtil.getStr("需要上一层技能达到{0}级", $"{OpeningLevel}"), Red),
+            SkillState.Complete => (LangUtil.getStr("已满级"), Green),
+            SkillState.GuildTooLow => (LangUtil.getStr("需要联盟达到{0}级", $"{skill.curLevel + 1}"), Red),
+            _ => ("", Colour.White),
+        };
+
+    private static GuildSkillObj Above(GuildSkillObj skill) =>
+        MyGameGolbal.playerObj!.guildSkillListObj.col_arr[$"col{skill.col - 1}"][skill.row - 2];
+}

@@ -1,0 +1,75 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class GuildShopTests
+{
+    private const string Cloth = "material8";
+
+    private static V_Guild_Shop_UI Window => vGameingGuildUIRoot!.v_Guild_Shop_UI;
+    private static Guild_ShopService Shop => sysObj!.guild_ShopService;
+
+    [Theory]
+    [InlineData(Currency.GuildPoints, 60)]
+    [InlineData(Currency.Gold, 60)]
+    public void An_offer_takes_its_price_once_and_is_gone_when_the_shop_opens_anew(int currency, int price)
+    {
+        using var session = OpenWith(new(Cloth, 3, price, currency, false, 0, 0));
+        var (money, cloth) = (Purse.Held(currency), Purse.Held(Cloth));
+        session.Tap("UI_Guild_ShopItem[0]/buyBtn");
+        session.Tap("twiceOkBtn");
+        Window.uiShopItemJsList[0].buyNow(); // a second yes in the same moment
+        Assert.True(session.IsShown("UI_Guild_ShopItem[0]/hasBuyLbl"));
+
+        session.Restart();
+        Assert.Equal((money - price, cloth + 3), (Purse.Held(currency), Purse.Held(Cloth)));
+        Assert.DoesNotContain(Shop.curGuildShopList, offer => offer.keyStr == Cloth);
+    }
+
+    [Fact]
+    public void Too_few_points_change_nothing()
+    {
+        using var session = OpenWith(new(Cloth, 3, 101, Currency.GuildPoints, false, 0, 0));
+        session.Tap("UI_Guild_ShopItem[0]/buyBtn");
+        Assert.False(session.IsShown("twiceOkBtn"));
+        Assert.Equal((100, 0), (GuildData.getUserContribution(), Purse.Held(Cloth)));
+    }
+
+    [Fact]
+    public void A_gift_comes_with_its_charge_outlasts_new_offers_and_is_fetched_once()
+    {
+        var gift = new ShopItemObj(Cloth, 3, ShopItemObj.NoPrice, ShopItemObj.ForCharge, false, 0, 0);
+        gift.setGVal("30", default);
+        using var session = OpenWith(gift);
+        int cloth = Purse.Held(Cloth);
+        Shop.checkDoCharge("30");
+        Assert.True(session.IsShown("buyBtnNewIcon"));
+
+        for (int left = 2; left > 0; left--)
+        {
+            Assert.Equal(left, Window.curRefreshCount);
+            session.Tap("uiRefreshBtn");
+            session.Tap("twiceOkBtn");
+        }
+        session.Tap("uiRefreshBtn");
+        Assert.False(session.IsShown("twiceOkBtn"));
+
+        var row = Window.uiShopItemJsList.Single(row => row.shopItemObj.IsWaitingForPlayer);
+        session.Tap(row.buyBtn);
+        row.clickBuyItem(null); // a second tap in the same moment
+        Assert.Equal(cloth + 3, Purse.Held(Cloth));
+        session.Restart();
+        Assert.DoesNotContain(Shop.curGuildShopList, offer => offer.IsWaitingForPlayer);
+    }
+
+    private static Session OpenWith(ShopItemObj first)
+    {
+        var session = new Session(
+            new SessionSetup { Account = Account.Mid, Prepare = _ => GuildData.addContribution(100) }
+        );
+        Shop.curGuildShopList[0] = first;
+        Ways.Find("guild_shop")!.Walk(session);
+        return session;
+    }
+}

@@ -1,0 +1,130 @@
+using System.Text.Json;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>What members give to their guild, and what it takes for coins.</summary>
+public sealed class GuildStoresTests
+{
+    private static V_Gameing_UI_Guild_Sys House => vGameingGuildUIRoot!;
+
+    [Fact]
+    public void A_group_is_given_once_a_day_and_counts_for_guild_and_member()
+    {
+        using var session = Open("guild_donations");
+        var (first, second) = (House.uidonateItemItem[0], House.uidonateItemItem[1]);
+        Hold(session, first.data.key, first.data.count);
+        Hold(session, second.data.key, second.data.count - 1);
+        int exp = House.curGuildExp;
+
+        session.Server.HoldBack("guild.donate");
+        session.Tap(first.supply_1_Btn);
+        first.clickSupplyBtn1(null); // a second tap in the same moment
+        session.Tap(second.supply_1_Btn);
+        Assert.True(session.IsShown("errTxt"));
+        Assert.Equal((0, second.data.count - 1), (Purse.Held(first.data.key), Purse.Held(second.data.key)));
+        Assert.Equal((25, 25), (GuildData.getUserContribution(), GuildData.getUserContributionSeason()));
+        Assert.Equal(exp + 50, House.curGuildExp);
+        Assert.StartsWith(session.Player.playerName + "捐献一组[", Markup.Plain(House.donateLogTxt.Text));
+        session.Server.Resume();
+
+        session.Restart();
+        Ways.Find("guild_donations")!.Walk(session);
+        Assert.Equal(
+            [first.data.key],
+            House.uidonateItemItem.Where(row => row.isAlreadyDonate).Select(r => r.data.key)
+        );
+        Assert.True(House.uidonateItemItem[^1].isAlreadyDonate);
+        session.RunUntil(() => House.donateLogList.Exists(line => line.id == server_user_id));
+    }
+
+    /// <summary>Names come from other players, and a server may send anything.</summary>
+    [Fact]
+    public void The_book_of_gifts_shows_names_as_they_stand_and_asks_again_without_an_answer()
+    {
+        using var session = Open("guild_salary");
+        session.Back();
+        session.Server.Refuse("guild.getGuildDonateLog");
+        session.Tap("btn_hall_donate");
+        session.Run(1);
+        session.Server.Resume();
+        session.Tap("again");
+        session.Run(1);
+        Assert.False(session.IsShown("again"));
+
+        House.donateLogList.Clear();
+        House.getGuildDonateLogData(
+            JsonSerializer.SerializeToElement(
+                new
+                {
+                    logs = new object[]
+                    {
+                        Line("[FF0000]红[-]{1}", "water1", "50"),
+                        Line("末班乘客末班乘客末班乘客末班乘客", "gone_1", "many"),
+                        "7",
+                    },
+                }
+            )
+        );
+        string[] lines = Markup.Plain(House.donateLogTxt.Text).Split('\n');
+        Assert.Equal(
+            ["[FF0000]红[-]{1}捐献一组[矿泉水],exp+50", "末班乘客末班乘客末班乘客末班乘客捐献一组[gone_1],exp+0"],
+            lines[..2]
+        );
+        Assert.DoesNotContain(Inspection.Of(session, House.guildDonatePanel), flaw => flaw.Rule != "raw");
+
+        static object Line(string name, string goodkey, string exp) =>
+            new
+            {
+                userid = "9",
+                name,
+                goodkey,
+                exp,
+                contribution = "25",
+            };
+    }
+
+    [Fact]
+    public void A_press_takes_a_hundred_pieces_once_a_day()
+    {
+        using var session = Open("guild_recycling");
+        var rows = House.v_Guild_Recycling_UI.uiShopItemJsList;
+        var (first, second) = (rows[0], rows[1]);
+        Hold(session, first.data.needKey, 100);
+        Hold(session, second.data.needKey, 99);
+        int coins = Purse.Held(Currency.Coins);
+
+        session.Tap(first.buyBtn);
+        first.clickBuyItem(null); // a second tap in the same moment
+        session.Tap(second.buyBtn);
+        Assert.Equal((0, 99), (Purse.Held(first.data.needKey), Purse.Held(second.data.needKey)));
+
+        session.Restart();
+        Ways.Find("guild_recycling")!.Walk(session);
+        Assert.Equal(coins + 1780, Purse.Held(Currency.Coins));
+        Assert.Equal([first.data.needKey], Made());
+
+        session.Restart(away: TimeSpan.FromDays(1));
+        Ways.Find("guild_recycling")!.Walk(session);
+        Assert.Empty(Made());
+
+        static IEnumerable<string> Made() =>
+            House.v_Guild_Recycling_UI.curRecyclingList.Where(trade => trade.hasGet == 1).Select(t => t.needKey);
+    }
+
+    private static Session Open(string window)
+    {
+        var session = new Session(Account.Mid);
+        Ways.Find(window)!.Walk(session);
+        return session;
+    }
+
+    private static void Hold(Session session, string key, int count)
+    {
+        var bag = session.Player.itemListObj;
+        bag.delAnyItemByKey(key, Purse.Held(key));
+        bag.pickItem(new(key, count, null, false), false, true, false, "no_log");
+    }
+}

@@ -1,0 +1,73 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class SalaryTests
+{
+    private const string NinthReward = "rock2_0_6";
+
+    private static List<GuildSalaryData> Days => vGameingGuildUIRoot!.guildSalaryData;
+
+    [Theory]
+    [InlineData(0, 225, 1, true)]
+    [InlineData(0, 2025, 2, false)]
+    [InlineData(1, 449, 2, false)]
+    [InlineData(1, 450, 2, true)]
+    [InlineData(8, 2025, 9, true)]
+    [InlineData(-1, 2025, 1, false)] // the clock was set back
+    public void A_day_is_paid_when_it_has_come_and_enough_was_done(int daysAgo, int contribution, int day, bool isPaid)
+    {
+        using var game = new TestGame();
+        Ways.EarnSalary(daysAgo, contribution);
+        Assert.Equal(isPaid, new GuildSalaryData(day, 225 * day, ItemKey.Coins, 1).CheckCanGet());
+    }
+
+    [Fact]
+    public void A_day_pays_once_and_once_more_for_a_ticket()
+    {
+        using var session = Open(daysAgo: 0, contribution: 225);
+        session.Player.itemListObj.pickItem(new(ItemKey.AdvertTicket, 1, null, false), false, true, false, "no_log");
+        var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
+        session.Tap("UI_GuildSalaryItem[1]/getBtn");
+        vGameingGuildUIRoot!.uiSalaryItem[0].clickBuyBtn(null); // a second tap in the same moment
+        Assert.Equal(coins + 2000, Purse.Held(Currency.Coins));
+
+        session.Tap("UI_GuildSalaryItem[1]/adTipBtn");
+        session.Tap("chooseBtn1");
+        session.Tap("UI_GuildSalaryItem[1]/adTipBtn");
+        Assert.False(session.IsShown("chooseBtn1"));
+
+        session.Restart();
+        Ways.Find("guild_salary")!.Walk(session);
+        Assert.Equal((coins + 4000, tickets - 1), (Purse.Held(Currency.Coins), AdOrTicket.Tickets));
+        Assert.False(session.IsShown("getBtnRot"));
+    }
+
+    [Fact]
+    public void The_last_claim_begins_a_new_cycle()
+    {
+        using var session = Open(daysAgo: 8, contribution: 2100);
+        int gems = Purse.Held(NinthReward);
+        foreach (var row in new[] { vGameingGuildUIRoot!.fixeddSalaryItem }.Concat(vGameingGuildUIRoot.uiSalaryItem))
+            session.Tap(row.getBtn);
+        Assert.Equal(
+            (gems + 1, 0, 1),
+            (Purse.Held(NinthReward), GuildData.getUserContributionSeason(), SalaryCycle.Today)
+        );
+        Assert.Equal(2100, GuildData.getUserContribution());
+        Assert.All(Days, day => Assert.Equal((0, 0), (day.canGet, day.hasGet)));
+
+        session.Restart();
+        Assert.All(Days, day => Assert.Equal((0, 0), (day.canGet, day.hasGet)));
+    }
+
+    private static Session Open(int daysAgo, int contribution)
+    {
+        var session = new Session(
+            new SessionSetup { Account = Account.Mid, Prepare = _ => Ways.EarnSalary(daysAgo, contribution) }
+        );
+        Ways.Find("guild_salary")!.Walk(session);
+        return session;
+    }
+}

@@ -1,0 +1,51 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class TrainingTests
+{
+    private static V_Guild_Skill_UI Window => vGameingGuildUIRoot!.v_Guild_Skill_UI;
+
+    [Theory]
+    [InlineData(0, 1, 0, 1, SkillState.Ready)]
+    [InlineData(0, 1, 1, 1, SkillState.GuildTooLow)]
+    [InlineData(0, 1, 20, 20, SkillState.Complete)]
+    [InlineData(4, 2, 0, 20, SkillState.Locked)]
+    [InlineData(5, 2, 0, 20, SkillState.Ready)]
+    public void The_skill_above_and_the_guild_open_a_skill(
+        int above,
+        int row,
+        int level,
+        int guild,
+        SkillState expected
+    )
+    {
+        using var game = new TestGame();
+        var column = (game.Player.guildSkillListObj = new()).col_arr["col1"];
+        column[0].curLevel = above;
+        column[row - 1].curLevel = level;
+        Assert.Equal(expected, TrainingRules.StateOf(column[row - 1], guild));
+    }
+
+    [Fact]
+    public void Levels_cost_more_each_time_make_stronger_at_once_and_outlast_a_restart()
+    {
+        var way = Ways.Find("guild_skills")!;
+        using var session = new Session(way.Setup);
+        float attack = session.Player.tmpAtkUpRate;
+        way.Walk(session);
+        vGameingGuildUIRoot!.curGuildData.selfGuild!.level = 2;
+        session.Tap("skill_up_btn");
+        Window.skillWorkOver(null);
+        Window.skillWorkOver(null); // the skill stands as high as the guild
+        float grown = attack + 2 * First(session.Player).baseData.value1;
+        Assert.Equal(grown, session.Player.tmpAtkUpRate, 4);
+
+        session.Restart();
+        Assert.Equal((2, 190), (First(session.Player).curLevel, GuildData.getUserContribution()));
+        Assert.Equal(grown, session.Player.tmpAtkUpRate, 4);
+    }
+
+    private static GuildSkillObj First(PlayerObj player) => player.guildSkillListObj.col_arr["col0"][0];
+}
