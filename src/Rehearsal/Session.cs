@@ -38,7 +38,9 @@ public sealed partial class Session : IDisposable
     public Session(SessionSetup? setup = null)
     {
         Setup = setup ?? new();
-        Server = new StageServer(_folder, Setup.Settings, Setup.Opening);
+        Server = Setup.Server is { } running
+            ? new StageServer(_folder, running)
+            : new StageServer(_folder, Setup.Settings, Setup.Opening);
         Log.Written += Note;
         try
         {

@@ -23,6 +23,9 @@ public sealed record SessionSetup
     public DateTime? Date { get; init; }
     public ServerSettings Settings { get; init; } = new();
 
+    /// <summary>Play on this server, with whoever else is there; null = on a server of one's own.</summary>
+    public RunningServer? Server { get; init; }
+
     /// <summary>A build for testers: it has the console, and asks for the account's name.</summary>
     public bool IsQa { get; init; }
 
@@ -39,3 +42,6 @@ public sealed record SessionSetup
 
     internal DateTime Opening => Date?.AddDays(1 - Day) ?? UsualOpening;
 }
+
+/// <param name="KeysFile">The server's keys, which the game must share.</param>
+public sealed record RunningServer(string Address, string KeysFile);

@@ -5,7 +5,7 @@ namespace EmberWilds.Rehearsal;
 /// <summary>A clock that stands still until it is told that time has passed.</summary>
 internal sealed class StageClock(DateTime start) : TimeProvider
 {
-    private static readonly TimeSpan GameZone = TimeSpan.FromHours(8);
+    internal static readonly TimeSpan GameZone = TimeSpan.FromHours(8);
 
     private readonly Stopwatch _machine = new();
     private long _passedTicks;

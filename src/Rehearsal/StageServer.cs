@@ -11,7 +11,9 @@ public sealed class StageServer : IDisposable
 {
     private const string All = "";
 
-    private readonly GameServer _server;
+    /// <summary>Null when the game plays on a server that runs elsewhere.</summary>
+    private readonly GameServer? _server;
+    private readonly string _address;
     private readonly StageClock _clock;
     private readonly ConcurrentQueue<string> _asked = [];
     private readonly ConcurrentDictionary<string, (string Code, string Text)> _refused = [];
@@ -30,6 +32,16 @@ public sealed class StageServer : IDisposable
             Asked = Hear,
         };
         _server = Task.Run(() => GameServer.Start(setup)).GetAwaiter().GetResult();
+        _address = _server.Address;
+    }
+
+    /// <summary>Somebody else's server: its clock runs by itself, and others play there too.</summary>
+    internal StageServer(string folder, RunningServer server)
+    {
+        File.Copy(server.KeysFile, Path.Combine(folder, WireKeys.FileName));
+        _clock = new StageClock(DateTime.UtcNow + StageClock.GameZone);
+        _clock.FollowMachine();
+        _address = server.Address;
     }
 
     /// <summary>In the game's calendar.</summary>
@@ -70,9 +82,11 @@ public sealed class StageServer : IDisposable
     {
         _held.Clear();
         world.Web.Intercept = Deliver;
-        Build_Set.http_server = Deployment.GeneralServer = _server.Address;
-        VornSdkDesktop.ConfirmPayment = (player, order) =>
-            Task.FromResult(_server.MarkPaid(player, order).GetAwaiter().GetResult());
+        Build_Set.http_server = Deployment.GeneralServer = _address;
+        VornSdkDesktop.ConfirmPayment =
+            _server == null
+                ? null
+                : (player, order) => Task.FromResult(_server.MarkPaid(player, order).GetAwaiter().GetResult());
     }
 
     private void Hear(string request)
@@ -93,5 +107,9 @@ public sealed class StageServer : IDisposable
             pass(reply);
     }
 
-    public void Dispose() => Task.Run(() => _server.DisposeAsync().AsTask()).Wait();
+    public void Dispose()
+    {
+        if (_server != null)
+            Task.Run(() => _server.DisposeAsync().AsTask()).Wait();
+    }
 }

@@ -12,6 +12,7 @@ public static class Commands
             ["allies", .. var names] => Chosen(AllyRuns.All(), names),
             ["arcade", .. var names] => Chosen(ArcadeRuns.All(), names),
             ["monkey"] or ["monkey", "arcade"] => MonkeyRuns.Of(options),
+            ["together"] => TogetherRuns.Of(options),
             ["start"] => [StartRun.Of()],
             ["chapter", "all"] => ChapterRuns.Of(ChapterRuns.All, options.Difficulty),
             ["chapter", _, ..] => ChapterRuns.Of(options.Words.Skip(1).Select(int.Parse), options.Difficulty),

@@ -11,6 +11,7 @@ public sealed record PlayOptions(params string[] Words)
         Play start                                            a new account, from the title into the shelter
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
         Play arcade [2048] [jewels] [space]                   the games of the arcade, each to its end
+        Play together                                         two games on one server, whose players meet
         Play monkey [arcade] [--steps 30000] [--account late]   taps through all windows at random
              [--seed N] [--shots FOLDER]
         """;
@@ -27,6 +28,9 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>Where pictures go; null = nothing is drawn.</summary>
     public string? Shots { get; init; }
 
+    /// <summary>Of the second of two games that play together: where the first one has opened the meeting.</summary>
+    public string? Joins { get; init; }
+
     public static PlayOptions Parse(string[] args)
     {
         var options = new PlayOptions();
@@ -39,6 +43,7 @@ public sealed record PlayOptions(params string[] Words)
                 "--difficulty" => options with { Difficulty = int.Parse(Value()) },
                 "--steps" => options with { Steps = int.Parse(Value()) },
                 "--account" => options with { Account = Account.Named(Value()) },
+                "--joins" => options with { Joins = Value() },
                 "--shots" => options with { Shots = Value() },
                 ['-', ..] => throw new FormatException($"no option {args[i]}"),
                 var word => options with { Words = [.. options.Words, word] },

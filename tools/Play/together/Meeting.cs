@@ -1,0 +1,109 @@
+using System.Diagnostics;
+using EmberWilds.Rehearsal;
+using EmberWilds.Wire;
+
+namespace Play;
+
+/// <summary>Where two games meet: a server that runs by itself, and a folder that tells each game how far the other has come.</summary>
+internal sealed class Meeting : IDisposable
+{
+    private const string AddressFile = "address",
+        FailureFile = "failure";
+    private const int ServerSeconds = 30,
+        GuestSeconds = 60;
+
+    private readonly Process? _server,
+        _guest;
+    private readonly string _folder;
+
+    /// <summary>Joins a meeting that another process has opened.</summary>
+    public Meeting(string folder) => _folder = folder;
+
+    /// <summary>Opens a meeting, and sends the other player there.</summary>
+    public Meeting(PlayOptions options)
+    {
+        _folder = Directory.CreateTempSubdirectory("together-").FullName;
+        WireKeys.Load(KeysFile);
+        _server = Start(
+            "EmberWilds.Server",
+            "--urls",
+            "http://127.0.0.1:0",
+            "--database",
+            Path.Combine(_folder, "server.db"),
+            "--keys",
+            KeysFile
+        );
+        File.WriteAllText(Path.Combine(_folder, AddressFile), AddressOf(_server));
+        _guest = Start(
+            "Play",
+            [
+                "together",
+                "--joins",
+                _folder,
+                "--seed",
+                $"{options.Seed + 1}",
+                .. options.Shots is { } shots ? (string[])["--shots", shots] : [],
+            ]
+        );
+        _guest.OutputDataReceived += (_, line) => GuestSaid += line.Data + "\n";
+        _guest.BeginOutputReadLine();
+    }
+
+    private string KeysFile => Path.Combine(_folder, WireKeys.FileName);
+    public RunningServer Server => new(File.ReadAllText(Path.Combine(_folder, AddressFile)), KeysFile);
+
+    /// <summary>All that the other player's process has printed.</summary>
+    public string GuestSaid { get; private set; } = "";
+
+    public string? Failure =>
+        File.Exists(Path.Combine(_folder, FailureFile)) ? File.ReadAllText(Path.Combine(_folder, FailureFile)) : null;
+
+    public bool IsDone(int deed) => File.Exists(Path.Combine(_folder, $"{deed}"));
+
+    public void Done(int deed) => File.WriteAllText(Path.Combine(_folder, $"{deed}"), "");
+
+    public void Fail(string why) => File.WriteAllText(Path.Combine(_folder, FailureFile), why);
+
+    /// <summary>The other player's game must end well too.</summary>
+    public void AwaitGuest()
+    {
+        if (_guest != null && !(_guest.WaitForExit(TimeSpan.FromSeconds(GuestSeconds)) && _guest.ExitCode == 0))
+            throw new RehearsalException($"the other game didn't end well:\n{GuestSaid}");
+    }
+
+    private static Process Start(string program, params string[] words)
+    {
+        var start = new ProcessStartInfo("dotnet") { RedirectStandardOutput = true };
+        start.ArgumentList.Add(Path.Combine(AppContext.BaseDirectory, program + ".dll"));
+        foreach (string word in words)
+            start.ArgumentList.Add(word);
+        return Process.Start(start)!;
+    }
+
+    /// <summary>The server says it in its first line.</summary>
+    private static string AddressOf(Process server)
+    {
+        var line = server.StandardOutput.ReadLineAsync();
+        if (
+            !line.Wait(TimeSpan.FromSeconds(ServerSeconds))
+            || line.Result?.Split(' ')[^1] is not ['h', 't', 't', 'p', ..] address
+        )
+            throw new RehearsalException($"the server doesn't start: {(line.IsCompleted ? line.Result : "")}");
+        return address;
+    }
+
+    public void Dispose()
+    {
+        foreach (var process in (Process?[])[_guest, _server])
+        {
+            if (process == null)
+                continue;
+            if (!process.HasExited)
+                process.Kill(entireProcessTree: true);
+            process.WaitForExit();
+            process.Dispose();
+        }
+        if (_server != null)
+            Directory.Delete(_folder, recursive: true);
+    }
+}
