@@ -126,8 +126,8 @@ public sealed class InputField : TouchArea
         bool hint = _value.Length == 0 && !HasFocus;
         label.Text =
             hint ? Hint
-            : _caret && HasFocus ? _value + "|"
-            : _value;
+            : _caret && HasFocus ? Markup.Quoted(_value) + "|"
+            : Markup.Quoted(_value);
         label.Tint = label.Tint with { A = hint ? HintTint.A : 1 };
     }
 }

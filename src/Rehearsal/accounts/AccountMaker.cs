@@ -4,7 +4,9 @@ namespace EmberWilds.Rehearsal;
 internal static class AccountMaker
 {
     private const int Survivors = 3,
-        SpareTalentPoints = 2;
+        SpareTalentPoints = 2,
+        GuildMembers = 4,
+        GuildApplicants = 2;
     private const string GuildName = "末班车乘客";
 
     private static PlayerObj Player => MyGameGolbal.playerObj!;
@@ -150,8 +152,23 @@ internal static class AccountMaker
             return;
         bool isOneOpen = session.Hear(MyHttpUtil.getGuildData).Number("total") > 0; // none on a server without residents
         if (role == GuildRole.Member && isOneOpen)
+        {
             session.Hear(MyHttpUtil.quickJoinGuild);
-        else
-            session.Hear(tell => MyHttpUtil.createGuild(GuildName, tell));
+            return;
+        }
+        session.Hear(tell => MyHttpUtil.createGuild(GuildName, tell));
+        AwaitResidents(session, GuildMembers);
+        session.Hear(tell => MyHttpUtil.setGuildAutoReview("1", tell));
+        AwaitResidents(session, GuildApplicants);
+    }
+
+    /// <summary>One of them turns to the guild every ten minutes.</summary>
+    private static void AwaitResidents(Session session, int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            session.Skip(TimeSpan.FromMinutes(10));
+            session.Hear(MyHttpUtil.getGuildData);
+        }
     }
 }

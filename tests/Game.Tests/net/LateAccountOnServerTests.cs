@@ -37,13 +37,13 @@ public sealed class LateAccountOnServerTests
             [.. session.Hear(ask).GetProperty(list).EnumerateArray().Select(row => row.Text(member))];
         string me = MyGameGolbal.server_user_id,
             guild = Own().Text("guildid"),
-            rival = Column(MyHttpUtil.getGuildZoneRank, "guilds", "guildid").First(id => id != guild);
+            rival = Column(tell => MyHttpUtil.getGuildZoneRank(tell), "guilds", "guildid").First(id => id != guild);
 
         session.Hear(tell => MyHttpUtil.updateGuildAnnouncement("八点 挖矿+1", tell));
         session.Hear(tell => MyHttpUtil.setGuildAutoReview("1", tell));
         Assert.Equal(("八点 挖矿+1", "1"), (Own().Text("announcement"), Own().Text("review")));
 
-        MyHttpUtil.guildSignIn("2", "300", "150");
+        session.Hear(tell => MyHttpUtil.guildSignIn("2", "300", "150", tell, () => { }));
         MyHttpUtil.guildDonate("water1", "50", "25");
         MyHttpUtil.commitActivity();
         session.Frame();
@@ -54,7 +54,7 @@ public sealed class LateAccountOnServerTests
         Assert.Contains(me, Column(MyHttpUtil.getGuildSignLog, "logs", "userid"));
         Assert.Contains(me, Column(tell => MyHttpUtil.getGuildDonateLog(tell), "logs", "userid"));
         Assert.Contains("120", Column(MyHttpUtil.getGuildMineLog, "logs", "mineral"));
-        Assert.Contains(guild, Column(MyHttpUtil.getGuildMineRank, "rank", "guildid"));
+        Assert.Contains(guild, Column(tell => MyHttpUtil.getGuildMineRank(tell), "rank", "guildid"));
         Assert.NotEmpty(
             session.Hear(MyHttpUtil.getGuildMineInfo).GetProperty("mine").GetProperty("buff").EnumerateArray()
         );

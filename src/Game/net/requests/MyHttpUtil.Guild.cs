@@ -20,6 +20,7 @@ public static partial class MyHttpUtil
             HideSpinner();
             GuildConst.showErrorCodeMessage(code);
             errorCallback?.Invoke(NoCode);
+            Announce.To(() => MyGameGolbal.vGameingGuildUIRoot?.HearRefusal(code));
         }
         ShowSpinner();
         ServerService
@@ -32,7 +33,8 @@ public static partial class MyHttpUtil
                         Fail(NoCode);
                 },
                 error => Fail(CodeOf(error) is { Length: > 0 } code ? code : NoCode)
-            );
+            )
+            .Unreached(() => Fail(NoCode));
     }
 
     private static void AskGuild(
@@ -41,10 +43,31 @@ public static partial class MyHttpUtil
         params ReadOnlySpan<(string, string)> fields
     ) => baseGuildRequest(method, resultCallback, fields.Length == 0 ? null : Fields(fields), null);
 
-    public static void getGuildList(int page, int crowd, int pageCount, Action<JsonElement>? resultCallback) =>
-        AskGuild(
+    /// <summary><paramref name="failCallback"/> hears that there was a refusal, or no answer.</summary>
+    private static void AskGuildOr(
+        string method,
+        Action<JsonElement>? resultCallback,
+        Action? failCallback,
+        params ReadOnlySpan<(string, string)> fields
+    ) =>
+        baseGuildRequest(
+            method,
+            resultCallback,
+            fields.Length == 0 ? null : Fields(fields),
+            _ => failCallback?.Invoke()
+        );
+
+    public static void getGuildList(
+        int page,
+        int crowd,
+        int pageCount,
+        Action<JsonElement>? resultCallback,
+        Action? failCallback = null
+    ) =>
+        AskGuildOr(
             "guild.getGuildList",
             resultCallback,
+            failCallback,
             ("page", Text(page)),
             ("size", Text(pageCount)),
             ("crowd", Text(crowd))
@@ -65,8 +88,11 @@ public static partial class MyHttpUtil
     public static void cancelJoinGuild(string guildid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.cancelApplyGuild", resultCallback, ("guildid", guildid));
 
-    public static void getGuildApply(string guildid, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.getGuildApply", resultCallback, ("guildid", guildid));
+    public static void getGuildApply(
+        string guildid,
+        Action<JsonElement>? resultCallback,
+        Action? failCallback = null
+    ) => AskGuildOr("guild.getGuildApply", resultCallback, failCallback, ("guildid", guildid));
 
     public static void setGuildAutoReview(string review, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.setAutoReview", resultCallback, ("review", review));
@@ -91,22 +117,39 @@ public static partial class MyHttpUtil
     public static void getUserGuildInfo(Action<JsonElement>? resultCallback, Action<string>? errorCallback) =>
         baseGuildRequest("guild.getUserGuildInfo", resultCallback, null, errorCallback);
 
-    public static void getGuildMembers(string guildid, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.getGuildMembers", resultCallback, ("guildid", guildid));
+    public static void getGuildMembers(
+        string guildid,
+        Action<JsonElement>? resultCallback,
+        Action? failCallback = null
+    ) => AskGuildOr("guild.getGuildMembers", resultCallback, failCallback, ("guildid", guildid));
 
     public static void updateGuildAnnouncement(string announcement, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.updateGuildAnnouncement", resultCallback, ("announcement", announcement));
 
-    public static void getGuildZoneRank(Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.getGuildZoneRank", resultCallback);
+    public static void getGuildZoneRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
+        AskGuildOr("guild.getGuildZoneRank", resultCallback, failCallback);
 
-    public static void getGuildBigZoneRank(Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.getGuildBigZoneRank", resultCallback);
+    public static void getGuildBigZoneRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
+        AskGuildOr("guild.getGuildBigZoneRank", resultCallback, failCallback);
+
+    /// <param name="type">"1" with coins, "2" with gold.</param>
+    public static void guildSignIn(
+        string type,
+        string exp,
+        string contribution,
+        Action<JsonElement> resultCallback,
+        Action failCallback
+    ) =>
+        AskGuildOr(
+            "guild.sign",
+            resultCallback,
+            failCallback,
+            ("type", type),
+            ("exp", exp),
+            ("contribution", contribution)
+        );
 
     // ---- reports: the caller has paid already
-
-    public static void guildSignIn(string type, string exp, string contribution) =>
-        Ask("guild.sign", Fields(("type", type), ("exp", exp), ("contribution", contribution)));
 
     public static void guildDonate(string goodkey, string exp, string contribution) =>
         Ask("guild.donate", Fields(("goodkey", goodkey), ("exp", exp), ("contribution", contribution)));
@@ -117,6 +160,10 @@ public static partial class MyHttpUtil
             Fields(("exp", Text(exp)), ("contribution", Text(contribution))),
             _ => callBack?.Invoke()
         );
+
+    /// <summary>The members as the hall shows them. Nobody waits for them, and nobody is told when it fails.</summary>
+    public static void getGuildMembersQuietly(string guildid, Action<JsonElement> resultCallback) =>
+        Ask("guild.getGuildMembers", Fields(("guildid", guildid)), resultCallback);
 
     public static void getGuildSignLog(Action<JsonElement>? resultCallback) =>
         Ask("guild.getGuildSignLog", null, resultCallback);

@@ -8,8 +8,8 @@ public static partial class MyHttpUtil
     public static void getGuildMineInfo(Action<JsonElement>? resultCallback) =>
         AskGuild("mine.getGuildMineInfo", resultCallback);
 
-    public static void getGuildMineRank(Action<JsonElement>? resultCallback) =>
-        AskGuild("mine.getGuildMineRank", resultCallback);
+    public static void getGuildMineRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
+        AskGuildOr("mine.getGuildMineRank", resultCallback, failCallback);
 
     public static void getGuildMineLog(Action<JsonElement>? resultCallback) =>
         Ask("mine.getGuildMineLog", null, resultCallback);

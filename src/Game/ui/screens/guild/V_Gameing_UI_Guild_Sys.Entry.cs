@@ -121,6 +121,35 @@ public partial class V_Gameing_UI_Guild_Sys
         return false;
     }
 
+    // ---- a player whose place has changed
+
+    private bool IsHouseOpen => guildHallPanel.Active || guildListPanel.Active;
+
+    /// <summary>Some refusals mean that the player was sent away, taken in or deposed while he was here: the house opens anew.</summary>
+    public void HearRefusal(string code)
+    {
+        const string NotInGuild = "-10012",
+            NoRight = "-10007";
+        if (code is not (NotInGuild or NoRight) || !IsHouseOpen)
+            return;
+        CloseHouse();
+        openGuildWindow(null);
+    }
+
+    private void LeaveHouse()
+    {
+        CloseHouse();
+        curGuildData.ForgetGuild();
+        PutOutMarks();
+    }
+
+    /// <summary>The rooms that lie over the hall close first.</summary>
+    private void CloseHouse()
+    {
+        for (int windows = V_Close_Win_Manager.curOpenWinList.Count; windows > 0 && IsHouseOpen; windows--)
+            V_Close_Win_Manager.closeTopWin();
+    }
+
     private static bool IsOpenFrom(int level, string refusal)
     {
         if (PlayerLevel >= level)

@@ -9,27 +9,25 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public SceneObject rot_btn_open,
         rotGuildApply,
+        rot_member_apply,
         rotGuildMine,
         rotGuildSignIn,
+        rotGuildSignInSilver,
         rotGuildChapter,
         rotGuildSalary,
         rotGuildSkill,
         rotGuildDonate,
         rotGuildShop,
         rotGuildOperate;
-    public SceneObject? rot_member_apply,
-        rotGuildSignInSilver;
 
     public void updateRotStatus()
     {
         if (curGuildData.selfGuild is not { } guild)
             return;
-        rotGuildApply.Active = guild.alreadyApply == 1 && curGuildData.isAdmin;
-        rot_member_apply?.Active = rotGuildApply.Active;
+        rotGuildApply.Active = rot_member_apply.Active = guild.alreadyApply == 1 && curGuildData.isAdmin;
         rotGuildMine.Active = IsVeinWaiting;
         Announce.To(v_Guild_MineFight_UI.update_mine_rotpoint_status);
-        rotGuildSignIn.Active = !curGuildData.isSignSilver;
-        rotGuildSignInSilver?.Active = rotGuildSignIn.Active;
+        rotGuildSignIn.Active = rotGuildSignInSilver.Active = !curGuildData.isSignSilver;
         rotGuildChapter.Active = guild.level >= LevelOfChapters && sysObj!.curGuildChapterCount > 0;
         rotGuildSalary.Active = guildSalaryData.Exists(day => day.CheckCanGet() && day.hasGet == 0);
         rotGuildSkill.Active = playerObj!.guildSkillListObj.col_arr.Values.SelectMany(column => column).Any(CanLearn);

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
@@ -22,12 +23,16 @@ public partial class V_Gameing_UI_Guild_Sys
     public Button btn_hall_owner_view,
         btn_hall_member_view,
         btn_hall_rank_view;
+    public GuildCrest hallCrest;
     public Label lbl_hall_title,
         lbl_hall_owner,
         lbl_hall_member,
         lbl_hall_rank,
         lbl_hall_level,
         lbl_hall_exp;
+
+    /// <summary>What the guild has on the way to its next level.</summary>
+    public Bar hallExpBar;
 
     /// <summary>Of the guild as the hall shows them: they rise with what the player does, until the server tells anew.</summary>
     public int curGuildMemberCount,
@@ -36,10 +41,11 @@ public partial class V_Gameing_UI_Guild_Sys
     private WindowDoor HallDoor =>
         new(guildHallPanel, closeGuildHallPanelBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
 
+    private GearLook LeaderLook => field ??= new(btn_hall_owner_view);
+
     private void WireHall()
     {
         btn_hall_close.OnClick(closeGuildHallPanelBtnClick);
-        Leads(btn_hall_owner_view.Object, commanderInfoViewOnClick);
         Leads(btn_hall_member_view.Object, openGuildMemberPanel);
         Leads(btn_hall_rank_view.Object, openGuildRankPanel);
         Leads(btn_hall_signin, openGuildSignInPanel);
@@ -51,11 +57,13 @@ public partial class V_Gameing_UI_Guild_Sys
         Leads(btn_hall_chapter, openGuildChapter);
         Leads(btn_hall_operate, openGuildOperate);
         Leads(btn_hall_mineFight, openGuildMineFight);
+        WireAnnouncement();
         btn_hall_other.Active = dlc_3_open_status;
         btn_hall_mineFight.Active = dlc_05_open_status;
     }
 
-    public void commanderInfoViewOnClick(SceneObject? btn) => NotBuilt.Yet();
+    /// <summary>Shows the leader's gear.</summary>
+    public void commanderInfoViewOnClick(SceneObject? btn) => LeaderLook.clickViewBtn(btn);
 
     private static void Leads(SceneObject key, Action<SceneObject?> open) =>
         key.OnClick(btn => Hud.OpenIfBuilt(() => open(btn)));
@@ -77,14 +85,31 @@ public partial class V_Gameing_UI_Guild_Sys
         lbl_hall_owner.Text = LangUtil.getStr("领袖:{0}", Markup.Quoted(guild.owner));
         lbl_hall_rank.Text = LangUtil.getStr("排名:{0}", guild.rank < 1 ? LangUtil.getStr("未上榜") : $"{guild.rank}");
         lbl_hall_level.Text = LangUtil.getStr("等级:{0}", $"{guild.level}");
+        hallCrest.Show(guild.id);
+        LeaderLook.Set(curGuildData.managers[0].id, guild.owner);
         ShowMemberCount();
         ShowExp();
+        ShowReview();
+        ShowAnnouncement();
+        ShowPeople();
         updateRotStatus();
         playerObj!.playerStepListObj.check_step_pro_for_type(VisitStep);
+        if (GuildData.getUserContribution() <= 0)
+            MyHttpUtil.getNotice(getNoticeTimeSucc, null);
+    }
+
+    /// <summary>Whether there is a boss to fight, or one to find.</summary>
+    public void getNoticeTimeSucc(JsonElement data)
+    {
+        if (data.Has("boss"))
+            operate_have_boss_can_challenge = data.Text("boss") == "1";
+        if (data.Has("boss_search"))
+            operate_can_find_boss_today = data.Text("boss_search") == "1";
+        updateRotStatus();
     }
 
     private void ShowMemberCount() =>
-        lbl_hall_member.Text = LangUtil.getStr(
+        lbl_hall_member.Text = lbl_member_count.Text = LangUtil.getStr(
             "成员:{0}",
             $"{curGuildMemberCount}/{curGuildData.selfGuild!.totalCount}"
         );
@@ -98,11 +123,12 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowExp();
     }
 
-    private void ShowExp() =>
-        lbl_hall_exp.Text = LangUtil.getStr(
-            "经验值:{0}",
-            $"{InThousands(curGuildExp)}/{InThousands(curGuildData.selfGuild!.nextLevelExp)}"
-        );
+    private void ShowExp()
+    {
+        int next = curGuildData.selfGuild!.nextLevelExp;
+        lbl_hall_exp.Text = LangUtil.getStr("经验值:{0}", $"{InThousands(curGuildExp)}/{InThousands(next)}");
+        hallExpBar.Value = next < 1 ? 0 : Math.Min(1, curGuildExp / (float)next);
+    }
 
     public static string InThousands(int exp)
     {

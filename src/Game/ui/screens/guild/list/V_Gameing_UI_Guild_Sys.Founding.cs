@@ -1,7 +1,98 @@
+using System.Text;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
 // Founding a guild
 public partial class V_Gameing_UI_Guild_Sys
 {
-    private void WireFounding() { }
+    private const int FewestNameBytes = 4,
+        MostNameBytes = 16;
+
+    /// <summary>The kind of a notice that tells what a player has done.</summary>
+    private const int DeedNotice = 4;
+
+    public SceneObject guildCreatePanel,
+        btn_close_create_guild,
+        btn_create_create_guild;
+    public Label lbl_create_guild_cost;
+    public InputField input_create_guild_name;
+
+    public int createGuildCost = 200;
+
+    private WindowDoor FoundingDoor => new(guildCreatePanel, closeGuildCreatePanelBtnClick, Door.BackKey);
+
+    private Price FoundingPrice => new(createGuildCost, Currency.Gold);
+
+    private void WireFounding()
+    {
+        btn_close_create_guild.OnClick(closeGuildCreatePanelBtnClick);
+        btn_create_create_guild.OnClick(createGuildBtnOnClick);
+    }
+
+    public void openGuildCreatePanel(SceneObject? btn)
+    {
+        if (!FoundingDoor.Open())
+            return;
+        if (is_close_change_name)
+        {
+            input_create_guild_name.Value = input_create_guild_name.Hint = is_close_change_name_guild_default;
+            input_create_guild_name.Usable = false;
+        }
+        lbl_create_guild_cost.Text = LangUtil.getStr("{0}金币", $"{createGuildCost}");
+    }
+
+    public void closeGuildCreatePanelBtnClick(SceneObject? btn) => FoundingDoor.Close(btn);
+
+    public void createGuildBtnOnClick(SceneObject? btn)
+    {
+        if (input_create_guild_name.Value.Length == 0)
+            return;
+        Audio_Util.Play("ui_click");
+        V_Gameing_Message.Show(
+            LangUtil.getStr("是否花费{0}金币创建联盟", $"{createGuildCost}"),
+            useMoneyCreateGuild,
+            null,
+            "",
+            ""
+        );
+    }
+
+    public void useMoneyCreateGuild()
+    {
+        string name = input_create_guild_name.Value;
+        if (!FoundingPrice.IsAffordable)
+            Announce.Toast("金币不足", 2);
+        else if (Encoding.UTF8.GetByteCount(name) < FewestNameBytes)
+            Announce.Toast("最少2个中文或4个英文字符", 2);
+        else if (Encoding.UTF8.GetByteCount(name) > MostNameBytes)
+            Announce.Toast("最长5个中文或16个英文字符", 2);
+        else
+            MyHttpUtil.createGuild(
+                name,
+                reply =>
+                {
+                    if (reply.IsDone())
+                        EnterNewGuild(name);
+                }
+            );
+    }
+
+    /// <summary>The gold goes only now: a name that is taken costs nothing.</summary>
+    private void EnterNewGuild(string name)
+    {
+        if (!FoundingPrice.Pay("创建联盟"))
+            return;
+        Announce.Toast("创建联盟成功", 2);
+        input_create_guild_name.Value = "";
+        closeGuildCreatePanelBtnClick(null);
+        MoveIn();
+        MyHttpUtil.submitVornNotice(
+            null,
+            DeedNotice,
+            LangUtil.getStr("创建了联盟")
+                + Util.getColorByRarity(Rarity.Orange)
+                + LangUtil.getStr("【{0}】[-][FFE936]欢迎加入[-]", name)
+        );
+    }
 }

@@ -1,7 +1,110 @@
+using System.Text.Json;
+
 namespace EmberWilds;
 
-// Those who want to join
+// Those who want to join, and whether the leader wants to be asked
 public partial class V_Gameing_UI_Guild_Sys
 {
-    private void WireApplications() { }
+    public SceneObject guildMemberApplyPanel,
+        guildMemberApplyItemPb,
+        btn_memberApply_close,
+        btn_member_apply_setting_on,
+        btn_member_apply_setting_off;
+    public Label lbl_member_apply_setting;
+    public ScrollView memberApplyScrollView;
+    public Grid memberApplyGrid;
+    public ServerListNote memberApplyNote;
+
+    public List<UI_GuildMemberApplyItem> uiGuildMemberApplyItem = [];
+    public List<GuildApplyData> curMemberApplyList = [];
+
+    private WindowDoor ApplicationDoor => new(guildMemberApplyPanel, closeGuildMemberApplyPanelBtnClick, Door.BackKey);
+
+    private RowList<UI_GuildMemberApplyItem> ApplicantRows =>
+        field ??= new(guildMemberApplyItemPb, memberApplyGrid, uiGuildMemberApplyItem);
+
+    private void WireApplications()
+    {
+        btn_memberApply_close.OnClick(closeGuildMemberApplyPanelBtnClick);
+        btn_member_apply_setting_on.OnClick(memberApplySettingOnClick);
+        btn_member_apply_setting_off.OnClick(memberApplySettingOffClick);
+    }
+
+    /// <summary>Takes the place of the member list.</summary>
+    public void openMemberApplyPanel(SceneObject? btn)
+    {
+        if (!ApplicationDoor.Open())
+            return;
+        closeGuildMemberPanelBtnClick(null);
+        curMemberApplyList = [];
+        ApplicantRows.Clear();
+        string guild = curGuildData.selfGuild!.id;
+        memberApplyNote.Ask(
+            (hear, fail) => MyHttpUtil.getGuildApply(guild, hear, fail),
+            reply =>
+            {
+                curMemberApplyList = GuildRows.Of(reply, "users", GuildApplyData.Read);
+                ShowMemberApplyListData();
+            }
+        );
+    }
+
+    public void closeGuildMemberApplyPanelBtnClick(SceneObject? btn)
+    {
+        memberApplyNote.Forget();
+        ApplicationDoor.Close(btn);
+    }
+
+    public void ShowMemberApplyListData()
+    {
+        ApplicantRows.Fill(
+            curMemberApplyList.Where(applicant => applicant.isApply == 0),
+            (row, applicant) =>
+            {
+                row.SetCallBack(UpdateMemberApplyListData);
+                row.Init(applicant);
+            }
+        );
+        if (ApplicantRows.Rows.Count == 0)
+            memberApplyNote.Say("还没有人敲门");
+    }
+
+    public void UpdateMemberApplyListData(MemberAction action)
+    {
+        ShowMemberApplyListData();
+        if (action == MemberAction.Agree)
+            ChangeMemberCount(1);
+        if (ApplicantRows.Rows.Count == 0)
+            curGuildData.selfGuild!.alreadyApply = 0;
+        updateRotStatus();
+    }
+
+    // ---- who decides
+
+    public void memberApplySettingOnClick(SceneObject? btn) => SetReview(false);
+
+    public void memberApplySettingOffClick(SceneObject? btn) => SetReview(true);
+
+    private void SetReview(bool isReview)
+    {
+        Audio_Util.Play("ui_click");
+        MyHttpUtil.setGuildAutoReview(
+            isReview ? "1" : "0",
+            reply =>
+            {
+                if (!reply.IsDone())
+                    return;
+                curGuildData.isReview = isReview;
+                ShowReview();
+            }
+        );
+    }
+
+    private void ShowReview()
+    {
+        bool isReview = curGuildData.isReview;
+        btn_member_apply_setting_on.Active = isReview;
+        btn_member_apply_setting_off.Active = !isReview;
+        lbl_member_apply_setting.Text = LangUtil.getStr(isReview ? "需要审核" : "自由加入");
+    }
 }

@@ -1,9 +1,87 @@
+using System.Text.Json;
+
 namespace EmberWilds;
 
 // The guild's people
 public partial class V_Gameing_UI_Guild_Sys
 {
-    private void WireMembers() { }
+    public SceneObject guildMemberPanel,
+        guildMemberItemPb,
+        btn_member_close,
+        btn_member_apply;
+    public ScrollView memberScrollView;
+    public Grid memberGrid;
+    public ServerListNote memberNote;
+    public Label lbl_member_count;
 
-    public void openGuildMemberPanel(SceneObject? btn) => NotBuilt.Yet();
+    public List<UI_GuildMemberItem> uiGuildMemberItem = [];
+
+    private WindowDoor MemberDoor => new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.BackKey);
+
+    private RowList<UI_GuildMemberItem> MemberRows => field ??= new(guildMemberItemPb, memberGrid, uiGuildMemberItem);
+
+    private void WireMembers()
+    {
+        btn_member_close.OnClick(closeGuildMemberPanelBtnClick);
+        btn_member_apply.OnClick(openMemberApplyPanel);
+    }
+
+    public void openGuildMemberPanel(SceneObject? btn)
+    {
+        if (!MemberDoor.Open())
+            return;
+        btn_member_apply.Active = curGuildData.isAdmin;
+        MemberRows.Clear();
+        string guild = curGuildData.selfGuild!.id;
+        memberNote.Ask((hear, fail) => MyHttpUtil.getGuildMembers(guild, hear, fail), getGuildMembersSucc);
+    }
+
+    public void closeGuildMemberPanelBtnClick(SceneObject? btn)
+    {
+        memberNote.Forget();
+        MemberDoor.Close(btn);
+    }
+
+    public void getGuildMembersSucc(JsonElement reply)
+    {
+        curGuildData.members = GuildRows.Of(reply, "members", GuildMemberData.Read);
+        ShowMemberListData();
+    }
+
+    public void ShowMemberListData()
+    {
+        btn_member_apply.Active = curGuildData.isAdmin;
+        MemberRows.Fill(
+            curGuildData.members.Where(member => member.kickout == 0),
+            (row, member) =>
+            {
+                row.SetCallBack(updateMemberListData);
+                row.Init(member, curGuildData);
+            }
+        );
+    }
+
+    public void updateMemberListData(MemberAction action)
+    {
+        switch (action)
+        {
+            case MemberAction.Transfer or MemberAction.Impeach:
+                closeGuildMemberPanelBtnClick(null);
+                openGuildWindow(null);
+                break;
+            case MemberAction.KickOut:
+                ShowMemberListData();
+                ChangeMemberCount(-1);
+                break;
+            case MemberAction.Quit:
+                LeaveHouse();
+                break;
+        }
+    }
+
+    private void ChangeMemberCount(int change)
+    {
+        curGuildMemberCount += change;
+        ShowMemberCount();
+    }
 }

@@ -31,6 +31,10 @@ public static class GuildRows
         }
     }
 
+    /// <summary>The server has done what it was asked for.</summary>
+    public static bool IsDone(this JsonElement reply) =>
+        reply.Has("ok") && reply.GetProperty("ok").ValueKind == JsonValueKind.True;
+
     /// <summary>Fails when it is missing.</summary>
     public static string Word(this JsonElement row, string name, int longest = LongestText)
     {

@@ -1,9 +1,167 @@
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
 // Signing in for the guild, once a day with coins and once with gold
 public partial class V_Gameing_UI_Guild_Sys
 {
-    private void WireSignIn() { }
+    public SceneObject guildSignInPanel,
+        btn_signin_close,
+        signedSilver,
+        signedGold;
+    public Button btn_signin_silver,
+        btn_signin_gold;
+    public ScrollView signInScrollView;
+    public Label silver_sign_txt,
+        gold_sign_txt,
+        signInLogTxt,
+        signInSilverPrice,
+        signInGoldPrice;
 
-    public void openGuildSignInPanel(SceneObject? btn) => NotBuilt.Yet();
+    /// <summary>The log, newest first.</summary>
+    public List<GuildSignInData> curSignInList = [];
+
+    private WindowDoor SignInDoor => new(guildSignInPanel, closeGuildSignInPanelBtnClick, Door.BackKey);
+
+    private static Price CoinPrice => new(GuildConst.dailyGuildSignSilver, Currency.Coins);
+
+    private static Price GoldPrice => new(GuildConst.dailyGuildSignGold, Currency.Gold);
+
+    private void WireSignIn()
+    {
+        btn_signin_close.OnClick(closeGuildSignInPanelBtnClick);
+        btn_signin_silver.OnClick(signInSilverBtnOnClick);
+        btn_signin_gold.OnClick(signInGoldBtnOnClick);
+        silver_sign_txt.Text = Gains(GuildConst.addExpSignSilver, GuildConst.addContributionSignSilver);
+        gold_sign_txt.Text = Gains(GuildConst.addExpSignGold, GuildConst.addContributionSignGold);
+    }
+
+    private static string Gains(int exp, int contribution) =>
+        LangUtil.getStr("联盟经验:+{0}", $"{exp}") + "\n" + LangUtil.getStr("贡献点:+{0}", $"{contribution}");
+
+    public void openGuildSignInPanel(SceneObject? btn)
+    {
+        if (!SignInDoor.Open())
+            return;
+        OfferSignings();
+        curSignInList = [];
+        ShowGuildSignInPanelData();
+        MyHttpUtil.getGuildSignLog(getGuildSignLogData);
+    }
+
+    public void closeGuildSignInPanelBtnClick(SceneObject? btn) => SignInDoor.Close(btn);
+
+    private void OfferSignings()
+    {
+        signedSilver.Active = curGuildData.isSignSilver;
+        signedGold.Active = curGuildData.isSignGold;
+        btn_signin_silver.Usable = !curGuildData.isSignSilver;
+        btn_signin_gold.Usable = !curGuildData.isSignGold;
+        CoinPrice.Show(signInSilverPrice);
+        GoldPrice.Show(signInGoldPrice);
+    }
+
+    // ---- the log
+
+    public void getGuildSignLogData(JsonElement reply)
+    {
+        curSignInList.AddRange(GuildRows.Of(reply, "logs", GuildSignInData.Read));
+        ShowGuildSignInPanelData();
+    }
+
+    public void addSignInItem(GuildSignInData signing)
+    {
+        curSignInList.Insert(0, signing);
+        ShowGuildSignInPanelData();
+    }
+
+    public void ShowGuildSignInPanelData()
+    {
+        signInLogTxt.Text =
+            curSignInList.Count == 0
+                ? LangUtil.getStr("还没有人签到")
+                : string.Join('\n', curSignInList.Select(getSiginInfoByData));
+        signInScrollView.Restart();
+    }
+
+    public string getSiginInfoByData(GuildSignInData signing)
+    {
+        string kind =
+            signing.type == GuildSignInData.WithGold
+                ? $"[FFFA3A][{LangUtil.getStr("金币签到")}][-]"
+                : $"[{LangUtil.getStr("硬币签到")}]";
+        return LangUtil.getStr("{0}{1},exp+{2}", Markup.Quoted(signing.name), kind, $"{signing.exp}");
+    }
+
+    // ---- signing in
+
+    public void signInSilverBtnOnClick(SceneObject? btn) =>
+        AskToSign(CoinPrice, "是否花费{0}硬币签到", "硬币不足", useMoneyGuildSignSilver);
+
+    public void signInGoldBtnOnClick(SceneObject? btn) =>
+        AskToSign(GoldPrice, "是否花费{0}金币签到", "金币不足", useMoneyGuildSignGold);
+
+    private static void AskToSign(Price price, string question, string shortage, Action sign)
+    {
+        Audio_Util.Play("ui_click");
+        if (price.IsAffordable)
+            V_Gameing_Message.Show(LangUtil.getStr(question, $"{price.Amount}"), sign, null, "", "");
+        else
+            Announce.Toast(shortage, 2);
+    }
+
+    public void useMoneyGuildSignSilver() =>
+        Sign(
+            new()
+            {
+                type = GuildSignInData.WithCoins,
+                exp = GuildConst.addExpSignSilver,
+                contribution = GuildConst.addContributionSignSilver,
+            },
+            () => CoinPrice.Pay("硬币签到")
+        );
+
+    public void useMoneyGuildSignGold() =>
+        Sign(
+            new()
+            {
+                type = GuildSignInData.WithGold,
+                exp = GuildConst.addExpSignGold,
+                contribution = GuildConst.addContributionSignGold,
+            },
+            () => GoldPrice.Pay("金币签到")
+        );
+
+    /// <summary>The money goes only when the server has taken the signing: it refuses a second one of the day.</summary>
+    private void Sign(GuildSignInData signing, Func<bool> pay)
+    {
+        btn_signin_silver.Usable = btn_signin_gold.Usable = false;
+        MyHttpUtil.guildSignIn(
+            $"{signing.type}",
+            $"{signing.exp}",
+            $"{signing.contribution}",
+            reply =>
+            {
+                if (reply.IsDone() && pay())
+                    TakeSigning(signing);
+                OfferSignings();
+            },
+            OfferSignings
+        );
+    }
+
+    private void TakeSigning(GuildSignInData signing)
+    {
+        Announce.Toast("签到成功", 2);
+        GuildData.addContribution(signing.contribution);
+        (signing.id, signing.name) = (server_user_id, playerObj!.playerName);
+        addSignInItem(signing);
+        addGuildExpLocal(signing.exp);
+        curGuildData.isSignSilver |= signing.type == GuildSignInData.WithCoins;
+        curGuildData.isSignGold |= signing.type == GuildSignInData.WithGold;
+        SaveUtil.saveGuildSignInData(curGuildData.isSignSilver, curGuildData.isSignGold);
+        updateRotStatus();
+        playerObj.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PaidGuildSignIn, 1, 0);
+    }
 }

@@ -90,27 +90,27 @@ public partial class V_Gameing_UI_Root
         ShowHallLikes();
     }
 
-    /// <summary>Damaged gear costs this champion his place, and nobody else.</summary>
     private bool TryShowChampion(int i)
     {
         var champion = _champions[i]!;
+        uiRankVornName[i].Text = ShownName.Of(champion.displayName, "神秘组织");
+        ShownName.Read(champion.nameFlag).Show(uiRankVornName[i], uiRankVornNameTween[i], ChampionGreen);
+        uiRankVornPower[i].Text = "战力: " + Util.powerToStr(champion.rankValue);
+        uiRankVornLike[i].Text = champion.like;
+        return TryDress(ChampionClothes[i], champion.equip_list, champion.item_about_list_2, champion.player_skin);
+    }
+
+    /// <summary>Damaged gear costs this player his place, and nobody else.</summary>
+    public bool TryDress(Image[] clothes, string gear, string items, string skin)
+    {
         try
         {
-            uiRankVornName[i].Text = ShownName.Of(champion.displayName, "神秘组织");
-            ShownName.Read(champion.nameFlag).Show(uiRankVornName[i], uiRankVornNameTween[i], ChampionGreen);
-            uiRankVornPower[i].Text = "战力: " + Util.powerToStr(champion.rankValue);
-            uiRankVornLike[i].Text = champion.like;
-            updateRankVornOne(
-                ChampionClothes[i],
-                champion.equip_list,
-                champion.item_about_list_2,
-                Ranked.Number(champion.player_skin)
-            );
+            updateRankVornOne(clothes, gear, items, Ranked.Number(skin));
             return true;
         }
         catch (Exception damage) when (damage is FormatException or KeyNotFoundException or ArgumentException)
         {
-            Log.Warn($"a champion can't be shown: {damage.Message}");
+            Log.Warn($"a player's gear can't be shown: {damage.Message}");
             return false;
         }
     }

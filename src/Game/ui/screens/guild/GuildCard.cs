@@ -1,0 +1,31 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A guild in a list. The part GuildCard draws it.</summary>
+public abstract class GuildCard : Component
+{
+    private static readonly Colour Gold = Colour.FromBytes(255, 215, 0);
+
+    public Image rank_bg;
+    public Label rank_txt,
+        name_txt,
+        lv_txt,
+        memberCount_txt,
+        owner_txt;
+    public GuildCrest crest;
+
+    [Count(RankMedal.Medals)]
+    public SceneObject[] podium;
+
+    /// <param name="place">From 1; the first three have medals.</param>
+    protected void Draw(int place, string id, string name, string owner, int level, int members, int seats)
+    {
+        new RankMedal(rank_bg, rank_txt, podium).Show(place, place);
+        crest.Show(id);
+        (name_txt.Text, name_txt.Tint) = (name, Gold);
+        lv_txt.Text = LangUtil.getStr("联盟等级: {0}", $"{level}");
+        memberCount_txt.Text = LangUtil.getStr("人数: {0}", $"{members}/{seats}");
+        owner_txt.Text = LangUtil.getStr("领袖: {0}", Markup.Quoted(owner));
+    }
+}

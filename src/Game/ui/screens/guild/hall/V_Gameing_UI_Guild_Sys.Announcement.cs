@@ -1,0 +1,73 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The notice board: everybody reads it, the leader writes on it
+public partial class V_Gameing_UI_Guild_Sys
+{
+    public Label lbl_hall_announcement;
+    public InputField input_hall_announcement;
+    public ScrollView hallAnnouncementScroll;
+
+    /// <summary>Tells the leader that he can write.</summary>
+    public SceneObject hallAnnouncementPen;
+
+    /// <summary>As it stands on the board.</summary>
+    public string guildAnnouncement = "";
+
+    private void WireAnnouncement()
+    {
+        input_hall_announcement.Label = lbl_hall_announcement;
+        input_hall_announcement.MostCharacters = Announcement.Longest;
+        input_hall_announcement.Submitted = inputAnnouncentSum;
+    }
+
+    public string getTrueAnnouncement() =>
+        guildAnnouncement = Announcement.ToRead(curGuildData.selfGuild!.announcement);
+
+    private void ShowAnnouncement()
+    {
+        input_hall_announcement.Usable = hallAnnouncementPen.Active = curGuildData.isAdmin;
+        input_hall_announcement.Hint = LangUtil.getStr(curGuildData.isAdmin ? "写点什么给大家看" : "板上还什么都没写");
+        input_hall_announcement.Value = getTrueAnnouncement();
+        hallAnnouncementScroll.Restart();
+    }
+
+    /// <summary>The leader has left the field.</summary>
+    public void inputAnnouncentSum()
+    {
+        if (input_hall_announcement.Value == guildAnnouncement)
+            return;
+        if (is_close_change_name)
+        {
+            Announce.Toast("功能调整中，数日后再次开放", 2);
+            cancelAnnouncement();
+        }
+        else if (input_hall_announcement.Value.Length == 0)
+            cancelAnnouncement();
+        else
+        {
+            Audio_Util.Play("ui_click");
+            V_Gameing_Message.Show(LangUtil.getStr("是否修改公告"), changeAnnouncement, cancelAnnouncement, "", "");
+        }
+    }
+
+    public void changeAnnouncement()
+    {
+        string sent = Announcement.ToSend(input_hall_announcement.Value);
+        MyHttpUtil.updateGuildAnnouncement(
+            sent,
+            reply =>
+            {
+                if (!reply.IsDone())
+                    return;
+                Announce.Toast("修改成功", 2);
+                curGuildData.selfGuild!.announcement = sent;
+                ShowAnnouncement();
+                MyHttpUtil.getUserGuildInfo(getUserGuildInfoSucc, getUserGuildInfoFail);
+            }
+        );
+    }
+
+    public void cancelAnnouncement() => input_hall_announcement.Value = getTrueAnnouncement();
+}

@@ -1,0 +1,70 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A guild that can be joined.</summary>
+public sealed class UI_GuildItem : GuildCard
+{
+    /// <summary>What an application comes to.</summary>
+    public const int Waits = 1,
+        JoinedAtOnce = 2;
+
+    public Label joinbtn_txt;
+    public Button joinBtn,
+        outBtn;
+
+    /// <summary>The place on the page, from 1.</summary>
+    public int idx;
+    public Guild data = new();
+
+    /// <summary>Hears what an application has come to.</summary>
+    public Action<int>? callBack;
+
+    public void Init(int index, Guild? data)
+    {
+        if (data == null)
+            return;
+        (idx, this.data) = (index, data);
+        joinBtn.OnClick(clickJoinBtn);
+        outBtn.OnClick(clickOutBtn);
+        UpdateUI();
+    }
+
+    public void SetCallBack(Action<int> callBack) => this.callBack = callBack;
+
+    public void UpdateUI()
+    {
+        Draw(idx, data.id, Markup.Quoted(data.name), data.owner, data.level, data.memberCount, data.totalCount);
+        bool hasApplied = data.alreadyApply == 1,
+            isFull = data.memberCount >= data.totalCount;
+        joinBtn.Object.Active = !hasApplied;
+        outBtn.Object.Active = hasApplied;
+        joinBtn.Usable = !isFull;
+        joinbtn_txt.Text = LangUtil.getStr(isFull ? "已满" : "申请");
+    }
+
+    public void clickJoinBtn(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        var guild = data;
+        MyHttpUtil.applyJoinGuild(guild.id, reply => Settle(guild, reply, applied: 1));
+    }
+
+    public void clickOutBtn(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        var guild = data;
+        MyHttpUtil.cancelJoinGuild(guild.id, reply => Settle(guild, reply, applied: 0));
+    }
+
+    /// <summary>By then the row may show another guild.</summary>
+    private void Settle(Guild guild, System.Text.Json.JsonElement reply, int applied)
+    {
+        if (!reply.IsDone())
+            return;
+        guild.alreadyApply = applied;
+        if (guild == data)
+            UpdateUI();
+        callBack?.Invoke(applied == 1 && GuildRows.ToWhole(reply.Text("type")) == JoinedAtOnce ? JoinedAtOnce : Waits);
+    }
+}

@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+/// <summary>A member or an applicant in a list. The part GuildPerson draws him.</summary>
+public abstract class GuildPerson : Component
+{
+    public Label title_txt,
+        name_txt,
+        lv_txt;
+    public Button viewBtn;
+
+    /// <summary>Lets a red name glow.</summary>
+    public AttachedTween tweenColor;
+
+    /// <summary>Hears what was done by the keys of this row.</summary>
+    public Action<MemberAction>? callBack;
+
+    protected GearLook Look => field ??= new(viewBtn);
+
+    public void SetCallBack(Action<MemberAction> callback) => callBack = callback;
+
+    /// <param name="flag">The colour of the name, and the titles beside it.</param>
+    protected void DrawName(string id, string name, string flag, int level)
+    {
+        Look.Set(id, name);
+        var shown = ShownName.Read(flag);
+        name_txt.Text =
+            name == "" ? LangUtil.getOneEnName(Util.rndInt(0, LangUtil.nameArr.Length)) : Markup.Quoted(name);
+        shown.Show(name_txt, tweenColor, Colour.White);
+        title_txt.Text = shown.Titles;
+        lv_txt.Text = LangUtil.getStr("等级:{0}", $"{level}");
+    }
+}

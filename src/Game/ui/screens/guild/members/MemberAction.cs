@@ -1,0 +1,12 @@
+namespace EmberWilds;
+
+/// <summary>What has been done to a member or an applicant, as his row tells the window.</summary>
+public enum MemberAction
+{
+    Transfer = 0,
+    KickOut = 1,
+    Quit = 2,
+    Impeach = 3,
+    Refuse = 4,
+    Agree = 5,
+}

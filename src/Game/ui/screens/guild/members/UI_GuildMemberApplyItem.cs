@@ -1,0 +1,47 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>Somebody who wants to join the player's guild.</summary>
+public sealed class UI_GuildMemberApplyItem : GuildPerson
+{
+    private const int Accepted = 1,
+        Rejected = -1;
+
+    public Button transferBtn,
+        outBtn;
+
+    public GuildApplyData data = new();
+
+    public void Init(GuildApplyData data)
+    {
+        this.data = data;
+        transferBtn.OnClick(approveGuildApply);
+        outBtn.OnClick(rejectGuildApply);
+        updateInfo(data.flag);
+    }
+
+    public void updateInfo(string nameFlag) => DrawName(data.id, data.name, nameFlag, data.level);
+
+    public void approveGuildApply(SceneObject? btn) =>
+        Decide(MyHttpUtil.approveGuildApply, Accepted, MemberAction.Agree);
+
+    public void rejectGuildApply(SceneObject? btn) =>
+        Decide(MyHttpUtil.rejectGuildApply, Rejected, MemberAction.Refuse);
+
+    private void Decide(Action<string, Action<JsonElement>?> send, int verdict, MemberAction action)
+    {
+        Audio_Util.Play("ui_click");
+        var applicant = data;
+        send(
+            applicant.id,
+            reply =>
+            {
+                if (!reply.IsDone())
+                    return;
+                applicant.isApply = verdict;
+                callBack?.Invoke(action);
+            }
+        );
+    }
+}

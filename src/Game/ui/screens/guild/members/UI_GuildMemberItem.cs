@@ -1,0 +1,115 @@
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A member of the player's guild. The leader can send him away or put him in his own place; an absent leader can be deposed.</summary>
+public sealed class UI_GuildMemberItem : GuildPerson
+{
+    /// <summary>A leader is spoken of from this day of his absence on.</summary>
+    private const int DaysWorthTelling = 2;
+
+    public Label contribution_txt,
+        lastLogin_txt,
+        loader_txt,
+        impeach_txt;
+    public Button transferBtn,
+        kickOutBtn,
+        autoOutBtn,
+        impeachBtn;
+
+    public GuildMemberData data = new();
+    public GuildData guildData = new();
+
+    private bool IsOwn => server_user_id == data.id;
+
+    private bool IsLeader => guildData.managers is [var leader, ..] && leader.id == data.id;
+
+    public void Init(GuildMemberData data, GuildData guildData)
+    {
+        (this.data, this.guildData) = (data, guildData);
+        transferBtn.OnClick(clickTransferBtn);
+        kickOutBtn.OnClick(clickKickGuildBtn);
+        autoOutBtn.OnClick(clickQuitGuildBtn);
+        impeachBtn.OnClick(clickImpeachBtn);
+        updateInfo(data.flag);
+    }
+
+    public void updateInfo(string nameFlag)
+    {
+        DrawName(data.id, data.name, nameFlag, data.level);
+        contribution_txt.Text = LangUtil.getStr("贡献值:{0}", $"{data.contribution}");
+        loader_txt.Text = impeach_txt.Text = lastLogin_txt.Text = "";
+        int days = DaysAway;
+        bool mayRule = guildData.isAdmin && !IsOwn;
+        if (mayRule && days >= DaysWorthTelling)
+            lastLogin_txt.Text = LangUtil.getStr("超过{0}天未上线", $"{days}");
+        viewBtn.Object.Active = !IsOwn;
+        autoOutBtn.Object.Active = IsOwn;
+        transferBtn.Object.Active = kickOutBtn.Object.Active = mayRule;
+        impeachBtn.Object.Active = IsLeader && data.impeach == 1 && !guildData.isAdmin;
+        if (IsLeader)
+            DrawLeader(days);
+    }
+
+    /// <summary>The server alone decides when he may be deposed.</summary>
+    private void DrawLeader(int days)
+    {
+        if (!impeachBtn.Object.Active)
+            loader_txt.Text = LangUtil.getStr("领袖:{0}", "").TrimEnd(':');
+        if (!guildData.isAdmin && data.impeach == 0 && days >= DaysWorthTelling)
+            impeach_txt.Text = LangUtil.getStr("超过{0}天未上线(超过5天可弹劾)", $"{days}");
+    }
+
+    private int DaysAway =>
+        ClacUtil.twoTimeSkipDays(gb_server_time, ClacUtil.intToTime(GuildRows.ToWhole(data.lastlogin)));
+
+    // ---- what the keys do, when the player means it
+
+    public void clickTransferBtn(SceneObject? btn) => Confirm("是否转让联盟", transferGuild);
+
+    public void clickKickGuildBtn(SceneObject? btn) => Confirm("是否移除联盟", kickGuildMember);
+
+    public void clickQuitGuildBtn(SceneObject? btn) => Confirm("是否退出联盟", quitGuild);
+
+    public void clickImpeachBtn(SceneObject? btn) => Confirm("是否弹劾", impeachBtnOK);
+
+    /// <summary>The row may show somebody else by the time of the answer, so the question keeps whom it is about.</summary>
+    private static void Confirm(string question, Action act)
+    {
+        Audio_Util.Play("ui_click");
+        V_Gameing_Message.Show(LangUtil.getStr(question), act, null, "", "");
+    }
+
+    private void transferGuild() => MyHttpUtil.transferGuild(data.id, Report(MemberAction.Transfer));
+
+    private void kickGuildMember()
+    {
+        var member = data;
+        MyHttpUtil.kickGuildMember(
+            member.id,
+            reply =>
+            {
+                if (!reply.IsDone())
+                    return;
+                member.kickout = 1;
+                ErrorLine.Show("移除成功", 2);
+                callBack?.Invoke(MemberAction.KickOut);
+            }
+        );
+    }
+
+    private void quitGuild() => MyHttpUtil.quitGuild(Report(MemberAction.Quit, "退出成功"));
+
+    private void impeachBtnOK() => MyHttpUtil.impeachGuildCommander(data.id, Report(MemberAction.Impeach, "弹劾成功"));
+
+    private Action<JsonElement> Report(MemberAction action, string toast = "") =>
+        reply =>
+        {
+            if (!reply.IsDone())
+                return;
+            if (toast != "")
+                Announce.Toast(toast, 2);
+            callBack?.Invoke(action);
+        };
+}

@@ -1,0 +1,21 @@
+namespace EmberWilds;
+
+/// <summary>A guild in the ranking of guilds.</summary>
+public sealed class UI_GuildRankItem : GuildCard
+{
+    public Label fb_txt;
+
+    public GuildRankData data = new();
+
+    public void Init(GuildRankData data)
+    {
+        this.data = data;
+        UpdateUI();
+    }
+
+    public void UpdateUI()
+    {
+        Draw(data.rank, data.id, data.ShownName, data.owner, data.level, data.memberCount, data.total);
+        fb_txt.Text = LangUtil.getStr("副本章节: {0}", Markup.Quoted(data.chapter));
+    }
+}

@@ -1,0 +1,32 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>Somebody has signed in for the guild.</summary>
+public sealed class GuildSignInData
+{
+    public const int WithCoins = 1,
+        WithGold = 2;
+
+    public string id = "",
+        name = "";
+
+    /// <summary><see cref="WithCoins"/> or <see cref="WithGold"/>.</summary>
+    public int type,
+        exp,
+        contribution;
+
+    public static GuildSignInData Read(JsonElement row)
+    {
+        var signing = new GuildSignInData();
+        GuildRows.Read(() =>
+        {
+            signing.id = row.Word("userid");
+            signing.name = row.Word("name");
+            signing.type = row.Whole("type");
+            signing.exp = row.Whole("exp");
+            signing.contribution = row.Whole("contribution");
+        });
+        return signing;
+    }
+}

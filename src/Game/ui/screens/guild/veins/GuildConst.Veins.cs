@@ -1,0 +1,67 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+// What is said of the ore vein's buffs, and of what has happened there
+public static partial class GuildConst
+{
+    private const int MoveSpeed = 10,
+        DigSpeed = 21;
+
+    private static readonly Dictionary<int, string> BuffNames = new()
+    {
+        [1] = "敌人伤害",
+        [2] = "敌人防御",
+        [3] = "敌人生命",
+        [MoveSpeed] = "移动速度",
+        [DigSpeed] = "挖矿速度",
+    };
+
+    /// <summary>As it acts on the guild: a burden always raises the foes and slows the diggers.</summary>
+    public static string GetBuffInfo(int type, float value, BuffType buffType) =>
+        BuffInfo(type, value, raisesFoes: buffType == BuffType.Sub || value > 0, speedsUp: buffType == BuffType.Add);
+
+    public static string GetBuffInfo(int type, float value) =>
+        BuffInfo(type, value, raisesFoes: value > 0, speedsUp: value > 0);
+
+    private static string BuffInfo(int type, float value, bool raisesFoes, bool speedsUp)
+    {
+        if (!BuffNames.TryGetValue(type, out string? name))
+            return "";
+        string change =
+            type is MoveSpeed or DigSpeed ? LangUtil.getStr(speedsUp ? "加快" : "减慢")
+            : raisesFoes ? " +"
+            : " -";
+        return $"{LangUtil.getStr(name)}{change}{(MathF.Abs(value) * 100).ToString("G7", CultureInfo.InvariantCulture)}%";
+    }
+
+    public static string GetLogInfo(GuildMineLog mineLog)
+    {
+        const string Own = "44FF45",
+            Gain = "FFFB5EFF",
+            Foe = "FF120DFF",
+            Loss = "00DFFFFF";
+        string who = Markup.Quoted(mineLog.username);
+        return mineLog.type switch
+        {
+            GuildMineLog.Dug => LangUtil.getStr(
+                "{0}进入矿脉获得{1}颗矿石",
+                Coloured(Own, who),
+                Coloured(Gain, $"{mineLog.mineral}")
+            ),
+            GuildMineLog.Buffed => LangUtil.getStr(
+                "{0}获得增益,{1}",
+                Coloured(Own, who),
+                Coloured(Gain, GetBuffInfo(mineLog.bufftype, mineLog.buffvalue, BuffType.Add))
+            ),
+            GuildMineLog.Burdened => LangUtil.getStr(
+                "{0}造成减益,{1}",
+                Coloured(Foe, $"{Markup.Quoted(mineLog.guildname)}-{who}"),
+                Coloured(Loss, GetBuffInfo(mineLog.bufftype, mineLog.buffvalue, BuffType.Sub))
+            ),
+            _ => "",
+        };
+    }
+
+    private static string Coloured(string colour, string text) => $"[{colour}]{text}[-]";
+}
