@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Another player's card and his gear; the directory of features
+// Another player's card and his gear; the directory of features, and the card to share
 public static partial class Ways
 {
     private static Step[] ToFirstPlayer => [Step.Talk(System_Name_All.rank), "uiRankTabBtn1", "UI_RankItem[0]/viewBtn"];
@@ -15,6 +15,18 @@ public static partial class Ways
                     Page = $"tab{tab}",
                     Account = Account.Mid,
                 }),
+        ];
+
+    private static V_Share_Sys_UI ShareCard => World.Current.Interface.Layouts.Owner<V_Share_Sys_UI>();
+
+    /// <summary>The game never offers to share anything: the card is there for whoever will.</summary>
+    private static Way[] Sharing =>
+        [
+            new("share", Step.Call(() => ShareCard.openShareUI("我在末站活过了第一周！"))) { Page = "text" },
+            new("share", Step.Call(() => ShareCard.openShareUI(new CollectObj("core1_0_5", 1, null, false))))
+            {
+                Page = "item",
+            },
         ];
 
     private static Way[] Players =>

@@ -44,6 +44,7 @@ public sealed class VornSdkDesktop : VornSdk
                 Help();
                 break;
             case "Share1" or "Share2" or "Share3":
+                Announce.Toast("电脑上无法直接分享，图片已存入存档文件夹: " + Path.GetFileName(param), 4);
                 Answer(hearer => hearer.ShareCallBack(param));
                 break;
             // There are no adverts here: the game shows its own placeholder, and one that is asked for all the same has failed

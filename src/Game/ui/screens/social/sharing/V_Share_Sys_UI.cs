@@ -1,0 +1,180 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A card to show to friends: the player in his gear, and what he is proud of. It is saved as a picture, which the platform gets.</summary>
+public sealed class V_Share_Sys_UI : Component
+{
+    public SceneObject main_share_ui,
+        btn_close,
+        btn_close_2,
+        no_share_btn,
+        no_share_choose,
+        btn_qq_share,
+        btn_wechat_share,
+        btn_wechat_friend_share,
+        btn_ios_share,
+        share_panel_android,
+        share_panel_ios;
+
+    /// <summary>They frame what is saved.</summary>
+    public SceneObject TopLeft,
+        TopRight,
+        BottomLeft;
+    public Label lbl_player_name,
+        lbl_player_id,
+        lbl_share_txt,
+        lbl_share_game_desc_txt;
+    public SceneObject share_thing;
+    public Image share_house,
+        share_body,
+        share_weapon,
+        share_item_frame,
+        share_item_icon;
+
+    [Count(5)]
+    public Image[] share_clothes;
+
+    public string photoPath = "",
+        photoPath1 = "",
+        photoPath2 = "";
+
+    public string[] game_desc =
+    [
+        "[i]冲出怪物海！以一敌百，爽快割草！[/i]",
+        "[i]废土捡垃圾！搜刮物资，变废为宝！[/i]",
+        "[i]经营避难所！种植采集，发展科技！[/i]",
+        "[i]打造神武器！战力升级，所向披靡！[/i]",
+        "[i]海外玩家热玩！风靡海外，求生狂潮！[/i]",
+    ];
+
+    private bool _isSaving;
+
+    private WindowDoor Card => new(main_share_ui, closeShareUI, Door.Hud | Door.BackKey, "ui_alert");
+
+    /// <summary>Shows a thing that the player has got.</summary>
+    public void openShareUI(CollectObj item)
+    {
+        Open(
+            LangUtil.getStr("我获得了") + $"{Util.getColorByRarity(item.baseData.rarity)}{item.ShownName}[-]",
+            photoPath1
+        );
+        ItemSlot.Show(share_item_frame, share_item_icon, item.baseData);
+        share_thing.Active = true;
+    }
+
+    /// <summary>Tells of something else.</summary>
+    public void openShareUI(string text) => Open(text, photoPath2);
+
+    /// <summary>For looking at: with all keys, and without the slogan.</summary>
+    public void openSomeUi() => ShowKeys(true);
+
+    /// <summary>For the picture.</summary>
+    public void closeSomeUi() => ShowKeys(false);
+
+    public void closeShareUI(SceneObject? btn)
+    {
+        if (!_isSaving)
+            Card.Close(btn);
+    }
+
+    public void no_share_btn_click(SceneObject? btn)
+    {
+        sysObj!.shareCloseAll = no_share_choose.Active ? 0 : 1;
+        no_share_choose.Active = !no_share_choose.Active;
+        SaveUtil.saveShareAbout();
+    }
+
+    public void onBtnQQShareClick(SceneObject? btn) => Share("Share3");
+
+    public void onBtnWeChatShareClick(SceneObject? btn) => Share("Share1");
+
+    public void onBtnWeChatFriendShareClick(SceneObject? btn) => Share("Share2");
+
+    public void onBtnIosShareClick(SceneObject? btn) => Share("Share1");
+
+    /// <param name="action">Called when the picture is there.</param>
+    public void StartScreenShot(Action action)
+    {
+        var screen = World.Camera.Screen;
+        var frame = ShareFrame.Of(PixelOf(TopLeft), PixelOf(TopRight), PixelOf(BottomLeft));
+        main_share_ui.LocalPosition += frame.Shift / World.Interface.Scale;
+        _isSaving = true;
+        World.Snapshots.Take(
+            frame.OnScreen(screen.Y),
+            photoPath,
+            isSaved =>
+            {
+                _isSaving = false;
+                if (isSaved)
+                    action();
+                else
+                {
+                    openSomeUi();
+                    Announce.Toast("图片保存失败", 2);
+                }
+            }
+        );
+
+        Vector2 PixelOf(SceneObject corner)
+        {
+            var middle = World.Interface.PixelsOf(corner.Get<Widget>()).Middle;
+            return new(middle.X, screen.Y - middle.Y);
+        }
+    }
+
+    protected override void Awake()
+    {
+        btn_qq_share.OnClick(onBtnQQShareClick);
+        btn_wechat_share.OnClick(onBtnWeChatShareClick);
+        btn_wechat_friend_share.OnClick(onBtnWeChatFriendShareClick);
+        btn_ios_share.OnClick(onBtnIosShareClick);
+        btn_close.OnClick(closeShareUI);
+        btn_close_2.OnClick(closeShareUI);
+        no_share_btn.OnClick(no_share_btn_click);
+        string folder = World.Setup.SaveFolder ?? Path.GetTempPath();
+        photoPath1 = Path.Combine(folder, "onMobileSavedScreen.png");
+        photoPath2 = Path.Combine(folder, "onMobileSavedScreen2.png");
+        v_Share_Sys_UI = this;
+    }
+
+    private void Open(string text, string path)
+    {
+        if (!Card.Open())
+            return;
+        photoPath = path;
+        lbl_player_name.Text = ShownName.Of(playerObj!.playerName, "神秘来客");
+        lbl_player_id.Text = "ID: " + server_user_id;
+        lbl_share_txt.Text = text;
+        lbl_share_game_desc_txt.Text = game_desc[Util.rndInt(0, game_desc.Length)];
+        ShelterLooks.StandWorn(share_house, SkinGroup.Shelter);
+        new Doll(share_body, share_clothes).ShowPlayer();
+        share_clothes[^1].Object.Active = false; // armour is worn under the clothes
+        var held = playerObj.normalWeaponListObj.curWeaponObj;
+        share_weapon.Art = held == null ? "" : ItemPictures.Icon(held.itemObj.baseData.imgId);
+        share_thing.Active = false;
+        openSomeUi();
+    }
+
+    private void ShowKeys(bool areShown)
+    {
+        no_share_btn.Active = btn_close.Active = areShown;
+        no_share_choose.Active = sysObj!.shareCloseAll == 1;
+        btn_close_2.Active = lbl_share_game_desc_txt.Object.Parent!.Active = !areShown;
+        share_panel_android.Active = true;
+        share_panel_ios.Active = false;
+    }
+
+    private void Share(string operation)
+    {
+        if (_isSaving)
+            return;
+        closeSomeUi();
+        StartScreenShot(() =>
+        {
+            closeShareUI(null);
+            VornSdk.Instance.ExecuteSDK(operation, photoPath);
+        });
+    }
+}

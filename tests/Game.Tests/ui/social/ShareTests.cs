@@ -1,0 +1,62 @@
+using System.Numerics;
+using EmberWilds.Rehearsal;
+using Engine;
+using SkiaSharp;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class ShareTests
+{
+    private static V_Share_Sys_UI Open(Session session)
+    {
+        Ways.Find("share.text")!.Walk(session);
+        return v_Share_Sys_UI!;
+    }
+
+    [Fact]
+    public void The_picture_begins_and_ends_on_whole_pixels()
+    {
+        var frame = ShareFrame.Of(new(100.3f, 900.7f), new(600.9f, 900.7f), new(100.5f, 300.2f));
+        Assert.Equal((101, 301, 499, 599), (frame.X, frame.Y, frame.Width, frame.Height));
+        Assert.True((frame.Shift - new Vector2(-0.5f, -0.2f)).Length() < 0.001f);
+        Assert.Equal(new Vector2(101, 100), frame.OnScreen(1000).Low);
+    }
+
+    [Fact]
+    public void Without_a_picture_the_card_stays_and_the_choice_is_remembered()
+    {
+        using var session = new Session(Account.Mid);
+        var card = Open(session);
+        session.Tap("no_share_btn");
+        session.Tap("btn_wechat_share");
+        session.Run(0.5f);
+        Assert.Equal("图片保存失败", vGameingUIRoot!.alertTxt.Text);
+        Assert.True(card.btn_close.ActiveInHierarchy);
+        session.Back();
+        Assert.False(vGameingUIRoot.isOpenAnyWindow);
+
+        session.Restart();
+        Open(session);
+        session.Tap("no_share_btn");
+        Assert.Equal(0, sysObj!.shareCloseAll);
+    }
+
+    [PictureFact]
+    public void The_card_is_saved_as_a_picture()
+    {
+        using var studio = new Studio();
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Studio = studio });
+        string seen = Path.Combine(Path.GetTempPath(), "share-window.png");
+        session.Shoot(seen);
+        var card = Open(session);
+        session.Tap("btn_qq_share");
+        session.Shoot(seen);
+        session.Run(0.5f);
+        Assert.False(card.main_share_ui.Active);
+        Assert.Contains("onMobileSavedScreen2.png", vGameingUIRoot!.alertTxt.Text);
+        using var picture = SKBitmap.Decode(card.photoPath);
+        Assert.InRange(picture.Width, 820, 845);
+        Assert.InRange(picture.Height, 455, 475);
+    }
+}
