@@ -177,4 +177,21 @@ public sealed class ChargeOfferTests : IDisposable
         NextDay();
         Assert.Equal("", vGameingUIRoot!.btnChargeTxt.Text);
     }
+
+    [Fact]
+    public void Whoever_lacks_gold_in_a_window_gets_it_there_and_goes_on()
+    {
+        Ways.Stock(0, ItemKey.Gold);
+        Ways.Find("stone_draw")!.Walk(_session);
+        var draws = vGameingUIRoot!;
+        draws.openTwiceOk(ConfirmKind.GoldShort, -2, 680, "");
+        _session.Run(0.5f);
+        Tap("twiceOkBtn");
+        Tap("UI_ChargeItem[0]/charge_btn");
+        Tap("getRewardShowOkBtn");
+        Assert.Equal(120, Purse.Held(ItemKey.Gold));
+        Tap("charge_close_btn");
+        Assert.True(_session.IsShown("Stone_gacha_main"));
+        Assert.False(draws.UI_FIRE.Active);
+    }
 }

@@ -65,7 +65,8 @@ public partial class GiftForChargeListObj
     {
         isFireIng = MyGameGolbal.gb_server_time < endTime;
         int day = MyGameGolbal.server_open_days;
-        if (isFireIng || day == lastDay || day % 5 is not (0 or 3))
+        // A day that comes again when the clock was set back brings no second offer
+        if (isFireIng || day <= lastDay || day % 5 is not (0 or 3))
             return;
         fireNow(day % 5);
         if (isInit)

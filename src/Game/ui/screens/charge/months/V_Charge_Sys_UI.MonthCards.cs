@@ -35,7 +35,8 @@ public partial class V_Charge_Sys_UI
         checkTabShow(MonthTab - 1);
         updateChargeCurGold();
         Offer(free_get_btn, free_get_btn_alert_point, Account.curDayMonthFreeHasGet == "0");
-        CloseExpiredCards();
+        if (CloseExpiredCards())
+            checkShowAlert();
         ShowCards();
     }
 
@@ -98,8 +99,9 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>Its count begins anew only now, so that what was charged since its last day opens no card.</summary>
-    private static void CloseExpiredCards()
+    private static bool CloseExpiredCards()
     {
+        bool isAny = false;
         foreach (var card in Account.monthCards)
         {
             if (!card.IsOpen || card.DaysLeft(gb_server_time) >= 0)
@@ -107,7 +109,9 @@ public partial class V_Charge_Sys_UI
             card.Close();
             SaveUtil.saveChargeAbout();
             SaveUtil.saveMonthCardInfo();
+            isAny = true;
         }
+        return isAny;
     }
 
     private void ShowCards()

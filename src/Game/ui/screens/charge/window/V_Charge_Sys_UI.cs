@@ -17,6 +17,12 @@ public partial class V_Charge_Sys_UI : Component
 
     private const int FundLevel = 15,
         PassLevel = 20;
+
+    /// <summary>Over another window it lies above them all, and lets nothing of that one show round it.</summary>
+    private const int Depth = 300,
+        DepthOverWindow = 2060;
+    private const float Veil = 0.75f,
+        VeilOverWindow = 0.95f;
     private static readonly string[] Titles = ["充值", "月卡", "成长基金", "每日特惠", "连充有奖", "充值加送", "战令"];
 
     public SceneObject uiChargeMain,
@@ -89,6 +95,8 @@ public partial class V_Charge_Sys_UI : Component
         isSecondLayerCharge = (isSecondLayerCharge || btn == null) && Hud.isOpenAnyWindow;
         if (!ChargeDoor.Open())
             return;
+        var panel = uiChargeMain.Get<Panel>();
+        (panel.Depth, panel.Veil) = isSecondLayerCharge ? (DepthOverWindow, VeilOverWindow) : (Depth, Veil);
         MyHttpUtil.getServerTime(null, null);
         checkShowAlert();
         OfferTabs();
