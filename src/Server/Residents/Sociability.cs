@@ -1,5 +1,6 @@
 using EmberWilds.Server.Accounts;
 using EmberWilds.Server.Events;
+using EmberWilds.Server.Guilds;
 using EmberWilds.Server.Social;
 using EmberWilds.Server.Store;
 
@@ -25,9 +26,18 @@ internal static class Sociability
 
     public static void BeginDay(Neighbour one)
     {
-        Logins.NoteSeen(one, lastSeen: 0);
+        ShowUp(one);
         Friends.GiveAll(one);
         Supplies.SignUp(one);
+    }
+
+    /// <summary>One who was handed a player's guild stays away from then on: or the player could never win it back.</summary>
+    private static void ShowUp(Neighbour one)
+    {
+        bool mindsPlayersGuild =
+            Roster.GuildOf(one.Resident) == null && Guild.FindOwn(one) is { } guild && guild.Leader == one.Player;
+        if (!mindsPlayersGuild)
+            Logins.NoteSeen(one, lastSeen: 0);
     }
 
     public static void AcceptFriends(Session store, List<Neighbour> all)
@@ -45,7 +55,7 @@ internal static class Sociability
     /// <summary>It is this one's turn to do one thing. Every other turn nothing happens that a player would see.</summary>
     public static void GoOut(Neighbour one)
     {
-        Logins.NoteSeen(one, lastSeen: 0);
+        ShowUp(one);
         long player = one.Store.Number(
             $"""
             SELECT id FROM players WHERE zone = {one.Zone} AND account > 0 AND name <> '' AND seen > {one.Now

@@ -1,0 +1,203 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Life in a guild among the residents, by the player's own hands.</summary>
+public sealed class GuildLifeTests : IDisposable
+{
+    private static readonly SessionSetup Seeker = new() { Account = Account.Mid with { Guild = GuildRole.None } };
+
+    private Session _session = new(Seeker);
+
+    private static V_Gameing_UI_Guild_Sys House => vGameingGuildUIRoot!;
+    private static GuildData Guild => House.curGuildData;
+    private int Gold => _session.Player.itemListObj.getGoldCount();
+
+    public void Dispose() => _session.Dispose();
+
+    private void Begin(SessionSetup setup)
+    {
+        _session.Dispose();
+        _session = new(setup);
+    }
+
+    private void OpenHouse()
+    {
+        _session.Tap("btnBarOpen");
+        _session.Tap("ui_Guild_Btn");
+        _session.RunUntil(() => House.guildHallPanel.Active || House.guildListPanel.Active);
+    }
+
+    private void Answer() => _session.Tap("btn_ok");
+
+    private void AwaitResidents(int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            _session.Skip(TimeSpan.FromMinutes(10));
+            _session.Hear(tell => MyHttpUtil.getGuildData(tell));
+        }
+    }
+
+    [Fact]
+    public void A_founder_takes_people_in_hands_over_and_deposes_who_stays_away()
+    {
+        int gold = Gold;
+        OpenHouse();
+        _session.Tap("btn_create_guild");
+        _session.Type("input_create_guild_name", "十只碗");
+        _session.Tap("btn_create_create_guild");
+        Answer();
+        _session.Run(1);
+        Assert.True(House.guildCreatePanel.Active, "the name is taken");
+        Assert.Equal(gold, Gold);
+        _session.Type("input_create_guild_name", "\b\b\b灯塔");
+        _session.Tap("btn_create_create_guild");
+        Answer();
+        _session.RunUntil(() => House.guildHallPanel.Active);
+        Assert.Equal((gold - House.createGuildCost, "灯塔", true), (Gold, Guild.selfGuild!.name, Guild.isAdmin));
+
+        _session.Tap("btn_hall_member_view");
+        _session.Tap("btn_member_apply");
+        _session.Tap("btn_member_apply_setting_off");
+        _session.RunUntil(() => Guild.isReview);
+        _session.Back();
+        _session.Back();
+        AwaitResidents(3);
+
+        OpenHouse();
+        Assert.True(House.rotGuildApply.Active);
+        _session.Tap("btn_hall_member_view");
+        _session.Tap("btn_member_apply");
+        _session.RunUntil(() => House.uiGuildMemberApplyItem.Count == 3);
+        string heir = House.uiGuildMemberApplyItem[0].data.id;
+        _session.Tap("UI_GuildMemberApplyItem[0]/transferBtn");
+        _session.Tap("UI_GuildMemberApplyItem[0]/transferBtn");
+        _session.Tap("UI_GuildMemberApplyItem[0]/outBtn");
+        _session.Run(1);
+        Assert.Equal(("成员:3/10", false), (House.lbl_hall_member.Text, House.rotGuildApply.Active));
+        _session.Back();
+
+        _session.Tap("btn_hall_member_view");
+        _session.RunUntil(() => House.uiGuildMemberItem.Count == 3);
+        int row = House.uiGuildMemberItem.FindIndex(member => member.data.id == heir);
+        _session.Tap($"UI_GuildMemberItem[{row}]/transferBtn");
+        Answer();
+        _session.RunUntil(() => !Guild.isAdmin && House.guildHallPanel.Active);
+        Assert.Equal(heir, Guild.managers[0].id);
+
+        _session.Skip(TimeSpan.FromDays(6));
+        _session.Tap("btn_hall_member_view");
+        _session.RunUntil(() => House.uiGuildMemberItem.Count == 3);
+        _session.Tap("impeachBtn");
+        Answer();
+        _session.RunUntil(() => Guild.isAdmin);
+    }
+
+    [Fact]
+    public void One_joins_applies_withdraws_and_leaves()
+    {
+        OpenHouse();
+        _session.RunUntil(() => House.uiGuildItem.Count == 3);
+        int open = House.uiGuildItem.FindIndex(row => row.data.name == "夜班互助会"),
+            asking = House.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
+        _session.Tap($"UI_GuildItem[{asking}]/joinBtn");
+        _session.RunUntil(() => House.uiGuildItem[asking].outBtn.Object.Active);
+        _session.Tap($"UI_GuildItem[{asking}]/outBtn");
+        _session.RunUntil(() => House.uiGuildItem[asking].joinBtn.Object.Active);
+        _session.Tap("btn_tab_full_guild_list");
+        _session.RunUntil(() => House.uiGuildItem.Count == 1);
+        Assert.Equal((false, "已满"), (House.uiGuildItem[0].joinBtn.Usable, House.uiGuildItem[0].joinbtn_txt.Text));
+        _session.Tap("btn_tab_no_full_guild_list");
+        _session.RunUntil(() => House.uiGuildItem.Count == 3);
+        _session.Tap($"UI_GuildItem[{open}]/joinBtn");
+        _session.RunUntil(() => House.guildHallPanel.Active);
+        Assert.Equal(("夜班互助会", false), (Guild.selfGuild!.name, House.guildListPanel.Active));
+
+        _session.Tap("btn_hall_member_view");
+        _session.RunUntil(() => House.uiGuildMemberItem.Count == 7);
+        _session.ScrollTo("autoOutBtn");
+        _session.Tap("autoOutBtn");
+        Answer();
+        _session.RunUntil(() => !House.guildHallPanel.Active);
+        Assert.Equal((null, false), (Guild.selfGuild, vGameingUIRoot!.isOpenAnyWindow));
+        _session.Run(1);
+        OpenHouse();
+        Assert.True(House.guildListPanel.Active);
+    }
+
+    /// <summary>The player is sent away while he stands in the hall, and reads so at his next step.</summary>
+    [Fact]
+    public void Who_is_sent_away_finds_himself_outside()
+    {
+        Begin(new() { Account = Account.Mid });
+        OpenHouse();
+        _session.Hear(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
+        _session.Tap("btn_hall_member_view");
+        _session.RunUntil(() => House.guildListPanel.Active);
+        Assert.Equal("没有加入任何联盟", vGameingUIRoot!.alertTxt.Text);
+        Assert.Equal(
+            (false, false, null),
+            (House.guildHallPanel.Active, House.guildMemberPanel.Active, Guild.selfGuild)
+        );
+        _session.Back();
+        _session.Run(1);
+        Assert.False(vGameingUIRoot.isOpenAnyWindow);
+    }
+
+    /// <summary>The money goes with the server's word alone.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_signing_that_is_refused_or_lost_costs_nothing_and_one_that_is_taken_costs_once(bool isLost)
+    {
+        Begin(new() { Account = Account.Mid });
+        OpenHouse();
+        _session.Tap("btn_hall_signin");
+        int coins = _session.Player.itemListObj.getSilverCount(),
+            exp = House.curGuildExp,
+            points = GuildData.getUserContribution();
+        if (isLost)
+            _session.Server.Lose("guild.sign");
+        else
+            _session.Server.Refuse("guild.sign", "-10009");
+        _session.Tap("btn_signin_silver");
+        Answer();
+        _session.RunUntil(() => House.btn_signin_silver.Usable);
+        Assert.Equal((coins, false), (_session.Player.itemListObj.getSilverCount(), Guild.isSignSilver));
+        if (isLost)
+            return; // the server has noted it, and refuses another one today
+        _session.Server.Resume();
+        _session.Tap("btn_signin_silver");
+        Answer();
+        _session.RunUntil(() => Guild.isSignSilver);
+        Assert.Equal(
+            (coins - GuildConst.dailyGuildSignSilver, exp + 100, points + 50, "1", false, true),
+            (
+                _session.Player.itemListObj.getSilverCount(),
+                House.curGuildExp,
+                GuildData.getUserContribution(),
+                SaveUtil.loadGuildSignInData(),
+                House.btn_signin_silver.Usable,
+                House.btn_signin_gold.Usable
+            )
+        );
+        Assert.Equal(_session.Player.playerName, House.curSignInList[0].name);
+    }
+
+    [Fact]
+    public void The_leader_writes_on_the_board_and_what_he_writes_stands_there_as_it_is()
+    {
+        Begin(new() { Account = Account.Late });
+        OpenHouse();
+        _session.Type("input_hall_announcement", "[FF0000]50% off\n");
+        _session.Tap("btn_cancel");
+        Assert.Equal("", House.input_hall_announcement.Value);
+        _session.Type("input_hall_announcement", "[FF0000]50% off\n");
+        Answer();
+        _session.RunUntil(() => Guild.selfGuild!.announcement.Contains("50&*$"));
+        _session.Run(1);
+        Assert.Equal("【FF0000】50% off", House.getTrueAnnouncement());
+        Assert.Equal(House.getTrueAnnouncement(), House.lbl_hall_announcement.Text);
+    }
+}

@@ -1,0 +1,115 @@
+using System.Text.Json;
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>What the game makes of the server's words about guilds, and of the days.</summary>
+public sealed class GuildRulesTests
+{
+    private static JsonElement Json(string text) => JsonSerializer.Deserialize<JsonElement>(text);
+
+    [Fact]
+    public void A_damaged_guild_costs_its_own_row_and_nothing_else()
+    {
+        string huge = new('长', 100_000);
+        var guilds = GuildRankData.All(
+            Json(
+                $$"""
+                { "guilds": [
+                  { "guildid": 7, "guildname": "甲", "commandername": "乙", "level": "abc", "membercount": 3 },
+                  "nothing",
+                  { "guildid": "8", "guildname": "{{huge}}", "commandername": "丙", "level": "4", "membercount": 3, "chapter": 2, "total": "10", "zoneid": 12 }
+                ] }
+                """
+            ),
+            "guilds"
+        );
+        Assert.Equal(
+            (1, "7", "乙", 0, 0),
+            (guilds[0].rank, guilds[0].id, guilds[0].owner, guilds[0].level, guilds[0].total)
+        );
+        Assert.Equal((2, ""), (guilds[1].rank, guilds[1].id));
+        Assert.Equal(
+            (3, 4, "2", 10, "12"),
+            (guilds[2].rank, guilds[2].level, guilds[2].chapter, guilds[2].total, guilds[2].zoneid)
+        );
+        Assert.InRange(guilds[2].name.Length, 1, 100);
+        Assert.Empty(GuildRankData.All(Json("""{ "guilds": 5 }"""), "guilds"));
+    }
+
+    [Theory]
+    [InlineData(1, 0.1f, BuffType.Sub, "敌人伤害 +10%")]
+    [InlineData(1, -0.1f, BuffType.Sub, "敌人伤害 +10%")]
+    [InlineData(1, -0.1f, BuffType.Add, "敌人伤害 -10%")]
+    [InlineData(3, 0.15f, BuffType.Add, "敌人生命 +15%")]
+    [InlineData(10, -0.2f, BuffType.Add, "移动速度加快20%")]
+    [InlineData(21, 0.125f, BuffType.Sub, "挖矿速度减慢12.5%")]
+    [InlineData(4, 1, BuffType.Add, "")]
+    public void A_buff_of_the_vein_says_what_it_does(int kind, float value, BuffType side, string text) =>
+        Assert.Equal(text, GuildConst.GetBuffInfo(kind, value, side));
+
+    [Theory]
+    [InlineData(100_000, "100000")]
+    [InlineData(100_001, "100千")]
+    [InlineData(150_500, "150千")]
+    [InlineData(151_500, "152千")]
+    public void Much_experience_is_told_in_thousands(int exp, string text) =>
+        Assert.Equal(text, V_Gameing_UI_Guild_Sys.InThousands(exp));
+
+    /// <summary>Monday keeps what Sunday has left at the ore vein; every other day begins anew.</summary>
+    [Fact]
+    public void A_day_in_the_guild_ends_at_midnight()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 6 });
+        var guild = vGameingGuildUIRoot!.curGuildData;
+        session.RunUntil(() => guild.selfGuild != null);
+        Assert.Equal((6, 4), (guild.donateListToday.Distinct().Count(), guild.recyclingListToday!.Distinct().Count()));
+        int[] asked = [.. guild.donateListToday];
+        guild.recyclingListToday![2].hasGet = 1;
+        SaveUtil.saveGuildRecyclingToday();
+        SaveUtil.saveGuildSignInData(true, true);
+        SaveUtil.saveAlreadyGuildDonateToday(["water1"]);
+        guild.guildMineData.commitMineralCount = 2;
+        SaveUtil.saveGuildMineDataToday();
+
+        void Ask() =>
+            guild.setUserGuildInfo(session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, null)).GetProperty("guild"));
+        (bool, bool, int, int) Day() =>
+            (
+                guild.isSignSilver,
+                guild.isSignGold,
+                guild.alreadyDonateList.Count,
+                guild.guildMineData.commitMineralCount
+            );
+
+        Ask();
+        Assert.Equal((true, true, 1, 2), Day());
+        Assert.Equal(asked, guild.donateListToday);
+        Assert.Equal([0, 0, 1, 0], guild.recyclingListToday!.Select(trade => trade.hasGet));
+
+        session.Skip(TimeSpan.FromDays(1)); // Sunday
+        Ask();
+        Assert.Equal((false, false, 0, 0), Day());
+        Assert.All(guild.recyclingListToday!, trade => Assert.Equal(0, trade.hasGet));
+        guild.guildMineData.getRewardCount = 1;
+        SaveUtil.saveGuildMineDataToday();
+        session.Skip(TimeSpan.FromDays(1));
+        Ask();
+        Assert.Equal(1, guild.guildMineData.getRewardCount);
+    }
+
+    /// <summary>A level above the gate comes by the jump of a quest as well, and finds no guild to show.</summary>
+    [Theory]
+    [InlineData(17, "联盟18级开启")]
+    [InlineData(18, "尚未加入联盟")]
+    public void A_quest_leads_only_members_into_the_house(int level, string says)
+    {
+        using var session = new Session(
+            new SessionSetup { Account = Account.Mid with { Guild = GuildRole.None }, Level = level }
+        );
+        vGameingGuildUIRoot!.jumpToGuild(419);
+        session.RunUntil(() => vGameingUIRoot!.alertTxt.Text == says);
+        Assert.False(vGameingUIRoot!.isOpenAnyWindow);
+    }
+}
