@@ -20,8 +20,9 @@ public static partial class Ways
             {
                 Needs = Having(_ => SaveUtil.saveOneMail(RankingMail())),
             },
-            AmongFriends("friends"),
-            AmongFriends("requests", "friendTab2"),
+            AmongFriends("alone"),
+            AmongFriends("friends", new Step(MakeFriends)),
+            AmongFriends("requests", new Step(AwaitRequest)),
             AmongFriends("search", "friendTab3"),
             AmongFriends("recommended", "friendTab4"),
             AmongFriends(
@@ -37,6 +38,34 @@ public static partial class Ways
 
     private static Way AmongFriends(string page, params Step[] steps) =>
         new("friends", ["btnBarOpen", "btnFriend", .. steps]) { Page = page, Account = Account.Camp };
+
+    /// <summary>The residents accept within a minute.</summary>
+    public static void MakeFriends(Session session)
+    {
+        session.Tap("friendTab4");
+        session.Run(1);
+        for (int i = 0; i < 4; i++)
+            session.Tap($"UI_FriendItem[{i}]/addBtn");
+        session.Run(1);
+        session.Skip(TimeSpan.FromMinutes(2));
+        session.Tap("friendTab2"); // the first request of a minute lets them do what is due
+        session.Run(1);
+        session.Tap("friendTab1");
+    }
+
+    /// <summary>Sooner or later one of the residents wants to be a friend.</summary>
+    public static void AwaitRequest(Session session)
+    {
+        const int Turns = 500;
+        var friends = vGameingUIRoot!.v_Friend_Sys_UI;
+        session.Tap("friendTab2");
+        for (int turn = 0; turn < Turns && friends.uiFriendItemJsList.Count == 0; turn++)
+        {
+            session.Skip(TimeSpan.FromMinutes(10));
+            friends.friendTab2Click(null);
+            session.Run(0.1f);
+        }
+    }
 
     private static void EarnTitles(PlayerObj player)
     {

@@ -15,10 +15,11 @@ public static class HubMails
         int left = int.TryParse(SaveUtil.LoadFriendMailCount(), out int saved) ? saved : FriendGiftsADay;
         foreach (var giver in givers.Take(left))
         {
+            string name = ShownName.Of(giver.displayName, "神秘组织");
             var gift = new MailInfoData(
                 Util.genMailLocalKey(),
-                getStr("【{0}】的赠送", giver.displayName),
-                getStr("来自远方幸存者【{0}】的祝福。\n这些物资希望能帮到你，愿你永怀希望!", giver.displayName),
+                getStr("【{0}】的赠送", name),
+                getStr("来自远方幸存者【{0}】的祝福。\n这些物资希望能帮到你，愿你永怀希望!", name),
                 ""
             );
             for (int i = 0; i < ItemsOfAGift; i++)
@@ -58,7 +59,7 @@ public static class HubMails
     }
 
     private static string NameOrStandIn(string name) =>
-        name is null or "" or "NULL" ? getOneEnName(Util.rndInt(0, StandInNames)) : name;
+        name is null or "" or "NULL" ? getOneEnName(Util.rndInt(0, StandInNames)) : Engine.Markup.Quoted(name);
 
     private static CollectObj AnySupplies()
     {

@@ -26,7 +26,7 @@ public partial class Map_99X_Load
         Announce.To(() => v_Activity_Update_UI?.openEnterBtn());
         if (IsAlive)
             ShowNews(notice);
-        HubMails.ThankFriends(data.List<FriendPlayer>("friendLike"));
+        HubMails.ThankFriends(Acquaintances.Read(data, "friendLike"));
         Tune(data.Text("real_set_1").Split('*'));
         LockNames(data.Text("real_set_2").Split('*'));
     }

@@ -10,7 +10,7 @@ public class UI_ActiveQuestItem : Component
         Fresh = 3,
         LastPaid = 2,
         Cost = 5,
-        Rewards = 3,
+        Rewards = 4,
         LevelsOfHint = 3;
     private static readonly string[] Days = ["一", "二", "三", "四", "五", "六", "日"];
 
@@ -53,7 +53,10 @@ public class UI_ActiveQuestItem : Component
     {
         var quest = activeQuestObj.baseData;
         var rewards = RewardSlots.Read(quest.reward_1_str, quest.reward_2_str, quest.reward_3_str);
+        // Each quest also brings something for the pets
+        rewards.Add(new CollectObj(ItemKey.PetFood, 1, null, false));
         new RewardSlots(reward_frames, reward_icons, reward_counts).Show(rewards);
+        reward_counts[rewards.Count - 1].Text = "";
         ItemSlot.Show(chapter_rarity, chapter_icon, rewards[0].baseData);
         chapter_name.Text = $"{LangUtil.getStr("任务")}: {LangUtil.getStr(quest.name)}";
         chapter_desc.Text = LangUtil.getStr(quest.desc);

@@ -41,9 +41,13 @@ public partial class V_Gameing_UI_Root_2
             return;
         activeQuestRefreshTip.Text = LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr());
         activeQuestList = InOrderOf(sysObj!.curActiveQuestWeek);
-        int place = 0;
-        SpecialQuestRows.Fill(activeQuestList, (row, quest) => row.init(quest, place++));
+        foreach (var (place, quest) in activeQuestList.Index())
+            addActiveQuestPrefabToGrid(quest, place);
+        SpecialQuestRows.LayOut();
     }
+
+    public void addActiveQuestPrefabToGrid(ActiveQuestObj activeQuestObj_, int idx) =>
+        SpecialQuestRows.Add().init(activeQuestObj_, idx);
 
     public void activeQuestCloseClick(SceneObject? btn)
     {

@@ -9,12 +9,13 @@ public static class Acquaintances
     private const int LongestName = 64,
         LongestWord = 128;
 
-    public static List<FriendPlayer> Read(JsonElement reply, int list)
+    public static List<FriendPlayer> Read(JsonElement reply, int list) =>
+        list == FriendList.Recommended ? Ranked.Players(reply).ConvertAll(Introduced) : Read(reply, "list");
+
+    public static List<FriendPlayer> Read(JsonElement reply, string member)
     {
-        if (list == FriendList.Recommended)
-            return Ranked.Players(reply).ConvertAll(Introduced);
         var players = new List<FriendPlayer>();
-        if (!reply.Has("list") || reply.GetProperty("list") is not { ValueKind: JsonValueKind.Array } rows)
+        if (!reply.Has(member) || reply.GetProperty(member) is not { ValueKind: JsonValueKind.Array } rows)
             return players;
         foreach (var row in rows.EnumerateArray())
             if (ReadOne(row) is { } player)
@@ -28,7 +29,7 @@ public static class Acquaintances
         {
             var player = row.As<FriendPlayer>();
             if (
-                player is { userid.Length: > 0 and <= LongestWord, level.Length: <= LongestWord }
+                player is { userid.Length: <= LongestWord, level.Length: <= LongestWord }
                 && (player.displayName ?? "").Length <= LongestName
             )
                 return player;

@@ -124,6 +124,11 @@ public partial class UI_FriendItem : Component
             ShowCard(known);
             return;
         }
+        if (player_id == "")
+        {
+            Announce.Toast("暂时无法获得该玩家信息", 2);
+            return;
+        }
         key.Usable = false;
         string asked = player_id;
         vGameingUIRoot3!.AskForPlayer(

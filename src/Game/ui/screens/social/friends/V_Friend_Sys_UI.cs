@@ -23,6 +23,7 @@ public partial class V_Friend_Sys_UI : Component
         friendTab4Choose,
         friendTab2NewIcon,
         nullTip,
+        friendPlaces,
         searchBtn,
         changeBtn;
     public ScrollView friendScrollView;
@@ -141,7 +142,7 @@ public partial class V_Friend_Sys_UI : Component
     public void clearList()
     {
         Rows.Clear();
-        nullTip.Active = false;
+        nullTip.Active = friendPlaces.Active = false;
     }
 
     public void searchBtnClick(SceneObject? btn)
@@ -167,7 +168,8 @@ public partial class V_Friend_Sys_UI : Component
             return;
         Audio_Util.Play("ui_open_achieve");
         Rows.Fill(Acquaintances.Read(reply, curFriendListType), (row, player) => row.init(player, curFriendListType));
-        if (uiFriendItemJsList.Count == 0)
+        friendPlaces.Active = uiFriendItemJsList.Count > 0;
+        if (!friendPlaces.Active)
             SayNobody(FriendList.Nobody(curFriendListType));
         if (curFriendListType != FriendList.Friends)
             return;
@@ -179,7 +181,7 @@ public partial class V_Friend_Sys_UI : Component
 
     private void SayNobody(string words)
     {
-        nullTip.Active = true;
+        (nullTip.Active, friendPlaces.Active) = (true, false);
         nullTipTxt.Text = LangUtil.getStr(words);
     }
 

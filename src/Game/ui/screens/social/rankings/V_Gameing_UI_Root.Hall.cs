@@ -120,7 +120,11 @@ public partial class V_Gameing_UI_Root
     public void updateRankVornOne(Image[] other_player_clothes_arr, string equipStr, string itemStr, int skin_id)
     {
         string[] records = itemStr.Split('|');
-        var gear = equipStr.Split('|').Take(GearPictures).Select(worn => OtherPlayersItem.Rebuild(worn, records));
+        var gear = equipStr
+            .Split('|')
+            .Take(GearPictures)
+            .Select(worn => OtherPlayersItem.Rebuild(worn, records))
+            .Select(piece => piece?.baseData.type == ItemKind.Equipment ? piece : null); // only these can be worn
         new Doll(other_player_clothes_arr[GearPictures], other_player_clothes_arr[..GearPictures]).Show(
             skin_id,
             [.. gear]

@@ -1,0 +1,74 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class TitleWindowTests
+{
+    private static TitleListObj Titles => playerObj!.titleListObj;
+
+    private static List<UI_TitleItem> Rows => vGameingUIRoot2!.uiTitleItemJsList;
+
+    private static Session AtTitles(int day, int earned)
+    {
+        var session = new Session(
+            new SessionSetup
+            {
+                Account = Account.Mid,
+                Day = day,
+                Prepare = player =>
+                {
+                    foreach (var title in player.titleListObj.allTitleList.Take(earned))
+                        (title.lock_type, title.is_check_point) = (1, 1);
+                    SaveUtil.saveTitleAbout(false);
+                },
+            }
+        );
+        Open(session);
+        return session;
+    }
+
+    private static void Open(Session session)
+    {
+        session.Tap("UI_B");
+        session.Tap("titleSysBtn");
+        session.Run(1);
+    }
+
+    [Fact]
+    public void Three_titles_are_worn_and_five_are_shown_to_others()
+    {
+        using var session = AtTitles(day: 8, earned: 6);
+        Assert.All(Rows.Take(6), row => Assert.True(row.alertPoint.Active));
+        long attack = playerObj!.curAtk;
+        for (int i = 0; i < 6; i++)
+        {
+            session.ScrollTo($"UI_TitleItem[{i}]/useBtnFire");
+            session.Tap($"UI_TitleItem[{i}]/useBtnFire");
+            session.Tap($"UI_TitleItem[{i}]/useBtnView");
+        }
+        Assert.Equal((3, 5), (Titles.getCurEquipCount(), Titles.getCurViewCount()));
+        Assert.True(playerObj.curAtk > attack);
+        session.Run(1);
+        session.Restart();
+        Assert.Equal((3, 5), (Titles.getCurEquipCount(), Titles.getCurViewCount()));
+        Assert.False(vGameingUIRoot2!.titleSysBtnAlertPoint.Active);
+        Open(session);
+        Assert.All(Rows, row => Assert.False(row.alertPoint.Active));
+        session.Tap("UI_TitleItem[0]/cancelBtnFire");
+        Assert.Equal((2, attack), (Titles.getCurEquipCount(), playerObj!.curAtk));
+    }
+
+    /// <summary>The contests of a server's second week come later.</summary>
+    [Theory]
+    [InlineData(7, false)]
+    [InlineData(8, true)]
+    public void A_new_server_keeps_some_titles_back(int day, bool areThere)
+    {
+        using var session = AtTitles(day, earned: 0);
+        Assert.Equal(areThere, Rows.Exists(row => row.titleObj.baseData.type == 987));
+        Assert.Equal("攻击+6%", Markup.Plain(Rows[0].name_txt.Text).Split(": ")[1]);
+        Assert.EndsWith("关了。  ", Rows[^1].des_txt.Text);
+    }
+}

@@ -1,0 +1,116 @@
+using System.Text.Json;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class FriendTests
+{
+    private static V_Friend_Sys_UI Window => vGameingUIRoot!.v_Friend_Sys_UI;
+    private static int Coins => Purse.Held(Currency.Coins);
+
+    private static Session AmongFriends()
+    {
+        var session = new Session(new SessionSetup { Account = Account.Mid });
+        session.Tap("btnBarOpen");
+        session.Tap("btnFriend");
+        session.Run(1);
+        return session;
+    }
+
+    /// <summary>The residents answer within a minute, and one of them asks by himself.</summary>
+    [Fact]
+    public void A_lone_player_finds_friends_gives_each_one_gift_and_is_asked()
+    {
+        using var session = AmongFriends();
+        Ways.MakeFriends(session);
+        session.Run(1);
+        Assert.Equal(4, Window.uiFriendItemJsList.Count);
+        Assert.Contains("4/40", Window.friendCountLbl.Text);
+        Assert.All(Window.uiFriendItemJsList, row => Assert.Contains(row.figure[..4], piece => piece.Art != ""));
+
+        int before = Coins;
+        session.Tap("UI_FriendItem[0]/giftBtn");
+        Window.uiFriendItemJsList[0].giftBtnClick(null);
+        Assert.Equal(before + 100, Coins);
+        session.Server.HoldBack("user.batchLikeFriend");
+        session.Tap("oneKeySendBtn");
+        session.Tap("oneKeySendBtn");
+        session.Server.Resume();
+        session.Run(1);
+        Assert.Equal(before + 100 + 3 * 50, Coins);
+        session.Tap("oneKeySendBtn");
+        session.Run(1);
+        session.Restart();
+        Assert.Equal((before + 250, 4), (Coins, sysObj!.curGiftToFriendList.Count));
+
+        session.Tap("btnBarOpen");
+        session.Tap("btnFriend");
+        Ways.AwaitRequest(session);
+        int friends = sysObj.curFriendList.Count;
+        session.Run(1);
+        session.Tap("UI_FriendItem[0]/agreeBtn");
+        session.Run(1);
+        session.Tap("friendTab1");
+        session.Run(1);
+        Assert.Equal(friends + 1, Window.uiFriendItemJsList.Count);
+    }
+
+    /// <summary>Names come from other players, and a server may send anything.</summary>
+    [Fact]
+    public void Markup_is_shown_and_a_damaged_entry_costs_its_row()
+    {
+        using var session = AmongFriends();
+        string[] rows =
+        [
+            Row("1", "[FF0000]红[-]"),
+            "7",
+            Row("2", new string('长', 5000)),
+            Row("3", "WWWWWWWWWWWWWWWW", flag: "2,5,12,13,14,15", seen: "0"),
+            Row("4", "NULL", step: "999", gear: "near1_95_1*x|thing_of_tomorrow"),
+        ];
+        Window.getFriendListSucc(JsonDocument.Parse($$"""{"list":[{{string.Join(',', rows)}}]}""").RootElement);
+        session.Run(1);
+        Assert.Equal(
+            ["[FF0000]红[-]", "WWWWWWWWWWWWWWWW", "神秘组织"],
+            Window.uiFriendItemJsList.Select(row => Markup.Plain(row.name_txt.Text))
+        );
+        Assert.Contains("天未上线", Window.uiFriendItemJsList[1].time_txt.Text);
+        Assert.DoesNotContain(Inspection.Of(session, Window.uiFriendListMain), flaw => flaw.Rule != "raw");
+    }
+
+    [Fact]
+    public void A_late_answer_fills_no_other_list()
+    {
+        using var session = AmongFriends();
+        session.Server.HoldBack("user.getRecommendFriends");
+        Window.friendTab4Click(null);
+        Window.friendTab2Click(null);
+        session.Run(1);
+        session.Server.Resume();
+        session.Run(1);
+        Assert.Empty(Window.uiFriendItemJsList);
+    }
+
+    private static string Row(
+        string id,
+        string name,
+        string flag = "0",
+        string step = "3",
+        string gear = "",
+        string seen = ""
+    ) =>
+        JsonSerializer.Serialize(
+            new
+            {
+                userid = id,
+                displayName = name,
+                level = "80",
+                lastLoginTime = seen,
+                flag,
+                playerStep = step,
+                equip_list = gear,
+            }
+        );
+}

@@ -1,0 +1,171 @@
+using System.Text.Json;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class MailTests
+{
+    private const int GoldOfWelcome = 100;
+
+    private static V_Gameing_UI_Root_3 Third => vGameingUIRoot3!;
+    private static int Gold => Purse.Held(Currency.Gold);
+    private static IEnumerable<string> Titles =>
+        Third.mailJsList.Select(row => Markup.Plain(row.mailInfoData.title)).ToList();
+
+    private static Session AtMailbox(Action<PlayerObj>? prepare = null)
+    {
+        var session = new Session(new SessionSetup { Account = Account.Mid, Prepare = prepare });
+        Open(session);
+        return session;
+    }
+
+    private static void Open(Session session)
+    {
+        session.Talk(System_Name_All.mail);
+        session.Run(1);
+    }
+
+    private static void Read(Session session, string title)
+    {
+        int row = Third.mailJsList.FindIndex(row => row.mailInfoData.title == title);
+        session.Tap($"UI_MailItem[{row}]/getViewBtn");
+        session.Run(0.5f);
+    }
+
+    private static MailInfoData Letter(string title, int rank, params CollectObj[] rewards) =>
+        new(Util.genMailLocalKey(), title, "", "") { rank_id = rank, rewardList = [.. rewards] };
+
+    /// <summary>Meanwhile another mail is opened, which mustn't pay in its place; and the game ends before the player tries again.</summary>
+    [Theory]
+    [InlineData("HoldBack")]
+    [InlineData("Lose")]
+    [InlineData("Refuse")]
+    public void A_claim_pays_its_own_mail_once_whatever_becomes_of_the_answer(string trouble)
+    {
+        using var session = AtMailbox();
+        int before = Gold,
+            local = SaveUtil.loadAllMail()!.Count;
+        string other = SaveUtil.loadAllMail()![0].title;
+        switch (trouble)
+        {
+            case "HoldBack":
+                session.Server.HoldBack("user.claimMail");
+                break;
+            case "Lose":
+                session.Server.Lose("user.claimMail");
+                break;
+            default:
+                session.Server.Refuse("user.claimMail");
+                break;
+        }
+        Read(session, "欢迎入住");
+        session.Tap("uiMailInfoGetBtn");
+        Third.uiMailInfoGetBtnClick(null);
+        session.Run(13); // the spinner has given up
+        session.Tap("uiMailInfoCloseBtn");
+        Read(session, other);
+        Assert.Equal((before, local), (Gold, SaveUtil.loadAllMail()!.Count));
+        session.Server.Resume();
+        session.Run(1);
+        Assert.Equal(before + (trouble == "HoldBack" ? GoldOfWelcome : 0), Gold);
+
+        session.Restart();
+        Open(session);
+        Read(session, "欢迎入住");
+        Assert.Equal(trouble != "HoldBack", session.IsShown("uiMailInfoGetBtn"));
+        if (trouble != "HoldBack")
+            session.Tap("uiMailInfoGetBtn");
+        session.Run(1);
+        Assert.Equal((before + GoldOfWelcome, false), (Gold, session.IsShown("uiMailInfoGetBtn")));
+
+        session.Restart();
+        Open(session);
+        Read(session, "欢迎入住");
+        Assert.Equal((before + GoldOfWelcome, false), (Gold, session.IsShown("uiMailInfoGetBtn")));
+    }
+
+    [Fact]
+    public void One_key_claims_what_is_left_of_the_games_own_mails_but_no_ranking()
+    {
+        using var session = AtMailbox(_ =>
+        {
+            foreach (var mail in SaveUtil.loadAllMail() ?? [])
+                SaveUtil.delOneMail(mail.id);
+            SaveUtil.saveOneMail(Letter("榜", 3, new CollectObj(ItemKey.Gold, 7, null, false)));
+            SaveUtil.saveOneMail(Letter("甲", 0, new CollectObj(ItemKey.Gold, 10, null, false)));
+            SaveUtil.saveOneMail(Letter("乙", 0, new CollectObj(ItemKey.Gold, 20, null, false)));
+        });
+        int before = Gold;
+        Read(session, "甲");
+        session.Tap("uiMailInfoGetBtn");
+        session.Tap("uiMailInfoCloseBtn");
+        Assert.Equal(before + 10, Gold);
+        session.Tap("oneKeyGetMailBtn");
+        session.Tap("oneKeyGetMailBtn");
+        Assert.Equal(before + 10 + 20, Gold);
+        Assert.Equal(["榜"], SaveUtil.loadAllMail()!.Select(mail => mail.title).Intersect(["榜", "甲", "乙"]));
+        Assert.Equal(["榜", "欢迎入住"], Titles.Intersect(["榜", "甲", "乙", "欢迎入住"]));
+        Assert.False(Third.mailClaimAllPoint.Active);
+    }
+
+    /// <summary>A server may send anything.</summary>
+    [Fact]
+    public void Mails_have_their_order_and_a_damaged_one_costs_itself()
+    {
+        using var session = AtMailbox();
+        session.Tap("closeMailBtn");
+        session.Run(1);
+        string[] mails =
+        [
+            Sent(11, "U1"),
+            Sent(12, "C1", isClaimed: true),
+            "7",
+            Sent(13, new string('长', 5000)),
+            Sent(14, "newer", reward: "thing_of_tomorrow"),
+            Sent(15, "[url=x]U2"),
+            Sent(16, "C2", isClaimed: true),
+        ];
+        Third.openMail(JsonDocument.Parse($"[{string.Join(',', mails)}]").RootElement);
+        session.Run(1);
+        string[] own = [.. SaveUtil.loadAllMail()!.Select(mail => mail.title).Reverse()];
+        Assert.Equal([.. own, "[url=x]U2", "U1", "C1", "C2"], Third.mailJsList.Select(row => Markup.Plain(row.mail_name.Text)));
+    }
+
+    [Theory]
+    [InlineData("https://example.org/a", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("calc.exe", false)]
+    public void Only_web_pages_open(string address, bool opens)
+    {
+        var browser = WebPage.Browser;
+        var opened = new List<string>();
+        try
+        {
+            using var session = AtMailbox();
+            WebPage.Browser = opened.Add;
+            Third.mailJsList[0].mailInfoData.url = address;
+            Third.mailJsList[0].mailInfoData.url_title = "公告";
+            session.Tap("UI_MailItem[0]/getViewBtn");
+            session.Tap("uiMailInfoUrl");
+            Assert.Equal(opens ? [address] : [], opened);
+        }
+        finally
+        {
+            WebPage.Browser = browser;
+        }
+    }
+
+    private static string Sent(int id, string title, bool isClaimed = false, string reward = ItemKey.Coins) =>
+        JsonSerializer.Serialize(
+            new
+            {
+                id,
+                title,
+                content = "",
+                claimed = isClaimed,
+                rewards = new[] { new { name = reward, count = 1 } },
+            }
+        );
+}

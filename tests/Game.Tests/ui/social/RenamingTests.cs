@@ -1,0 +1,58 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class RenamingTests
+{
+    private static int Gold => Purse.Held(Currency.Gold);
+
+    private static void Rename(Session session, string name)
+    {
+        session.Tap("baseCityInfoRenameBtn");
+        vGameingUIRoot!.v_Change_Player_Name.renameInput.Value = ""; // a refused name waits there to be mended
+        session.Type("renameInput", name);
+        session.Tap("renameOkBtn");
+        session.Run(1);
+    }
+
+    [Theory]
+    [InlineData("中", "最少2个中文或4个英文字符")]
+    [InlineData("中文", null)]
+    [InlineData("一二三四五", null)]
+    [InlineData("一二三四五六", "最长5个中文或16个英文字符")]
+    [InlineData("abcdefghijklmnopq", "最长5个中文或16个英文字符")]
+    [InlineData("NULL", "无效名称")]
+    [InlineData("null", null)]
+    public void A_name_has_bounds(string name, string? fault) => Assert.Equal(fault, PlayerName.Fault(name));
+
+    [Fact]
+    public void Only_an_accepted_name_is_paid_and_only_once()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        session.Talk(System_Name_All.baseCiryInfo);
+        session.Run(1);
+        int gold = Gold;
+        Rename(session, "灯塔看守");
+        Assert.Equal(("灯塔看守", gold), (playerObj!.playerName, Gold));
+
+        session.Server.Refuse("user.savePlayerData");
+        Rename(session, "被拒的人");
+        session.Server.Resume();
+        vGameingUIRoot!.v_Change_Player_Name.closeRename(null);
+        session.Server.Lose("user.savePlayerData");
+        Rename(session, "没有回音");
+        session.Server.Resume();
+        vGameingUIRoot.v_Change_Player_Name.closeRename(null);
+        Assert.Equal(("灯塔看守", gold), (playerObj.playerName, Gold));
+
+        session.Server.HoldBack("user.savePlayerData");
+        Rename(session, "第三盏灯");
+        vGameingUIRoot.v_Change_Player_Name.renameBtnClick(null);
+        session.Server.Resume();
+        session.Run(1);
+        Assert.Equal(("第三盏灯", gold - 200), (playerObj.playerName, Gold));
+        session.Restart();
+        Assert.Equal(("第三盏灯", gold - 200), (playerObj!.playerName, Gold));
+    }
+}

@@ -1,0 +1,80 @@
+using System.Text.Json;
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class TickerTests
+{
+    private static V_Gameing_UI_Notice Ticker => v_Gameing_UI_Notice!;
+
+    private static string Shown => Markup.Plain(Ticker.lbl_notice_txt.Text);
+
+    private static void Hear(params (int Type, string Message)[] notices)
+    {
+        var messages = notices.Select(notice => new { type = notice.Type, message = notice.Message });
+        Ticker.TakeNotices(JsonSerializer.SerializeToElement(new { messages = messages.Append(null) }));
+    }
+
+    /// <summary>In the order in which they run, each for twenty seconds.</summary>
+    private static List<string> Run(Session session, int count)
+    {
+        var texts = new List<string>();
+        for (int i = 0; i < count; i++)
+        {
+            session.RunUntil(() => Ticker.curShowNotice != null, mostSeconds: 2);
+            texts.Add(Shown);
+            session.RunUntil(() => Ticker.curShowNotice == null, mostSeconds: 21);
+        }
+        return texts;
+    }
+
+    [Fact]
+    public void Notices_take_turns_and_a_damaged_one_costs_itself()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        session.Server.Refuse("user.pullRollingNotification");
+        long now = ClacUtil.timeToInt(gb_server_time_front);
+        Hear(
+            (4, "4|5|[FF0000]红[-]|0|0|找到一罐[url=x]黄桃"),
+            (2, $"2|{server_user_id}|我|other2||见过了"),
+            (2, "2|5|末班乘客|other36|other36*1|合成了"),
+            (2, "2|5|末班乘客|thing_of_tomorrow||合成了"),
+            (3, "3|5|末班乘客|0|0|15"),
+            (4, "4|5"),
+            (1, $"1|过去{{0}}|{now - 90}|{now - 60}"),
+            (1, $"2|还有{{0}}开饭|{now + 125 * 60 + 30}"),
+            (1, "3|路灯底下不要过夜")
+        );
+        Assert.Equal(
+            [
+                "路灯底下不要过夜",
+                "还有2小时5分钟开饭",
+                "恭喜玩家[FF0000]红[-]找到一罐[url=x]黄桃",
+                "恭喜玩家末班乘客合成了【橙色配件箱】",
+                "恭喜玩家末班乘客通关毁灭难度",
+            ],
+            Run(session, 5)
+        );
+    }
+
+    /// <summary>It lies above a window, and both links in it lead on.</summary>
+    [Fact]
+    public void A_lone_player_reads_of_others_and_can_look_at_them()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        for (int turn = 0; turn < 100 && Ticker.vornNotices.Count == 0; turn++)
+        {
+            session.Skip(TimeSpan.FromMinutes(10));
+            Ticker.getNoticeTimeInterval = 0;
+            session.Run(0.1f);
+        }
+        session.Talk(System_Name_All.rank);
+        session.RunUntil(() => Ticker.curShowNotice != null);
+        session.Run(7);
+        session.Tap("notice_txt_bg");
+        session.RunUntil(() => vGameingUIRoot3!.baseCityInfoMain.Active, mostSeconds: 3);
+        Assert.Contains(Ticker.noticeGetItem!.player_name, vGameingUIRoot3!.baseCityInfoNameLabel.Text);
+    }
+}
