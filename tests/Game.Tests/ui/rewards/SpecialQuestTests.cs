@@ -19,7 +19,10 @@ public sealed class SpecialQuestTests
             ["active_quest_5", "active_quest_1", "active_quest_2"], // a Monday
             Rows.Take(3).Select(row => row.activeQuestObj.baseData.Key)
         );
-        Assert.Equal(("快速探索", "前 往", "周二周五开放"), (Rows[0].goBtnTxt.Text, Rows[1].goBtnTxt.Text, Rows[2].open_info_lbl.Text));
+        Assert.Equal(
+            ("快速探索", "前 往", "周二周五开放"),
+            (Rows[0].goBtnTxt.Text, Rows[1].goBtnTxt.Text, Rows[2].open_info_lbl.Text)
+        );
         session.Tap("UI_ActiveQuestItem[1]/goBtn");
         int stamina = cur_player_heal;
         Assert.Equal([2, 0], sysObj.activeQuestCountArr);

@@ -130,7 +130,10 @@ public sealed class MailTests
         Third.openMail(JsonDocument.Parse($"[{string.Join(',', mails)}]").RootElement);
         session.Run(1);
         string[] own = [.. SaveUtil.loadAllMail()!.Select(mail => mail.title).Reverse()];
-        Assert.Equal([.. own, "[url=x]U2", "U1", "C1", "C2"], Third.mailJsList.Select(row => Markup.Plain(row.mail_name.Text)));
+        Assert.Equal(
+            [.. own, "[url=x]U2", "U1", "C1", "C2"],
+            Third.mailJsList.Select(row => Markup.Plain(row.mail_name.Text))
+        );
     }
 
     [Theory]

@@ -77,4 +77,19 @@ public sealed class TickerTests
         session.RunUntil(() => vGameingUIRoot3!.baseCityInfoMain.Active, mostSeconds: 3);
         Assert.Contains(Ticker.noticeGetItem!.player_name, vGameingUIRoot3!.baseCityInfoNameLabel.Text);
     }
+
+    [Theory]
+    [InlineData("letter.waiting")]
+    [InlineData("pet_looks.empty")]
+    [InlineData("rankings.hall")]
+    public void It_lies_over_no_key(string name)
+    {
+        var way = Ways.Find(name)!;
+        using var session = new Session(way.Setup);
+        var window = way.Walk(session);
+        Hear((1, "3|路灯底下不要过夜"));
+        session.Run(3);
+        Assert.True(Ticker.notice_txt_bg.Object.ActiveInHierarchy);
+        Assert.DoesNotContain(Inspection.Of(session, window), flaw => flaw.Rule == "unreached");
+    }
 }

@@ -12,7 +12,7 @@ public static class TickerPlace
     public static void Keep(Widget strip, V_Gameing_UI_Root hud)
     {
         var place =
-            hud.isOpenAnyWindow ? AboveWindow
+            hud.isOpenAnyWindow || V_Close_Win_Manager.curOpenWinList.Count > 0 ? AboveWindow
             : hud.uiBossHp.Active ? BelowBoss
             : BesideBars;
         if (strip.Place is { } now && now.Left == place.Left && now.Top == place.Top)
