@@ -174,6 +174,9 @@ public sealed class Monkey
                 Hud.storyUiOkBtn,
                 Hud.ui_AD_SHOW_TMP.close_btn,
                 .. vGameSpaceUIRoot is { } shooter ? [shooter.pause_go_home_btn] : Array.Empty<Button>(),
+                .. vGameAdventureUIRoot is { } adventure
+                    ? [adventure.pause_go_home_btn, adventure.go_home_btn]
+                    : Array.Empty<Button>(),
             ];
             if (Array.Find(answers, key => key.Usable && Reach.Obstacle(key.Object) == null) is { } answer)
                 _session.TapAtOnce(answer.Object);
@@ -228,6 +231,7 @@ public sealed class Monkey
     {
         GoTo(MapId.IsHub(_home) ? _home : MapId.Shelter); // the game begins in a hub
         TakeFirstWeapon();
+        AwaitPeace();
         AwaitStamina();
         _session.Run(SettlesSeconds);
         var (state, owned) = (Tallies.Lasting(_session.Player), Ledger.Of(_session.Player));
@@ -239,6 +243,16 @@ public sealed class Monkey
         _hasSeenMidnight = false;
         if (changes.Length > 0)
             throw Failure($"a restart changes the account:\n{changes}");
+        Restock();
+    }
+
+    /// <summary>He has spent by now what only few windows are for.</summary>
+    private void Restock()
+    {
+        if (_session.Setup.Prepare is not { } prepare)
+            return;
+        prepare(_session.Player);
+        _session.Restart(); // what the models were given shows only now
     }
 
     /// <summary>The game begins with it in hand, and he can't change weapons in every moment.</summary>
@@ -252,6 +266,9 @@ public sealed class Monkey
             _session.Run(1);
         }
     }
+
+    /// <summary>Rounds are saved, and strength is counted anew, only when a fight is over.</summary>
+    private void AwaitPeace() => _session.RunUntil(() => playerViewJs is { isFighting: false, isShootFighting: false });
 
     /// <summary>It comes back with time, which must not happen just while the game starts.</summary>
     private void AwaitStamina()

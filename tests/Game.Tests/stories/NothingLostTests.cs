@@ -30,6 +30,30 @@ public sealed class NothingLostTests
             (playerObj!.basePower, playerObj.baseAtk, playerObj.baseDef, playerObj.baseHp);
     }
 
+    /// <summary>The guide's bonuses follow what is worn; they used to wait for a calm moment, and a restart in a fight came first.</summary>
+    [Fact]
+    public void Strength_counts_what_is_worn_at_once_and_not_only_after_a_start()
+    {
+        using var session = new Session(Account.Late);
+        var player = session.Player;
+        Action[] deeds =
+        [
+            () => player.kitService.unUseKit(player.kitService.kitArr[0]!),
+            () => player.bodyToolListObj.unUseBodyTool(player.bodyToolListObj.bodyToolArr[1]!),
+            () => player.coreListObj.delOneCore(player.coreListObj.coreArr[0]!),
+            () => player.petListObj.changeOnePet(new("pet1_0_1", 1, null, false), 0),
+            () => player.wingListObj.changeOne(0, new("wing_1_1", 1, null, false)),
+            () => player.jiJiaListObj.changeOneJiJia(new("jijia1_1_1", 1, null, false), null),
+        ];
+        foreach (var (number, deed) in deeds.Index())
+        {
+            deed();
+            var counted = (number, player.baseAtk, player.baseDef, player.baseHp);
+            player.RecountAll();
+            Assert.Equal((number, player.baseAtk, player.baseDef, player.baseHp), counted);
+        }
+    }
+
     [Fact]
     public void A_sweep_pays_no_less_when_the_game_ends_in_its_midst()
     {

@@ -59,13 +59,16 @@ public partial class PlayerObj
         MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
     }
 
-    /// <summary>Computes everything that follows from what is saved as the start of the game does, also what others hand on to the player.</summary>
+    /// <summary>
+    /// Computes everything that follows from what is saved as the start of the game does, also the guide's bonuses and what followers
+    /// hand on. Whoever changes what is worn or fitted calls it, else a restart would change the player's strength.
+    /// </summary>
     public void RecountAll()
     {
-        if (!MyGameGolbal.isInLivePlaying)
+        if (!MyGameGolbal.isInLivePlaying && MyGameGolbal.sysObj is { } account)
         {
             coreListObj.updateCoreP();
-            MyGameGolbal.sysObj!.followerCoreListObj.updateCoreP();
+            account.followerCoreListObj.updateCoreP();
             jiJiaListObj.updateJiJiaP();
             powerUpListObj.init();
             MyGameGolbal.lastFollowerFightObj?.Recount();

@@ -64,7 +64,7 @@ public abstract class BreakRecord
     private void Changed()
     {
         updateNow();
-        MyGameGolbal.playerObj?.updateAllCur();
+        MyGameGolbal.playerObj?.RecountAll();
         Save();
     }
 

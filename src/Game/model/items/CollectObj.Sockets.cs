@@ -41,7 +41,7 @@ public partial class CollectObj
                 window.curFollowerId == "f_1" ? MyGameGolbal.curFollowerFightObj : MyGameGolbal.curFollowerFightObj_2
             )?.updateAllCur();
         else
-            MyGameGolbal.playerObj?.updateAllCur();
+            MyGameGolbal.playerObj?.RecountAll();
     }
 
     /// <summary>Takes over what is in the sockets of the piece it replaces, and gives that one its own, so that nothing gets lost.</summary>

@@ -5,9 +5,6 @@ public partial class FollowerCoreListObj(string[] keyArr) : CoreSlots(keyArr, is
 {
     protected override string SaveKey => "cur_follower_core_list_key";
 
-    protected override void RefreshOwners()
-    {
-        MyGameGolbal.curFollowerFightObj?.updateAllCur();
-        MyGameGolbal.curFollowerFightObj_2?.updateAllCur();
-    }
+    /// <summary>Followers hand a share of what they gain on to the player, also while they rest.</summary>
+    protected override void RefreshOwners() => MyGameGolbal.playerObj!.RecountAll();
 }

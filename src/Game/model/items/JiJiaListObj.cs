@@ -79,7 +79,7 @@ public partial class JiJiaListObj
         player.titleListObj?.check_one_title_progress(TitleKind.RedMechParts, 0);
         saveToLocal();
         updateJiJiaP();
-        player.updateAllCur();
+        player.RecountAll();
         SaveUtil.SavePlayerItemList();
         return true;
     }

@@ -80,7 +80,7 @@ public partial class NormalEquipListObj : EquipSlots
     {
         var player = MyGameGolbal.playerObj!;
         SaveUtil.saveNormalEquipList();
-        player.updateAllCur();
+        player.RecountAll();
         player.achieveListObj?.check_Achieve_Equip_rarity_all();
         player.titleListObj?.check_one_title_progress(TitleKind.RedGear, 0);
         if (player.curLevel < LevelWithoutHeal && gainedHealth > 0)
@@ -90,7 +90,7 @@ public partial class NormalEquipListObj : EquipSlots
     protected override void RefreshWearer(bool isPlayer)
     {
         if (isPlayer)
-            MyGameGolbal.playerObj!.updateAllCur();
+            MyGameGolbal.playerObj!.RecountAll();
         else
             (isFollower2 ? MyGameGolbal.curFollowerFightObj_2 : MyGameGolbal.curFollowerFightObj)?.updateAllCur();
     }

@@ -28,7 +28,7 @@ public partial class NormalWeaponListObj : WeaponSlots
         player.achieveListObj?.check_Achieve_Equip_rarity_all();
         player.titleListObj?.check_one_title_progress(TitleKind.RedGear, 0);
         SaveUtil.saveNormalWeaponList();
-        player.updateAllCur();
+        player.RecountAll();
         SaveUtil.SavePlayerItemList();
     }
 }

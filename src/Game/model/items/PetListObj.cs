@@ -49,7 +49,7 @@ public partial class PetListObj
         saveToLocal();
         if (idx < FirstAssistSlot || item.pet_star == AllStars)
             Announce.To(() => MyGameGolbal.playerViewJs?.createPet(item, idx + 1));
-        player.updateAllCur();
+        player.RecountAll();
         if (player.curLevel < LevelWithoutHeal && outgoing == null && item.curHp >= 1)
             player.changeHp(item.curHp, false);
     }

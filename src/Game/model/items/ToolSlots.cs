@@ -65,7 +65,7 @@ public abstract class ToolSlots
     private void Changed(int slot)
     {
         Refresh(slot);
-        MyGameGolbal.playerObj!.updateAllCur();
+        MyGameGolbal.playerObj!.RecountAll();
         saveToLocal();
     }
 

@@ -51,7 +51,7 @@ public partial class WingListObj
         item.updateEquipAllClac(false, 0, null, null);
         saveToLocal();
         updateWingEffect();
-        MyGameGolbal.playerObj!.updateAllCur();
+        MyGameGolbal.playerObj!.RecountAll();
         SaveUtil.SavePlayerItemList();
     }
 
