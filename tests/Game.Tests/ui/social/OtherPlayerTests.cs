@@ -63,6 +63,46 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.Null(last_click_bag_item);
     }
 
+    [Fact]
+    public void After_a_visit_home_is_as_it_was()
+    {
+        string[] before = Looks();
+        OpenRanking();
+        int row = Hud.uiRankItemJsList.IndexOf(Stranger());
+        string host = Stranger().playerName;
+        _session.Tap($"UI_RankItem[{row}]/visitBtn");
+        _session.RunUntil(() => is_in_other_baseCity && Entrance.HasArrived, mostSeconds: 20);
+        Assert.Contains(host, Hud.otherBaseCityName.Text);
+        Assert.False(MyHttpUtil.updateMyData(), "the host's shelter is no place to tell of");
+        _session.Run(1);
+        _session.Tap("btnPause");
+        _session.Tap("uiPauseGoToBaseCityBtn");
+        _session.Tap("twiceOkBtn");
+        _session.RunUntil(() => !is_in_other_baseCity && Entrance.HasArrived, mostSeconds: 20);
+        _session.Run(1);
+        Assert.False(Hud.otherBaseCityName.Object.Active && Hud.otherBaseCityName.Text != "");
+        Assert.True(Hud.btnFuncJump.ActiveInHierarchy);
+        Assert.Equal(before, Looks());
+    }
+
+    [Fact]
+    public void A_host_with_looks_and_pets_that_this_game_lacks_can_be_visited()
+    {
+        (other_player_skin_info_dict[1], other_player_skin_info_dict[4]) = (-5, 999);
+        other_player_show_pet_key_list = ["pet99_0_8", "other2", "near1_5_99", "", .. HostsPet()];
+        is_in_other_baseCity = true;
+        Hud.goToBaseCity(1, true);
+        _session.Run(1);
+        _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
+        Assert.Single(curVMapService_Main!.Object.AllBelow<V_Pet>(), pet => pet.is_show_pet);
+
+        static string[] HostsPet() => [playerObj!.curPet!.data_key];
+    }
+
+    /// <summary>How the facilities of the shelter look where the player is.</summary>
+    private static string[] Looks() =>
+        [.. curVMapService_Main!.Object.AllBelow<M_Can_Talk>().Select(point => $"{point.Object.Name} {point.skin_no}")];
+
     private void LookAt(string thing)
     {
         _session.Tap(thing);

@@ -44,9 +44,8 @@ public partial class Map_99X_Load
     /// <summary>Another player's profile may name anything.</summary>
     private static IEnumerable<CollectObj> HostsPets() =>
         other_player_show_pet_key_list
-            .Select(entry => entry.Split('#')[0])
-            .Where(key => key.Length > 0)
-            .Select(key => new CollectObj(key, 1, null, false))
+            .Select(entry => OtherPlayersItem.Rebuild(entry.Split('#')[0], []))
+            .OfType<CollectObj>()
             .Where(item => item.baseData.type == ItemKind.Pet);
 
     private static IEnumerable<CollectObj> OwnPets()

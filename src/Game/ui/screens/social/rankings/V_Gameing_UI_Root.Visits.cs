@@ -34,7 +34,8 @@ public partial class V_Gameing_UI_Root
 
     private void getSkinInfoSucc(JsonElement data, int rankType, string player)
     {
-        string skins = data.Text("skin_info") is { Length: > 0 } sent ? sent : PlainSkins;
+        var host = new OtherProfile(data);
+        string skins = host.Text("skin_info") is { Length: > 0 } sent ? sent : PlainSkins;
         other_player_skin_info_dict.Clear();
         foreach (var (group, skin) in skins.Split(',').Index())
             other_player_skin_info_dict[group + 1] = int.TryParse(skin, CultureInfo.InvariantCulture, out int n)
@@ -42,10 +43,10 @@ public partial class V_Gameing_UI_Root
                 : 0;
         other_player_show_pet_key_list =
         [
-            .. data.Text("show_pet_info").Split(',', StringSplitOptions.RemoveEmptyEntries),
+            .. host.Text("show_pet_info").Split(',', StringSplitOptions.RemoveEmptyEntries),
         ];
-        other_player_s_survivor_info_str = data.Text("s_s_info");
-        other_player_base_city_name = ShownName.Of(data.Text("displayName"), "神秘组织");
+        other_player_s_survivor_info_str = host.Text("s_s_info");
+        other_player_base_city_name = ShownName.Of(host.Text("displayName"), "神秘组织");
         showOtherBaseCityName(other_player_base_city_name);
         curTypeRankVisitCount--;
         SaveUtil.saveDailyVisitNumByOnce(rankType, player);
