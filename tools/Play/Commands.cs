@@ -14,6 +14,7 @@ public static class Commands
             ["monkey"] or ["monkey", "arcade"] => MonkeyRuns.Of(options),
             ["together"] => TogetherRuns.Of(options),
             ["start"] => [StartRun.Of()],
+            ["mode", .. var names] => Chosen(ModeRuns.All(), names),
             ["chapter", "all"] => ChapterRuns.Of(ChapterRuns.All, options.Difficulty),
             ["chapter", _, ..] => ChapterRuns.Of(options.Words.Skip(1).Select(int.Parse), options.Difficulty),
             _ => throw new FormatException("what shall be played?"),

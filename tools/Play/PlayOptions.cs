@@ -10,6 +10,7 @@ public sealed record PlayOptions(params string[] Words)
         Play monsters | bosses | weapons | allies [NAME …]     all of them, or those whose names begin so
         Play start                                            a new account, from the title into the shelter
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
+        Play mode [NAME …]                                    a mode, from its window to its reward and home again
         Play arcade [2048] [jewels] [space]                   the games of the arcade, each to its end
         Play together                                         two games on one server, whose players meet
         Play monkey [arcade] [--steps 30000] [--account late]   taps through all windows at random

@@ -162,12 +162,24 @@ public sealed partial class TestPlayer
         return false;
     }
 
+    /// <summary>He stays until the vein is dug, and begins anew when a blow has stopped him.</summary>
+    private void Mine()
+    {
+        if (MyGameGolbal.isGuildWaKuangIng <= 0)
+            _thumbs.Hit(Key.E);
+    }
+
     /// <summary>He tries the key for whatever can be done here once, and in the end gives the place up.</summary>
     private void Stay()
     {
         if (_errand?.Object.Find<Map_2_LuZhang>() is { } block)
         {
             ClearRoad(block);
+            return;
+        }
+        if (_errand?.Object.Find<V_Guild_Kuang>() != null)
+        {
+            Mine();
             return;
         }
         if (_arrivedAt == null && _errand is Collider)

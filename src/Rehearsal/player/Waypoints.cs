@@ -62,7 +62,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                     SpawnArea or SavePoint or V_Search or Map_Ghost_One { isFire: false } => 0,
                     GameOverCheck or Map_14_flower_spawn_point => 0,
                     ChangeRoomLevel stairs => stairs.goToLevel > stairs.curLevel ? 0 : 5,
-                    EnterRoom => 1,
+                    EnterRoom or V_Guild_Kuang => 1,
                     EnterAreaSetNormal => 1,
                     Map_Area_Boss_Service or Normal_Boss_Service => 2,
                     M_goto_map_point or M_Ji_Xian_Reward_Box or M_Mi_Jing_Reward_Box => 3,

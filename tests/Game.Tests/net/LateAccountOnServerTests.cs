@@ -53,7 +53,7 @@ public sealed class LateAccountOnServerTests
         session.Frame();
         Assert.Contains(me, Column(MyHttpUtil.getGuildSignLog, "logs", "userid"));
         Assert.Contains(me, Column(tell => MyHttpUtil.getGuildDonateLog(tell), "logs", "userid"));
-        Assert.Contains("120", Column(MyHttpUtil.getGuildMineLog, "logs", "mineral"));
+        Assert.Contains("120", Column(tell => MyHttpUtil.getGuildMineLog(tell), "logs", "mineral"));
         Assert.Contains(guild, Column(tell => MyHttpUtil.getGuildMineRank(tell), "rank", "guildid"));
         Assert.NotEmpty(
             session.Hear(MyHttpUtil.getGuildMineInfo).GetProperty("mine").GetProperty("buff").EnumerateArray()

@@ -168,8 +168,8 @@ public static partial class MyHttpUtil
     public static void getGuildSignLog(Action<JsonElement>? resultCallback) =>
         Ask("guild.getGuildSignLog", null, resultCallback);
 
-    public static void getGuildBattleLog(Action<JsonElement>? resultCallback) =>
-        Ask("guild.getGuildChapterLog", null, resultCallback);
+    public static void getGuildBattleLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
+        Ask("guild.getGuildChapterLog", null, resultCallback).WhenFailed(failCallback);
 
     public static void getGuildDonateLog(Action<JsonElement>? resultCallback, Action? failed = null) =>
         Ask("guild.getGuildDonateLog", null, resultCallback).WhenFailed(failed);

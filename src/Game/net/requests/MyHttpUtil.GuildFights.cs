@@ -11,8 +11,8 @@ public static partial class MyHttpUtil
     public static void getGuildMineRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         AskGuildOr("mine.getGuildMineRank", resultCallback, failCallback);
 
-    public static void getGuildMineLog(Action<JsonElement>? resultCallback) =>
-        Ask("mine.getGuildMineLog", null, resultCallback);
+    public static void getGuildMineLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
+        Ask("mine.getGuildMineLog", null, resultCallback).WhenFailed(failCallback);
 
     public static void commitMineral(int mineral) => Ask("mine.commitMineral", Fields(("mineral", Text(mineral))));
 
@@ -28,8 +28,18 @@ public static partial class MyHttpUtil
     public static void searchGuildBoss(Action<JsonElement>? resultCallback) =>
         AskGuild("guild.searchGuildBoss", resultCallback);
 
-    public static void getGuildBossList(bool isFindBoss, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.getGuildBossList", resultCallback, ("status", isFindBoss ? "1" : "0"));
+    /// <summary><paramref name="failCallback"/> hears that there was a refusal, or no answer.</summary>
+    public static void getGuildBossList(
+        bool isFindBoss,
+        Action<JsonElement>? resultCallback,
+        Action? failCallback = null
+    ) =>
+        baseGuildRequest(
+            "guild.getGuildBossList",
+            resultCallback,
+            Fields(("status", isFindBoss ? "1" : "0")),
+            _ => failCallback?.Invoke()
+        );
 
     public static void getGuildBossLog(string cache_id, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.getGuildBossLog", resultCallback, ("cache_id", cache_id));

@@ -76,7 +76,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void Twelve_veins_open_the_portal_and_no_ore_is_lost_on_the_way_out()
     {
-        var today = (MyGameGolbal.vGameingGuildUIRoot ??= new()).curGuildData.guildMineData;
+        var today = MyGameGolbal.vGameingGuildUIRoot!.v_Guild_MineFight_UI.guildMineData;
         (today.mineral, today.rank) = (100, -1);
         Enter(MapId.GuildMine, "veins");
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsRunning).ToList();

@@ -18,7 +18,8 @@ public class Map_Guild_Kuang_Dong_Load : Component
         checkUpdateTip = new(5);
     private (int Ore, int Rank)? _shown;
 
-    private static GuildMineData Today => vGameingGuildUIRoot!.curGuildData.guildMineData;
+    private static V_Guild_MineFight_UI Window => vGameingGuildUIRoot!.v_Guild_MineFight_UI;
+    private static GuildMineData Today => Window.guildMineData;
 
     protected override void Awake()
     {
@@ -36,7 +37,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
         if (isChangeMapIng || !isInGuildMineFight)
         {
             if (cur_my_get_kuang_count > 0) // dug just before he left
-                Upload();
+                Window.BringOre();
             return;
         }
         if (checkFarTip.Comes(Clock))
@@ -45,7 +46,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
             OpenWhenDug();
         }
         if (checkUpdateTip.Comes(Clock))
-            Upload();
+            Window.BringOre();
     }
 
     /// <summary>The poorest ore goes to the first veins.</summary>
@@ -73,12 +74,5 @@ public class Map_Guild_Kuang_Dong_Load : Component
             return;
         openDoor.Active = true;
         Announce.Toast("全部矿脉已挖掘完，传送门出现在地图中央，可以离开矿洞", seconds: 6);
-    }
-
-    private static void Upload()
-    {
-        Today.mineral += cur_my_get_kuang_count;
-        MyHttpUtil.commitMineral(cur_my_get_kuang_count);
-        cur_my_get_kuang_count = 0;
     }
 }

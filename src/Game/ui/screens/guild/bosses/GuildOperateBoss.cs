@@ -1,8 +1,88 @@
+using System.Globalization;
+using System.Text.Json;
+
 namespace EmberWilds;
 
-/// <summary>A boss that the guild has found.</summary>
-public partial class GuildOperateBoss
+/// <summary>A boss that the guild has found, as the server lists it.</summary>
+public sealed class GuildOperateBoss
 {
+    /// <summary>The kinds of <see cref="status"/>, in the order of the list; those that have fled aren't in it.</summary>
+    public const int Open = 0,
+        Tried = 1,
+        Beaten = 2,
+        Fled = 3;
+    private const int HoursShownBeaten = 24;
+
+    /// <summary>Its kind: a key of <see cref="GuildConst.dictOperateBossData"/>.</summary>
+    public string bossId = "";
+
+    /// <summary>What the server calls this one.</summary>
     public string bossCacheId = "";
-    public float bossHP;
+    public float bossHP,
+        bossMaxHP;
+
+    /// <summary>Seconds since 1970.</summary>
+    public long escapeTime,
+        killTime;
+    public string finderName = "",
+        killerName = "";
+
+    /// <summary>Null for a kind that this version of the game doesn't know.</summary>
+    public OperateBossData? data;
+    public int status;
+
+    /// <summary>The player's tries that are left: today's, and those on this boss.</summary>
+    public int totalChallengeTimes,
+        bossChallengeTimes;
+
+    public DateTime FleesAt => ClacUtil.intToTime(escapeTime);
+    public float HealthShare => bossMaxHP > 0 ? Math.Clamp(bossHP / bossMaxHP, 0, 1) : 0;
+    public string HealthPercent => (HealthShare * 100).ToString("f1", CultureInfo.InvariantCulture);
+    private bool IsAlive => killerName == "" && killTime < 1;
+
+    public static GuildOperateBoss Read(JsonElement row)
+    {
+        var boss = new GuildOperateBoss();
+        GuildRows.Read(() =>
+        {
+            boss.bossId = row.Word("boss_id");
+            boss.bossCacheId = row.Word("cache_id");
+            boss.bossHP = (float)row.FractionOrZero("remaining_hp");
+            boss.bossMaxHP = (float)row.FractionOrZero("boss_hp");
+            boss.escapeTime = (long)row.FractionOrZero("expire_time");
+            boss.finderName = row.Word("find_username");
+            boss.killerName = row.Word("kill_username");
+            boss.killTime = (long)row.FractionOrZero("kill_time");
+            boss.data = GuildConst.dictOperateBossData[boss.bossId];
+            boss.bossChallengeTimes = row.WholeOrZero("boss_times");
+        });
+        return boss;
+    }
+
+    /// <summary>Judges all, and gives those that are listed: first whom the player can fight, the next to flee before the others.</summary>
+    public static List<GuildOperateBoss> Listed(List<GuildOperateBoss> bosses, DateTime now)
+    {
+        bosses.ForEach(boss => boss.status = boss.StatusAt(now));
+        return
+        [
+            .. bosses
+                .Where(boss => boss.data != null && boss.IsListedAt(now))
+                .OrderBy(boss => boss.status)
+                .ThenBy(boss => boss.status == Open ? boss.escapeTime : 0),
+        ];
+    }
+
+    private int StatusAt(DateTime now) =>
+        !IsAlive ? Beaten
+        : now > FleesAt ? Fled
+        : bossChallengeTimes >= 1 ? Open
+        : Tried;
+
+    private bool IsListedAt(DateTime now) =>
+        status switch
+        {
+            Fled => false,
+            Beaten => ClacUtil.twoTimeSkipHour(now, ClacUtil.intToTime(killTime)) < HoursShownBeaten,
+            _ => true,
+        };
 }

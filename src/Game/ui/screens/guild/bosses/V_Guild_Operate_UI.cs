@@ -1,11 +1,100 @@
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Windows of the bosses that the guild finds and fights together.</summary>
+/// <summary>The bosses that the guild finds and fights together: the list of them, and above it the one that is looked at.</summary>
 public partial class V_Guild_Operate_UI : Component
 {
-    /// <summary>The one that is shown, or was last; its fight ends with a look at it.</summary>
-    public GuildOperateBoss? curShowBoss;
+    public SceneObject guild_operate_list_main,
+        btn_operate_list_close,
+        guildOperateItemPb,
+        no_find_boss_info1,
+        no_find_boss_info2,
+        bossVacancies;
+    public Grid listGrid;
+    public ServerListNote operateListNote;
+
+    /// <summary>As the server has listed them last.</summary>
+    public List<GuildOperateBoss> guildOperateBoss = [];
+    public List<UI_GuildOperateItem> uiGuildItem = [];
+
+    /// <summary>The server's clock. The list sets it, and it goes on by itself.</summary>
+    public DateTime serverTime;
+
+    /// <summary>Seconds until the rows count on.</summary>
+    public float timeTip;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    private WindowDoor ListDoor => new(guild_operate_list_main, operate_list_close_btn_click, Door.BackKey);
+    private RowList<UI_GuildOperateItem> Rows => field ??= new(guildOperateItemPb, listGrid, uiGuildItem);
+
+    protected override void Awake()
+    {
+        btn_operate_list_close.OnClick(operate_list_close_btn_click);
+        WireBoss();
+    }
+
+    protected override void Update()
+    {
+        timeTip -= Clock.RealDelta;
+        if (curShowBoss != null && guild_operate_battle_main.Active)
+            ShowFlight(curShowBoss);
+        if (uiGuildItem.Count > 0 && timeTip <= 0)
+            CountOn();
+    }
 
     /// <param name="isFindBoss">Lets the server look for another one first.</param>
-    public void openGuildOperatePanel(bool isFindBoss) => NotBuilt.Yet();
+    public void openGuildOperatePanel(bool isFindBoss)
+    {
+        const int opens = Consts.const_guild_operate_open_level;
+        if (playerObj!.curLevel < opens)
+        {
+            Announce.Toast(LangUtil.getStr("{0}级开启", $"{opens}"), 1);
+            return;
+        }
+        ListDoor.Open();
+        Rows.Clear();
+        no_find_boss_info1.Active = no_find_boss_info2.Active = bossVacancies.Active = false;
+        operateListNote.Ask((hear, fail) => MyHttpUtil.getGuildBossList(isFindBoss, hear, fail), getOperateBossData);
+    }
+
+    public void operate_list_close_btn_click(SceneObject? btn) => ListDoor.Close(btn);
+
+    public void getOperateBossData(JsonElement reply)
+    {
+        serverTime = ClacUtil.intToTime(reply.Number("time"));
+        guildOperateBoss = GuildRows.Of(reply, "boss", GuildOperateBoss.Read);
+        showOperateBossData();
+    }
+
+    public void showOperateBossData()
+    {
+        var listed = GuildOperateBoss.Listed(guildOperateBoss, serverTime);
+        no_find_boss_info1.Active = no_find_boss_info2.Active = listed.Count == 0;
+        bossVacancies.Active = listed.Count > 0;
+        if (!listed.Exists(boss => boss.status == GuildOperateBoss.Open))
+        {
+            operate_have_boss_can_challenge = false;
+            vGameingGuildUIRoot?.updateRotStatus();
+        }
+        Rows.Fill(listed, (row, boss) => row.Init(boss));
+        timeTip = 0;
+    }
+
+    /// <summary>A boss that has fled is seen with no time left for one more second, and then goes.</summary>
+    private void CountOn()
+    {
+        timeTip = 1;
+        bool hasOneFled = false;
+        foreach (var row in uiGuildItem)
+            if (row.GetStatus() != GuildOperateBoss.Fled)
+                row.updateTime(serverTime);
+            else if (row.Object.Active)
+                (row.Object.Active, hasOneFled) = (false, true);
+        if (hasOneFled)
+            Rows.LayOut(backToStart: false);
+        serverTime = serverTime.AddSeconds(1);
+    }
 }

@@ -1,7 +1,166 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Chooses a buff of the guilds' ore vein.</summary>
+/// <summary>Three modifiers of the ore vein to choose from: bought for the own guild, or laid on another.</summary>
 public partial class V_Guild_Buff_UI : Component
 {
-    public void openBuffChoose(BuffType type) => NotBuilt.Yet();
+    private const int Offers = 3,
+        ContributionOfBuff = 10;
+    private const float NextOffersSeconds = 1;
+    private static readonly Colour Open = Colour.FromBytes(171, 255, 196),
+        Locked = Colour.FromBytes(150, 150, 150),
+        Burden = Colour.FromBytes(255, 109, 84);
+
+    public SceneObject buff_choose_main,
+        buff_choose_close_btn;
+    public Label buff_title_txt,
+        buff_choose_tip_txt,
+        buff_have_count_txt;
+
+    [Count(Offers)]
+    public Image[] buff_choose_rarity_arr,
+        buff_choose_icon_arr,
+        buff_chooset_icon_arr;
+
+    [Count(Offers)]
+    public Button[] buff_choose_btn_arr;
+
+    [Count(Offers)]
+    public SceneObject[] buff_choose_has_get_arr;
+
+    [Count(Offers)]
+    public Label[] buff_choose_effect_txt_arr,
+        buff_chooset_price_txt_arr;
+
+    public List<GDEJiXianBuffRootData> curBuffChooseRootList = [];
+
+    /// <summary>The offer that was clicked last, from 1.</summary>
+    public int curIndex;
+    public BuffType buffType;
+
+    private static V_Gameing_UI_Guild_Sys House => vGameingGuildUIRoot!;
+    private static GuildMineData Day => House.curGuildData.guildMineData;
+
+    private WindowDoor BuffDoor => new(buff_choose_main, buff_choose_close_btn_click, Door.BackKey, "ui_alert");
+    private GDEJiXianBuffRootData Chosen => curBuffChooseRootList[curIndex - 1];
+
+    private int Left =>
+        buffType == BuffType.Add
+            ? GuildConst.dailyMineBuffTime - Day.commitBuffCount
+            : GuildConst.dailyMineDebuffTime - Day.commitDebuffCount;
+
+    protected override void Awake()
+    {
+        buff_choose_btn_arr.OnClickAt(offer => buffChooseBtnClick(offer + 1));
+        buff_choose_close_btn.OnClick(buff_choose_close_btn_click);
+        WirePick();
+    }
+
+    public void openBuffChoose(BuffType type)
+    {
+        if (House.curGuildData.selfGuild == null)
+        {
+            Announce.Toast("尚未加入联盟", 1);
+            return;
+        }
+        BuffDoor.Open();
+        buffType = type;
+        updateGuildMineBuffShow();
+    }
+
+    public void buff_choose_close_btn_click(SceneObject? btn) => BuffDoor.Close(btn);
+
+    public void updateGuildMineBuffShow()
+    {
+        bool isOwn = buffType == BuffType.Add;
+        curBuffChooseRootList =
+        [
+            .. Enumerable.Range(0, Offers).Select(offer => sysObj!.genGuildKuangDongChooseBuff(offer, buffType)),
+        ];
+        for (int i = 0; i < Offers; i++)
+            Offer(i, curBuffChooseRootList[i]);
+        buff_title_txt.Text = isOwn
+            ? $"[96FFACFF]{LangUtil.getStr("增益选择")}[-]"
+            : $"[FF6D54FF]{LangUtil.getStr("减益选择")}[-]";
+        buff_choose_tip_txt.Text = LangUtil.getStr(
+            isOwn ? "选择一项，所有联盟成员都可以享受该增益" : "选择并赋予给指定联盟，使其受到减益效果"
+        );
+        updateRemainTime();
+    }
+
+    private void Offer(int slot, GDEJiXianBuffRootData buff)
+    {
+        bool isOwn = buffType == BuffType.Add;
+        buff_choose_rarity_arr[slot].Art = ItemPictures.EquipFrame(buff.rarity);
+        buff_choose_icon_arr[slot].Art = Picture(buff.icon);
+        buff_choose_effect_txt_arr[slot].Text = GuildConst.GetBuffInfo(buff.type, buff.value_float, buffType);
+        buff_choose_effect_txt_arr[slot].Tint = isOwn ? Util.getColor32ByRarity(buff.rarity) : Burden;
+        PriceOf(buff).Show(buff_chooset_price_txt_arr[slot], buff_chooset_icon_arr[slot]);
+        buff_chooset_price_txt_arr[slot].Object.Active = buff_chooset_icon_arr[slot].Object.Active = isOwn;
+        buff_choose_has_get_arr[slot].Active = false;
+        Unlock(slot, isOpen: true);
+    }
+
+    [PictureName]
+    private static string Picture([Tried("1,2,3,65,222")] int icon) => $"Res_Texture/talent/{icon}";
+
+    private void Unlock(int slot, bool isOpen)
+    {
+        buff_choose_btn_arr[slot].Usable = isOpen;
+        buff_choose_btn_arr[slot].Caption?.Tint = isOpen ? Open : Locked;
+    }
+
+    private static Price PriceOf(GDEJiXianBuffRootData buff) => new(buff.price, buff.price_type);
+
+    public void updateRemainTime()
+    {
+        buff_have_count_txt.Text = LangUtil.getStr("今日剩余{0}次", $"{Left}");
+        House.v_Guild_MineFight_UI.update_mine_rotpoint_status();
+    }
+
+    /// <param name="index">From 1.</param>
+    public void buffChooseBtnClick(int index)
+    {
+        curIndex = index;
+        if (Left <= 0)
+            Announce.Toast(buffType == BuffType.Add ? "今日增益次数已用完" : "今日减益次数已用完", 1);
+        else if (!Day.CanChallengeToday()) // the server would take nothing, and the price would be gone
+            Announce.Toast("每周2、4、6开启", 1);
+        else if (buffType == BuffType.Sub)
+            openGuildSelectPanel();
+        else if (PriceOf(Chosen).Pay("矿脉BUFF选择"))
+            HelpGuild(Chosen);
+    }
+
+    private void HelpGuild(GDEJiXianBuffRootData buff)
+    {
+        MyHttpUtil.commitBuff(buff.type, buff.value_float);
+        Day.commitBuffCount++;
+        SaveUtil.saveGuildMineDataToday();
+        GuildData.addContribution(ContributionOfBuff);
+        Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), 3);
+        Day.addBuffs.Add(new(buff.type, buff.value_float));
+        House.v_Guild_MineFight_UI.updateBuffLog();
+        DrawAgain();
+    }
+
+    /// <summary>The choice is seen for a moment, and then others are offered.</summary>
+    private void DrawAgain()
+    {
+        changeBuffStatus();
+        updateRemainTime();
+        sysObj!.updateGuildMineBuffAttr(buffType);
+        After(NextOffersSeconds, updateGuildMineBuffShow);
+    }
+
+    public void changeBuffStatus()
+    {
+        for (int i = 0; i < Offers; i++)
+        {
+            Unlock(i, isOpen: false);
+            buff_choose_has_get_arr[i].Active = i == curIndex - 1;
+        }
+    }
 }

@@ -1,7 +1,117 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Row of a list: guild chapters.</summary>
-public partial class UI_GuildChapterItem : Component
+/// <summary>A chapter of the guild: how far it is, its reward, and for the current one the ways to go on.</summary>
+public sealed class UI_GuildChapterItem : Component
 {
-    public void init(int idx) => NotBuilt.Yet();
+    private const string NoEntryLeft = "次数不足，请等待明日恢复";
+    private const int CoinsOfSweep = 720,
+        CoinPiles = 3,
+        ExperienceOfSweep = 12400;
+
+    public Image chapterIcon;
+    public Label chapterNameTxt,
+        chapterProTxt;
+    public SceneObject rewardBtn,
+        rewardNewTip,
+        fightIcon,
+        rushBtn;
+    public int curChapterIdx;
+
+    private static V_Gameing_UI_Guild_Sys House => vGameingGuildUIRoot!;
+    private static SysObj Account => sysObj!;
+
+    public void init(int chapter)
+    {
+        Object.OnClick(_ => OnClick());
+        rewardBtn.OnClick(rewardBtnClick);
+        rushBtn.OnClick(rushBtnClick);
+        curChapterIdx = chapter;
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        int current = House.curGuildData.chapter;
+        bool isPassed = curChapterIdx < current,
+            isCurrent = curChapterIdx == current,
+            isClaimed = curChapterIdx < Account.curGuildChapterGetRewardIdx;
+        chapterIcon.Art = Badge(Math.Min(curChapterIdx / 6, 6) + 1);
+        chapterNameTxt.Text = LangUtil.getStr("章节{0}", $"{curChapterIdx}");
+        chapterProTxt.Text =
+            isPassed ? LangUtil.getStr("已通关")
+            : isCurrent ? $"{LangUtil.getStr("进度:")}{House.curGuildData.chapterProgress}%"
+            : "";
+        fightIcon.Active = isCurrent;
+        rewardBtn.Active = isCurrent || (isPassed && !isClaimed);
+        rewardNewTip.Active = isPassed && !isClaimed;
+        bool isFirstOfAll = curChapterIdx == 1 && Account.curGuildChapterCount >= 2; // which is fought before it is swept
+        rushBtn.Active = isCurrent && !isFirstOfAll;
+    }
+
+    [PictureName]
+    private static string Badge([Tried("1..7")] int number) => $"Res_Texture/achieve/206{number}";
+
+    /// <summary>On the card itself.</summary>
+    public void OnClick()
+    {
+        int current = House.curGuildData.chapter;
+        if (curChapterIdx != current)
+            Announce.Toast(curChapterIdx < current ? "已完成" : "暂未开启", 1);
+        else if (GuildRoad.MaySetOut() && HasEntry())
+            House.v_Guild_Chapter_UI.goGuildChapterBattle();
+    }
+
+    public void rushBtnClick(SceneObject? btn)
+    {
+        last_click_guild_chapter_item_js = this;
+        if (!HasEntry())
+            return;
+        V_Guild_Chapter_UI.TakeEntry();
+        House.v_Guild_Chapter_UI.guild_chapter_close_btn_click(null);
+        MyHttpUtil.guildChapterOnce(
+            V_Guild_Chapter_UI.ExpOfEntry,
+            V_Guild_Chapter_UI.ContributionOfEntry,
+            () => House.openGuildWindow(null)
+        );
+        GuildData.addContribution(V_Guild_Chapter_UI.ContributionOfEntry);
+        House.updateRotStatus();
+        Announce.Toast("快速探索完成", 3);
+        PaySweep();
+    }
+
+    private static void PaySweep()
+    {
+        List<CollectObj> coins =
+        [
+            .. Enumerable.Range(0, CoinPiles).Select(_ => new CollectObj(ItemKey.Coins, CoinsOfSweep, null, false)),
+        ];
+        var experience = new CollectObj("player_exp", ExperienceOfSweep, null, false);
+        vGameingUIRoot2!.ShowGetRewardList([.. coins, experience]);
+        var bag = playerObj!.itemListObj;
+        coins.ForEach(pile => bag.pickItem(pile, true, false, false, "联盟副本速通"));
+        bag.pickItem(experience, true, true, false, "no_log");
+    }
+
+    public void rewardBtnClick(SceneObject? btn)
+    {
+        last_click_guild_chapter_item_js = this;
+        if (curChapterIdx < Account.curGuildChapterGetRewardIdx)
+        {
+            Announce.Toast("已领取", 1);
+            return;
+        }
+        last_click_guild_chapter_reward_idx = curChapterIdx;
+        vGameingUIRoot!.openNormalReward(MilestoneKind.GuildChapter, 0);
+    }
+
+    private static bool HasEntry()
+    {
+        if (Account.curGuildChapterCount > 0)
+            return true;
+        Announce.Toast(NoEntryLeft, 2);
+        return false;
+    }
 }

@@ -1,7 +1,106 @@
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Window of the chapters that a guild passes together.</summary>
+/// <summary>The chapters that a guild passes together. Each entry of a member brings the guild on, whether he fights or sweeps.</summary>
 public partial class V_Guild_Chapter_UI : Component
 {
-    public void openGuildChapter(SceneObject? btn) => NotBuilt.Yet();
+    public const int ExpOfEntry = 100,
+        ContributionOfEntry = 50;
+    private const int LastChapter = 40,
+        OpenFromGuildLevel = 2,
+        CellWidth = 140,
+        CardsInView = 6;
+
+    public SceneObject ui_guild_chapter_pb,
+        guild_chapter_close_btn,
+        guild_chapter_main,
+        chapterVacancies;
+    public ScrollView guild_chapter_ScrollView;
+    public Grid guild_chapter_Grid;
+    public Label battleLogTxt,
+        countLabel,
+        titleTipLabel;
+    public ServerListNote battleLogNote;
+    public List<UI_GuildChapterItem> uiItemJsList = [];
+
+    private static GuildData Guild => vGameingGuildUIRoot!.curGuildData;
+
+    private WindowDoor ChapterDoor => new(guild_chapter_main, guild_chapter_close_btn_click, Door.BackKey);
+    private RowList<UI_GuildChapterItem> Rows => field ??= new(ui_guild_chapter_pb, guild_chapter_Grid, uiItemJsList);
+
+    protected override void Awake()
+    {
+        guild_chapter_close_btn.OnClick(guild_chapter_close_btn_click);
+        titleTipLabel.Text = LangUtil.getStr(
+            "每次参与联盟副本，可获得{0}贡献点、{1}联盟经验",
+            $"{ContributionOfEntry}",
+            $"{ExpOfEntry}"
+        );
+    }
+
+    public void openGuildChapter(SceneObject? btn)
+    {
+        if (ChapterDoor.IsOpen)
+            return;
+        if (Guild.selfGuild is not { level: >= OpenFromGuildLevel })
+        {
+            Announce.Toast(LangUtil.getStr("联盟达到{0}级开启", $"{OpenFromGuildLevel}"), 2);
+            return;
+        }
+        ChapterDoor.Open();
+        countLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{sysObj!.curGuildChapterCount}");
+        for (int chapter = 1; chapter <= Math.Min(Guild.chapter, LastChapter); chapter++)
+            addItemPrefabToGrid(chapter);
+        Rows.LayOut();
+        chapterVacancies.Active = Guild.chapter < CardsInView;
+        Util.scroll(guild_chapter_ScrollView, Guild.chapter - 2, CellWidth, ScrollDirection.horizontal);
+        battleLogTxt.Text = "";
+        battleLogNote.Ask(MyHttpUtil.getGuildBattleLog, getGuildBattleLogSucc);
+    }
+
+    public void guild_chapter_close_btn_click(SceneObject? btn)
+    {
+        battleLogNote.Forget();
+        Rows.Clear();
+        last_click_guild_chapter_item_js = null;
+        ChapterDoor.Close(btn);
+    }
+
+    /// <summary>Adds its card; the caller lays them out.</summary>
+    public void addItemPrefabToGrid(int chapter) => Rows.Add().init(chapter);
+
+    public void getGuildBattleLogSucc(JsonElement reply)
+    {
+        var names = GuildRows.Of(reply, "logs", entry => entry.Text("name"));
+        battleLogTxt.Text = string.Concat(
+            names.Select(name => LangUtil.getStr("[{0}]参与战斗,exp+{1}\n", Markup.Quoted(name), $"{ExpOfEntry}"))
+        );
+        if (names.Count == 0)
+            battleLogNote.Say("今天还没有人参与战斗");
+    }
+
+    public void goGuildChapterBattle()
+    {
+        if (!GuildRoad.MaySetOut())
+            return;
+        guild_chapter_close_btn_click(null);
+        TakeEntry();
+        isInGuildChapter = true;
+        MyHttpUtil.guildChapterOnce(ExpOfEntry, ContributionOfEntry, null);
+        GuildData.addContribution(ContributionOfEntry);
+        GuildRoad.SetOut(MapId.GuildChapter);
+    }
+
+    /// <summary>A fight and a sweep cost the same, and count alike.</summary>
+    public static void TakeEntry()
+    {
+        if (sysObj!.curGuildChapterCount > 0)
+        {
+            sysObj.curGuildChapterCount--;
+            SaveUtil.saveGuildChapterInfo();
+        }
+        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildChapter, 1, 0);
+    }
 }

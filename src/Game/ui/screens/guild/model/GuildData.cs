@@ -27,6 +27,7 @@ public sealed partial class GuildData
     public int chapter,
         chapterProgress;
 
+    /// <summary>Stays the same while he is in the guild, since he may be digging when the guild's news arrive.</summary>
     public GuildMineData guildMineData = new();
 
     /// <summary>The player's points, to spend.</summary>
@@ -53,6 +54,7 @@ public sealed partial class GuildData
     public void ForgetGuild()
     {
         (selfGuild, isAdmin) = (null, false);
+        guildMineData = new();
         members = [];
         managers = [];
     }
@@ -62,7 +64,6 @@ public sealed partial class GuildData
         ReadGuild(selfGuild = new(), json);
         managers = [new(json.Word("commanderid"), json.Word("commandername"), LeaderJob)];
         isAdmin = json.Word("iscommander") == "1";
-        guildMineData = new();
         guildMineData.InitTodayData();
         ReadDay();
         if (SaveUtil.loadGuildSalaryRefreshTime() == "")

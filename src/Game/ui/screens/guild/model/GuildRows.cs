@@ -53,4 +53,16 @@ public static class GuildRows
 
     public static int ToWhole(string text) =>
         int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
+
+    /// <summary>Fails when it is missing or no number.</summary>
+    public static float Fraction(this JsonElement row, string name) =>
+        ToFraction(row.Word(name)) is { } number ? (float)number : throw new FormatException($"{name} is no number");
+
+    /// <summary>Fails only when it is missing; what is no number counts as 0.</summary>
+    public static double FractionOrZero(this JsonElement row, string name) => ToFraction(row.Word(name)) ?? 0;
+
+    private static double? ToFraction(string text) =>
+        double.TryParse(text, CultureInfo.InvariantCulture, out double number) && double.IsFinite(number)
+            ? number
+            : null;
 }

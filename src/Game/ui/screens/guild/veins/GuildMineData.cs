@@ -1,16 +1,34 @@
+using System.Text.Json;
+
 namespace EmberWilds;
 
 /// <summary>The player's day at the guild's ore vein.</summary>
-public partial class GuildMineData
+public sealed class GuildMineData
 {
-    public int getRewardCount,
-        commitMineralCount,
+    private const int Monday = 1;
+
+    /// <summary>The guild's place by its ore of the day; below 1 = none.</summary>
+    public int rank;
+
+    /// <summary>The guild's ore of the day.</summary>
+    public int mineral;
+
+    /// <summary>When the server told of all this.</summary>
+    public DateTime curTime;
+
+    /// <summary>What helps and burdens the guild today.</summary>
+    public List<GuildMineBuff> addBuffs = [];
+    public List<GuildMineLog> logbuffs = [];
+
+    /// <summary>1 once the reward for the guild's place was claimed.</summary>
+    public int getRewardCount;
+
+    /// <summary>Of today.</summary>
+    public int commitMineralCount,
         commitBuffCount,
         commitDebuffCount;
 
-    /// <summary>The guild's ore of the day, and its place by that; below 1 = none.</summary>
-    public int mineral,
-        rank;
+    public int EntriesLeft => GuildConst.dailyMineChallengeTime - commitMineralCount;
 
     public void InitTodayData()
     {
@@ -21,13 +39,34 @@ public partial class GuildMineData
         commitDebuffCount = saved.Amount(3);
     }
 
+    /// <summary>Damage ends the reading: what was read before it stays.</summary>
+    public void SetMineBuff(JsonElement reply)
+    {
+        addBuffs = [];
+        curTime = MyGameGolbal.gb_server_time;
+        GuildRows.Read(() =>
+        {
+            var mine = reply.GetProperty("mine");
+            rank = mine.WholeOrZero("rank");
+            mineral = mine.WholeOrZero("mineral");
+            foreach (var buff in mine.GetProperty("buff").EnumerateArray())
+                if (MathF.Round(buff.Fraction("level"), 3) is not 0 and var value)
+                    addBuffs.Add(new(buff.Whole("name"), value));
+            curTime = ClacUtil.intToTime(reply.Number("time"));
+        });
+    }
+
+    public void SetMineLog(JsonElement reply) => logbuffs = GuildRows.Of(reply, "logs", GuildMineLog.Read);
+
     /// <summary>On Tuesday, Thursday and Saturday.</summary>
-    public bool CanChallengeToday() => ClacUtil.getDayOfWeek(MyGameGolbal.gb_server_time_front) is 2 or 4 or 6;
+    public bool CanChallengeToday() => IsContestDay(MyGameGolbal.gb_server_time_front);
+
+    public static bool IsContestDay(DateTime day) => ClacUtil.getDayOfWeek(day) is 2 or 4 or 6;
 
     /// <summary>Between the days of fighting, and on Monday also without a place.</summary>
     public bool CanGetReward()
     {
         int weekday = ClacUtil.getDayOfWeek(MyGameGolbal.gb_server_time);
-        return getRewardCount == 0 && weekday % 2 == 1 && (rank > 0 || weekday == 1);
+        return getRewardCount == 0 && weekday % 2 == 1 && (rank > 0 || weekday == Monday);
     }
 }

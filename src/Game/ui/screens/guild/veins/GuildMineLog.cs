@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace EmberWilds;
 
 /// <summary>What has happened at the guild's ore vein.</summary>
@@ -17,4 +19,25 @@ public sealed class GuildMineLog
     /// <summary><see cref="Dug"/>, <see cref="Buffed"/>, or <see cref="Burdened"/> by another guild.</summary>
     public int type;
     public string time = "";
+
+    public static GuildMineLog Read(JsonElement row)
+    {
+        var line = new GuildMineLog();
+        GuildRows.Read(() =>
+        {
+            line.userid = row.Text("userid");
+            line.username = row.Text("username");
+            line.guildname = row.Text("guildname");
+            line.time = row.Text("time");
+            if (row.Has("type"))
+                line.type = row.Whole("type");
+            if (row.Has("buff"))
+                line.bufftype = row.Whole("buff");
+            if (row.Has("level"))
+                line.buffvalue = row.Fraction("level");
+            if (row.Has("mineral"))
+                line.mineral = row.Whole("mineral");
+        });
+        return line;
+    }
 }

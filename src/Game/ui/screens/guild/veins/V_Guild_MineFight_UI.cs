@@ -1,9 +1,157 @@
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Window of the ore vein, where the guilds dig against each other.</summary>
+/// <summary>The ore vein, where the guilds dig against each other on three days of the week: how the own guild stands, and the ways in.</summary>
 public partial class V_Guild_MineFight_UI : Component
 {
-    public void openGuildmineFight(SceneObject? btn) => NotBuilt.Yet();
+    /// <summary>Until then the guilds sleep.</summary>
+    public const int OpeningHour = 8;
+    private const int RewardSlotCount = 3;
 
-    public void update_mine_rotpoint_status() => NotBuilt.Yet();
+    public SceneObject guild_mineFight_main,
+        guild_mineFight_close_btn,
+        guild_mineFight_rank_btn,
+        guild_mineFight_getreward_btn,
+        guild_mineFight_rush_btn,
+        guild_mineFight_help_btn;
+    public Button guild_mineFight_challenge_btn;
+    public ScrollView guild_fightLog_ScrollView,
+        guild_buff_ScrollView;
+    public Label fightLogTxt,
+        buffLogTxt,
+        countLabel,
+        titleTipLabel,
+        guildRankLabel,
+        guildCollectLabel,
+        guildRewardLabel;
+    public ServerListNote fightLogNote;
+
+    [Count(RewardSlotCount)]
+    public Image[] reward_items_rarity,
+        reward_items_icon;
+
+    [Count(RewardSlotCount)]
+    public Label[] reward_items_count;
+
+    /// <summary>The guild's, as it was when the window opened; the vein itself adds to it.</summary>
+    public GuildMineData guildMineData = new();
+
+    /// <summary>The server has told that there is a contest today.</summary>
+    public bool canChallenge;
+
+    private static V_Gameing_UI_Guild_Sys House => vGameingGuildUIRoot!;
+    private static bool IsDaytime => gb_server_time_front.Hour >= OpeningHour;
+
+    private WindowDoor VeinDoor => new(guild_mineFight_main, guild_mineFight_close_btn_click, Door.BackKey);
+
+    protected override void Awake()
+    {
+        guild_mineFight_close_btn.OnClick(guild_mineFight_close_btn_click);
+        guild_mineFight_challenge_btn.OnClick(guild_mineFight_challenge_btn_click);
+        guild_mineFight_rush_btn.OnClick(guild_mineFight_rush_btn_click);
+        guild_mineFight_help_btn.OnClick(guild_mineFight_help_btn_click);
+        guild_mineFight_getreward_btn.OnClick(guild_mineFight_getreward_btn_click);
+        guild_up_buff_btn.OnClick(openGuildUpBuffBtnClick);
+        guild_down_buff_btn.OnClick(openGuildDownBuffBtnClick);
+        WireBoard();
+        WireRewards();
+        titleTipLabel.Text = LangUtil.getStr("进入矿脉获取尽可能多的矿石");
+    }
+
+    public void openGuildmineFight(SceneObject? btn)
+    {
+        const int opens = Consts.const_guild_mine_open_level;
+        if (playerObj!.curLevel < opens)
+        {
+            Announce.Toast(LangUtil.getStr("{0}级开启", $"{opens}"), 1);
+            return;
+        }
+        guildMineData = House.curGuildData.guildMineData;
+        MyHttpUtil.getGuildMineInfo(getGuildMineInfoSucc);
+        AskForLog();
+    }
+
+    /// <summary>Nothing while the window is shown already, or when the hall has been left since.</summary>
+    public void getGuildMineInfoSucc(JsonElement reply)
+    {
+        if (!House.guildHallPanel.Active || !VeinDoor.Open())
+            return;
+        guildMineData.SetMineBuff(reply);
+        canChallenge = GuildMineData.IsContestDay(guildMineData.curTime);
+        ShowStanding();
+        ShowWaysIn();
+        House.updateRotStatus();
+    }
+
+    public void guild_mineFight_close_btn_click(SceneObject? btn)
+    {
+        fightLogNote.Forget();
+        fightLogTxt.Text = buffLogTxt.Text = "";
+        VeinDoor.Close(btn);
+    }
+
+    public void guild_mineFight_help_btn_click(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.OreVein);
+
+    public void guild_mineFight_getreward_btn_click(SceneObject? btn) =>
+        vGameingUIRoot!.openNormalReward(MilestoneKind.OreVein, 0);
+
+    private void ShowStanding()
+    {
+        string place = guildMineData.rank < 1 ? LangUtil.getStr("未上榜") : $"{guildMineData.rank}";
+        guildRankLabel.Text = LangUtil.getStr("联盟排名: {0}", place);
+        guildCollectLabel.Text = LangUtil.getStr("收集总数: {0}", $"{guildMineData.mineral}");
+        guildRewardLabel.Text = LangUtil.getStr("预计排名奖励") + ":";
+        new RewardSlots(reward_items_rarity, reward_items_icon, reward_items_count) { KeepsBlanks = true }.Show(
+            Milestone.RewardsOf(OreReward.Of(guildMineData.rank))
+        );
+        buffLogTxt.Text = getMineBuffInfo();
+        guild_buff_ScrollView.Restart();
+    }
+
+    private void ShowWaysIn()
+    {
+        guild_mineFight_getreward_btn.Active = guildMineData.CanGetReward();
+        guild_mineFight_challenge_btn.Usable = canChallenge;
+        countLabel.Text = canChallenge
+            ? LangUtil.getStr("8:00-24:00开启，今日剩余{0}次", $"{guildMineData.EntriesLeft}")
+            : LangUtil.getStr("每周2、4、6开启！");
+        // Who has been in once knows the way, and may send others
+        guild_mineFight_rush_btn.Active =
+            canChallenge && guildMineData.EntriesLeft == 1 && playerObj!.curLevel >= Consts.const_guild_mine_rush_level;
+    }
+
+    // ---- what has happened
+
+    /// <summary>After a buff was bought.</summary>
+    public void updateBuffLog()
+    {
+        AskForLog();
+        buffLogTxt.Text = getMineBuffInfo();
+    }
+
+    private void AskForLog() => fightLogNote.Ask(MyHttpUtil.getGuildMineLog, getGuildMineLogInfoSucc);
+
+    public void getGuildMineLogInfoSucc(JsonElement reply)
+    {
+        guildMineData.SetMineLog(reply);
+        fightLogTxt.Text = getMineLogInfo();
+        guild_fightLog_ScrollView.Restart();
+        if (guildMineData.logbuffs.Count == 0)
+            fightLogNote.Say("矿脉里还没有动静");
+    }
+
+    public string getMineLogInfo() =>
+        string.Concat(guildMineData.logbuffs.Select(line => $"{GuildConst.GetLogInfo(line)}\n"));
+
+    public string getMineBuffInfo() =>
+        $"[FFFB5EFF]{LangUtil.getStr("联盟增减益")}[-]:\n" + string.Concat(guildMineData.addBuffs.Select(getBuffInfo));
+
+    private static string getBuffInfo(GuildMineBuff buff)
+    {
+        bool isAboutFoes = buff.type <= 3,
+            helps = isAboutFoes ? buff.value < 0 : buff.value > 0;
+        return $"[{(helps ? "3EFF00FF" : "FF0000FF")}]{GuildConst.GetBuffInfo(buff.type, buff.value)}[-]\n";
+    }
 }

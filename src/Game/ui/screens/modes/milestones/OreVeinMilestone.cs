@@ -5,14 +5,11 @@ namespace EmberWilds;
 /// <summary>For the guild's place at the ore vein.</summary>
 public sealed class OreVeinMilestone : Milestone
 {
-    private const int Bands = 7,
-        NoRank = 10000;
-
     private static GuildMineData Vein => vGameingGuildUIRoot!.curGuildData.guildMineData;
 
     public override string Title => LangUtil.getStr("联盟排名奖励");
     public override string Tip => LangUtil.getStr("排名奖励");
-    public override List<CollectObj> Rewards => RewardsOf(BandOf(Vein.rank));
+    public override List<CollectObj> Rewards => RewardsOf(OreReward.Of(Vein.rank));
     public override bool IsReady => Vein.CanGetReward();
 
     public override void Mark()
@@ -22,13 +19,4 @@ public sealed class OreVeinMilestone : Milestone
     }
 
     public override void TellOwner() => Announce.To(() => vGameingGuildUIRoot?.updateRotStatus());
-
-    private static GDENormalRewardRootData? BandOf(int rank)
-    {
-        var bands = Enumerable
-            .Range(1, Bands)
-            .Select(band => GdeRootUtil.getRootData<GDENormalRewardRootData>($"guild_mine_{band}"))
-            .ToList();
-        return bands.Find(band => band?.rank >= (rank < 1 ? NoRank : rank)) ?? bands[^1];
-    }
 }

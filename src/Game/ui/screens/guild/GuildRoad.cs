@@ -1,0 +1,23 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The way from the guild's house to one of its fights. It begins at the player's own fire.</summary>
+internal static class GuildRoad
+{
+    public static bool IsOpen => !is_in_other_baseCity && playerObj!.getCurMapId() is MapId.Shelter or MapId.Camp;
+
+    /// <summary>Tells the player when he may not.</summary>
+    public static bool MaySetOut()
+    {
+        if (!IsOpen)
+            Announce.Toast("只能从避难所或营地前往", 2);
+        return IsOpen;
+    }
+
+    public static void SetOut(int map)
+    {
+        vGameingGuildUIRoot!.closeGuildHallPanelBtnClick(null);
+        vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+    }
+}

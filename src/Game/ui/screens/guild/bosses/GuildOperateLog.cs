@@ -1,0 +1,45 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>What a member has done about a boss of the guild.</summary>
+public sealed class GuildOperateLog
+{
+    private const int Found = 1,
+        Beat = 2,
+        Struck = 3;
+
+    public string username = "";
+    public int type;
+
+    /// <summary>The share of the boss's health that it took, in percent.</summary>
+    public float value;
+
+    public static GuildOperateLog Read(JsonElement row)
+    {
+        var line = new GuildOperateLog();
+        GuildRows.Read(() =>
+        {
+            if (row.Has("username"))
+                line.username = row.Word("username");
+            if (row.Has("type"))
+                line.type = row.Whole("type");
+            if (row.Has("percent"))
+                line.value = row.Fraction("percent");
+        });
+        return line;
+    }
+
+    /// <summary>Empty for what this version of the game doesn't know.</summary>
+    public override string ToString()
+    {
+        string who = $"[44FF45]{Markup.Quoted(username)}[-]";
+        return type switch
+        {
+            Found => LangUtil.getStr("{0}发现了{1}", who, LangUtil.getStr("联盟首领")),
+            Beat => LangUtil.getStr("{0}击败了{1}", who, LangUtil.getStr("联盟首领")),
+            Struck => LangUtil.getStr("{0}消耗掉敌人{1}血量", who, $"[FCFF3C]{value}%[-]"),
+            _ => "",
+        };
+    }
+}

@@ -1,0 +1,83 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A boss in the guild's list.</summary>
+public sealed class UI_GuildOperateItem : Component
+{
+    public Image gift_item_rarity,
+        gift_item_icon;
+    public Label boss_name_txt,
+        boss_finder_name_txt,
+        boss_killer_or_hp_txt,
+        kill_info_txt;
+    public Button boss_challenge_btn,
+        boss_kill_view_btn;
+    public SceneObject obj_kill_info;
+
+    public GuildOperateBoss? data;
+
+    private static V_Guild_Operate_UI Window => MyGameGolbal.vGameingGuildUIRoot!.v_Guild_Operate_UI;
+
+    public void Init(GuildOperateBoss boss)
+    {
+        data = boss;
+        updateUI();
+    }
+
+    public int GetStatus() => data?.status ?? GuildOperateBoss.Fled;
+
+    public void updateUI()
+    {
+        var (boss, kind) = (data!, data!.data!);
+        gift_item_rarity.Art = ItemPictures.BagFrame(kind.rarity);
+        gift_item_icon.Art = Portrait(kind.rarity);
+        (boss_name_txt.Text, boss_name_txt.Tint) = (LangUtil.getStr(kind.name), Util.getColor32ByRarity(kind.rarity));
+        boss_finder_name_txt.Text = LangUtil.getStr("发现者:{0}", Markup.Quoted(boss.finderName));
+        boss_killer_or_hp_txt.Text =
+            boss.status == GuildOperateBoss.Beaten
+                ? LangUtil.getStr("击败者:{0}", Markup.Quoted(boss.killerName))
+                : LangUtil.getStr("已逃跑");
+        kill_info_txt.Text = LangUtil.getStr(boss.status == GuildOperateBoss.Beaten ? "已击杀" : "已挑战");
+        boss_challenge_btn.Object.Active = boss.status == GuildOperateBoss.Open;
+        boss_kill_view_btn.Object.Active = boss.status != GuildOperateBoss.Open;
+        obj_kill_info.Active = boss.status is GuildOperateBoss.Tried or GuildOperateBoss.Beaten;
+        boss_challenge_btn.OnClick(bossView);
+        boss_kill_view_btn.OnClick(bossView);
+    }
+
+    public void updateTime(DateTime serverTime)
+    {
+        if (data is not { status: GuildOperateBoss.Open or GuildOperateBoss.Tried } boss)
+            return;
+        double left = ClacUtil.twoTimeSkipSecond(boss.FleesAt, serverTime);
+        string time = left > 0 ? ClacUtil.getTimeStrBySecond(left, false) : "00:00";
+        boss_killer_or_hp_txt.Text =
+            $"{LangUtil.getStr("剩余血量:{0}", boss.HealthPercent)}%   {LangUtil.getStr("逃跑时间剩余{0}", time)}";
+        if (left <= 0)
+            boss.status = GuildOperateBoss.Fled;
+    }
+
+    /// <summary>The others go on fighting, so the server is asked how he stands.</summary>
+    public void bossView(SceneObject? btn)
+    {
+        if (data is not { } boss)
+            return;
+        MyHttpUtil.getGuildBossInfo(
+            boss.bossCacheId,
+            reply =>
+            {
+                if (!reply.Has("boss") || !Window.guild_operate_list_main.Active)
+                    return;
+                var now = reply.GetProperty("boss");
+                boss.bossHP = now.Fraction("remaining_hp");
+                boss.totalChallengeTimes = now.Whole("total_times");
+                boss.bossChallengeTimes = now.Whole("boss_times");
+                Window.openGuildOperateBattleUI(boss);
+            }
+        );
+    }
+
+    [PictureName]
+    private static string Portrait([Tried("3..7")] int rarity) => $"Res_Texture/achieve/{2060 + rarity}";
+}

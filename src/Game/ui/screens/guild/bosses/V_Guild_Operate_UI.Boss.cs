@@ -1,0 +1,146 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// One boss: what is left of him, what the others have done, and the way to his fight
+public partial class V_Guild_Operate_UI
+{
+    private const int MostStars = 8;
+
+    public SceneObject guild_operate_battle_main,
+        btn_operate_battle_close,
+        btn_operate_battle_enter,
+        btn_operate_battle_help,
+        obj_operate_killer,
+        obj_operate_no_times;
+    public Label boss_name_txt,
+        boss_hp_txt,
+        boss_finder_txt,
+        boss_killer_txt,
+        boss_challge_time_txt,
+        boss_escape_time_txt,
+        boss_log_txt,
+        remain_challenge_time_txt;
+    public Bar slider;
+
+    [Count(MostStars)]
+    public SceneObject[] star_obj;
+    public ScrollView bossLogScrollView;
+
+    public List<GuildOperateLog> guildOperateLogs = [];
+
+    /// <summary>The one that is shown, or was last: his fight ends with a look at him.</summary>
+    public GuildOperateBoss? curShowBoss;
+
+    private WindowDoor BossDoor => new(guild_operate_battle_main, operate_battle_close_btn_click, Door.BackKey);
+    private Countdown Flight => field ??= new(boss_escape_time_txt, "逃跑时间剩余{0}", "逃跑时间剩余00:00");
+
+    private void WireBoss()
+    {
+        btn_operate_battle_close.OnClick(operate_battle_close_btn_click);
+        btn_operate_battle_enter.OnClick(operate_battle_enter_btn_click);
+        btn_operate_battle_help.OnClick(operate_battle_help_btn_click);
+    }
+
+    public void openGuildOperateBattleUI(GuildOperateBoss boss)
+    {
+        BossDoor.Open();
+        showOperateBossBattleData(boss);
+        MyHttpUtil.getGuildBossLog(
+            boss.bossCacheId,
+            reply =>
+            {
+                if (boss == curShowBoss)
+                    showGuildOperateLogData(reply);
+            }
+        );
+    }
+
+    public void operate_battle_close_btn_click(SceneObject? btn)
+    {
+        boss_log_txt.Text = "";
+        BossDoor.Close(btn);
+    }
+
+    public void operate_battle_help_btn_click(SceneObject? btn) =>
+        vGameingUIRoot2!.openNormalHelp(HelpTopic.GuildBosses);
+
+    public void showOperateBossBattleData(GuildOperateBoss boss)
+    {
+        curShowBoss = boss;
+        var kind = boss.data!;
+        (boss_name_txt.Text, boss_name_txt.Tint) = (LangUtil.getStr(kind.name), Util.getColor32ByRarity(kind.rarity));
+        slider.Value = boss.HealthShare;
+        boss_hp_txt.Text = $"{LangUtil.getStr("剩余生命:")}{boss.HealthPercent}%";
+        boss_finder_txt.Text = LangUtil.getStr("发现者:{0}", Markup.Quoted(boss.finderName));
+        if (boss.status == GuildOperateBoss.Open && boss.bossChallengeTimes < 1)
+            boss.status = GuildOperateBoss.Tried;
+        if (boss.bossHP <= 0)
+            boss.status = GuildOperateBoss.Beaten;
+        for (int i = 0; i < MostStars; i++)
+            star_obj[i].Active = i < kind.star;
+        ShowState(boss);
+        boss_log_txt.Text = "";
+        remain_challenge_time_txt.Text = LangUtil.getStr("今日剩余挑战次数:{0}", $"{boss.totalChallengeTimes}");
+    }
+
+    private void ShowState(GuildOperateBoss boss)
+    {
+        btn_operate_battle_enter.Active = boss_escape_time_txt.Object.Active = boss.status == GuildOperateBoss.Open;
+        obj_operate_killer.Active = boss.status == GuildOperateBoss.Beaten;
+        obj_operate_no_times.Active = boss.status == GuildOperateBoss.Tried;
+        boss_killer_txt.Text = LangUtil.getStr("击败者:{0}", Markup.Quoted(boss.killerName));
+        boss_challge_time_txt.Text = LangUtil.getStr("已挑战{0}次", "1");
+        ShowFlight(boss);
+    }
+
+    private void ShowFlight(GuildOperateBoss boss)
+    {
+        if (boss.status == GuildOperateBoss.Open)
+            Flight.Show(ClacUtil.twoTimeSkipSecond(boss.FleesAt, serverTime));
+    }
+
+    public void showGuildOperateLogData(JsonElement reply)
+    {
+        guildOperateLogs = GuildRows.Of(reply, "logs", GuildOperateLog.Read);
+        boss_log_txt.Text = string.Concat(guildOperateLogs.Select(line => $"{line}\n"));
+        bossLogScrollView.Restart();
+    }
+
+    // ---- into the fight
+
+    public void operate_battle_enter_btn_click(SceneObject? btn)
+    {
+        if (!GuildRoad.MaySetOut() || curShowBoss is not { } boss)
+            return;
+        if (boss is not { bossHP: > 0, bossChallengeTimes: >= 1, totalChallengeTimes: >= 1 })
+        {
+            Announce.Toast("今日挑战次数已用完", 1);
+            return;
+        }
+        MyHttpUtil.checkGuildBossChallengeStatus(
+            boss.bossCacheId,
+            reply =>
+            {
+                // He may have looked at another one since, or gone elsewhere
+                if (reply.IsOn("ok") && boss == curShowBoss && guild_operate_battle_main.Active && GuildRoad.IsOpen)
+                    SetOut();
+            }
+        );
+    }
+
+    private void SetOut()
+    {
+        operate_battle_close_btn_click(null);
+        operate_list_close_btn_click(null);
+        Hud.closeRushBtnClick(null);
+        vGameingUIRoot3!.chapterCloseBtnClick(null);
+        isInGuildBoss = true;
+        GuildRoad.SetOut(MapId.GuildBoss);
+        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildBattle, 1, 0);
+        playerObj.playerStepListObj.check_step_pro_for_type(14);
+        playerObj.newYearQuestListObj.check_one_quest_progress_for_new_year(5, 0, 1);
+    }
+}

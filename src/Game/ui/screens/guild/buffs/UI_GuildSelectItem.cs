@@ -1,0 +1,26 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A guild that a burden can be laid on.</summary>
+public sealed class UI_GuildSelectItem : GuildCard
+{
+    private static readonly Colour Ore = Colour.FromBytes(0, 255, 0);
+
+    public Label oreCount_txt;
+    public Button selectBtn;
+    public Action<GuildRankData>? callback;
+    public GuildRankData data = new();
+
+    public void Init(GuildRankData data)
+    {
+        this.data = data;
+        selectBtn.OnClick(clickSelectBtn);
+        Draw(data.rank, data.id, data.ShownName, data.owner, data.level, data.memberCount, data.total);
+        (oreCount_txt.Text, oreCount_txt.Tint) = (LangUtil.getStr("矿石数量: {0}", $"{data.mineral}"), Ore);
+    }
+
+    public void SetCallBack(Action<GuildRankData> callback) => this.callback = callback;
+
+    public void clickSelectBtn(SceneObject? btn) => callback?.Invoke(data);
+}

@@ -1,0 +1,33 @@
+namespace EmberWilds;
+
+/// <summary>What the guilds' places at the ore vein earn each of their members.</summary>
+public static class OreReward
+{
+    private const int Bands = 7,
+        WithoutPlace = 10000;
+
+    public static IEnumerable<GDENormalRewardRootData> All =>
+        Enumerable
+            .Range(1, Bands)
+            .Select(band => GdeRootUtil.getRootData<GDENormalRewardRootData>($"guild_mine_{band}")!);
+
+    /// <param name="rank">Below 1: the guild has no place.</param>
+    public static GDENormalRewardRootData Of(int rank) =>
+        All.FirstOrDefault(band => band.rank >= (rank < 1 ? WithoutPlace : rank)) ?? All.Last();
+
+    /// <summary>Each band with the first of its places.</summary>
+    public static List<GuildMineReward> Ranges()
+    {
+        List<GuildMineReward> ranges = [];
+        foreach (var band in All)
+            ranges.Add(
+                ranges.Count == 0
+                    ? new(1, 1, Milestone.RewardsOf(band))
+                    : new(ranges[^1].endRank + 1, band.rank, Milestone.RewardsOf(band))
+            );
+        return ranges;
+    }
+}
+
+/// <summary>The places from <paramref name="startRank"/> to <paramref name="endRank"/>, and what they earn.</summary>
+public sealed record GuildMineReward(int startRank, int endRank, List<CollectObj> rewards);

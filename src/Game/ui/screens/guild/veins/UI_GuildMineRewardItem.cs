@@ -1,0 +1,28 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>What a range of places at the ore vein earns.</summary>
+public sealed class UI_GuildMineRewardItem : Component
+{
+    private const int Slots = 3;
+
+    public Label condition_txt;
+
+    [Count(Slots)]
+    public Image[] gift_items_rarity,
+        gift_items_icon;
+
+    [Count(Slots)]
+    public Label[] gift_items_count;
+
+    public void Init(GuildMineReward reward)
+    {
+        string places =
+            reward.startRank == reward.endRank ? $"{reward.startRank}" : $"{reward.startRank}~{reward.endRank}";
+        condition_txt.Text = LangUtil.getStr("第{0}名奖励:", places);
+        new RewardSlots(gift_items_rarity, gift_items_icon, gift_items_count) { KeepsBlanks = true }.Show(
+            reward.rewards
+        );
+    }
+}

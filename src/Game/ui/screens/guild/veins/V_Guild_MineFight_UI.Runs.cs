@@ -1,0 +1,115 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Into the vein, or sending others there; and the dots that remind of both
+public partial class V_Guild_MineFight_UI
+{
+    private const int OreOfSweep = 102,
+        ContributionOfSweep = 30;
+
+    public SceneObject guild_mineFight_challenge_red,
+        guild_mineFight_rush_red,
+        guild_up_buff_btn,
+        guild_up_buff_red,
+        guild_down_buff_btn,
+        guild_down_buff_red,
+        rotGuildMine;
+
+    public void guild_mineFight_challenge_btn_click(SceneObject? btn)
+    {
+        if (!GuildRoad.MaySetOut())
+            return;
+        if (isInGuildMineFight)
+        {
+            vGameingUIRoot!.showErrTxt(LangUtil.getStr("当前已抵达"), 2);
+            return;
+        }
+        if (!HasEntry())
+            return;
+        if (!IsDaytime)
+        {
+            Announce.Toast("8:00后可进入", 2);
+            return;
+        }
+        guild_mineFight_close_btn_click(null);
+        isInGuildMineFight = true;
+        TakeEntry();
+        playerObj!.resetGuildMineTmpBuff();
+        guildMineData.addBuffs.ForEach(playerObj.addOneGuildMineBuffRoot);
+        GuildRoad.SetOut(MapId.GuildMine);
+    }
+
+    public void guild_mineFight_rush_btn_click(SceneObject? btn)
+    {
+        if (!HasEntry())
+            return;
+        guild_mineFight_close_btn_click(null);
+        TakeEntry();
+        cur_my_get_kuang_count += OreOfSweep;
+        GuildData.addContribution(ContributionOfSweep);
+        Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", $"{OreOfSweep}"), 3);
+        BringOre();
+        PaySweep();
+        House.updateRotStatus();
+    }
+
+    /// <summary>What the player has dug goes to the guild.</summary>
+    public void BringOre()
+    {
+        guildMineData.mineral += cur_my_get_kuang_count;
+        MyHttpUtil.commitMineral(cur_my_get_kuang_count);
+        cur_my_get_kuang_count = 0;
+    }
+
+    private bool HasEntry()
+    {
+        if (guildMineData.EntriesLeft > 0)
+            return true;
+        Announce.Toast("次数不足", 2);
+        return false;
+    }
+
+    private void TakeEntry()
+    {
+        guildMineData.commitMineralCount++;
+        SaveUtil.saveGuildMineDataToday();
+        MyHttpUtil.commitActivity();
+    }
+
+    private static void PaySweep()
+    {
+        List<CollectObj> reward = [new(ItemKey.Coins, 500, null, false), new("player_exp", 14000, null, false)];
+        reward.ForEach(item => playerObj!.itemListObj.pickItem(item, true, true, false, "no_log"));
+        vGameingUIRoot2!.ShowGetRewardList(reward);
+    }
+
+    public void update_mine_rotpoint_status()
+    {
+        bool isContest = IsDaytime && canChallenge;
+        rotGuildMine.Active =
+            IsDaytime && guildMineData.CanGetReward() && playerObj!.curLevel >= Consts.const_guild_mine_open_level;
+        guild_up_buff_red.Active = isContest && guildMineData.commitBuffCount < GuildConst.dailyMineBuffTime;
+        guild_down_buff_red.Active = isContest && guildMineData.commitDebuffCount < GuildConst.dailyMineDebuffTime;
+        guild_mineFight_challenge_red.Active = guild_mineFight_rush_red.Active =
+            isContest && guildMineData.EntriesLeft > 0;
+    }
+
+    // ---- what makes it easier for the own guild, and harder for another
+
+    public void openGuildUpBuffBtnClick(SceneObject? btn) =>
+        OpenBuffs(BuffType.Add, guildMineData.commitBuffCount < GuildConst.dailyMineBuffTime, "今日增益次数已用完");
+
+    public void openGuildDownBuffBtnClick(SceneObject? btn) =>
+        OpenBuffs(BuffType.Sub, guildMineData.commitDebuffCount < GuildConst.dailyMineDebuffTime, "今日减益次数已用完");
+
+    private void OpenBuffs(BuffType type, bool isOneLeft, string usedUp)
+    {
+        if (!canChallenge)
+            Announce.Toast("每周2、4、6开启", 1);
+        else if (isOneLeft)
+            House.v_Guild_Buff_UI.openBuffChoose(type);
+        else
+            Announce.Toast(usedUp, 1);
+    }
+}

@@ -1,0 +1,58 @@
+namespace EmberWilds.Rehearsal;
+
+// What the guild fights together
+public static partial class Ways
+{
+    /// <summary>A Tuesday.</summary>
+    private const int FirstContest = 2;
+
+    private static Way[] GuildFights =>
+        [
+            InGuild("guild_bosses", "btn_hall_operate") with
+            {
+                Page = "none",
+            },
+            InGuild("guild_bosses", FindBoss, "btn_hall_operate"),
+            InGuild("guild_boss", FindBoss, "btn_hall_operate", "UI_GuildOperateItem[0]/boss_challenge_btn"),
+            new("guild_chapters", [GrowGuild, .. ToGuild, "btn_hall_chapter"]) { Account = Account.Mid },
+            AtVein("guild_vein"),
+            AtVein("guild_vein") with
+            {
+                Page = "between",
+                Day = FirstContest + 1,
+            },
+            AtVein("vein_rankings", "guild_mineFight_rank_btn"),
+            AtVein("vein_rewards", "view_reward_btn"),
+            AtVein("vein_buffs", "guild_up_buff_btn"),
+            AtVein("vein_buffs", "guild_down_buff_btn") with
+            {
+                Page = "burden",
+            },
+            AtVein("vein_rivals", "guild_down_buff_btn", "buff_choose_btn_arr[1]"),
+        ];
+
+    private static Way AtVein(string layout, params Step[] steps) =>
+        InGuild(layout, [DigOre, "btn_hall_mineFight", .. steps]) with
+        {
+            Day = FirstContest,
+        };
+
+    private static Step DigOre => Step.Call(() => MyHttpUtil.commitMineral(60));
+
+    /// <summary>As an exploration does now and then.</summary>
+    private static Step FindBoss => Step.Call(() => MyHttpUtil.getGuildBossList(isFindBoss: true, _ => { }));
+
+    /// <summary>The chapters open with the guild's second level, to which one member who signs brings it in three days.</summary>
+    private static Step GrowGuild =>
+        new(session =>
+        {
+            if (MyGameGolbal.vGameingGuildUIRoot!.curGuildData.selfGuild is { level: > 1 })
+                return;
+            for (int day = 0; day < 3; day++)
+            {
+                session.Hear(tell => MyHttpUtil.guildSignIn("1", "100", "50", tell, () => { }));
+                session.Hear(tell => MyHttpUtil.guildSignIn("2", "300", "150", tell, () => { }));
+                session.Skip(TimeSpan.FromDays(1));
+            }
+        });
+}

@@ -1,0 +1,134 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The guild's three fights, entered from its house, and all the ways in which they can end.</summary>
+public class GuildRunTests
+{
+    public enum Ending
+    {
+        TimeIsUp,
+        Death,
+        PauseMenu,
+        GameKilled,
+        Midnight,
+        SentAway,
+    }
+
+    private static V_Gameing_UI_Guild_Sys House => MyGameGolbal.vGameingGuildUIRoot!;
+
+    /// <param name="triesLeft">Of three against bosses, and of two in the chapters and the vein; null: no guild is there to tell.</param>
+    /// <param name="letters">With the reward of a fight against a boss.</param>
+    [Theory]
+    [InlineData("guild_boss", Ending.TimeIsUp, 2, 1)]
+    [InlineData("guild_boss", Ending.Death, 3, 0)]
+    [InlineData("guild_boss", Ending.PauseMenu, 3, 0)]
+    [InlineData("guild_boss", Ending.GameKilled, 3, 0)]
+    [InlineData("guild_boss", Ending.Midnight, 2, 1)]
+    [InlineData("guild_boss", Ending.SentAway, null, 0)]
+    [InlineData("guild_chapters", Ending.Death, 1, 0)]
+    [InlineData("guild_chapters", Ending.PauseMenu, 1, 0)]
+    [InlineData("guild_chapters", Ending.GameKilled, 1, 0)]
+    [InlineData("guild_vein", Ending.Death, 1, 0)]
+    [InlineData("guild_vein", Ending.PauseMenu, 1, 0)]
+    [InlineData("guild_vein", Ending.GameKilled, 1, 0)]
+    [InlineData("guild_vein", Ending.Midnight, 2, 0)]
+    [InlineData("guild_vein", Ending.SentAway, 1, 0)]
+    public void A_run_counts_once_pays_once_and_leaves_nothing_behind(
+        string window,
+        Ending ending,
+        int? triesLeft,
+        int letters
+    )
+    {
+        var way = Ways.Find(window)!;
+        using var session = new Session(way.Setup);
+        float speed = session.Player.curMoveSpeedUpRate;
+        if (window == "guild_vein")
+            MyHttpUtil.commitBuff(10, 0.15f);
+        way.Walk(session);
+        string boss = House.v_Guild_Operate_UI.curShowBoss?.bossCacheId ?? "";
+        SetOut(session, window);
+        if (window == "guild_vein")
+            Assert.Equal(speed + 0.15f, session.Player.curMoveSpeedUpRate, 0.001f);
+
+        End(session, ending);
+        session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
+        session.Run(3);
+
+        Assert.Equal(
+            (false, false, false, false),
+            (
+                ModeSwitch.HasCountdown,
+                MyGameGolbal.isInGuildBoss,
+                MyGameGolbal.isInGuildChapter,
+                MyGameGolbal.isInGuildMineFight
+            )
+        );
+        Assert.Equal(speed, session.Player.curMoveSpeedUpRate, 0.001f);
+        Assert.Empty(TestPlayer.Living);
+        Assert.Equal(letters, SaveUtil.loadAllMail()?.Count(mail => mail.title == "联盟首领作战奖") ?? 0);
+        if (triesLeft != null)
+            Assert.Equal(triesLeft, TriesLeft(session, window, boss));
+    }
+
+    private static void SetOut(Session session, string window)
+    {
+        session.Tap(
+            window switch
+            {
+                "guild_boss" => "btn_operate_battle_enter",
+                "guild_chapters" => $"UI_GuildChapterItem[{House.curGuildData.chapter - 1}]",
+                _ => "guild_mineFight_challenge_btn",
+            }
+        );
+        session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
+        session.Run(4);
+    }
+
+    private static void End(Session session, Ending ending)
+    {
+        if (ending == Ending.GameKilled)
+        {
+            session.Restart();
+            return;
+        }
+        if (ending == Ending.Midnight)
+            session.Skip(TimeSpan.FromHours(13));
+        if (ending == Ending.SentAway)
+            session.Hear(MyHttpUtil.quitGuild);
+        bool endsByItself = MyGameGolbal.isInGuildBoss && ending != Ending.Death && ending != Ending.PauseMenu;
+        if (endsByItself)
+            new TestPlayer(session) { Dodges = true }.PlayUntil(() => !MyGameGolbal.isInGuildBoss);
+        else if (ending == Ending.Death)
+            Die(session);
+        else
+        {
+            session.Tap("btnPause");
+            session.Tap("uiPauseGoToBaseCityBtn");
+            session.Tap("twiceOkBtn");
+        }
+    }
+
+    private static void Die(Session session)
+    {
+        var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp, 0);
+        MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+        new TestPlayer(session).PlayUntil(() => !MyGameGolbal.isGameOver && MapId.IsHub(session.Player.getCurMapId()));
+    }
+
+    private static int TriesLeft(Session session, string window, string boss)
+    {
+        if (window == "guild_boss")
+            return session
+                .Hear(tell => MyHttpUtil.getGuildBossInfo(boss, tell))
+                .GetProperty("boss")
+                .Whole("total_times");
+        if (window == "guild_chapters")
+            return MyGameGolbal.sysObj!.curGuildChapterCount;
+        House.openGuildWindow(null); // which begins the guild's day
+        session.Run(1);
+        return GuildConst.dailyMineChallengeTime
+            - new SavedRecord("", SaveUtil.loadGuildMineDataToday(), '_').Amount(1);
+    }
+}

@@ -1,0 +1,51 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>The modes: entered by their windows, as a player does, and played to the reward and home again.</summary>
+internal static class ModeRuns
+{
+    private const float RewardSeconds = 20;
+
+    /// <param name="Window">The way to it is walked first.</param>
+    /// <param name="Key">What sets out from there.</param>
+    /// <param name="Reward">Has grown when he is home again.</param>
+    private sealed record Mode(string Name, int Map, string Window, string Key, Func<long> Reward);
+
+    private static readonly Mode[] Modes =
+    [
+        new("guildboss", MapId.GuildBoss, "guild_boss", "btn_operate_battle_enter", Letters),
+        new("guildchapter", MapId.GuildChapter, "guild_chapters", "UI_GuildChapterItem[1]", Coins),
+        new("orevein", MapId.GuildMine, "guild_vein", "guild_mineFight_challenge_btn", GuildsOre),
+    ];
+
+    public static IEnumerable<Run> All() =>
+        Modes.Select(mode => new Run(mode.Name, Ways.Find(mode.Window)!.Setup, trial => Play(trial, mode)));
+
+    private static void Play(Trial trial, Mode mode)
+    {
+        var (session, player) = (trial.Session, trial.Player);
+        Ways.Find(mode.Window)!.Walk(session);
+        long before = mode.Reward();
+        session.Tap(mode.Key);
+        session.RunUntil(() => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(mode.Map) && Entrance.HasArrived);
+        player.Dodges = true;
+        player.PlayUntil(() => !IsOn(mode) || player.Deaths > 0);
+        if (player.Deaths > 0)
+            throw player.Failure("the player has lost");
+        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        if (!MapId.IsHub(session.Player.getCurMapId()))
+            throw player.Failure("the mode doesn't lead home");
+        trial.Expect(() => mode.Reward() > before, RewardSeconds, "the mode has brought nothing");
+        trial.Remarks.Add($"reward: {mode.Reward() - before}");
+    }
+
+    private static bool IsOn(Mode mode) => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(mode.Map);
+
+    private static long Letters() => SaveUtil.loadAllMail()?.Count ?? 0;
+
+    private static long Coins() => Purse.Held(Currency.Coins);
+
+    private static long GuildsOre() => MyGameGolbal.vGameingGuildUIRoot!.v_Guild_MineFight_UI.guildMineData.mineral;
+}
