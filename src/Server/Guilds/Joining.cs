@@ -113,13 +113,16 @@ internal static class Joining
         return new()
         {
             ["users"] = call.Store.Rows<object>(
-                $"SELECT p.id, p.name, p.level, {Rows.NameFlag} {WaitingFor(guild)} ORDER BY a.made, a.player LIMIT {ApplicantsShown}",
+                $"SELECT p.id, p.name, p.level, {Rows.NameFlag}, {Rows.Look} {WaitingFor(guild)} ORDER BY a.made, a.player LIMIT {ApplicantsShown}",
                 row => new
                 {
                     userid = $"{row.GetInt64(0)}",
                     displayname = row.GetString(1),
                     level = row.GetInt64(2),
                     flag = row.GetString(3),
+                    player_skin = row.GetString(4),
+                    equip_list = row.GetString(5),
+                    item_about_list_2 = row.GetString(6),
                 }
             ),
         };

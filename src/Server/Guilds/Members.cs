@@ -17,7 +17,7 @@ internal static class Members
         {
             ["members"] = call.Store.Rows<object>(
                 $"""
-                SELECT p.id, p.name, {Rows.NameFlag}, p.level, p.seen, m.contribution FROM guild_members m JOIN players p ON p.id = m.player
+                SELECT p.id, p.name, {Rows.NameFlag}, p.level, p.seen, m.contribution, {Rows.Look} FROM guild_members m JOIN players p ON p.id = m.player
                 WHERE m.guild = {guild.Id} ORDER BY p.id <> {guild.Leader}, m.contribution DESC, p.id
                 """,
                 row => new
@@ -29,6 +29,9 @@ internal static class Members
                     updatedat = $"{row.GetInt64(4)}",
                     contribution = row.GetInt64(5),
                     impeach = Guild.Flag(row.GetInt64(0) == guild.Leader && IsAwayTooLong(call, row.GetInt64(4))),
+                    player_skin = row.GetString(6),
+                    equip_list = row.GetString(7),
+                    item_about_list_2 = row.GetString(8),
                 }
             ),
         };

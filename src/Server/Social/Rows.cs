@@ -15,6 +15,9 @@ internal static class Rows
         Slots = Shown("equip_list", ""),
         Gear = Shown("item_about_list_2", "", ProfileColumns.LongestWornGear);
 
+    /// <summary>What the game needs to draw the player "p" in his gear: three columns, named as in his profile.</summary>
+    public static readonly FormattableString Look = $"{Skin}, {Slots}, {Gear}";
+
     /// <summary>A database may be older than the bounds of its profiles.</summary>
     private static FormattableString Shown(
         string column,
@@ -30,7 +33,7 @@ internal static class Rows
     {
         int number = 0;
         return call.Store.Rows<object>(
-            $"SELECT p.id, p.name, {values}, {NameFlag}, {Step}, {Skin}, {Slots}, {Gear}, p.level {source}",
+            $"SELECT p.id, p.name, {values}, {NameFlag}, {Step}, {Look}, p.level {source}",
             row => new
             {
                 userid = $"{row.GetInt64(0)}",
@@ -51,7 +54,7 @@ internal static class Rows
 
     public static List<object> OfFriends(Call call, FormattableString source) =>
         call.Store.Rows<object>(
-            $"SELECT p.id, p.name, p.level, p.seen, {NameFlag}, {Step}, {Skin}, {Slots}, {Gear} {source}",
+            $"SELECT p.id, p.name, p.level, p.seen, {NameFlag}, {Step}, {Look} {source}",
             row => new
             {
                 userid = $"{row.GetInt64(0)}",

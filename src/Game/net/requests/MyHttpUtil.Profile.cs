@@ -118,15 +118,6 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    /// <summary>What is needed to draw him in his gear. Nobody is told when it fails.</summary>
-    public static void getPlayerLook(string playerId, Action<JsonElement> resultCallback) =>
-        Ask(
-            "game.getOtherPlayerData",
-            Fields(("keys", "userid|equip_list|item_about_list_2|player_skin"), ("userid", playerId)),
-            resultCallback,
-            _ => { }
-        );
-
     /// <summary>Readers look for items in one list.</summary>
     private static JsonElement WithAllItems(JsonElement data)
     {

@@ -27,6 +27,6 @@ public partial class V_Gameing_UI_Guild_Sys
             if (i < members.Count)
                 hallPeople[i].Show(members[i]);
             else
-                hallPeople[i].Empty();
+                hallPeople[i].Object.Active = false;
     }
 }

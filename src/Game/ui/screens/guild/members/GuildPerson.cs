@@ -7,6 +7,7 @@ public abstract class GuildPerson : Component
         name_txt,
         lv_txt;
     public Button viewBtn;
+    public GuildDoll doll;
 
     /// <summary>Lets a red name glow.</summary>
     public AttachedTween tweenColor;
@@ -19,8 +20,9 @@ public abstract class GuildPerson : Component
     public void SetCallBack(Action<MemberAction> callback) => callBack = callback;
 
     /// <param name="flag">The colour of the name, and the titles beside it.</param>
-    protected void DrawName(string id, string name, string flag, int level)
+    protected void DrawPerson(string id, string name, string flag, int level, GuildLook look)
     {
+        doll.Show(id, look);
         Look.Set(id, name);
         var shown = ShownName.Read(flag);
         name_txt.Text =

@@ -21,7 +21,7 @@ public sealed class UI_GuildMemberApplyItem : GuildPerson
         updateInfo(data.flag);
     }
 
-    public void updateInfo(string nameFlag) => DrawName(data.id, data.name, nameFlag, data.level);
+    public void updateInfo(string nameFlag) => DrawPerson(data.id, data.name, nameFlag, data.level, data.look);
 
     public void approveGuildApply(SceneObject? btn) =>
         Decide(MyHttpUtil.approveGuildApply, Accepted, MemberAction.Agree);

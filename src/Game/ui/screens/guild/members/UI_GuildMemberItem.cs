@@ -37,7 +37,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
 
     public void updateInfo(string nameFlag)
     {
-        DrawName(data.id, data.name, nameFlag, data.level);
+        DrawPerson(data.id, data.name, nameFlag, data.level, data.look);
         contribution_txt.Text = LangUtil.getStr("贡献值:{0}", $"{data.contribution}");
         loader_txt.Text = impeach_txt.Text = lastLogin_txt.Text = "";
         int days = DaysAway;

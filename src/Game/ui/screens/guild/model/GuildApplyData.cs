@@ -11,13 +11,14 @@ public sealed class GuildApplyData
 
     /// <summary>What is shown beside the name: see <see cref="ShownName"/>.</summary>
     public string flag = "";
+    public GuildLook look = GuildLook.None;
 
     /// <summary>0 waits, 1 accepted, -1 rejected.</summary>
     public int isApply;
 
     public static GuildApplyData Read(JsonElement row)
     {
-        var applicant = new GuildApplyData();
+        var applicant = new GuildApplyData { look = GuildLook.Read(row) };
         GuildRows.Read(() =>
         {
             applicant.id = row.Word("userid");

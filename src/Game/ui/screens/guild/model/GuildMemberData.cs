@@ -11,6 +11,7 @@ public sealed class GuildMemberData
 
     /// <summary>What is shown beside the name: see <see cref="ShownName"/>.</summary>
     public string flag = "";
+    public GuildLook look = GuildLook.None;
     public int contribution;
 
     /// <summary>Seconds since 1970.</summary>
@@ -24,7 +25,7 @@ public sealed class GuildMemberData
 
     public static GuildMemberData Read(JsonElement row)
     {
-        var member = new GuildMemberData();
+        var member = new GuildMemberData { look = GuildLook.Read(row) };
         GuildRows.Read(() =>
         {
             member.id = row.Word("userid");

@@ -1,0 +1,27 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Somebody of the guild in his own gear; nobody where the gear is damaged.</summary>
+public sealed class GuildDoll : Component
+{
+    private const int GearPictures = 5,
+        GearOfOthers = 4;
+
+    public Image body;
+
+    [Count(GearPictures)]
+    public Image[] clothes;
+
+    public void Show(string id, GuildLook look)
+    {
+        if (id == server_user_id)
+        {
+            new Doll(body, clothes).ShowPlayer();
+            Object.Active = true;
+            return;
+        }
+        clothes[GearOfOthers].Art = ""; // their profiles tell of no more
+        Object.Active = vGameingUIRoot!.TryDress([.. clothes[..GearOfOthers], body], look.Gear, look.Items, look.Skin);
+    }
+}
