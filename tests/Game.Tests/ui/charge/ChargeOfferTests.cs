@@ -194,4 +194,36 @@ public sealed class ChargeOfferTests : IDisposable
         Assert.True(_session.IsShown("Stone_gacha_main"));
         Assert.False(draws.UI_FIRE.Active);
     }
+
+    [Fact]
+    public void A_gift_opens_at_its_hour_once_a_day()
+    {
+        Open("tab_5");
+        Tap("join_charge_free_get_btn_1");
+        Assert.Equal("请稍作等待，13:00可领取", vGameingUIRoot!.alertTxt.Text);
+        _session.Back();
+
+        _session.Skip(TimeSpan.FromHours(1));
+        MyHttpUtil.getServerTime(null, null);
+        _session.Run(3);
+        Assert.True(Charges.tab_5_new_icon.Active);
+        Open("tab_5");
+        int coins = Purse.Held(ItemKey.Coins);
+        Tap("join_charge_free_get_btn_1");
+        Charges.join_charge_free_get_btn_1_click(null);
+        Assert.Equal((coins + 1666, false), (Purse.Held(ItemKey.Coins), Charges.tab_5_new_icon.Active));
+    }
+
+    [Fact]
+    public void Funds_and_passes_wait_for_their_levels()
+    {
+        foreach (var (level, tabs) in new[] { (14, "1 2 4 5"), (15, "1 2 3 4 5"), (19, "1 2 3 4 5"), (20, "1 2 3 4 5 7") })
+        {
+            _session.Player.curLevel = level;
+            Open("tab_1");
+            Assert.Equal(tabs, string.Join(' ', Enumerable.Range(1, 7).Where(tab => Charges.tab_arr[tab - 1].Active)));
+            _session.Back();
+            _session.Run(0.5f);
+        }
+    }
 }

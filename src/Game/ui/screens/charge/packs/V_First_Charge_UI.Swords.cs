@@ -51,6 +51,7 @@ public partial class V_First_Charge_UI
             return;
         first_charge_main_btn_alert_point.Active = false;
         first_charge_showPlayer ??= player_guang_jian.Clone(first_charge_showPlayerParent);
+        pet_first_charge_click_btn.Active = !IsEmpty(DayPack.Pets);
         ShowSwordPack();
         Util.alertWin(first_charge_bg);
     }

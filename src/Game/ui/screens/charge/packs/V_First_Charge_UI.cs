@@ -65,8 +65,11 @@ public partial class V_First_Charge_UI : Component
             Announce.Toast(refusal, 2);
         else if (!pack.Take(day))
             return false;
-        return Enumerable.Range(1, pack.Days).All(each => pack.StateOf(each) == ClaimState.Claimed);
+        return IsEmpty(pack);
     }
+
+    private static bool IsEmpty(DayPack pack) =>
+        Enumerable.Range(1, pack.Days).All(day => pack.StateOf(day) == ClaimState.Claimed);
 
     private static void Explain(string key) => ItemSlot.Preview(new(key, 1, null, false));
 }
