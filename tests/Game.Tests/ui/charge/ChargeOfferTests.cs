@@ -217,7 +217,9 @@ public sealed class ChargeOfferTests : IDisposable
     [Fact]
     public void Funds_and_passes_wait_for_their_levels()
     {
-        foreach (var (level, tabs) in new[] { (14, "1 2 4 5"), (15, "1 2 3 4 5"), (19, "1 2 3 4 5"), (20, "1 2 3 4 5 7") })
+        foreach (
+            var (level, tabs) in new[] { (14, "1 2 4 5"), (15, "1 2 3 4 5"), (19, "1 2 3 4 5"), (20, "1 2 3 4 5 7") }
+        )
         {
             _session.Player.curLevel = level;
             Open("tab_1");

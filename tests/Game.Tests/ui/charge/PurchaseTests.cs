@@ -93,4 +93,20 @@ public sealed class PurchaseTests : IDisposable
         Charges.chargeByOhter105(6, PurchaseKind.FirstCharge, "");
         Assert.Equal(6, sysObj.playerChargeNum);
     }
+
+    [Fact]
+    public void After_a_refused_payment_the_same_thing_can_still_be_bought()
+    {
+        var confirm = VornSdkDesktop.ConfirmPayment;
+        VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
+        Charges.chargeNow(60, PurchaseKind.GrowthFund, "1");
+        _session.RunUntil(() => vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
+
+        VornSdkDesktop.ConfirmPayment = confirm;
+        Charges.chargeNow(60, PurchaseKind.GrowthFund, "1");
+        _session.Run(1);
+        AskAboutOrders();
+        _session.Run(0.5f);
+        Assert.Equal((1, 60), (sysObj!.jiJinGoldHasFire, sysObj.playerChargeNum));
+    }
 }

@@ -22,15 +22,19 @@ public static class Claim
     /// <summary>Marks and pays in one save. A hidden key is no guard, so the state is the one of this very moment.</summary>
     /// <param name="mark">Notes and saves that it is claimed.</param>
     /// <param name="source">Where the server's log says the rewards came from.</param>
-    public static bool Pay(ClaimState state, Action mark, IEnumerable<CollectObj> rewards, string source)
+    public static bool Pay(ClaimState state, Action mark, IEnumerable<CollectObj> rewards, string source) =>
+        Pay(state, mark, rewards.Select(reward => (source, reward)));
+
+    /// <summary>The same for rewards that the log knows by sources of their own.</summary>
+    public static bool Pay(ClaimState state, Action mark, IEnumerable<(string Source, CollectObj Item)> rewards)
     {
         if (state != ClaimState.Ready)
             return false;
         SaveUtil.Together(() =>
         {
             mark();
-            foreach (var reward in rewards)
-                MyGameGolbal.playerObj!.itemListObj.pickItem(reward, true, true, false, source);
+            foreach (var (source, item) in rewards)
+                MyGameGolbal.playerObj!.itemListObj.pickItem(item, true, true, false, source);
         });
         return true;
     }

@@ -80,19 +80,16 @@ public sealed record DayPack(
         };
 
     /// <summary>Hands over a day's gifts, once.</summary>
-    public bool Take(int day)
-    {
-        if (StateOf(day) != ClaimState.Ready)
-            return false;
-        Taken[day - 1](Account) = 1;
-        SaveUtil.Together(() =>
-        {
-            SaveUtil.saveFirstChargeAbout();
-            foreach (var (source, item) in Gifts(day))
-                playerObj!.itemListObj.pickItem(item, true, true, false, source);
-        });
-        return true;
-    }
+    public bool Take(int day) =>
+        Claim.Pay(
+            StateOf(day),
+            () =>
+            {
+                Taken[day - 1](Account) = 1;
+                SaveUtil.saveFirstChargeAbout();
+            },
+            Gifts(day)
+        );
 
     /// <summary>The sword fits the level at which it is taken.</summary>
     public static string SwordFor(int level) =>

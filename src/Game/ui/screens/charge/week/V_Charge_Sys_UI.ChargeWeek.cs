@@ -172,12 +172,7 @@ public partial class V_Charge_Sys_UI
             return;
         }
         taken = 1;
-        SaveUtil.Together(() =>
-        {
-            SaveUtil.saveJoinChargeAbout();
-            foreach (var (source, item) in contents)
-                playerObj!.itemListObj.pickItem(item, true, true, false, source);
-        });
+        Claim.Pay(ClaimState.Ready, SaveUtil.saveJoinChargeAbout, contents);
         ShowFreeGifts();
         checkShowAlert();
     }
