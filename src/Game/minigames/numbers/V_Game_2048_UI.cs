@@ -4,21 +4,17 @@ namespace EmberWilds;
 
 /// <summary>The cabinet with 2048: score, games left today, and what a game pays.</summary>
 /// <remarks>Score and games stand in the account alone, so that a new day can begin while the window is open.</remarks>
-public partial class V_Game_2048_UI : Component
+public partial class V_Game_2048_UI : CabinetWindow
 {
-    private const string Board = "game_2048";
-    private const int RankingKind = 9,
-        MostCoins = 2048,
+    private const int MostCoins = 2048,
         LeastRankedScore = 5000,
         PointsBetweenReports = 500;
 
     /// <summary>Time to see the full board before a question covers it.</summary>
     private const float LookSeconds = 0.7f;
 
-    public SceneObject game_main,
-        close_btn,
-        rank_btn;
     public Label score_txt,
+        gain_txt,
         play_count_txt,
         game_2_rank_txt,
         highest_score_txt;
@@ -31,22 +27,21 @@ public partial class V_Game_2048_UI : Component
     [Count(3)]
     public Tile[] lesson;
 
-    /// <summary>False while a ranking lies over the board.</summary>
-    public bool canMove = true;
-
     /// <summary>The score that the ranking heard last.</summary>
     private int curUpLoadScore;
-    private bool waitsForAnswer;
+
+    /// <summary>What the last move has brought, and when.</summary>
+    private (int Points, float At) _gain;
 
     private static Game2048Obj Record => MyGameGolbal.sysObj!.game2048Obj;
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
-    private WindowDoor MainDoor => new(game_main, game2048CloseBtnClick, Door.Hud | Door.BackKey, "mini_game_open");
+
+    protected override V_Close_Win_Manager.ActionFuncDele Closer => game2048CloseBtnClick;
+    protected override (string Board, int Kind) Ranking => ("game_2048", 9);
 
     protected override void Awake()
     {
         MyGameGolbal.vGame2048UIRoot = this;
-        close_btn.OnClick(game2048CloseBtnClick);
-        rank_btn.OnClick(rank_btn_click);
+        base.Awake();
     }
 
     protected override void OnDestroy()
@@ -57,23 +52,15 @@ public partial class V_Game_2048_UI : Component
 
     public void OpenGame()
     {
-        if (!MainDoor.Open())
+        if (!SwitchOn(getGame2RankSucc))
             return;
-        Hud.resetLeftBarPos(false); // the cabinet reaches up to where food and water would go
-        CabinetTune.Begin();
         ShowLegend();
-        canMove = true;
         curUpLoadScore = Record.curScore;
         updateScore();
         startGame();
         game_2_rank_txt.Text = "";
-        MyHttpUtil.getRank(getGame2RankSucc, Board, Podium.Places);
         var opened = MyGameGolbal.sysObj!.funcJumpListObj;
-        if (opened.game_2_play == 0)
-        {
-            opened.game_2_play = 1;
-            SaveUtil.saveFuncJumpTip();
-        }
+        opened.MarkPlayed(ref opened.game_2_play);
         if (Record.curHavePlayTime <= 0)
             V_Gameing_Message.Show(
                 LangUtil.getStr("[72EEFF]今日剩余次数: {0}\n请等待明日恢复次数![-]", $"{Record.curHavePlayTime}"),
@@ -133,6 +120,21 @@ public partial class V_Game_2048_UI : Component
         }
         Record.curHighestScore = Math.Max(Record.curHighestScore, curScore);
         updateScore();
+        ShowGain(score);
+    }
+
+    /// <summary>The points of a move rise beside the score; all its merges count together.</summary>
+    private void ShowGain(int points)
+    {
+        const float Seconds = 0.8f;
+        Vector2 from = new(70, 12),
+            to = new(70, 25);
+        _gain = (_gain.At == Clock.Now ? _gain.Points + points : points, Clock.Now);
+        gain_txt.Text = $"+{_gain.Points}";
+        World.Tweens.KillBelow(gain_txt.Object);
+        (gain_txt.Alpha, gain_txt.Object.LocalPosition) = (1, from);
+        World.Tweens.MoveLocal(gain_txt.Object, to, Seconds).Ease(Ease.OutCubic);
+        World.Tweens.Fade(gain_txt, 0, Seconds).Ease(Ease.InCubic);
     }
 
     public void SaveMapData()
@@ -193,22 +195,15 @@ public partial class V_Game_2048_UI : Component
         waitsForAnswer = hasMore;
     }
 
-    /// <summary>The back key takes the question away without an answer, and leaves a board on which nothing moves.</summary>
-    protected override void Update()
-    {
-        if (waitsForAnswer && !V_Gameing_Message.IsShown)
-            startGame();
-    }
+    /// <summary>On the old board nothing moves any more.</summary>
+    protected override void GoOn() => startGame();
 
     public void getGame2RankSucc(JsonElement jsonData) => game_2_rank_txt.Text = Podium.Line(jsonData);
 
     public void game2048CloseBtnClick(SceneObject? btn)
     {
-        waitsForAnswer = false;
-        if (!MainDoor.Close(null))
-            return;
-        CabinetTune.End();
-        ReportScore();
+        if (SwitchOff())
+            ReportScore();
     }
 
     private void Close() => game2048CloseBtnClick(null);
@@ -217,15 +212,5 @@ public partial class V_Game_2048_UI : Component
     {
         if (Record.curScore > LeastRankedScore)
             MyHttpUtil.updateGame2048ScoreForRank(Record.curScore);
-    }
-
-    public void rank_btn_click(SceneObject? btn)
-    {
-        if (Hud.MayOpenWindow)
-            Hud.OpenIfBuilt(() =>
-            {
-                Hud.openNormalRank(RankingKind);
-                canMove = false;
-            });
     }
 }

@@ -71,10 +71,8 @@ public sealed partial class V_Game_Adventure_UI : Component
         adventureObj.UpdateDataStatus();
         CreateViewFormData(adventureObj);
         onOpenSimpleMapClick(null);
-        if (sysObj.funcJumpListObj.game_1_play != 0)
-            return;
-        sysObj.funcJumpListObj.game_1_play = 1;
-        SaveUtil.saveFuncJumpTip();
+        var opened = sysObj.funcJumpListObj;
+        opened.MarkPlayed(ref opened.game_1_play);
     }
 
     /// <summary>Closing it between two levels leads home.</summary>

@@ -4,39 +4,29 @@ namespace EmberWilds;
 
 /// <summary>The cabinet with the jewels: the day's steps and points, and what they bring.</summary>
 /// <remarks>Steps, points and claims stand in the account alone, so that a new day can begin while the window is open.</remarks>
-public partial class V_Game_Jewel_UI : Component
+public partial class V_Game_Jewel_UI : CabinetWindow
 {
-    private const string Board = "game_jewel_score";
-    private const int RankingKind = 7,
-        WeekCard = 7;
+    private const int WeekCard = 7;
 
-    public SceneObject game_main,
-        close_btn,
-        help_btn,
-        rank_btn;
+    public SceneObject help_btn;
     public Label score_txt,
         step_txt,
         game_1_rank_txt;
 
-    /// <summary>The board takes the player's finger: no question, help or ranking lies over it.</summary>
-    public bool canMove = true;
-
     /// <summary>False from a swap until all jewels lie still and are saved.</summary>
     public bool canClose = true;
 
-    private bool waitsForAnswer;
-
     private static GameJewelObj Record => MyGameGolbal.sysObj!.gameJewelObj;
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
     private static PlayerItemListObj Bag => MyGameGolbal.playerObj!.itemListObj;
-    private WindowDoor MainDoor => new(game_main, gameJewelCloseBtnClick, Door.Hud | Door.BackKey, "mini_game_open");
+
+    protected override V_Close_Win_Manager.ActionFuncDele Closer => gameJewelCloseBtnClick;
+    protected override (string Board, int Kind) Ranking => ("game_jewel_score", 7);
 
     protected override void Awake()
     {
         MyGameGolbal.vGameJewelUIRoot = this;
-        close_btn.OnClick(gameJewelCloseBtnClick);
+        base.Awake();
         help_btn.OnClick(help_btn_click);
-        rank_btn.OnClick(rank_btn_click);
         add_step_btn.OnClick(add_step_btn_click);
         auto_complete_btn.OnClick(auto_complete_btn_click);
         reward_items.OnClickAt(initReward);
@@ -50,21 +40,14 @@ public partial class V_Game_Jewel_UI : Component
 
     public void OpenGame()
     {
-        canMove = canClose = true;
-        if (!MainDoor.Open())
+        canClose = true;
+        if (!SwitchOn(getGame1RankSucc))
             return;
-        Hud.resetLeftBarPos(false); // the cabinet reaches up to where food and water would go
-        CabinetTune.Begin();
         Announce.To(() => Hud.v_Week_Bonus_UI.checkShowBtn(WeekCard));
         updateUIShow();
         game_1_rank_txt.Text = "";
-        MyHttpUtil.getRank(getGame1RankSucc, Board, Podium.Places);
         var opened = MyGameGolbal.sysObj!.funcJumpListObj;
-        if (opened.game_3_play == 0)
-        {
-            opened.game_3_play = 1;
-            SaveUtil.saveFuncJumpTip();
-        }
+        opened.MarkPlayed(ref opened.game_3_play);
     }
 
     public void getGame1RankSucc(JsonElement jsonData) => game_1_rank_txt.Text = Podium.Line(jsonData);
@@ -82,9 +65,8 @@ public partial class V_Game_Jewel_UI : Component
 
     public void gameJewelCloseBtnClick(SceneObject? btn)
     {
-        if (!canClose || !MainDoor.Close(null))
+        if (!canClose || !SwitchOff())
             return;
-        CabinetTune.End();
         EffectSpawner.effect.ClearSpawner();
         JewelController.action.gameState = JewelController.GameState.PAUSE;
         if (Record.curScore > RankedFrom)
@@ -97,26 +79,12 @@ public partial class V_Game_Jewel_UI : Component
         MyGameGolbal.vGameingUIRoot2!.openNormalHelp(HelpTopic.Jewels);
     }
 
-    public void rank_btn_click(SceneObject? btn)
-    {
-        if (Hud.MayOpenWindow)
-            Hud.OpenIfBuilt(() =>
-            {
-                Hud.openNormalRank(RankingKind);
-                canMove = false;
-            });
-    }
-
-    /// <summary>The board waits for the answer; the back key takes the question away without one.</summary>
+    /// <summary>The board waits for the answer.</summary>
     private void Ask(string question, Action yes, CollectObj price)
     {
         (canMove, waitsForAnswer) = (false, true);
         V_Gameing_Message.Show(question, yes, null, "确定", "取消", thing: price);
     }
 
-    protected override void Update()
-    {
-        if (waitsForAnswer && !V_Gameing_Message.IsShown)
-            (canMove, waitsForAnswer) = (true, false);
-    }
+    protected override void GoOn() => canMove = true;
 }

@@ -76,6 +76,15 @@ public partial class FuncJumpListObj
         return new FuncJumpObj(type, func_reward_arr[i], func_count_arr[i], progress, claimed);
     }
 
+    /// <summary>A mini-game was opened today.</summary>
+    public void MarkPlayed(ref int game)
+    {
+        if (game != 0)
+            return;
+        game = 1;
+        SaveUtil.saveFuncJumpTip();
+    }
+
     /// <summary>The player has used a feature.</summary>
     public void pro_do_one_now(int type)
     {

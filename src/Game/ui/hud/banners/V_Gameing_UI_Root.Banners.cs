@@ -34,6 +34,9 @@ public partial class V_Gameing_UI_Root
     [Count(7)]
     public Label[] getItemTxtArr;
 
+    /// <summary>Where these lines stand beside an open map.</summary>
+    private Placement? _usualLines;
+
     public void updateExpBar(bool isLevelUp)
     {
         expPro.Value =
@@ -108,6 +111,17 @@ public partial class V_Gameing_UI_Root
         line.Text =
             $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{NameOfPicked(item)} x{item.count}[-]";
         line.Object.Get<Banner>().Show(3.3f);
+    }
+
+    /// <summary>A cabinet reaches up to where food and water would go, and its board must stay free of what it brings.</summary>
+    public void MakeRoomForCabinet(bool isOpen)
+    {
+        const float Corner = 12;
+        resetLeftBarPos(false);
+        var lines = getItemTxtArr[0].Object.Parent!.Get<Widget>();
+        _usualLines ??= lines.Place;
+        lines.Place = isOpen ? _usualLines! with { Left = Corner, Bottom = Corner / 2 } : _usualLines;
+        lines.Arrange();
     }
 
     /// <summary>The first place lies under the large banners, and is left free while one of them is shown.</summary>

@@ -1,0 +1,77 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>What the machines with a board share: door, tune and ranking, and when the board listens to the player.</summary>
+public abstract class CabinetWindow : Component
+{
+    public SceneObject game_main,
+        close_btn,
+        rank_btn;
+
+    /// <summary>The board takes the player's finger: no question, help or ranking lies over it.</summary>
+    public bool canMove = true;
+
+    /// <summary>A question about the game is open. The back key takes it away without an answer.</summary>
+    protected bool waitsForAnswer;
+
+    protected static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+
+    /// <summary>The window's method that closes it, also for the back key.</summary>
+    protected abstract V_Close_Win_Manager.ActionFuncDele Closer { get; }
+
+    /// <summary>The ranking's name on the server, and the kind of its window.</summary>
+    protected abstract (string Board, int Kind) Ranking { get; }
+
+    private WindowDoor MainDoor => new(game_main, Closer, Door.Hud | Door.BackKey, "mini_game_open");
+
+    protected override void Awake()
+    {
+        close_btn.OnClick(btn => Closer(btn));
+        rank_btn.OnClick(rank_btn_click);
+    }
+
+    /// <summary>False when the machine is on already, or may not be now.</summary>
+    protected bool SwitchOn(Action<JsonElement> showFirstThree)
+    {
+        canMove = true;
+        if (!MainDoor.Open())
+            return false;
+        Hud.MakeRoomForCabinet(true);
+        CabinetTune.Begin();
+        MyHttpUtil.getRank(showFirstThree, Ranking.Board, Podium.Places);
+        return true;
+    }
+
+    /// <summary>False when it was off.</summary>
+    protected bool SwitchOff()
+    {
+        waitsForAnswer = false;
+        if (!MainDoor.Close(null))
+            return false;
+        Hud.MakeRoomForCabinet(false);
+        CabinetTune.End();
+        return true;
+    }
+
+    public void rank_btn_click(SceneObject? btn)
+    {
+        if (Hud.MayOpenWindow)
+            Hud.OpenIfBuilt(() =>
+            {
+                Hud.openNormalRank(Ranking.Kind);
+                canMove = false;
+            });
+    }
+
+    protected override void Update()
+    {
+        if (!waitsForAnswer || V_Gameing_Message.IsShown)
+            return;
+        waitsForAnswer = false;
+        GoOn();
+    }
+
+    /// <summary>The question has gone.</summary>
+    protected abstract void GoOn();
+}
