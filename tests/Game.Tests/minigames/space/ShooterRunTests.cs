@@ -52,6 +52,27 @@ public sealed class ShooterRunTests
     }
 
     [Fact]
+    public void A_border_sends_the_ship_back_in_a_glide()
+    {
+        using var session = new Session(SpacePilot.Visitor);
+        SpacePilot.TakeOff(session);
+        var ship = PlaneGameManager.Instance!.mPlayerController;
+        float border = ship.leftColl.Position.X,
+            longest = 0;
+        session.World.Input.Press(Key.Left);
+        session.RunUntil(() => ship.Position.X < border);
+        session.World.Input.Release(Key.Left);
+        for (int frames = 0; frames < 30; frames++)
+        {
+            float last = ship.Position.X;
+            session.Frame();
+            longest = Math.Max(longest, ship.Position.X - last);
+        }
+        Assert.Equal(border + 2, ship.Position.X, 3);
+        Assert.InRange(longest, 0.1f, 0.7f);
+    }
+
+    [Fact]
     public void The_game_is_as_before_after_ten_flights()
     {
         using var session = new Session(SpacePilot.Visitor);

@@ -97,7 +97,7 @@ public sealed class AttackBoss_3 : BobbingBoss
     {
         if (Position.X >= Post)
         {
-            (frame, _speed, _state) = (0, 0, Phase.Open);
+            (frame, _state) = (0, Phase.Open);
             return;
         }
         _speed = MathF.Max(_speed - punchingPower * Clock.Delta, SlowestReturn);

@@ -78,7 +78,12 @@ public sealed class Parallax_Controller : Component
         }
         else
             mplayer = Field.Player;
-        Position = PlaneUtil.StepTowards(Position, leftBorder!.Position, speed * Clock.Frames);
+        // Straight to the left: two strips at different distances would else move apart or overlap, and show a line
+        var goal = leftBorder!.Position with
+        {
+            Y = Position.Y,
+        };
+        Position = PlaneUtil.StepTowards(Position, goal, speed * Clock.Frames);
     }
 
     protected override void OnTriggerEnter(Collider mine, Collider other)

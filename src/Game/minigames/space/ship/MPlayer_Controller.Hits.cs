@@ -24,7 +24,7 @@ public sealed partial class MPlayer_Controller
 
     private void Die()
     {
-        _velocity = default;
+        _velocity = _wayBack = default;
         After(ArmedAfter, setCollider);
         playerCollider.Enabled = false;
         twink = false;

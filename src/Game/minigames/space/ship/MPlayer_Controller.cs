@@ -33,6 +33,9 @@ public sealed partial class MPlayer_Controller : Component
     public bool invincible;
 
     private Vector2 _velocity;
+
+    /// <summary>What is left of the way back from a border.</summary>
+    private Vector2 _wayBack;
     private ShipStick _stick;
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
@@ -66,25 +69,40 @@ public sealed partial class MPlayer_Controller : Component
         Smoke();
     }
 
-    /// <summary>Throws the ship back from a border that it crosses.</summary>
+    /// <summary>A border that the ship crosses throws it back, in a short glide.</summary>
     public void setLimits()
     {
-        var at = Position;
-        if (at.X < leftColl.Position.X)
-            at.X = leftColl.Position.X + BounceBack;
-        if (at.X > rightColl.Position.X)
-            at.X = rightColl.Position.X - BounceBack;
-        if (at.Y > Field.TopBorderCollider.Position.Y)
-            at.Y = Field.TopBorderCollider.Position.Y - BounceBack;
-        if (at.Y < Field.BotBorderCollider.Position.Y)
-            at.Y = Field.BotBorderCollider.Position.Y + BounceBack;
-        Position = at;
+        if (_wayBack.X == 0)
+            _wayBack.X = WayBack(Position.X, leftColl.Position.X, rightColl.Position.X);
+        if (_wayBack.Y == 0)
+            _wayBack.Y = WayBack(Position.Y, Field.BotBorderCollider.Position.Y, Field.TopBorderCollider.Position.Y);
+        var step = new Vector2(NextPiece(_wayBack.X), NextPiece(_wayBack.Y));
+        Position += step;
+        _wayBack -= step;
+    }
+
+    private static float WayBack(float at, float low, float high) =>
+        at < low ? low + BounceBack - at
+        : at > high ? high - BounceBack - at
+        : 0;
+
+    /// <summary>Fast at first, then slower.</summary>
+    private float NextPiece(float way)
+    {
+        const float Slowest = 3,
+            Eagerness = 12;
+        float step = (Slowest + Eagerness * MathF.Abs(way)) * Clock.Delta;
+        return Math.Clamp(way, -step, step);
     }
 
     /// <summary>The stick is asked in every frame: let go during a pause, it could not tell.</summary>
     private void Steer()
     {
         _velocity = _stick.Way * maxspeed;
+        if (_wayBack.X != 0)
+            _velocity.X = 0;
+        if (_wayBack.Y != 0)
+            _velocity.Y = 0;
         Position += _velocity * Clock.Delta;
     }
 

@@ -52,8 +52,29 @@ public sealed partial class WeaponSystem
 
     private void Gain(GDEJiXianBuffRootData? kind)
     {
-        if (kind != null)
-            buffListObj!.addBuff(new MapBuffObj(kind));
+        if (kind == null)
+            return;
+        buffListObj!.addBuff(new MapBuffObj(kind));
+        ShowGain(Badge(kind.type));
+    }
+
+    [PictureName]
+    private static string Badge([Tried("1..9")] int kind) => $"space#buff_{kind}";
+
+    /// <summary>Tells what the parcel held: the sign by which the entry's list knows it rises over the ship.</summary>
+    private void ShowGain(string badge)
+    {
+        const float RiseSeconds = 0.25f,
+            ShownSeconds = 1.1f,
+            FadeSeconds = 0.3f;
+        if (PlaneUtil.Make("Global/Gain", Object, Position) is not { } sign)
+            return;
+        var picture = sign.Get<Sprite>();
+        picture.Art = badge;
+        sign.LocalScale = default;
+        World.Tweens.Scale(sign, new(0.7f), RiseSeconds).Ease(Ease.OutBack);
+        World.Tweens.MoveLocal(sign, new(0, 1.05f), RiseSeconds).Ease(Ease.OutQuad);
+        World.Tweens.Fade(picture, 0, FadeSeconds).After(ShownSeconds).Then(sign.Destroy);
     }
 
     private static void Collect(Collider pickup)

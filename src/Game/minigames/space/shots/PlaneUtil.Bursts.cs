@@ -10,7 +10,7 @@ public static partial class PlaneUtil
     public static void InvocateExplotions(SceneObject target, float max) =>
         ExplotionsAround(target, "space_blast", max);
 
-    /// <summary>The ship or a carrier blows up, or a shot hits.</summary>
+    /// <summary>The ship or a carrier blows up.</summary>
     public static void InvocateSmallExplotions(SceneObject target, float max) =>
         ExplotionsAround(target, "space_boom", max);
 
@@ -18,7 +18,7 @@ public static partial class PlaneUtil
     public static void InvocateSmallExplotions2(SceneObject target, float max) =>
         ExplotionsAround(target, "space_pop", max);
 
-    /// <summary>A bullet bursts.</summary>
+    /// <summary>A shot hits, or a bullet bursts.</summary>
     public static void InvocateBulletExplotions(SceneObject target, float max) =>
         ExplotionsAround(target, "space_hit", max);
 

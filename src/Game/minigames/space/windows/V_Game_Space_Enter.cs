@@ -51,7 +51,8 @@ public sealed class V_Game_Space_Enter : Component
         enter_btn_1.Object.Active = !Record.curMonthHasFight;
         enter_btn_2.Object.Active = rush_btn.Object.Active = Record.curMonthHasFight;
         MyHttpUtil.getRank(getGame2RankSucc, Board, Podium.Places);
-        MarkAsPlayedToday();
+        var opened = sysObj!.funcJumpListObj;
+        opened.MarkPlayed(ref opened.game_4_play);
     }
 
     public void getGame2RankSucc(JsonElement jsonData) => rank_txt.Text = Podium.Line(jsonData);
@@ -113,13 +114,5 @@ public sealed class V_Game_Space_Enter : Component
         World.Tweens.Kill(fly_img);
         fly_img.LocalPosition = PlaneComesFrom;
         World.Tweens.MoveLocal(fly_img, PlaneRests, SlideSeconds).Ease(Ease.OutCubic);
-    }
-
-    private static void MarkAsPlayedToday()
-    {
-        if (sysObj!.funcJumpListObj.game_4_play != 0)
-            return;
-        sysObj.funcJumpListObj.game_4_play = 1;
-        SaveUtil.saveFuncJumpTip();
     }
 }

@@ -9,7 +9,17 @@ public sealed partial class V_Game_Space_UI
     private const float ShieldSeconds = 10;
     private const int LandsAtMachine = 3503;
 
-    public SceneObject pause_main;
+    private const float TitleOverReward = 78;
+
+    public SceneObject pause_main,
+        reward_main;
+
+    [Count(3)]
+    public Image[] reward_rarity,
+        reward_icon;
+
+    [Count(3)]
+    public Label[] reward_count;
     public Label pause_main_title;
     public Button pause_continue_btn,
         pause_go_home_btn;
@@ -101,10 +111,20 @@ public sealed partial class V_Game_Space_UI
     public void sendMail()
     {
         int bosses = Field.mainController.GetMapIndex();
-        if (_isPaid || bosses == 0)
+        if (_isPaid || SpaceReward.Letter(bosses, curScore) is not { } letter)
             return;
         _isPaid = true;
-        SaveUtil.saveOneMail(SpaceReward.Letter(bosses, curScore));
+        SaveUtil.saveOneMail(letter);
+        ShowReward(letter.rewardList);
+    }
+
+    /// <summary>What waits in the mailbox.</summary>
+    private void ShowReward(List<CollectObj> items)
+    {
+        new RewardSlots(reward_rarity, reward_icon, reward_count).Show(items);
+        reward_main.Active = true;
+        pause_main_title.BelongAt(new(0, TitleOverReward));
+        pause_main_title.Arrange();
     }
 
     private void WirePause()
