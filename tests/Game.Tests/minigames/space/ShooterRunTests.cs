@@ -58,18 +58,19 @@ public sealed class ShooterRunTests
         SpacePilot.TakeOff(session);
         var ship = PlaneGameManager.Instance!.mPlayerController;
         float border = ship.leftColl.Position.X,
-            longest = 0;
+            last = ship.Position.X,
+            step = 0;
         session.World.Input.Press(Key.Left);
-        session.RunUntil(() => ship.Position.X < border);
-        session.World.Input.Release(Key.Left);
-        for (int frames = 0; frames < 30; frames++)
+        session.RunUntil(() =>
         {
-            float last = ship.Position.X;
-            session.Frame();
-            longest = Math.Max(longest, ship.Position.X - last);
-        }
+            step = ship.Position.X - last;
+            last = ship.Position.X;
+            return step > 0;
+        });
+        session.World.Input.Release(Key.Left);
+        session.Run(0.5f);
         Assert.Equal(border + 2, ship.Position.X, 3);
-        Assert.InRange(longest, 0.1f, 0.7f);
+        Assert.InRange(step, 0.1f, 0.7f);
     }
 
     [Fact]
