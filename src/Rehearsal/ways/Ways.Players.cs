@@ -17,6 +17,13 @@ public static partial class Ways
                 }),
         ];
 
+    private static Way OfOther(string layout, string thing, params Step[] steps) =>
+        new(layout, [.. ToFirstPlayer, "otherPlayerInfoBtn", .. steps])
+        {
+            Page = "others_" + thing,
+            Account = Account.Mid,
+        };
+
     private static V_Share_Sys_UI ShareCard => World.Current.Interface.Layouts.Owner<V_Share_Sys_UI>();
 
     /// <summary>The game never offers to share anything: the card is there for whoever will.</summary>
@@ -38,5 +45,11 @@ public static partial class Ways
                 Page = "mech",
                 Account = Account.Mid,
             },
+            OfOther("item_preview", "weapon", "other_player_weapon_slots[0]"),
+            OfOther("item_preview", "clothes", "other_player_equip_slots[0]"),
+            OfOther("item_preview", "pet", "other_player_pens[0]"),
+            OfOther("item_info", "tool", "other_player_tool_slots[0]"),
+            OfOther("gem_sets", "pet", "other_player_pens[0]", "gemSetKey"),
+            OfOther("gear_set", "hat", "other_player_equip_slots[3]", "setKey"),
         ];
 }
