@@ -54,7 +54,7 @@ public static partial class MyHttpUtil
                         asked?.Invoke();
                 }
             )
-            .WhenFailed(failed);
+            .WhenFailed(() => TellAnd(failed));
 
     /// <param name="answered">True: they are friends now. False: one of the two has no room.</param>
     public static void agreeFriend(string player_id, Action<bool> answered, Action failed) =>
@@ -68,7 +68,16 @@ public static partial class MyHttpUtil
 
     public static void cancelFriend(string player_id) => Ask("user.refuseFriendRequest", Fields(("userid", player_id)));
 
-    public static void delFriend(string player_id) => Ask("user.deleteFriend", Fields(("userid", player_id)));
+    public static void delFriend(string player_id, Action? removed = null, Action? failed = null) =>
+        Ask("user.deleteFriend", Fields(("userid", player_id)), _ => removed?.Invoke())
+            .WhenFailed(() => TellAnd(failed));
+
+    /// <summary>The player has asked for it, so he hears that nothing came of it.</summary>
+    private static void TellAnd(Action? failed)
+    {
+        Hud?.showErrTxt(NetworkError, ErrorSeconds);
+        failed?.Invoke();
+    }
 
     public static void giftToFriend(string player_id) => Ask("user.likeFriend", Fields(("userid", player_id)));
 

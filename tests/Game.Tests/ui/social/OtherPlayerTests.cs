@@ -222,9 +222,16 @@ public sealed class OtherPlayerTests : IDisposable
         var profile = ProfileOf(id);
         sysObj!.curFriendList.Add(id);
         Third.openOtherPlayerBaseCityInfo(profile, -1, "x", isTop: false);
+        _session.Server.Refuse("user.deleteFriend");
         _session.Tap("baseCityInfoDelFriendBtn");
-        Assert.DoesNotContain(id, sysObj.curFriendList);
+        _session.Run(0.5f);
         Assert.False(Third.baseCityInfoMain.Active);
+        Assert.Contains(id, sysObj.curFriendList);
+        _session.Server.Resume();
+        Third.openOtherPlayerBaseCityInfo(profile, -1, "x", isTop: false);
+        _session.Tap("baseCityInfoDelFriendBtn");
+        _session.Run(0.5f);
+        Assert.DoesNotContain(id, sysObj.curFriendList);
     }
 
     [Theory]

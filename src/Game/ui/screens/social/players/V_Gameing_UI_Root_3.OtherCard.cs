@@ -98,11 +98,16 @@ public partial class V_Gameing_UI_Root_3
         if (curOtherPlayerData is not { } shown || !shown.Has("userid"))
             return;
         string friend = shown.Text("userid");
-        MyHttpUtil.delFriend(friend);
-        sysObj!.curFriendList.Remove(friend);
         closeMyBaseCityInfo(null);
-        Announce.Toast("删除成功", 2);
-        Announce.To(() => vGameingUIRoot?.v_Friend_Sys_UI.friendTab1Click(null));
+        MyHttpUtil.delFriend(
+            friend,
+            removed: () =>
+            {
+                sysObj!.curFriendList.Remove(friend);
+                Announce.Toast("删除成功", 2);
+                Announce.To(() => vGameingUIRoot?.v_Friend_Sys_UI.friendTab1Click(null));
+            }
+        );
     }
 
     private void WireOthersCard()
