@@ -30,6 +30,7 @@ public static class Tallies
         "guild_ShopService",
         "tripShopService",
         "curOtherPlayerShopList", // of a visit
+        "curFriendList", // as the server told it last; survivors may have said yes since
         "eqGroupSellEndTime",
         "danJiaCount", // a clip is filled when the game starts
         "bulletCount",

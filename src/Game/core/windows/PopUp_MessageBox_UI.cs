@@ -14,6 +14,8 @@ public class PopUp_MessageBox_UI : UIBase
         DynamicBtn,
         CloseBtn;
 
+    public QuestionSubject subject;
+
     /// <summary>The box, and what lies behind it and can be touched.</summary>
     public SceneObject box,
         _mask;
@@ -150,6 +152,7 @@ public class PopUp_MessageBox_UI : UIBase
         waiting.Active = !ok;
         foreach (var space in beside)
             space.Active = ok && !cancel;
+        subject.Show(info.DuratonTime > 0 ? QuestionSubject.Time : QuestionSubject.Notice);
         ContextText.Text = LangUtil.getStr(info.TextMsg);
         if (ok)
             OkBtnText.Text = LangUtil.getStr(info.OKBtnMsg);

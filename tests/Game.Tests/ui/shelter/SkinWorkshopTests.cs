@@ -41,7 +41,7 @@ public sealed class SkinWorkshopTests
         Ways.Stock(session.Player, materials);
         Ways.Find("skins.bed")!.Walk(session);
 
-        session.Tap("skinLeftMakeBtn");
+        session.Tap("skinMakeBtn");
         session.Tap("UI_SkinItem[0]/useBtn");
         Assert.False(materials.AreThere);
         Assert.Equal(1, Map_999_skin_main.Here!.sleep.skin_no);

@@ -16,7 +16,8 @@ public sealed class QuestionSubject : Component
         Time = "Res_Texture/ui/about_time",
         Trade = "Res_Texture/ui/about_trade",
         Film = "Res_Texture/ui/about_film",
-        Death = "Res_Texture/ui/about_death";
+        Death = "Res_Texture/ui/about_death",
+        Notice = "Res_Texture/ui/about_notice";
 
     public Image badge,
         frame,

@@ -5,10 +5,13 @@ public sealed class SweepLog
 {
     private const int MostLines = 100;
 
+    /// <summary>A stop on the road that the window draws behind the lines.</summary>
+    private const string Stop = "[FFB35C]·[-]";
+
     private readonly List<string> _lines = [];
 
     public string Text =>
-        string.Concat(_lines.TakeLast(MostLines).Reverse().Select(line => $"·{line}\n"))
+        string.Concat(_lines.TakeLast(MostLines).Reverse().Select(line => $"{Stop} {line}\n"))
         + (_lines.Count > MostLines ? "  ......" : "");
 
     public void Write(string line) => _lines.Add(line);

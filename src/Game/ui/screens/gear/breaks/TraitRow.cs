@@ -26,13 +26,15 @@ public readonly record struct TraitLine(string Text, Colour Colour, bool IsTitle
 public sealed class TraitRow : Component
 {
     public Label text;
-    public SceneObject title_icon,
+    public SceneObject heading,
+        title_icon,
         lit;
 
     public void Show(TraitLine line)
     {
         text.Text = line.Text;
         text.Tint = line.Colour;
+        heading.Active = line.IsTitle;
         title_icon.Active = !line.IsTitle;
         lit.Active = line.IsEarned;
     }
