@@ -29,7 +29,7 @@ public static partial class MyHttpUtil
                 if (isNew)
                     BeginSeason(account, (int)data.GetProperty("event").Number("seasonNo"));
                 else
-                    Hud?.v_gameing_ui_pass_sys.openPassMain(isTwice, false);
+                    Hud?.OpenIfBuilt(() => Hud.v_gameing_ui_pass_sys.openPassMain(isTwice, false));
             },
             error =>
             {
@@ -51,7 +51,7 @@ public static partial class MyHttpUtil
         SaveUtil.saveMiJingInfo();
         SaveUtil.saveSeasonInfo();
         SendSkinReward(account.skinService);
-        Hud?.v_gameing_ui_pass_sys.open_new_pass_alert(false);
+        Hud?.OpenIfBuilt(() => Hud.v_gameing_ui_pass_sys.open_new_pass_alert(false));
     }
 
     /// <summary>Four fifths of what was reached.</summary>

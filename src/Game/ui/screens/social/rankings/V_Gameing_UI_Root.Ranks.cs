@@ -131,7 +131,13 @@ public partial class V_Gameing_UI_Root
         RankRows.Clear();
     }
 
-    public void passBtnClick(SceneObject? btn) => NotBuilt.Yet();
+    /// <summary>The season's pass; a season that has ended is closed first.</summary>
+    public void passBtnClick(SceneObject? btn)
+    {
+        const float SpinnerSeconds = 12;
+        showUiLoadingAnim(SpinnerSeconds);
+        MyHttpUtil.getSeasonInfo(false);
+    }
 
     public void openRankHelp(SceneObject? btn) => v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.Rankings);
 
