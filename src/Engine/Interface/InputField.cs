@@ -72,9 +72,19 @@ public sealed class InputField : TouchArea
         if (input.Pressed(Key.V) && (input.IsDown(Key.Control) || input.Released(Key.Control)))
             value += Pasted(input.Clipboard());
         if (value != _value)
+        {
             Value = value;
+            ShowEnd();
+        }
         if (ends || input.Pressed(Key.Escape))
             World.Interface.Focus = null;
+    }
+
+    /// <summary>A long text lies in a list, and what is being typed stays in sight.</summary>
+    private void ShowEnd()
+    {
+        if (Label?.Object.FindInParents<ScrollView>() is { } view)
+            view.ScrollTo(view.Longest);
     }
 
     private static string WithoutLast(string text) =>

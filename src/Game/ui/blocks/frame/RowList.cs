@@ -92,6 +92,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     {
         while (shown.Count > 0)
             RemoveAt(shown.Count - 1);
+        grid.Reposition(); // or the bar would tell of rows that are gone
     }
 
     /// <summary>Hides the rows that don't belong to a tab.</summary>

@@ -150,6 +150,19 @@ public partial class V_Gameing_UI_Guild_Sys
             V_Close_Win_Manager.closeTopWin();
     }
 
+    // ---- what several rooms do
+
+    /// <summary>The money that is asked for stands over the question.</summary>
+    private static void AskToPay(Price price, string question, Action pay) =>
+        V_Gameing_Message.Show(
+            LangUtil.getStr(question, $"{price.Amount}"),
+            pay,
+            null,
+            "",
+            "",
+            thing: new(price.Kind == Currency.Gold ? ItemKey.Gold : ItemKey.Coins, price.Amount, null, false)
+        );
+
     private static bool IsOpenFrom(int level, string refusal)
     {
         if (PlayerLevel >= level)

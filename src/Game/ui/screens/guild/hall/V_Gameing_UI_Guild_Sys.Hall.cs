@@ -62,9 +62,6 @@ public partial class V_Gameing_UI_Guild_Sys
         btn_hall_mineFight.Active = dlc_05_open_status;
     }
 
-    /// <summary>Shows the leader's gear.</summary>
-    public void commanderInfoViewOnClick(SceneObject? btn) => LeaderLook.clickViewBtn(btn);
-
     private static void Leads(SceneObject key, Action<SceneObject?> open) =>
         key.OnClick(btn => Hud.OpenIfBuilt(() => open(btn)));
 

@@ -49,13 +49,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (input_create_guild_name.Value.Length == 0)
             return;
         Audio_Util.Play("ui_click");
-        V_Gameing_Message.Show(
-            LangUtil.getStr("是否花费{0}金币创建联盟", $"{createGuildCost}"),
-            useMoneyCreateGuild,
-            null,
-            "",
-            ""
-        );
+        AskToPay(FoundingPrice, "是否花费{0}金币创建联盟", useMoneyCreateGuild);
     }
 
     public void useMoneyCreateGuild()

@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         Audio_Util.Play("ui_click");
         if (price.IsAffordable)
-            V_Gameing_Message.Show(LangUtil.getStr(question, $"{price.Amount}"), sign, null, "", "");
+            AskToPay(price, question, sign);
         else
             Announce.Toast(shortage, 2);
     }
