@@ -14,7 +14,7 @@ public static partial class Ways
             },
             InGuild("guild_bosses", FindBoss, "btn_hall_operate"),
             InGuild("guild_boss", FindBoss, "btn_hall_operate", "UI_GuildOperateItem[0]/boss_challenge_btn"),
-            new("guild_chapters", [GrowGuild, .. ToGuild, "btn_hall_chapter"]) { Account = Account.Mid },
+            new("guild_chapters", [GrowGuild, .. ToGuild, "btn_hall_chapter"]) { Account = Account.Mid, Day = 8 },
             AtVein("guild_vein"),
             AtVein("guild_vein") with
             {

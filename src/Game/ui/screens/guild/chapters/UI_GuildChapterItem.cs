@@ -91,7 +91,7 @@ public sealed class UI_GuildChapterItem : Component
         var experience = new CollectObj("player_exp", ExperienceOfSweep, null, false);
         vGameingUIRoot2!.ShowGetRewardList([.. coins, experience]);
         var bag = playerObj!.itemListObj;
-        coins.ForEach(pile => bag.pickItem(pile, true, false, false, "联盟副本速通"));
+        coins.ForEach(pile => bag.pickItem(pile, true, true, false, "联盟副本速通"));
         bag.pickItem(experience, true, true, false, "no_log");
     }
 

@@ -1,0 +1,174 @@
+using System.Text.Json;
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public class GuildFightTests
+{
+    private static V_Gameing_UI_Guild_Sys House => MyGameGolbal.vGameingGuildUIRoot!;
+    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private static GuildMineData Vein => House.curGuildData.guildMineData;
+
+    [Fact]
+    public void Who_can_be_fought_stands_first_the_next_to_flee_before_the_others()
+    {
+        const int hour = 3600;
+        using var game = new TestGame();
+        GuildConst.Init();
+        var now = new DateTime(2026, 3, 3, 12, 0, 0);
+        long seconds = (long)(now - ClacUtil.intToTime(0)).TotalSeconds;
+        GuildOperateBoss Boss(string name, int flees, int tries, int beatenBefore = 0, string kind = "1") =>
+            GuildOperateBoss.Read(
+                JsonSerializer.SerializeToElement(
+                    new
+                    {
+                        boss_id = kind,
+                        cache_id = name,
+                        remaining_hp = "0.5",
+                        boss_hp = 2,
+                        expire_time = seconds + flees,
+                        find_username = "",
+                        kill_username = beatenBefore > 0 ? "x" : "",
+                        kill_time = beatenBefore > 0 ? seconds - beatenBefore : 0,
+                        boss_times = tries,
+                    }
+                )
+            );
+
+        var listed = GuildOperateBoss.Listed(
+            [
+                Boss("beaten", 50, 0, beatenBefore: 23 * hour),
+                Boss("tried", 50, 0),
+                Boss("late", 300, 1),
+                Boss("fled", -1, 1),
+                Boss("forgotten", 50, 1, beatenBefore: 25 * hour),
+                Boss("soon", 100, 1),
+                Boss("unknown", 100, 1, kind: "99"),
+            ],
+            now
+        );
+
+        Assert.Equal(["soon", "late", "tried", "beaten"], listed.Select(boss => boss.bossCacheId));
+        Assert.Equal("25.0", listed[0].HealthPercent);
+    }
+
+    [Fact]
+    public void A_list_that_got_no_answer_is_asked_for_again()
+    {
+        using var session = new Session(Account.Mid);
+        session.Server.Lose("guild.getGuildBossList");
+        Ways.Find("guild_bosses")!.Walk(session);
+        var note = House.v_Guild_Operate_UI.operateListNote;
+        Assert.Equal(("服务器没有回应", 0), (note.words.Text, House.v_Guild_Operate_UI.uiGuildItem.Count));
+
+        session.Server.Resume();
+        session.Tap(note.again);
+        session.Run(1);
+        Assert.Equal((false, 1), (note.Object.Active, House.v_Guild_Operate_UI.uiGuildItem.Count));
+    }
+
+    [Fact]
+    public void A_swept_chapter_pays_at_once_and_rewards_are_claimed_in_their_order()
+    {
+        var way = Ways.Find("guild_chapters")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        var account = MyGameGolbal.sysObj!;
+        int chapter = House.curGuildData.chapter,
+            points = GuildData.getUserContribution(),
+            coins = Purse.Held(Currency.Coins);
+        Assert.True(chapter > 1);
+
+        session.Tap($"UI_GuildChapterItem[{chapter - 1}]/rushBtn");
+        session.Run(1);
+        Assert.Equal(
+            (1, points + 50, coins + 2160),
+            (account.curGuildChapterCount, GuildData.getUserContribution(), Purse.Held(Currency.Coins))
+        );
+
+        House.curGuildData.chapter = 4;
+        foreach (var (claimed, next) in new[] { (2, 1), (1, 2), (1, 2), (2, 3) })
+        {
+            MyGameGolbal.last_click_guild_chapter_reward_idx = claimed;
+            var reward = Milestone.Next(MilestoneKind.GuildChapter, 0)!;
+            if (reward is { IsReady: true, Refusal: null })
+                reward.Mark();
+            Assert.Equal(next, account.curGuildChapterGetRewardIdx);
+        }
+    }
+
+    [Fact]
+    public void Buffs_are_paid_for_help_the_own_guild_and_burden_its_rivals()
+    {
+        var way = Ways.Find("vein_buffs")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        var chooser = House.v_Guild_Buff_UI;
+        int points = GuildData.getUserContribution();
+        for (int bought = 1; bought <= 3; bought++)
+        {
+            int price = chooser.curBuffChooseRootList[0].price,
+                coins = Purse.Held(Currency.Coins);
+            session.Tap(chooser.buff_choose_btn_arr[0]);
+            session.Run(1.5f);
+            Assert.Equal((bought, coins - price), (Vein.commitBuffCount, Purse.Held(Currency.Coins)));
+        }
+        session.Tap(chooser.buff_choose_btn_arr[0]);
+        Assert.Equal(
+            ("今日增益次数已用完", 3, points + 30, 3),
+            (Hud.alertTxt.Text, Vein.commitBuffCount, GuildData.getUserContribution(), Vein.addBuffs.Count)
+        );
+        session.Back();
+
+        session.Tap("guild_down_buff_btn");
+        session.Tap(chooser.buff_choose_btn_arr[2]);
+        session.Run(1);
+        Assert.DoesNotContain(chooser.uiGuildSelectItem, row => row.data.id == House.curGuildData.selfGuild!.id);
+        session.Tap("UI_GuildSelectItem[0]/selectBtn");
+        session.Run(0.5f);
+        Assert.Equal((1, false), (Vein.commitDebuffCount, chooser.guild_select_main.Active));
+        Assert.Equal(3, session.Server.Asked.Count(asked => asked == "mine.commitBuff"));
+        Assert.Equal(1, session.Server.Asked.Count(asked => asked == "mine.commitDebuff"));
+    }
+
+    [Fact]
+    public void Without_a_contest_nobody_pays_for_a_buff()
+    {
+        using var session = new Session(Account.Mid);
+        session.Run(1);
+        int coins = Purse.Held(Currency.Coins);
+        House.v_Guild_Buff_UI.openBuffChoose(BuffType.Add);
+        session.Tap(House.v_Guild_Buff_UI.buff_choose_btn_arr[0]);
+        Assert.Equal(("每周2、4、6开启", coins), (Hud.alertTxt.Text, Purse.Held(Currency.Coins)));
+    }
+
+    /// <summary>He goes in once, sends others the second time, and the next day brings the reward for the guild's place.</summary>
+    [Fact]
+    public void A_member_digs_sweeps_and_is_rewarded_the_next_day()
+    {
+        var way = Ways.Find("guild_vein")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        Assert.False(session.IsShown("guild_mineFight_rush_btn"));
+        session.Tap("guild_mineFight_challenge_btn");
+        session.RunUntil(() => MyGameGolbal.isInGuildMineFight && Entrance.HasArrived);
+        Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
+
+        way.Walk(session);
+        int ore = Vein.mineral;
+        session.Tap("guild_mineFight_rush_btn");
+        session.Run(1);
+        Assert.Equal((0, ore + 102), (Vein.EntriesLeft, Vein.mineral));
+
+        session.Restart(away: TimeSpan.FromDays(1));
+        way.Walk(session);
+        Assert.True(session.IsShown("guild_mineFight_getreward_btn"));
+        session.Tap("guild_mineFight_getreward_btn");
+        session.Run(0.5f);
+        var reward = Milestone.Next(MilestoneKind.OreVein, 0)!;
+        Assert.True(reward.IsReady);
+        reward.Mark();
+        Assert.False(Milestone.Next(MilestoneKind.OreVein, 0)!.IsReady);
+    }
+}
