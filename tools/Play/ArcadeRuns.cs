@@ -5,7 +5,8 @@ namespace Play;
 /// <summary>The games of the arcade, each by a test player of its own.</summary>
 internal static class ArcadeRuns
 {
-    private static readonly SessionSetup Visitor = new() { Account = Ways.Visitor };
+    /// <summary>Each game has a visitor of its own, with a day of his own.</summary>
+    private static SessionSetup Visitor => new() { Account = Ways.Visitor };
 
     public static Run[] All() =>
         [new("2048", Visitor, PlayNumbers), new("jewels", Visitor, PlayJewels), new("space", Visitor, FlyThrough)];

@@ -57,7 +57,7 @@ public sealed partial class JewelController
     {
         yield return GatherDelay;
         JewelUtil.MoveTo(view.Object, JewelSpawner.PlaceOf(pos), GatherSeconds);
-        Play(_Destroy(view));
+        Play(_Destroy(view, pos));
     }
 
     private IEnumerator<float> SpawnJewelPower(Jewel jewel, (int X, int Y) pos)
@@ -76,18 +76,18 @@ public sealed partial class JewelController
             return;
         view.IsDying = true;
         Board.RemoveFromList(jewel);
-        Play(_Destroy(view));
+        Play(_Destroy(view, jewel.JewelPosition));
     }
 
-    private IEnumerator<float> _Destroy(JewelObj view)
+    private IEnumerator<float> _Destroy(JewelObj view, (int X, int Y) burstsIn)
     {
         BreakCell(view.jewel.JewelPosition);
         view.Swell(BreakSeconds);
         yield return BreakSeconds;
         PowerProcess(view.jewel);
         drop.dropjewel();
-        Effects.JewelCrash(view.jewel);
-        Effects.ScoreInc(view.Object.LocalPosition);
+        Effects.JewelCrash(view.jewel, burstsIn);
+        Effects.ScoreInc(JewelSpawner.PlaceOf(burstsIn));
         Effects.ContinueCombo();
         Supporter.sp.RefreshTime();
         Window.JewelEliminate(view.jewel.JewelType);

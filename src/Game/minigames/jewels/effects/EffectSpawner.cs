@@ -32,6 +32,7 @@ public sealed class EffectSpawner : Component
     private readonly Shatter[,] JewelCrashArray = new Shatter[JewelBoard.Side, JewelBoard.Side];
     private int ComboCount;
     private float ComboCountdown;
+    private (Label Number, int Points, Vector2 Place, float At)? _score;
 
     protected override void Awake()
     {
@@ -45,11 +46,8 @@ public sealed class EffectSpawner : Component
         }
     }
 
-    public void JewelCrash(Jewel jewel)
-    {
-        var (x, y) = jewel.JewelPosition;
-        JewelCrashArray[x, y].Play(shardLooks[Math.Min(jewel.JewelType, shardLooks.Length - 1)].Art);
-    }
+    public void JewelCrash(Jewel jewel, (int X, int Y) cell) =>
+        JewelCrashArray[cell.X, cell.Y].Play(shardLooks[Math.Min(jewel.JewelType, shardLooks.Length - 1)].Art);
 
     /// <summary>Each broken jewel counts, as long as the game is played.</summary>
     public void ScoreInc(Vector2 pos)
@@ -66,10 +64,18 @@ public sealed class EffectSpawner : Component
         World.Tweens.Scale(burst.Object, new(CoverBurst), BurstSeconds).Ease(Ease.OutCubic);
     }
 
+    /// <summary>Jewels that burst together in one place make one number.</summary>
     private void ScoreEff(int score, Vector2 pos)
     {
+        if (_score is { Number.IsAlive: true } last && (last.At, last.Place) == (Clock.Now, pos))
+        {
+            _score = last with { Points = last.Points + score };
+            last.Number.Text = $"{last.Points + score}";
+            return;
+        }
         var number = Make(scoreObj, pos, BurstSeconds, Ease.InCubic);
         number.Text = $"{score}";
+        _score = (number, score, pos, Clock.Now);
         World.Tweens.MoveLocal(number.Object, pos + new Vector2(0, RiseWay), BurstSeconds).Ease(Ease.OutQuad);
     }
 
