@@ -28,6 +28,7 @@ public sealed class Snapshot
         "has_gen_charge_count",
         "has_gen_charge_key",
         "curSeasonWeek",
+        "curSeasonResetNow",
         "mapQuestObj",
         "curTripShopList",
         "one_key_stone_result_list",
