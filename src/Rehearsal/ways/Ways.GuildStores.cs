@@ -41,6 +41,12 @@ public static partial class Ways
             {
                 Needs = Having(_ => GuildData.addContribution(1500)),
             },
+            new("charge", ["btnBarOpen", "ui_Guild_Btn", "btn_hall_shop", Step.Call(WayToCharge.Lead)])
+            {
+                Page = "over_shop",
+                Account = Account.Mid,
+                Day = 9,
+            },
             InGuild("guild_skills", "btn_hall_skill") with
             {
                 Needs = Having(BeginTraining),

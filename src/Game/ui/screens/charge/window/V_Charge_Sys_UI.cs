@@ -111,6 +111,7 @@ public partial class V_Charge_Sys_UI : Component
         if (!ChargeDoor.Close(btn))
             return;
         isSecondLayerCharge = false;
+        Hud.v_Guild_Shop_UI.updateShopMoneyCount();
         if (vGameingUIRoot3 is not { } shops)
             return;
         if (shops.uiShopMain.Active)

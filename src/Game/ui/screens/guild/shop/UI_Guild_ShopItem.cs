@@ -43,7 +43,21 @@ public sealed class UI_Guild_ShopItem : Component, IChoosable, ITouched
         if (IsGift)
             ShowGift();
         else
-            ShowPrice();
+            buyBtn.Text = LangUtil.getStr("购 买");
+        updatePrice();
+    }
+
+    /// <summary>A price turns red when the purse is too light for it.</summary>
+    public void updatePrice()
+    {
+        if (IsGift)
+            return;
+        var price = new Price(shopItemObj.price, shopItemObj.priceType);
+        string amount =
+            price.Kind == Currency.Gold
+                ? $"{price.Text} {LangUtil.getStr("金币")}"
+                : LangUtil.getStr("{0} 贡献点", price.Text);
+        priceLabel.Text = $"{LangUtil.getStr("价格:")} {amount}";
     }
 
     /// <summary>Once its charge has come, the gift can be fetched.</summary>
@@ -97,17 +111,6 @@ public sealed class UI_Guild_ShopItem : Component, IChoosable, ITouched
             sysObj!.guild_ShopService.delOne(shopItemObj);
             ShowGone("已购买");
         });
-
-    private void ShowPrice()
-    {
-        var price = new Price(shopItemObj.price, shopItemObj.priceType);
-        string amount =
-            price.Kind == Currency.Gold
-                ? $"{price.Text} {LangUtil.getStr("金币")}"
-                : LangUtil.getStr("{0} 贡献点", price.Text);
-        priceLabel.Text = $"{LangUtil.getStr("价格:")} {amount}";
-        buyBtn.Text = LangUtil.getStr("购 买");
-    }
 
     private void ShowGift()
     {

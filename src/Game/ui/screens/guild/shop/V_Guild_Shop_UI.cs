@@ -85,6 +85,7 @@ public sealed class V_Guild_Shop_UI : Component
     {
         shopGoldCountLbl.Text = Purse.Named(Currency.Gold);
         shopPointCountLbl.Text = LangUtil.getStr("{0} 贡献点", SaveUtil.loadGuildContributionValue());
+        uiShopItemJsList.ForEach(row => row.updatePrice());
     }
 
     private void ShowOffers()
