@@ -9,6 +9,10 @@ public sealed class Interface
     public static readonly Vector2 Design = new(1024, 600);
 
     private const float FadeSeconds = 0.1f;
+
+    /// <summary>In which a veil comes.</summary>
+    private const float VeilSeconds = 0.12f;
+
     private static readonly Colour VeilColour = Colour.Parse("140E24");
 
     private readonly World _world;
@@ -143,7 +147,7 @@ public sealed class Interface
         _shown.Collect(Root, _fading, FadeSeconds);
         _canvas.Begin(batch, _world.Fonts);
         var view = View;
-        foreach (ref readonly var entry in _shown.Entries)
+        foreach (ref readonly var entry in _shown.Entries[FirstSeen(_shown.Entries)..])
         {
             var clip = entry.Clip is { } box ? box.Through(view) : (Box?)null;
             _canvas.Turn(
@@ -161,6 +165,16 @@ public sealed class Interface
         batch.Clip = null;
     }
 
+    /// <summary>What lies under a veil that hides it needn't be drawn.</summary>
+    private static int FirstSeen(ReadOnlySpan<WidgetList.Entry> entries)
+    {
+        const float Hides = 0.95f;
+        for (int i = entries.Length - 1; i > 0; i--)
+            if (entries[i] is { Alpha: >= 1, Veil: { Veil: >= Hides, ShownFor: >= VeilSeconds } })
+                return i;
+        return 0;
+    }
+
     /// <summary>Windows are built with the display whose keys open them: their pictures come before the first of them is opened.</summary>
     private void ExpectWindows()
     {
@@ -172,7 +186,6 @@ public sealed class Interface
 
     private void DrawVeil(Panel panel, float alpha, ref Action? blur, QuadBatch batch)
     {
-        const float Comes = 0.12f;
         if (blur != null)
         {
             batch.Flush();
@@ -180,7 +193,7 @@ public sealed class Interface
             blur = null;
             _canvas.Begin(batch, _world.Fonts);
         }
-        _canvas.Turn(View, alpha * Math.Min(1, panel.ShownFor / Comes), 1, 0, null);
+        _canvas.Turn(View, alpha * Math.Min(1, panel.ShownFor / VeilSeconds), 1, 0, null);
         _canvas.Fill(new(-_root.Size / 2, _root.Size / 2), VeilColour with { A = panel.Veil });
     }
 

@@ -15,37 +15,25 @@ public static partial class Ways
             },
             InGuild("guild_donations", "btn_hall_donate") with
             {
-                Needs = Having(player => Stock(player, new([.. Gifts.Select(gift => new Need(gift, 30))]))),
+                Needs = Having(player => Stock(player, new([.. Gifts.Select(gift => new Need(gift, 300))]))),
             },
-            InGuild(
-                "guild_donations",
-                "btn_hall_donate",
-                "UI_GuildDonateItem[0]/supply_1_Btn",
-                "UI_GuildDonateItem[1]/supply_1_Btn",
-                "UI_GuildDonateItem[2]/supply_1_Btn"
-            ) with
+            InGuild("guild_donations", "btn_hall_donate") with
             {
                 Page = "given",
-                Needs = Having(player => Stock(player, new([.. Gifts.Select(gift => new Need(gift, 30))]))),
+                Needs = Having(_ => BeginGuildDay()),
             },
             InGuild("guild_recycling", "btn_hall_other") with
             {
                 Needs = Having(player => Stock(player, new([.. Scrap.Select(scrap => new Need(scrap, 150))]))),
             },
-            InGuild("guild_recycling", "btn_hall_other", "UI_GuildRecyclingItem[1]/buyBtn") with
+            InGuild("guild_recycling", "btn_hall_other") with
             {
                 Page = "made",
-                Needs = Having(player => Stock(player, new([.. Scrap.Select(scrap => new Need(scrap, 150))]))),
+                Needs = Having(_ => BeginGuildDay()),
             },
             InGuild("guild_shop", "btn_hall_shop") with
             {
                 Needs = Having(_ => GuildData.addContribution(1500)),
-            },
-            new("charge", ["btnBarOpen", "ui_Guild_Btn", "btn_hall_shop", Step.Call(WayToCharge.Lead)])
-            {
-                Page = "over_shop",
-                Account = Account.Mid,
-                Day = 9,
             },
             InGuild("guild_skills", "btn_hall_skill") with
             {
@@ -77,6 +65,15 @@ public static partial class Ways
     {
         SaveUtil.saveGuildSalaryRefreshTime(ClacUtil.timeToStr(gb_server_time.Date.AddDays(-daysAgo)));
         GuildData.addContribution(contribution);
+    }
+
+    /// <summary>Half of what the guild asks for today is given, and half of the scrap is pressed.</summary>
+    private static void BeginGuildDay()
+    {
+        SaveUtil.saveGuildDailyRefreshTime(ClacUtil.timeToStr(gb_server_time));
+        SaveUtil.saveGuildDonateToday([0, 1, 2, 3, 4, 5]);
+        SaveUtil.saveAlreadyGuildDonateToday(["water1", "material15", "material7"]);
+        SaveUtil.saveLocalNow("guild_donate_recycling_today", "3_1|0_0|1_1|2_0", false);
     }
 
     /// <summary>Nothing is learnt yet, and there are points for a few levels.</summary>

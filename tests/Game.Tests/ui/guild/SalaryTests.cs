@@ -7,7 +7,8 @@ public sealed class SalaryTests
 {
     private const string NinthReward = "rock2_0_6";
 
-    private static List<GuildSalaryData> Days => vGameingGuildUIRoot!.guildSalaryData;
+    private static V_Gameing_UI_Guild_Sys House => vGameingGuildUIRoot!;
+    private static List<GuildSalaryData> Days => House.guildSalaryData;
 
     [Theory]
     [InlineData(0, 225, 1, true)]
@@ -30,7 +31,7 @@ public sealed class SalaryTests
         session.Player.itemListObj.pickItem(new(ItemKey.AdvertTicket, 1, null, false), false, true, false, "no_log");
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
         session.Tap("UI_GuildSalaryItem[1]/getBtn");
-        vGameingGuildUIRoot!.uiSalaryItem[0].clickBuyBtn(null); // a second tap in the same moment
+        House.uiSalaryItem[0].clickBuyBtn(null); // a second tap in the same moment
         Assert.Equal(coins + 2000, Purse.Held(Currency.Coins));
 
         session.Tap("UI_GuildSalaryItem[1]/adTipBtn");
@@ -49,7 +50,7 @@ public sealed class SalaryTests
     {
         using var session = Open(daysAgo: 8, contribution: 2100);
         int gems = Purse.Held(NinthReward);
-        foreach (var row in new[] { vGameingGuildUIRoot!.fixeddSalaryItem }.Concat(vGameingGuildUIRoot.uiSalaryItem))
+        foreach (var row in House.uiSalaryItem.Append(House.fixeddSalaryItem))
             session.Tap(row.getBtn);
         Assert.Equal(
             (gems + 1, 0, 1),
@@ -60,6 +61,42 @@ public sealed class SalaryTests
 
         session.Restart();
         Assert.All(Days, day => Assert.Equal((0, 0), (day.canGet, day.hasGet)));
+    }
+
+    /// <summary>By the keys of the house alone, in a guild of the residents.</summary>
+    [Fact]
+    public void Who_signs_and_gives_each_day_draws_the_whole_salary_and_can_train()
+    {
+        const int DaysOfSalary = 9,
+            PointsADay = 350;
+        using var session = new Session(Ways.Find("guild_donations")!.Setup);
+        for (int day = 1; day <= DaysOfSalary; day++)
+        {
+            if (day > 1)
+                session.Restart(away: TimeSpan.FromDays(1));
+            Ways.Find("guild_signin")!.Walk(session);
+            foreach (string key in (string[])["btn_signin_silver", "btn_signin_gold"])
+            {
+                session.Tap(key);
+                session.Tap("btn_ok");
+            }
+            session.Back();
+
+            session.Tap("btn_hall_donate");
+            House.uidonateItemItem.ForEach(crate => session.Tap(crate.supply_1_Btn));
+            session.Back();
+
+            session.Tap("btn_hall_salary");
+            session.Tap(House.uiSalaryItem.Append(House.fixeddSalaryItem).Single(row => row.getBtnRot.Active).getBtn);
+            session.Back();
+        }
+        Assert.Equal((1, 0), (SalaryCycle.Today, GuildData.getUserContributionSeason()));
+        Assert.Equal(DaysOfSalary * PointsADay, GuildData.getUserContribution());
+
+        float attack = session.Player.tmpAtkUpRate;
+        session.Tap("btn_hall_skill");
+        session.Tap("skill_up_btn");
+        Assert.True(session.Player.tmpAtkUpRate > attack);
     }
 
     private static Session Open(int daysAgo, int contribution)

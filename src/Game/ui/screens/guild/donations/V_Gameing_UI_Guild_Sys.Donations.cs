@@ -8,6 +8,7 @@ public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildDonatePanel,
         guildDonateItemItemPb,
+        donateEmpty,
         btn_guild_donate_close;
     public Label lbl_guild_self_donate,
         lbl_guild_reset_txt,
@@ -24,7 +25,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private WindowDoor DonateDoor => new(guildDonatePanel, closeGuildDonatenPanelBtnClick, Door.Upper);
     private RowList<UI_GuildDonateItem> DonateRows =>
-        field ??= new(guildDonateItemItemPb, donateItemGrid, uidonateItemItem);
+        field ??= new(guildDonateItemItemPb, donateItemGrid, uidonateItemItem) { Empty = donateEmpty };
 
     private void WireDonations() => btn_guild_donate_close.OnClick(closeGuildDonatenPanelBtnClick);
 
