@@ -9,7 +9,10 @@ public static partial class Ways
 
     private static Way[] Social =>
         [
-            InShelter("mail", "", Post),
+            InShelter("mail", "full", Post, "UI_MailItem[0]/getViewBtn", "uiMailInfoGetBtn", "uiMailInfoCloseBtn") with
+            {
+                Needs = Having(_ => FillMailbox()),
+            },
             InShelter("mail", "empty", new Step(session => session.Server.Refuse("user.getNews")), Post) with
             {
                 Needs = Having(_ => EmptyMailbox()),
@@ -77,6 +80,14 @@ public static partial class Ways
 
     private static void TellOfLuck() =>
         MyHttpUtil.submitVornNotice(new CollectObj("other36", 1, null, false), 2, "在幸存者派遣中获得");
+
+    private static void FillMailbox()
+    {
+        SaveUtil.saveOneMail(RankingMail());
+        foreach (int level in Enumerable.Range(10, 20))
+        foreach (var mail in OpeningMails.For(level))
+            SaveUtil.saveOneMail(mail);
+    }
 
     private static void EmptyMailbox()
     {
