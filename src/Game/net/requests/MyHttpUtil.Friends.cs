@@ -58,13 +58,8 @@ public static partial class MyHttpUtil
 
     /// <param name="answered">True: they are friends now. False: one of the two has no room.</param>
     public static void agreeFriend(string player_id, Action<bool> answered, Action failed) =>
-        Ask(
-                "user.acceptFriendRequest",
-                Fields(("userid", player_id)),
-                data => answered(data.Text("ok") != "False"),
-                ShowNetworkError
-            )
-            .WhenFailed(failed);
+        Ask("user.acceptFriendRequest", Fields(("userid", player_id)), data => answered(data.Text("ok") != "False"))
+            .WhenFailed(() => TellAnd(failed));
 
     public static void cancelFriend(string player_id) => Ask("user.refuseFriendRequest", Fields(("userid", player_id)));
 
@@ -82,7 +77,7 @@ public static partial class MyHttpUtil
     public static void giftToFriend(string player_id) => Ask("user.likeFriend", Fields(("userid", player_id)));
 
     public static void friendOneKeySend(Action<JsonElement>? resultCallback, Action? failed = null) =>
-        Ask("user.batchLikeFriend", null, resultCallback, ShowNetworkError).WhenFailed(failed);
+        Ask("user.batchLikeFriend", null, resultCallback).WhenFailed(() => TellAnd(failed));
 
     /// <summary><paramref name="type"/>: 1 a visit, 2 a like, 3 a like from the ranking whose title is <paramref name="rankName"/>.</summary>
     public static void visitPlayer(string playerId, int type, string rankName) =>
