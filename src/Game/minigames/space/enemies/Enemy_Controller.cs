@@ -33,15 +33,8 @@ public sealed class Enemy_Controller : SmallEnemyBase
         score = 10;
     }
 
-    protected override void Update()
+    protected override void Act(SceneObject ship)
     {
-        if (Field.isPause)
-            return;
-        if (life <= 0 || player is not { IsAlive: true } ship)
-        {
-            player = Field.Player;
-            return;
-        }
         ShootAfter(ratio);
         if (World.Chance.Next() < PuffsAFrame * Clock.Frames)
             Smoke();

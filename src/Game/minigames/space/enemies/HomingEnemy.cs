@@ -37,22 +37,15 @@ public abstract class HomingEnemy : SmallEnemyBase
         After(seconds, GoActive);
     }
 
-    protected override void Update()
+    protected override void Act(SceneObject ship)
     {
-        if (Field.isPause)
-            return;
-        if (life <= 0 || player is not { IsAlive: true } ship)
-        {
-            player = Field.Player;
-            return;
-        }
         PlaneUtil.LookAt2D(Object, ship);
-        Act();
+        Hunt();
         Position = PlaneUtil.StepTowards(Position, pos, speed * Clock.Frames);
         PlaneUtil.setThisZ(Object, 0);
     }
 
-    protected abstract void Act();
+    protected abstract void Hunt();
 
     protected void Smoke()
     {

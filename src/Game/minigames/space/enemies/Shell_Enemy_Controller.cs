@@ -18,7 +18,7 @@ public sealed class Shell_Enemy_Controller : HomingEnemy
 
     public void Init() => Draw("Shell", 15);
 
-    protected override void Act()
+    protected override void Hunt()
     {
         if (World.Chance.Next() < PuffsAFrame * Clock.Frames)
             Smoke();

@@ -29,7 +29,7 @@ public sealed class SmallEnemy : HomingEnemy
         GoActive();
     }
 
-    protected override void Act()
+    protected override void Hunt()
     {
         count += Clock.Frames;
         if (count > top)

@@ -42,6 +42,21 @@ public abstract class SmallEnemyBase : Component
         life += 2 * stage - 2;
     }
 
+    protected override void Update()
+    {
+        if (Field.isPause)
+            return;
+        if (life <= 0 || player is not { IsAlive: true } ship)
+        {
+            player = Field.Player;
+            return;
+        }
+        Act(ship);
+    }
+
+    /// <summary>What it does in a frame in which it lives and has somebody to fight.</summary>
+    protected abstract void Act(SceneObject ship);
+
     public virtual void Shooting()
     {
         shot = false;
