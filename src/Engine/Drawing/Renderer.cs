@@ -6,7 +6,8 @@ namespace Engine;
 /// <summary>Draws a frame of the world: ground, light, figures, air, windows.</summary>
 public sealed class Renderer : IDisposable
 {
-    private static readonly BlendState Light = new()
+    // No statics: the graphics card's device takes its blends along when it goes
+    private readonly BlendState _light = new()
     {
         // twice source times target: grey leaves the ground as it is
         ColorSourceBlend = Blend.DestinationColor,
@@ -15,7 +16,7 @@ public sealed class Renderer : IDisposable
         AlphaDestinationBlend = Blend.One,
     };
 
-    private static readonly BlendState Screen = new()
+    private readonly BlendState _screen = new()
     {
         ColorSourceBlend = Blend.InverseDestinationColor,
         ColorDestinationBlend = Blend.One,
@@ -133,7 +134,7 @@ public sealed class Renderer : IDisposable
         _world.Drawables.Expect(_world.Pictures, _world.Camera.Position - seen, _world.Camera.Position + seen);
         Batch.Begin(width, height, BlendState.Opaque);
         Draw(Pass.Ground);
-        Batch.Begin(width, height, Light, sampler: SamplerState.LinearClamp);
+        Batch.Begin(width, height, _light, sampler: SamplerState.LinearClamp);
         Full(_lightMap!, width, height);
         Batch.Begin(width, height);
         Draw(Pass.Floor);
@@ -141,7 +142,7 @@ public sealed class Renderer : IDisposable
         Draw(Pass.Standing);
         Batch.Begin(width, height);
         Draw(Pass.Over);
-        Batch.Begin(width, height, Screen, sampler: SamplerState.LinearClamp);
+        Batch.Begin(width, height, _screen, sampler: SamplerState.LinearClamp);
         Full(_haze!, width, height);
         Batch.Begin(width, height);
         _world.Atmosphere.Draw(Batch, _white, _disc, width, height, _world.Clock.Now, _world.Camera.Position);
@@ -159,7 +160,7 @@ public sealed class Renderer : IDisposable
     {
         _device.SetRenderTarget(_haze);
         _device.Clear(Xna.Color.Black);
-        Batch.Begin(_haze!.Width, _haze.Height, Screen);
+        Batch.Begin(_haze!.Width, _haze.Height, _screen);
         var camera = _world.Camera;
         var shrink = new Vector2(_haze.Width, _haze.Height) / camera.Screen;
         foreach (var lamp in _world.Lights.Lamps)
