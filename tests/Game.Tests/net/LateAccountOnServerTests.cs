@@ -51,7 +51,7 @@ public sealed class LateAccountOnServerTests
         MyHttpUtil.commitBuff(10, 0.05f);
         MyHttpUtil.commitDebuff(rival, 10, 0.05f);
         session.Frame();
-        Assert.Contains(me, Column(MyHttpUtil.getGuildSignLog, "logs", "userid"));
+        Assert.Contains(me, Column(tell => MyHttpUtil.getGuildSignLog(tell), "logs", "userid"));
         Assert.Contains(me, Column(tell => MyHttpUtil.getGuildDonateLog(tell), "logs", "userid"));
         Assert.Contains("120", Column(tell => MyHttpUtil.getGuildMineLog(tell), "logs", "mineral"));
         Assert.Contains(guild, Column(tell => MyHttpUtil.getGuildMineRank(tell), "rank", "guildid"));

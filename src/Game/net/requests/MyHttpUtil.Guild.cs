@@ -165,8 +165,8 @@ public static partial class MyHttpUtil
     public static void getGuildMembersQuietly(string guildid, Action<JsonElement> resultCallback) =>
         Ask("guild.getGuildMembers", Fields(("guildid", guildid)), resultCallback);
 
-    public static void getGuildSignLog(Action<JsonElement>? resultCallback) =>
-        Ask("guild.getGuildSignLog", null, resultCallback);
+    public static void getGuildSignLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
+        Ask("guild.getGuildSignLog", null, resultCallback).WhenFailed(failCallback);
 
     public static void getGuildBattleLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         Ask("guild.getGuildChapterLog", null, resultCallback).WhenFailed(failCallback);

@@ -19,6 +19,8 @@ public partial class V_Gameing_UI_Guild_Sys
         signInSilverPrice,
         signInGoldPrice;
 
+    public ServerListNote signInNote;
+
     /// <summary>The log, newest first.</summary>
     public List<GuildSignInData> curSignInList = [];
 
@@ -47,10 +49,14 @@ public partial class V_Gameing_UI_Guild_Sys
         OfferSignings();
         curSignInList = [];
         ShowGuildSignInPanelData();
-        MyHttpUtil.getGuildSignLog(getGuildSignLogData);
+        signInNote.Ask((hear, fail) => MyHttpUtil.getGuildSignLog(hear, fail), getGuildSignLogData);
     }
 
-    public void closeGuildSignInPanelBtnClick(SceneObject? btn) => SignInDoor.Close(btn);
+    public void closeGuildSignInPanelBtnClick(SceneObject? btn)
+    {
+        signInNote.Forget();
+        SignInDoor.Close(btn);
+    }
 
     private void OfferSignings()
     {
@@ -68,20 +74,20 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         curSignInList.AddRange(GuildRows.Of(reply, "logs", GuildSignInData.Read));
         ShowGuildSignInPanelData();
+        if (curSignInList.Count == 0)
+            signInNote.Say("还没有人签到");
     }
 
     public void addSignInItem(GuildSignInData signing)
     {
         curSignInList.Insert(0, signing);
+        signInNote.Forget();
         ShowGuildSignInPanelData();
     }
 
     public void ShowGuildSignInPanelData()
     {
-        signInLogTxt.Text =
-            curSignInList.Count == 0
-                ? LangUtil.getStr("还没有人签到")
-                : string.Join('\n', curSignInList.Select(getSiginInfoByData));
+        signInLogTxt.Text = string.Join('\n', curSignInList.Select(getSiginInfoByData));
         signInScrollView.Restart();
     }
 
