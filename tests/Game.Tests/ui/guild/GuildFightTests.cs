@@ -152,6 +152,9 @@ public class GuildFightTests
         Assert.False(session.IsShown("guild_mineFight_rush_btn"));
         session.Tap("guild_mineFight_challenge_btn");
         session.RunUntil(() => MyGameGolbal.isInGuildMineFight && Entrance.HasArrived);
+        session.Talk(System_Name_All.guild_mine_buff_sub);
+        Assert.Equal((true, BuffType.Sub), (session.IsShown("buff_choose_btn_arr"), House.v_Guild_Buff_UI.buffType));
+        session.Back();
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
 

@@ -74,8 +74,9 @@ public partial class V_Guild_Chapter_UI : Component
     public void getGuildBattleLogSucc(JsonElement reply)
     {
         var names = GuildRows.Of(reply, "logs", entry => entry.Text("name"));
+        // A name in brackets could be read as a colour
         battleLogTxt.Text = string.Concat(
-            names.Select(name => LangUtil.getStr("[{0}]参与战斗,exp+{1}\n", Markup.Quoted(name), $"{ExpOfEntry}"))
+            names.Select(name => Markup.Quoted(LangUtil.getStr("[{0}]参与战斗,exp+{1}\n", name, $"{ExpOfEntry}")))
         );
         if (names.Count == 0)
             battleLogNote.Say("今天还没有人参与战斗");
