@@ -16,14 +16,17 @@ public static class Front
     public static string NameOf(SceneObject widget) =>
         $"{Reach.Upwards(widget).SkipLast(1).Last().Name}/{widget.Name.Replace("(Clone)", "")}";
 
-    /// <summary>The same with what a cell shows, since the keys that it leads to depend on it.</summary>
+    /// <summary>The same with what a cell shows or a key says, since what it leads to depends on that.</summary>
     public static string MeaningOf(SceneObject key) =>
         key.Find<ItemCell>() is { collectObj.baseData: var thing }
             ? $"{NameOf(key)} {thing.type}{(thing.rarity > Rarity.Red ? " of the rarest" : "")}"
         : key.Find<UI_TalentItem>() is { talentObj_a: { } talent }
         && TalentRules.MayRise(MyGameGolbal.playerObj!.talentListObj, talent)
             ? $"{NameOf(key)} that may rise"
+        : key.Find<Button>() is { Caption: { } caption } ? $"{NameOf(key)} {WithoutNumbers(caption.Text)}"
         : NameOf(key);
+
+    private static string WithoutNumbers(string text) => string.Concat(text.Where(letter => !char.IsDigit(letter)));
 
     public static Vector2 PixelOf(SceneObject key) => key.World.Interface.ToPixel(Reach.Middle(key));
 

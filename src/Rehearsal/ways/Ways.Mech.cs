@@ -30,7 +30,7 @@ public static partial class Ways
                 BagKey,
                 MechKey,
                 "jijia_maker_open_btn",
-                new(session => session.ScrollTo(LastMechRecipe)),
+                new(ScrollToLastRecipe),
                 LastMechRecipe
             ),
             Making("wing_making", "purple", [.. ToWings, "wing_maker_open_btn"]),
@@ -38,6 +38,14 @@ public static partial class Ways
             MechBattleAt("normal"),
             MechBattleAt("shut", "tabNormal[0]", "chapter_btn[2]"),
         ];
+
+    /// <summary>Another turn of the wheel brings the lower half of the row into the picture.</summary>
+    private static void ScrollToLastRecipe(Session session)
+    {
+        session.ScrollTo(LastMechRecipe);
+        session.World.Input.Turn(-1);
+        session.Run(Session.GlanceSeconds);
+    }
 
     /// <summary>A mech part or a wing at the head of the bag, with the breaks that lie below its level.</summary>
     public static CollectObj GiveMechGear([ItemKey] string key, int level = 0)
