@@ -11,7 +11,11 @@ public static partial class Ways
             InGuild("guild_salary", "btn_hall_salary") with
             {
                 Page = "waiting",
-                Needs = Having(_ => EarnSalary(daysAgo: 4, contribution: 900)),
+                Needs = Having(_ =>
+                {
+                    EarnSalary(daysAgo: 4, contribution: 900);
+                    SaveUtil.saveLocalNow("guild_salary", "1_1_1_0|2_1_1_1", false); // two days are claimed
+                }),
             },
             InGuild("guild_donations", "btn_hall_donate") with
             {
