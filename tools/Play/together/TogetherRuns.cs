@@ -16,7 +16,11 @@ internal static class TogetherRuns
             {
                 Account = Account(isGuest),
                 Server = meeting.Server,
-                Prepare = _ => MyHttpUtil.updateBaseCityLevelForRank(), // as each of his levels has done
+                Prepare = _ =>
+                {
+                    MyHttpUtil.updateBaseCityLevelForRank(); // as each of his levels has done
+                    Ways.ChargeMotor(TwoPlayers.Charges);
+                },
             },
             trial => Play(new Turns(meeting, trial, isGuest))
         );

@@ -9,10 +9,18 @@ internal static class TwoPlayers
 {
     public const string Host = "安娜",
         Guest = "老周";
+    private const string GuildName = "两只碗";
+
+    /// <summary>Of the motorcycle.</summary>
+    public const int Charges = 9;
 
     public static void Play(Turns turns)
     {
         BecomeFriends(turns);
+        Visit(turns);
+        BuildGuild(turns);
+        FightBoss(turns);
+        HandOver(turns);
     }
 
     private static void BecomeFriends(Turns turns)
@@ -59,6 +67,130 @@ internal static class TwoPlayers
                 LeaveWindows(trial.Session);
             }
         );
+    }
+
+    private static void Visit(Turns turns) =>
+        turns.Host(
+            "visits his friend's shelter, and comes home",
+            trial =>
+            {
+                var session = trial.Session;
+                session.Talk(System_Name_All.rank);
+                session.Tap("uiRankTabBtn1");
+                session.Tap(Row<UI_RankItem>(trial, row => row.playerName == Guest).visitBtn);
+                session.RunUntil(() => MyGameGolbal.is_in_other_baseCity && Entrance.HasArrived);
+                session.Run(1);
+                trial.Shoot("visit");
+                session.Tap("btnPause");
+                session.Tap("uiPauseGoToBaseCityBtn");
+                session.Tap("twiceOkBtn");
+                session.RunUntil(() => !MyGameGolbal.is_in_other_baseCity && Entrance.HasArrived);
+                session.Run(1);
+            }
+        );
+
+    private static void BuildGuild(Turns turns)
+    {
+        turns.Host(
+            "founds a guild",
+            trial =>
+            {
+                var session = trial.Session;
+                OpenGuild(session);
+                session.Tap("btn_create_guild");
+                session.Type("input_create_guild_name", GuildName);
+                session.Tap("btn_create_create_guild");
+                session.Tap("btn_ok");
+                session.RunUntil(() => Guild.isAdmin);
+                LeaveWindows(session);
+            }
+        );
+        turns.Guest(
+            "joins it",
+            trial =>
+            {
+                OpenGuild(trial.Session);
+                trial.Session.Tap(Row<UI_GuildItem>(trial, row => row.data.name == GuildName).joinBtn);
+                trial.Session.RunUntil(() => Guild.selfGuild?.name == GuildName);
+                LeaveWindows(trial.Session);
+            }
+        );
+    }
+
+    /// <summary>The host finds one on his motorcycle, and both take their blows.</summary>
+    private static void FightBoss(Turns turns)
+    {
+        turns.Host(
+            "finds a boss",
+            trial =>
+            {
+                var session = trial.Session;
+                for (int rides = 0; !session.IsShown("boss_challenge_btn"); rides++)
+                {
+                    if (rides == Charges)
+                        throw trial.Player.Failure("no ride has found a boss");
+                    LeaveWindows(session);
+                    session.Talk(System_Name_All.motor);
+                    session.Tap("chapterRushBtn");
+                    session.Tap("twiceOkBtn");
+                    session.RunUntil(() => MyGameGolbal.vGameingUIRoot!.rush_chapter_result_close_btn.Usable);
+                    session.Run(1);
+                }
+                LeaveWindows(session);
+            }
+        );
+        turns.Host("fights it", FightTheBoss);
+        turns.Guest("fights it too", FightTheBoss);
+    }
+
+    private static void FightTheBoss(Trial trial)
+    {
+        var (session, player) = (trial.Session, trial.Player);
+        OpenGuild(session);
+        session.Tap("btn_hall_operate");
+        session.Tap("UI_GuildOperateItem[0]/boss_challenge_btn");
+        session.Tap("btn_operate_battle_enter");
+        session.RunUntil(() => IsAtBoss && Entrance.HasArrived);
+        player.Dodges = true;
+        player.PlayUntil(() => !IsAtBoss || player.Deaths > 0);
+        player.PlayUntil(() => Entrance.HasArrived && MapId.IsHub(session.Player.getCurMapId()));
+        session.Run(2);
+    }
+
+    private static void HandOver(Turns turns)
+    {
+        turns.Host(
+            "hands the guild to his friend",
+            trial =>
+            {
+                var session = trial.Session;
+                OpenGuild(session);
+                session.Tap("btn_hall_member_view");
+                session.Tap(Row<UI_GuildMemberItem>(trial, row => row.data.name == Guest).transferBtn);
+                session.Tap("btn_ok");
+                session.RunUntil(() => !Guild.isAdmin);
+                LeaveWindows(session);
+            }
+        );
+        turns.Guest(
+            "leads it now",
+            trial =>
+            {
+                OpenGuild(trial.Session);
+                trial.Session.RunUntil(() => Guild.isAdmin);
+                LeaveWindows(trial.Session);
+            }
+        );
+    }
+
+    private static bool IsAtBoss => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(MapId.GuildBoss);
+    private static GuildData Guild => MyGameGolbal.vGameingGuildUIRoot!.curGuildData;
+
+    private static void OpenGuild(Session session)
+    {
+        session.Tap("btnBarOpen");
+        session.Tap("ui_Guild_Btn");
+        session.Run(1);
     }
 
     private static void OpenFriends(Session session)
