@@ -7,6 +7,9 @@ public static partial class Ways
 {
     private static Step Post => Step.Talk(System_Name_All.mail);
 
+    /// <summary>The notice fills its strip by then.</summary>
+    private static Step HalfWay => new(session => session.Run(7));
+
     private static Way[] Social =>
         [
             InShelter("mail", "full", Post, "UI_MailItem[0]/getViewBtn", "uiMailInfoGetBtn", "uiMailInfoCloseBtn") with
@@ -35,7 +38,13 @@ public static partial class Ways
             ),
             new("titles", "UI_B", "titleSysBtn") { Account = Account.Mid, Needs = Having(EarnTitles) },
             InShelter("renaming", "", Noticeboard, "baseCityInfoRenameBtn"),
-            new("ticker", Step.Call(TellOfLuck)) { Stays = true },
+            new("ticker", Step.Call(TellOfLuck), HalfWay) { Stays = true },
+            new("ticker", Post, Step.Call(TellOfLuck), HalfWay)
+            {
+                Page = "over_window",
+                Account = Account.Mid,
+                Stays = true,
+            },
             InShelter("special_quests", "", Step.Talk(System_Name_All.active_quest)),
         ];
 
