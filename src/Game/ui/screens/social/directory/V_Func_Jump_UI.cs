@@ -50,6 +50,8 @@ public sealed class V_Func_Jump_UI : Component
     {
         if (!Directory.Open())
             return;
+        if (grow_dict.Count == 0)
+            FillTabs();
         showList(TasksTab);
         var account = sysObj!;
         tab_2_blue_alert_point.Active = false;
@@ -88,7 +90,6 @@ public sealed class V_Func_Jump_UI : Component
     {
         close_jump_btn.OnClick(close_jump_btn_click);
         Tabs.Bind(showList);
-        FillTabs();
     }
 
     private static IEnumerable<(int Code, CollectObj Thing, FuncJumpObj? Task)> Tasks()
