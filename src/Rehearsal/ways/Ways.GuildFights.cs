@@ -14,6 +14,10 @@ public static partial class Ways
             },
             InGuild("guild_bosses", FindBoss, "btn_hall_operate"),
             InGuild("guild_boss", FindBoss, "btn_hall_operate", "UI_GuildOperateItem[0]/boss_challenge_btn"),
+            InGuild("guild_boss", StrikeBoss, "btn_hall_operate", "UI_GuildOperateItem[0]/boss_kill_view_btn") with
+            {
+                Page = "fought",
+            },
             new("guild_chapters", [GrowGuild, .. ToGuild, "btn_hall_chapter"]) { Account = Account.Mid, Day = 8 },
             AtVein("guild_vein"),
             AtVein("guild_vein") with
@@ -41,6 +45,13 @@ public static partial class Ways
 
     /// <summary>As an exploration does now and then.</summary>
     private static Step FindBoss => Step.Call(() => MyHttpUtil.getGuildBossList(isFindBoss: true, _ => { }));
+
+    private static Step StrikeBoss =>
+        new(session =>
+        {
+            var found = session.Hear(tell => MyHttpUtil.getGuildBossList(isFindBoss: true, tell)).GetProperty("boss");
+            MyHttpUtil.commitGuildBossDamage(found[0].Text("cache_id"), 0.6f, null);
+        });
 
     /// <summary>The chapters open with the guild's second level, to which one member who signs brings it in three days.</summary>
     private static Step GrowGuild =>

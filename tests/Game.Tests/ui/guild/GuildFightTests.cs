@@ -1,10 +1,13 @@
 using System.Text.Json;
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
 public class GuildFightTests
 {
+    private const int OreOfSweep = 102;
+
     private static V_Gameing_UI_Guild_Sys House => MyGameGolbal.vGameingGuildUIRoot!;
     private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
     private static GuildMineData Vein => House.curGuildData.guildMineData;
@@ -152,6 +155,7 @@ public class GuildFightTests
         Assert.False(session.IsShown("guild_mineFight_rush_btn"));
         session.Tap("guild_mineFight_challenge_btn");
         session.RunUntil(() => MyGameGolbal.isInGuildMineFight && Entrance.HasArrived);
+        Assert.Equal(OreOfSweep, OreIn(MyGameGolbal.curVMapService_Main!.Object));
         session.Talk(System_Name_All.guild_mine_buff_sub);
         Assert.Equal((true, BuffType.Sub), (session.IsShown("buff_choose_btn_arr"), House.v_Guild_Buff_UI.buffType));
         session.Back();
@@ -162,7 +166,7 @@ public class GuildFightTests
         int ore = Vein.mineral;
         session.Tap("guild_mineFight_rush_btn");
         session.Run(1);
-        Assert.Equal((0, ore + 102), (Vein.EntriesLeft, Vein.mineral));
+        Assert.Equal((0, ore + OreOfSweep), (Vein.EntriesLeft, Vein.mineral));
 
         session.Restart(away: TimeSpan.FromDays(1));
         way.Walk(session);
@@ -174,4 +178,9 @@ public class GuildFightTests
         reward.Mark();
         Assert.False(Milestone.Next(MilestoneKind.OreVein, 0)!.IsReady);
     }
+
+    /// <summary>A piece for each foe, and what the veins hold.</summary>
+    private static int OreIn(SceneObject map) =>
+        map.AllBelow<SpawnArea>().Sum(fight => SpawnBatch.OfArea(fight.firstWaveMax, fight.Object.Name, false).Count)
+        + map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsRunning).Sum(vein => vein.kuang_count);
 }

@@ -97,8 +97,14 @@ public partial class V_Gameing_UI_Root
 
     private void EndGuildBoss()
     {
+        if (vGameingGuildUIRoot?.v_Guild_Operate_UI.curShowBoss is { } boss)
+            ReportFight(boss);
+        goToMap(MapId.Shelter, Player_in_area_id.area0);
+    }
+
+    private void ReportFight(GuildOperateBoss boss)
+    {
         float damage = (Player.curLevel - 25) * 0.02286f + 1;
-        var boss = vGameingGuildUIRoot!.v_Guild_Operate_UI!.curShowBoss!;
         string text =
             boss.bossHP > damage
                 ? "感谢你参与攻打联盟首领，请查收奖励!"
@@ -111,7 +117,6 @@ public partial class V_Gameing_UI_Root
             (ItemKey.Coins, 200)
         );
         MyHttpUtil.commitGuildBossDamage(boss.bossCacheId, damage, updateGuildBossCallBack);
-        goToMap(MapId.Shelter, Player_in_area_id.area0);
     }
 
     private static MailInfoData Letter(string title, string text, params (string Key, int Count)[] rewards) =>
