@@ -14,7 +14,12 @@ public static partial class MyHttpUtil
     public static void getGuildMineLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         Ask("mine.getGuildMineLog", null, resultCallback).WhenFailed(failCallback);
 
-    public static void commitMineral(int mineral) => Ask("mine.commitMineral", Fields(("mineral", Text(mineral))));
+    public static void commitMineral(int mineral) =>
+        Ask(
+            "mine.commitMineral",
+            Fields(("mineral", Text(mineral))),
+            failure: error => MyGameGolbal.vGameingGuildUIRoot?.HearOreRefused(CodeOf(error))
+        );
 
     public static void commitBuff(int bufftype, float bufflevel) =>
         Ask("mine.commitBuff", Fields(("buff", Text(bufftype)), ("level", Text(bufflevel))));
@@ -54,6 +59,7 @@ public static partial class MyHttpUtil
         Ask(
             "guild.commitGuildBossDamage",
             Fields(("cache_id", cache_id), ("damage", Text(damage))),
-            _ => resultCallback?.Invoke()
+            _ => resultCallback?.Invoke(),
+            error => MyGameGolbal.vGameingGuildUIRoot?.HearFightRefused(CodeOf(error))
         );
 }

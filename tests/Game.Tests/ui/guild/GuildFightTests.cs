@@ -145,6 +145,23 @@ public class GuildFightTests
         Assert.Equal(("每周2、4、6开启", coins), (Hud.alertTxt.Text, Purse.Held(Currency.Coins)));
     }
 
+    /// <summary>What he does no longer counts; he reads why, and stands at his own fire.</summary>
+    [Theory]
+    [InlineData("guild_vein", "guild_mineFight_challenge_btn")]
+    [InlineData("guild_boss", "btn_operate_battle_enter")]
+    public void Who_is_sent_away_in_the_middle_of_a_fight_comes_home_and_reads_why(string window, string enter)
+    {
+        var way = Ways.Find(window)!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        session.Tap(enter);
+        session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
+        session.Hear(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
+        Hud.s_map_battle_cooldown = Math.Min(Hud.s_map_battle_cooldown, 1); // or the boss would be quicker
+        session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, 60);
+        Assert.Equal(("没有加入任何联盟", null), (Hud.alertTxt.Text, House.curGuildData.selfGuild));
+    }
+
     /// <summary>He goes in once, sends others the second time, and the next day brings the reward for the guild's place.</summary>
     [Fact]
     public void A_member_digs_sweeps_and_is_rewarded_the_next_day()

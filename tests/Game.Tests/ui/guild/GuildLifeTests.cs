@@ -165,14 +165,13 @@ public sealed class GuildLifeTests : IDisposable
         Answer();
         _session.RunUntil(() => House.btn_signin_silver.Usable);
         Assert.Equal((coins, false), (_session.Player.itemListObj.getSilverCount(), Guild.isSignSilver));
-        if (isLost)
-            return; // the server has noted it, and refuses another one today
-        _session.Server.Resume();
+
+        _session.Server.Resume(); // it has noted the lost one, and refuses another
         _session.Tap("btn_signin_silver");
         Answer();
         _session.RunUntil(() => Guild.isSignSilver);
         Assert.Equal(
-            (coins - GuildConst.dailyGuildSignSilver, exp + 100, points + 50, "1", false, true),
+            (coins - GuildConst.dailyGuildSignSilver, isLost ? exp : exp + 100, points + 50, "1", false, true),
             (
                 _session.Player.itemListObj.getSilverCount(),
                 House.curGuildExp,
@@ -182,6 +181,7 @@ public sealed class GuildLifeTests : IDisposable
                 House.btn_signin_gold.Usable
             )
         );
+        _session.RunUntil(() => House.curSignInList.Count > 0);
         Assert.Equal(_session.Player.playerName, House.curSignInList[0].name);
     }
 

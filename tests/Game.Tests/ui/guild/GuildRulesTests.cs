@@ -97,6 +97,12 @@ public sealed class GuildRulesTests
         session.Skip(TimeSpan.FromDays(1));
         Ask();
         Assert.Equal(1, guild.guildMineData.getRewardCount);
+
+        session.Skip(TimeSpan.FromDays(1));
+        session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, null)); // the house is still open from yesterday
+        guild.NoteSigning(withGold: true);
+        Ask();
+        Assert.Equal((false, true, 0, 0), Day());
     }
 
     /// <summary>A level above the gate comes by the jump of a quest as well, and finds no guild to show.</summary>

@@ -123,17 +123,55 @@ public partial class V_Gameing_UI_Guild_Sys
 
     // ---- a player whose place has changed
 
+    private const string NotInGuild = "-10012";
+
     private bool IsHouseOpen => guildHallPanel.Active || guildListPanel.Active;
 
-    /// <summary>Some refusals mean that the player was sent away, taken in or deposed while he was here: the house opens anew.</summary>
+    /// <summary>Some refusals tell the player what he doesn't know yet.</summary>
     public void HearRefusal(string code)
     {
-        const string NotInGuild = "-10012",
-            NoRight = "-10007";
-        if (code is not (NotInGuild or NoRight) || !IsHouseOpen)
-            return;
+        const string NoRight = "-10007",
+            SignedWithCoins = "-10014",
+            SignedWithGold = "-10015";
+        switch (code)
+        {
+            case NotInGuild or NoRight when IsHouseOpen:
+                ReopenHouse();
+                break;
+            case NotInGuild when curGuildData.selfGuild != null:
+                LeaveHouse();
+                break;
+            case SignedWithCoins:
+                SettleLostSigning(CoinSigning);
+                break;
+            case SignedWithGold:
+                SettleLostSigning(GoldSigning);
+                break;
+        }
+    }
+
+    /// <summary>He was sent away, taken in or deposed while he was here.</summary>
+    private void ReopenHouse()
+    {
         CloseHouse();
         openGuildWindow(null);
+    }
+
+    /// <summary>What he did in a fight doesn't count. He reads why, also when he is on his way home.</summary>
+    public void HearFightRefused(string code)
+    {
+        Announce.Toast(GuildConst.ReasonOf(code), 7);
+        HearRefusal(code);
+    }
+
+    /// <summary>The vein is for members. Other refusals of ore pass by themselves.</summary>
+    public void HearOreRefused(string code)
+    {
+        if (code != NotInGuild || curGuildData.selfGuild == null)
+            return;
+        if (isInGuildMineFight && !isChangeMapIng)
+            Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // which clears what was told before
+        HearFightRefused(code);
     }
 
     private void LeaveHouse()

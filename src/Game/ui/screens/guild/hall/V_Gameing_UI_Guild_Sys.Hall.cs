@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Guild_Sys
         lbl_hall_rank.Text = LangUtil.getStr("排名:{0}", guild.rank < 1 ? LangUtil.getStr("未上榜") : $"{guild.rank}");
         lbl_hall_level.Text = LangUtil.getStr("等级:{0}", $"{guild.level}");
         hallCrest.Show(guild.id);
-        LeaderLook.Set(curGuildData.managers[0].id, guild.owner);
+        LeaderLook.Set(curGuildData.LeaderId, guild.owner);
         ShowMemberCount();
         ShowExp();
         ShowReview();

@@ -23,7 +23,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
 
     private bool IsOwn => server_user_id == data.id;
 
-    private bool IsLeader => guildData.managers is [var leader, ..] && leader.id == data.id;
+    private bool IsLeader => guildData.LeaderId == data.id;
 
     public void Init(GuildMemberData data, GuildData guildData)
     {

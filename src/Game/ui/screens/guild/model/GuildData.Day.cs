@@ -19,12 +19,15 @@ public sealed partial class GuildData
     public bool isSignSilver,
         isSignGold;
 
+    private static bool IsNewDay =>
+        MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.loadGuildDailyRefreshTime(), MyGameGolbal.gb_server_time);
+
     private void ReadDay()
     {
         ReadSignings(SaveUtil.loadGuildSignInData());
         bool hasLists = SaveUtil.loadGuildDonateToday() != "" && SaveUtil.loadGuildRecyclingToday() != "";
         alreadyDonateList = Pieces(SaveUtil.loadAlreadyGuildDonateToday(), '|');
-        if (MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.loadGuildDailyRefreshTime(), MyGameGolbal.gb_server_time))
+        if (IsNewDay)
             BeginDay();
         else if (hasLists)
         {
@@ -33,6 +36,19 @@ public sealed partial class GuildData
             return;
         }
         DrawLists();
+    }
+
+    /// <summary>Belongs to the day on which it is made, even when the house has been open since the day before.</summary>
+    public void NoteSigning(bool withGold)
+    {
+        if (IsNewDay)
+        {
+            BeginDay();
+            DrawLists();
+        }
+        isSignSilver |= !withGold;
+        isSignGold |= withGold;
+        SaveUtil.saveGuildSignInData(isSignSilver, isSignGold);
     }
 
     private void ReadSignings(string saved)

@@ -17,6 +17,9 @@ public sealed partial class GuildData
     /// <summary>The leader alone.</summary>
     public List<GuildManagerData> managers = [];
 
+    /// <summary>Empty when the server's word on the guild was damaged.</summary>
+    public string LeaderId => managers is [var leader, ..] ? leader.id : "";
+
     /// <summary>The player leads the guild.</summary>
     public bool isAdmin;
 

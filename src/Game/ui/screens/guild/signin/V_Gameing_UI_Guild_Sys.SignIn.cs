@@ -47,9 +47,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (!SignInDoor.Open())
             return;
         OfferSignings();
-        curSignInList = [];
-        ShowGuildSignInPanelData();
-        signInNote.Ask((hear, fail) => MyHttpUtil.getGuildSignLog(hear, fail), getGuildSignLogData);
+        AskForSignings();
     }
 
     public void closeGuildSignInPanelBtnClick(SceneObject? btn)
@@ -69,6 +67,13 @@ public partial class V_Gameing_UI_Guild_Sys
     }
 
     // ---- the log
+
+    private void AskForSignings()
+    {
+        curSignInList = [];
+        ShowGuildSignInPanelData();
+        signInNote.Ask((hear, fail) => MyHttpUtil.getGuildSignLog(hear, fail), getGuildSignLogData);
+    }
 
     public void getGuildSignLogData(JsonElement reply)
     {
@@ -117,30 +122,28 @@ public partial class V_Gameing_UI_Guild_Sys
             Announce.Toast(shortage, 2);
     }
 
-    public void useMoneyGuildSignSilver() =>
-        Sign(
-            new()
-            {
-                type = GuildSignInData.WithCoins,
-                exp = GuildConst.addExpSignSilver,
-                contribution = GuildConst.addContributionSignSilver,
-            },
-            () => CoinPrice.Pay("硬币签到")
-        );
+    public void useMoneyGuildSignSilver() => Sign(CoinSigning);
 
-    public void useMoneyGuildSignGold() =>
-        Sign(
-            new()
-            {
-                type = GuildSignInData.WithGold,
-                exp = GuildConst.addExpSignGold,
-                contribution = GuildConst.addContributionSignGold,
-            },
-            () => GoldPrice.Pay("金币签到")
-        );
+    public void useMoneyGuildSignGold() => Sign(GoldSigning);
+
+    private static GuildSignInData CoinSigning =>
+        new()
+        {
+            type = GuildSignInData.WithCoins,
+            exp = GuildConst.addExpSignSilver,
+            contribution = GuildConst.addContributionSignSilver,
+        };
+
+    private static GuildSignInData GoldSigning =>
+        new()
+        {
+            type = GuildSignInData.WithGold,
+            exp = GuildConst.addExpSignGold,
+            contribution = GuildConst.addContributionSignGold,
+        };
 
     /// <summary>The money goes only when the server has taken the signing: it refuses a second one of the day.</summary>
-    private void Sign(GuildSignInData signing, Func<bool> pay)
+    private void Sign(GuildSignInData signing)
     {
         btn_signin_silver.Usable = btn_signin_gold.Usable = false;
         MyHttpUtil.guildSignIn(
@@ -149,25 +152,38 @@ public partial class V_Gameing_UI_Guild_Sys
             $"{signing.contribution}",
             reply =>
             {
-                if (reply.IsDone() && pay())
-                    TakeSigning(signing);
+                if (reply.IsDone() && Settle(signing))
+                {
+                    (signing.id, signing.name) = (server_user_id, playerObj!.playerName);
+                    addSignInItem(signing);
+                    addGuildExpLocal(signing.exp);
+                }
                 OfferSignings();
             },
             OfferSignings
         );
     }
 
-    private void TakeSigning(GuildSignInData signing)
+    /// <summary>The server has noted a signing of today whose answer was lost. The guild has its share already.</summary>
+    private void SettleLostSigning(GuildSignInData signing)
     {
+        bool isSettled = signing.type == GuildSignInData.WithGold ? curGuildData.isSignGold : curGuildData.isSignSilver;
+        if (!isSettled && Settle(signing))
+            AskForSignings();
+        OfferSignings();
+    }
+
+    /// <summary>The player pays, and gets his share. False: he can't pay any more.</summary>
+    private bool Settle(GuildSignInData signing)
+    {
+        bool withGold = signing.type == GuildSignInData.WithGold;
+        if (!(withGold ? GoldPrice.Pay("金币签到") : CoinPrice.Pay("硬币签到")))
+            return false;
         Announce.Toast("签到成功", 2);
         GuildData.addContribution(signing.contribution);
-        (signing.id, signing.name) = (server_user_id, playerObj!.playerName);
-        addSignInItem(signing);
-        addGuildExpLocal(signing.exp);
-        curGuildData.isSignSilver |= signing.type == GuildSignInData.WithCoins;
-        curGuildData.isSignGold |= signing.type == GuildSignInData.WithGold;
-        SaveUtil.saveGuildSignInData(curGuildData.isSignSilver, curGuildData.isSignGold);
+        curGuildData.NoteSigning(withGold);
         updateRotStatus();
-        playerObj.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PaidGuildSignIn, 1, 0);
+        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PaidGuildSignIn, 1, 0);
+        return true;
     }
 }
