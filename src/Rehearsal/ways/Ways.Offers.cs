@@ -25,7 +25,31 @@ public static partial class Ways
             new("first_charge", "first_charge_main_btn") { Account = Account.Mid },
             new("second_charge", Step.Call(() => vGameingUIRoot!.v_First_Charge_UI.openFirstCharge_2())),
             new("pet_pack", "pet_first_charge_main_btn") { Account = Account.Mid },
+            .. Enumerable.Range(1, 8).Select(Sale),
+            new("sets", "eq_group_charge_main_btn") { Page = "orange", Account = Account.Mid },
+            new("sets", "eq_group_charge_main_btn", "eq_group_charge_tab_2") { Page = "red", Account = Account.Mid },
+            new("bodo", Step.Talk(System_Name_All.bodo_shop)) { Account = Account.Mid },
+            Weekend("saturday", 6),
+            Weekend("sunday", 7),
+            Weekend("monday", 8),
         ];
+
+    /// <summary>Day 1 is a Monday.</summary>
+    private static Way Weekend(string page, int day) =>
+        new("weekend", "btnOpen")
+        {
+            Page = page,
+            Account = Account.Mid,
+            Day = day,
+        };
+
+    /// <summary>After the great step that a kind of sale follows.</summary>
+    private static Way Sale(int kind) =>
+        new("sale", Step.Call(() => sysObj!.isGenNewSpSell(kind)), "sp_sell_main_btn")
+        {
+            Page = $"{kind}",
+            Account = Account.Mid,
+        };
 
     private static Way Charging(string page, params Step[] steps) =>
         new("charge", [ChargeKey, .. steps]) { Page = page, Account = Account.Mid };

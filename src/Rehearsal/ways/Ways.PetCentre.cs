@@ -39,6 +39,7 @@ public static partial class Ways
             bag.itemList.RemoveAll(item => item.data_key == key && item.IsStackable && item.myStoneHasByUseCount == 0);
             bag.itemList.Insert(0, new CollectObj(key, count, null, false));
         }
+        (bag.goldCount, bag.silverCount) = (bag.getGoldCount(), bag.getSilverCount());
         SaveUtil.SavePlayerItemList();
     }
 

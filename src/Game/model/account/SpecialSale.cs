@@ -52,6 +52,8 @@ public sealed class SpecialSale(bool hasExtraGold)
     public List<CollectObj> Goods = [];
     public DateTime End;
 
+    public bool IsOffered(DateTime now) => Kind != 0 && Taken == OnOffer && End > now;
+
     /// <summary>A pack that was paid for keeps its place until it is claimed.</summary>
     public bool IsFree(DateTime now) => Taken != Bought && End < now;
 
@@ -65,15 +67,21 @@ public sealed class SpecialSale(bool hasExtraGold)
 
     public void Fill(int kind)
     {
-        Goods.Clear();
+        Goods = Contents(kind, hasExtraGold);
+        if (Goods.Count > 0)
+            Price = Packs[kind - 1].Price;
+    }
+
+    /// <summary>What lies in a pack, newly made; nothing for a kind that there isn't.</summary>
+    public static List<CollectObj> Contents(int kind, bool hasExtraGold)
+    {
         if (kind < 1 || kind > Packs.Length)
-            return;
+            return [];
         var pack = Packs[kind - 1];
-        Price = pack.Price;
-        foreach (var (key, count) in pack.Goods)
-            Goods.Add(new CollectObj(key, count, null, false));
+        List<CollectObj> goods = [.. pack.Goods.Select(some => new CollectObj(some.Key, some.Count, null, false))];
         if (hasExtraGold)
-            Goods.Add(new CollectObj(ItemKey.Gold, pack.ExtraGold, null, false));
+            goods.Add(new CollectObj(ItemKey.Gold, pack.ExtraGold, null, false));
+        return goods;
     }
 
     public void Read(SavedRecord saved, DateTime now)

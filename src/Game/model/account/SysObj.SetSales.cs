@@ -27,7 +27,7 @@ public partial class SysObj
 
     public DateTime eqGroupSellEndTime = TenDaysAgo;
 
-    /// <summary>1 once the set at the low and at the high price was bought.</summary>
+    /// <summary>The set at the low and at the high price: see <see cref="SetSale"/>.</summary>
     public int eqGroupSellType1,
         eqGroupSellType2;
     public int eqGroupSell_G_TYPE_1,
@@ -49,9 +49,12 @@ public partial class SysObj
     }
 
     /// <summary>Makes the offer of the lowest level that has none yet; a player who has passed several gets them one after another.</summary>
+    /// <remarks>A set that was paid for and not taken yet keeps its offer from being replaced.</remarks>
     public bool isGenNewEqGroupSell()
     {
         if (eqGroupSellEndTime >= MyGameGolbal.gb_server_time)
+            return false;
+        if (eqGroupSellType1 == SetSale.Bought || eqGroupSellType2 == SetSale.Bought)
             return false;
         int level = Player.curLevel;
         foreach (var offer in SetOffers)

@@ -18,6 +18,17 @@ public partial class SysObj
     public ref DateTime spSellEndTime2 => ref _sale2.End;
     public ref List<CollectObj> spSellItemList2 => ref _sale2.Goods;
 
+    /// <summary>The places are numbered from 1.</summary>
+    public SpecialSale SaleAt(int place) => place == 1 ? _sale1 : _sale2;
+
+    public static void SaveSale(int place)
+    {
+        if (place == 1)
+            SaveUtil.saveSpSellAbout();
+        else
+            SaveUtil.saveSpSellAbout2();
+    }
+
     public void initSpSellAbout() =>
         _sale1.Read(new SavedRecord("special sale", SaveUtil.loadSpSellAbout(), '#'), MyGameGolbal.gb_server_time);
 
@@ -38,7 +49,7 @@ public partial class SysObj
     {
         if (!Offer(_sale1, _sale2, type))
             return false;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI?.ShowSaleButton());
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI?.ShowSaleKeys());
         SaveUtil.saveSpSellAbout();
         return true;
     }
@@ -47,7 +58,7 @@ public partial class SysObj
     {
         if (!Offer(_sale2, _sale1, type))
             return false;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI?.ShowSecondSaleButton());
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI?.ShowSaleKeys());
         SaveUtil.saveSpSellAbout2();
         return true;
     }

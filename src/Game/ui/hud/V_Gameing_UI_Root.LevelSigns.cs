@@ -26,13 +26,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Something new waits behind a button of the menu bar.</summary>
     public void MarkMenuBar() => btnBarPoint.Active = true;
 
-    public void ShowSpecialOffer() => ShowOffer(v_First_Charge_UI.sp_sell_main_btn);
+    public void ShowSpecialOffer() => v_First_Charge_UI.ShowSaleKeys();
 
-    public void ShowSetOffer() => ShowOffer(v_First_Charge_UI.eq_group_charge_main_btn);
-
-    private void ShowOffer(Button button)
-    {
-        button.Object.Active = true;
-        btnTopBarResetPos2();
-    }
+    public void ShowSetOffer() => v_First_Charge_UI.ShowSetKey();
 }

@@ -6,8 +6,6 @@ namespace EmberWilds;
 /// <remarks>Steps, points and claims stand in the account alone, so that a new day can begin while the window is open.</remarks>
 public partial class V_Game_Jewel_UI : CabinetWindow
 {
-    private const int WeekCard = 7;
-
     public SceneObject help_btn;
     public Label score_txt,
         step_txt,
@@ -43,7 +41,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         canClose = true;
         if (!SwitchOn(getGame1RankSucc))
             return;
-        Announce.To(() => Hud.v_Week_Bonus_UI.checkShowBtn(WeekCard));
+        Hud.v_Week_Bonus_UI.checkShowBtn(V_Week_Bonus_UI.MechWeek);
         updateUIShow();
         game_1_rank_txt.Text = "";
         var opened = MyGameGolbal.sysObj!.funcJumpListObj;

@@ -50,7 +50,10 @@ public static partial class Confirmations
             {
                 Thing = last_click_shop_item_js?.shopItemObj.collectObj,
             },
-            ConfirmKind.BuyInBodoShop => new(PriceText(), () => last_click_bodo_shop_item_js?.buyNow()),
+            ConfirmKind.BuyInBodoShop => new(PriceText(), () => last_click_bodo_shop_item_js?.buyNow())
+            {
+                Thing = last_click_bodo_shop_item_js?.shopItemObj.collectObj,
+            },
             ConfirmKind.BuyFromMerchant => new(PriceText(), () => last_click_trip_shop_item_js?.buyNow())
             {
                 Thing = last_click_trip_shop_item_js?.shopItemObj.collectObj,

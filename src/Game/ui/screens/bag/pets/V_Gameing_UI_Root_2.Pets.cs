@@ -5,8 +5,6 @@ namespace EmberWilds;
 // The four pet slots, and the pets that are in none. The pets' synthesis picks its materials here, too
 public partial class V_Gameing_UI_Root_2
 {
-    private const int WeekCardOfPets = 3;
-
     /// <summary>A card up to this height leaves room for its pet below it.</summary>
     private const float HighestCardOverPet = 296;
 
@@ -39,7 +37,6 @@ public partial class V_Gameing_UI_Root_2
         PetCells.Reserve(playerObj!.itemListObj.itemList.Count(HasPetCell));
         WirePetChooser();
         var hud = vGameingUIRoot!;
-        hud.Leads(hud.v_Week_Bonus_UI.pet_week_btn, hud.v_Week_Bonus_UI.pet_week_btn_click);
         hud.Leads(hud.v_Gold_Quest_About.btn_pet, hud.v_Gold_Quest_About.btn_pet_click);
     }
 
@@ -175,7 +172,7 @@ public partial class V_Gameing_UI_Root_2
             weekCards.pet_week_btn.Active = quests.btn_pet.Active = false;
             return;
         }
-        Announce.To(() => weekCards.checkShowBtn(WeekCardOfPets));
+        weekCards.checkShowBtn(V_Week_Bonus_UI.PetWeek);
         Announce.To(quests.checkShowBtn);
     }
 }

@@ -5,8 +5,6 @@ namespace EmberWilds;
 // Feeding a body tool
 public partial class V_Gameing_UI_Root_2
 {
-    private const int BodyToolSupplyPack = 8;
-
     public SceneObject bodyTool_level_up_Main,
         bodyTool_level_up_close_btn,
         bodyTool_level_up_help_btn,
@@ -83,8 +81,6 @@ public partial class V_Gameing_UI_Root_2
         bodyTool_level_up_close_btn.OnClick(bodyToolLevelUpCloseBtnClick);
         bodyTool_level_up_help_btn.OnClick(bodyToolLevelUpHelpClick);
         WireToolBreak();
-        var packs = vGameingUIRoot!.v_Pack_Sell_UI;
-        vGameingUIRoot.Leads(packs.btn_for_type_8, _ => packs.btn_for_type_click(BodyToolSupplyPack));
     }
 
     /// <summary>For the tool whose card is open; asked again, it closes.</summary>
@@ -95,7 +91,7 @@ public partial class V_Gameing_UI_Root_2
         _raisedTool = last_click_bag_item!;
         resetBodyToolLevelUp();
         updateOverBodyTool();
-        Announce.To(() => vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(BodyToolSupplyPack));
+        vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.ToolPacks);
     }
 
     public void bodyToolLevelUpCloseBtnClick(SceneObject? btn) => ToolLevelUpDoor.Close(btn);

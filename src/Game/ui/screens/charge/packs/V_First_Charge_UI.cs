@@ -10,14 +10,7 @@ public partial class V_First_Charge_UI : Component
         sp_sell_main_btn_2,
         eq_group_charge_main_btn;
 
-    public SceneObject? eq_group_charge_main,
-        sp_sell_main;
-
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-
-    public void ShowSaleButton() => sp_sell_main_btn.Object.Active = true;
-
-    public void ShowSecondSaleButton() => sp_sell_main_btn_2.Object.Active = true;
 
     /// <summary>Its gifts can be taken now.</summary>
     public void ShowPackBought(int yuan)
@@ -39,14 +32,12 @@ public partial class V_First_Charge_UI : Component
         }
     }
 
-    public void ShowSetBought() => NotBuilt.Yet();
-
-    public void ShowRarePackBought() => NotBuilt.Yet();
-
     protected override void Awake()
     {
         WireSwordPacks();
         WirePetPack();
+        WireSales();
+        WireSets();
     }
 
     private static void Buy(DayPack pack) => Hud.v_Charge_Sys_UI.chargeNow(pack.Yuan, PurchaseKind.FirstCharge, "");

@@ -160,18 +160,18 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         return name;
     }
 
+    /// <summary>The player takes it from its window. One whose place has gone to another offer meanwhile is handed out at once.</summary>
     private string OpenRarePack()
     {
-        if (Number == Account.spSellType)
+        int[] places = [1, 2];
+        int place = Array.Find(places, p => Account.SaleAt(p) is { Taken: SpecialSale.OnOffer } s && s.Kind == Number);
+        if (Number > 0 && place > 0)
         {
-            Account.spSellGetType = 1;
-            SaveUtil.saveSpSellAbout();
+            Account.SaleAt(place).Taken = SpecialSale.Bought;
+            SysObj.SaveSale(place);
         }
-        else if (Number == Account.spSellType2)
-        {
-            Account.spSellGetType2 = 1;
-            SaveUtil.saveSpSellAbout2();
-        }
+        else
+            SpecialSale.Contents(Number, hasExtraGold: true).ForEach(item => Give(item, "稀有礼包"));
         Announce.To(Hud.v_First_Charge_UI.ShowRarePackBought);
         return Line("稀有礼包");
     }

@@ -5,8 +5,7 @@ namespace EmberWilds;
 // Advancing and breaking the place in which a piece is worn
 public partial class V_Eq_Break_UI
 {
-    private const int GearPacks = 12,
-        MostLevelsAhead = 3;
+    private const int MostLevelsAhead = 3;
 
     public SceneObject eq_break_main,
         eq_break_close_btn,
@@ -26,7 +25,7 @@ public partial class V_Eq_Break_UI
             return;
         _gear = gear;
         updateBreakOver();
-        Hud.v_Pack_Sell_UI.OfferIn(GearPacks, Hud.v_Pack_Sell_UI.btn_for_type_12);
+        Hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.GearPacks);
     }
 
     public void updateBreakOver()

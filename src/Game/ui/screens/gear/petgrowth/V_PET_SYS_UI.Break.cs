@@ -5,8 +5,6 @@ namespace EmberWilds;
 // Advancing and breaking a pet's slot
 public partial class V_PET_SYS_UI
 {
-    private const int BreakPacks = 11;
-
     public SceneObject Pet_break_main,
         Pet_break_close_btn,
         Pet_break_help_btn;
@@ -23,8 +21,8 @@ public partial class V_PET_SYS_UI
         if (!OpenForShownPet(Pet_break_main))
             return;
         updateBreakOver();
-        Hud.v_Pack_Sell_UI.OfferIn(BreakPacks, Hud.v_Pack_Sell_UI.btn_for_type_11);
-        Hud.Leads(Hud.v_Week_Bonus_UI.pet_break_btn, Hud.v_Week_Bonus_UI.pet_break_btn_click);
+        Hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.PetBreakPacks);
+        Hud.v_Week_Bonus_UI.checkShowBtn(V_Week_Bonus_UI.PetBreakWeek);
         Audio_Util.Play("ui_open_achieve");
     }
 

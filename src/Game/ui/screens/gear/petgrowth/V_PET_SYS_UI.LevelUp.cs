@@ -5,8 +5,7 @@ namespace EmberWilds;
 // Feeding a deployed pet. The level belongs to its slot
 public partial class V_PET_SYS_UI
 {
-    private const int FoodPacks = 9,
-        PlentyOfFood = 40;
+    private const int PlentyOfFood = 40;
 
     public SceneObject Pet_grow_up_main,
         Pet_grow_up_close_btn,
@@ -34,7 +33,7 @@ public partial class V_PET_SYS_UI
         if (!OpenForShownPet(Pet_grow_up_main))
             return;
         ShowLevel();
-        Hud.v_Pack_Sell_UI.OfferIn(FoodPacks, Hud.v_Pack_Sell_UI.btn_for_type_9);
+        Hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.FoodPacks);
     }
 
     public void updateGrowMCount()

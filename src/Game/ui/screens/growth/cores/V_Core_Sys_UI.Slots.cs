@@ -33,7 +33,7 @@ public partial class V_Core_Sys_UI
         curOpenCoreType = isPlayer;
         updateCoreListInfo();
         updateCoreGrid();
-        Hud.v_Week_Bonus_UI.OfferForCores();
+        Hud.v_Week_Bonus_UI.checkShowBtn(V_Week_Bonus_UI.CoreWeek);
         Hud.Leads(Hud.v_Gold_Quest_About.btn_core, Hud.v_Gold_Quest_About.btn_core_click);
         coreBtnForPlayerAlertPoint.Active = false;
     }

@@ -34,7 +34,7 @@ public partial class V_Rock_Sys_UI
         else if (MergeDoor.Open())
         {
             resetRockLevelUp();
-            Hud.v_Week_Bonus_UI.OfferForGems();
+            Hud.v_Week_Bonus_UI.checkShowBtn(V_Week_Bonus_UI.GemWeek);
             Hud.Leads(Hud.v_Gold_Quest_About.btn_rock, Hud.v_Gold_Quest_About.btn_rock_click);
         }
     }

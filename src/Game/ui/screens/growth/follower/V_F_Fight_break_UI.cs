@@ -6,8 +6,6 @@ namespace EmberWilds;
 /// <summary>A follower advances press by press, and breaks through when a step is full.</summary>
 public class V_F_Fight_break_UI : Component
 {
-    private const int SupplyPack = 13;
-
     public SceneObject f_fight_main,
         f_fight_progress,
         f_fight_values;
@@ -49,9 +47,7 @@ public class V_F_Fight_break_UI : Component
             return;
         f_fight_body.Kind = Follower.name_pb.ToString();
         updateBreakOver();
-        var packs = vGameingUIRoot!.v_Pack_Sell_UI;
-        vGameingUIRoot.Leads(packs.btn_for_type_13, _ => packs.btn_for_type_click(SupplyPack));
-        Announce.To(() => packs.checkShowBtn(SupplyPack));
+        vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.FollowerPacks);
     }
 
     public void f_fight_close_btn_click(SceneObject? btn) => Entrance.Close(btn);

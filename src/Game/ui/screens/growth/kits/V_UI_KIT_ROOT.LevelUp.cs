@@ -3,8 +3,6 @@ namespace EmberWilds;
 // Feeding a kit
 public partial class V_UI_KIT_ROOT
 {
-    private const int KitSupplyPacks = 6;
-
     public SceneObject kit_level_up_Main,
         kit_level_up_close_btn,
         kit_level_up_help_btn,
@@ -88,7 +86,7 @@ public partial class V_UI_KIT_ROOT
         _kit = MyGameGolbal.last_click_bag_item!;
         resetKitLevelUp();
         updateOverKit();
-        Announce.To(() => Hud.v_Pack_Sell_UI.checkShowBtn(KitSupplyPacks));
+        Hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.KitPacks);
     }
 
     public void kitLevelUpCloseBtnClick(SceneObject? btn) => LevelUpDoor.Close(btn);

@@ -6,9 +6,7 @@ namespace EmberWilds;
 // The shelter's card: the place as it stands, and what its owner has reached. It shows other players' shelters, too
 public partial class V_Gameing_UI_Root_3
 {
-    private const int PointsForAchievement = 10,
-        ShelterPack = 1,
-        SecondShelterPack = 3;
+    private const int PointsForAchievement = 10;
 
     public SceneObject baseCityInfoMain,
         baseCityInfoCloseBtn,
@@ -59,8 +57,8 @@ public partial class V_Gameing_UI_Root_3
         else if (ShelterCardDoor.Open())
         {
             ShowCardParts(isOwn: true);
-            Announce.To(() => vGameingUIRoot?.v_GIFTBAG_Sun_Mon.showBtnSer());
-            hud.v_Pack_Sell_UI.OfferIn(ShelterPack, hud.v_Pack_Sell_UI.btn_for_type_1);
+            hud.v_GIFTBAG_Sun_Mon.showBtnSer();
+            hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.ShelterPacks);
             ShowShelterRecords();
             ShowShelterYard();
             ShowShelterMilestone();
@@ -116,8 +114,6 @@ public partial class V_Gameing_UI_Root_3
         baseCityMoreInfoBtn.OnClick(openBaseCityMorInfo);
         baseCityInfoMoreCloseBtn.OnClick(baseCityInfoMoreCloseClick);
         baseCityInfoRewardBtn.OnClick(baseCityInfoRewardBtnClick);
-        hud.Leads(hud.v_GIFTBAG_Sun_Mon.btnOpen, hud.v_GIFTBAG_Sun_Mon.btn_open_click);
-        hud.Leads(hud.v_Pack_Sell_UI.btn_for_type_3, _ => hud.v_Pack_Sell_UI.btn_for_type_click(SecondShelterPack));
         WireShelterLevelUp();
     }
 

@@ -7,8 +7,6 @@ namespace EmberWilds;
 // The one card of the machines, and of facilities that need a repair
 public partial class V_Gameing_UI_Root_3
 {
-    private const int DrillSupplyPack = 5;
-
     private static readonly Colour MachineGain = new(238 / 255f, 131 / 255f, 1, 1);
 
     public SceneObject makeSysMain,
@@ -56,7 +54,10 @@ public partial class V_Gameing_UI_Root_3
         var hud = vGameingUIRoot!;
         if (hud.isOpenAnyWindow)
             return;
-        hud.v_Pack_Sell_UI.btn_for_type_5.Active = sys == kuang_zuan_jing_ji;
+        if (sys == kuang_zuan_jing_ji)
+            hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.DrillPacks);
+        else
+            hud.v_Pack_Sell_UI.btn_for_type_5.Active = false;
         Audio_Util.Play("ui_alert");
         if (MachineCardOf(sys) is not { } card)
         {
@@ -187,7 +188,5 @@ public partial class V_Gameing_UI_Root_3
         makeSysClose.OnClick(closeMakeSys);
         makeSysUseBtn.OnClick(makeSysClick);
         makeSysSpeedUpBtn.OnClick(makeSysSpeedUpBtnClick);
-        var packs = vGameingUIRoot!.v_Pack_Sell_UI;
-        vGameingUIRoot.Leads(packs.btn_for_type_5, _ => packs.btn_for_type_click(DrillSupplyPack));
     }
 }

@@ -6,8 +6,6 @@ namespace EmberWilds;
 // The science window: the tree on its blackboard, and the card of the chosen science
 public partial class V_Gameing_UI_Root_3
 {
-    private const int ScienceSupplyPack = 2;
-
     public SceneObject scienceMain,
         scienceItemPb,
         science_info_line_1,
@@ -67,8 +65,7 @@ public partial class V_Gameing_UI_Root_3
             scienceCloseBtnClick(null);
         else if (ScienceDoor.Open())
         {
-            var packs = vGameingUIRoot.v_Pack_Sell_UI;
-            packs.OfferIn(ScienceSupplyPack, packs.btn_for_type_2);
+            vGameingUIRoot.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.SciencePacks);
             ShelterLooks.StandWorn(science_desk, SkinGroup.Science);
             ScienceRows.LayOut();
             ScienceRows.First?.Choose();

@@ -83,7 +83,7 @@ public abstract partial class MechGearPanel
             return;
         _break.Offer(BesidePlace);
         updateBreakOver();
-        OfferSupplyPack(isInBreak: true);
+        Hud.v_Pack_Sell_UI.checkShowBtn(SupplyPacks);
     }
 
     protected void WireBreak()

@@ -62,7 +62,8 @@ public abstract partial class MechGearPanel
         Raised = MyGameGolbal.last_click_bag_item!;
         ResetSlots();
         updateOver();
-        OfferSupplyPack(isInBreak: false);
+        Hud.v_Pack_Sell_UI.checkShowBtn(SupplyPacks);
+        Hud.v_Week_Bonus_UI.checkShowBtn(WeekCard);
     }
 
     protected void FillSlots()

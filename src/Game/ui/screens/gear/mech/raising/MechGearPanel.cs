@@ -11,7 +11,9 @@ public abstract partial class MechGearPanel : Component
     /// <summary>The thing whose card was open when the level-up came up.</summary>
     protected CollectObj Raised { get; private set; }
 
-    protected abstract void OfferSupplyPack(bool isInBreak);
+    /// <summary>The kinds of supplies and of week cards whose keys are guests here.</summary>
+    protected abstract int SupplyPacks { get; }
+    protected abstract int WeekCard { get; }
 
     /// <summary>Brings all else that shows the thing up to date.</summary>
     protected virtual void ShowChanged()

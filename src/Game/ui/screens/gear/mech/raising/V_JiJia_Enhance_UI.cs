@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>The windows in which a mech part is raised: its level-up, the list of materials, and its break.</summary>
 public partial class V_JiJia_Enhance_UI : MechGearPanel
 {
-    private const int SupplyPacks = 7;
-
     public SceneObject ji_jia_level_up_Main,
         ji_jia_level_up_close_btn,
         ji_jia_level_up_help_btn,
@@ -101,9 +99,6 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
             [.. Rules.StatsOf(Raised).Select(stat => Rules.Change(Raised, stat, gainedLevels))]
         );
 
-    protected override void OfferSupplyPack(bool isInBreak)
-    {
-        var packs = Hud.v_Pack_Sell_UI;
-        packs.OfferIn(SupplyPacks, isInBreak ? packs.btn_for_type_7 : packs.btn_for_type_7_2);
-    }
+    protected override int SupplyPacks => V_Pack_Sell_UI.MechPacks;
+    protected override int WeekCard => V_Week_Bonus_UI.MechWeek;
 }

@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>The windows in which a wing is raised: its level-up, whose slots only the one key fills, and its break.</summary>
 public class V_Wing_Level_Up_UI : MechGearPanel
 {
-    private const int SupplyPacks = 10;
-
     public SceneObject wing_level_up_Main,
         wing_level_up_close_btn,
         wing_level_up_help_btn,
@@ -113,9 +111,6 @@ public class V_Wing_Level_Up_UI : MechGearPanel
         base.ShowChanged();
     }
 
-    protected override void OfferSupplyPack(bool isInBreak)
-    {
-        var packs = Hud.v_Pack_Sell_UI;
-        packs.OfferIn(SupplyPacks, isInBreak ? packs.btn_for_type_10 : packs.btn_for_type_10_2);
-    }
+    protected override int SupplyPacks => V_Pack_Sell_UI.WingPacks;
+    protected override int WeekCard => V_Week_Bonus_UI.WingWeek;
 }

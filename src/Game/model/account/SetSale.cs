@@ -1,0 +1,39 @@
+namespace EmberWilds;
+
+/// <summary>Whole sets of gear at one of two prices. Two sets are on offer side by side, and whoever has paid takes one of them.</summary>
+/// <param name="Suffix">Follows the name of the set.</param>
+public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
+{
+    /// <summary>The state of a price; from <see cref="FirstTaken"/> on, the set that was taken.</summary>
+    public const int OnOffer = 0,
+        Bought = 1,
+        FirstTaken = 2;
+
+    /// <summary>By tier, from 1.</summary>
+    private static readonly SetSale[] Tiers =
+    [
+        new(30, EmberWilds.Rarity.Orange, 300, "·套装"),
+        new(328, EmberWilds.Rarity.Red, 3280, "·红套装"),
+    ];
+
+    private static readonly string[] Pieces = ["hat", "clothes", "pants", "shose", "armor"];
+
+    public static SetSale Tier(int number) => Tiers[number - 1];
+
+    /// <summary>Five pieces near the player's level, and gold.</summary>
+    /// <param name="set">The number of the set, from 1 to 5.</param>
+    public List<CollectObj> Contents(int set)
+    {
+        var record = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + set);
+        List<CollectObj> contents =
+        [
+            .. Pieces.Select(piece => new CollectObj($"{piece}_x_{Rarity}", 1, null, false)
+            {
+                eq_group_type = set,
+                eqGroupRoot = record,
+            }),
+        ];
+        contents.Add(new CollectObj(ItemKey.Gold, Gold, null, false));
+        return contents;
+    }
+}

@@ -1,0 +1,164 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A row of a shop that also gives things away: a gift waits for whoever has made a charge of its amount elsewhere.</summary>
+public abstract class GiftShopRow : Component, IChoosable, ITouched
+{
+    public ShopItemObj shopItemObj = null!;
+    public GDEItemRootData itemBase = null!;
+    public Image rairty_img,
+        item_icon;
+    public Label countLabel,
+        priceLabel,
+        itemName,
+        hasBuyLbl;
+    public Button buyBtn;
+    public SceneObject choose_img,
+        goldIcon,
+        buyBtnNewIcon;
+
+    protected bool IsGift => shopItemObj.price == ShopItemObj.NoPrice;
+
+    /// <summary>The shop's number in <see cref="ShopNames"/>.</summary>
+    protected abstract int Shop { get; }
+
+    /// <summary>The <see cref="ConfirmKind"/> whose yes buys the chosen offer.</summary>
+    protected abstract int Question { get; }
+
+    /// <summary>Where the server's log says a gift came from.</summary>
+    protected virtual string GiftSource => ShopNames.Purchase(Shop, isVisiting: false);
+
+    protected virtual bool AsksFirst => true;
+
+    protected abstract bool IsInShop { get; }
+
+    public void init(ShopItemObj offer)
+    {
+        (shopItemObj, itemBase) = (offer, offer.collectObj.baseData);
+        buyBtn.OnClick(clickBuyItem);
+        hasBuyLbl.Object.Parent!.Active = false;
+        updateInfo();
+    }
+
+    public virtual void updateInfo()
+    {
+        ItemSlot.Show(rairty_img, item_icon, countLabel, shopItemObj.collectObj);
+        ItemSlot.Write(itemName, ItemTitles.Name(shopItemObj.collectObj, namesSet: true, step: 0), itemBase.rarity);
+        buyBtnNewIcon.Active = false;
+        goldIcon.Active = shopItemObj.priceType == Currency.Gold;
+        buyBtn.Object.Active = !shopItemObj.hasBuy || IsGift;
+        if (IsGift)
+            ShowGift();
+        else
+            buyBtn.Text = LangUtil.getStr("购 买");
+        updatePrice();
+    }
+
+    /// <summary>A price turns red when the purse is too light for it.</summary>
+    public void updatePrice()
+    {
+        if (!IsGift)
+            ShowPrice(new(shopItemObj.price, shopItemObj.priceType));
+    }
+
+    /// <summary>Once its charge has come, the gift can be fetched.</summary>
+    public virtual void updateByCharge()
+    {
+        if (!shopItemObj.IsWaitingForPlayer)
+            return;
+        buyBtnNewIcon.Active = true;
+        buyBtn.Text = LangUtil.getStr("领 取");
+    }
+
+    public void OnClick()
+    {
+        Audio_Util.Play("ui_click");
+        Choose();
+    }
+
+    /// <summary>Marks it, and shows the card of its item.</summary>
+    public void Choose()
+    {
+        Mark();
+        ItemSlot.Preview(shopItemObj.collectObj, PreviewKind.ShopOffer);
+    }
+
+    public void showChooseBg() => choose_img.Active = true;
+
+    public void hideChooseBg() => choose_img.Active = false;
+
+    public void clickBuyItem(SceneObject? btn)
+    {
+        if (!vGameingUIRoot!.MayOpenWindow)
+            return;
+        Audio_Util.Play("ui_click");
+        var (price, currency) = (shopItemObj.price, shopItemObj.priceType);
+        if (shopItemObj.IsWaitingForPlayer)
+            FetchGift();
+        else if (IsGift)
+            WayToCharge.Lead();
+        else if (!AsksFirst)
+            buyNow();
+        else if (playerObj!.itemListObj.checkMoneyEnough(price, currency, true))
+        {
+            Choose();
+            vGameingUIRoot.openTwiceOk(Question, currency, price, "");
+        }
+    }
+
+    public void buyNow() =>
+        SaveUtil.Together(() =>
+        {
+            if (!shopItemObj.buyThisItem(Shop))
+                return;
+            LeaveShop();
+            ShowGone("已购买");
+        });
+
+    protected abstract void ShowPrice(Price price);
+
+    protected abstract void Mark();
+
+    /// <summary>The shop's list forgets the offer.</summary>
+    protected abstract void LeaveShop();
+
+    /// <summary>The row stays until the shop opens anew.</summary>
+    protected virtual void ShowGone(string stamp)
+    {
+        buyBtn.Object.Active = buyBtnNewIcon.Active = false;
+        hasBuyLbl.Text = LangUtil.getStr(stamp);
+        hasBuyLbl.Object.Parent!.Active = true;
+        Cheer.Flash(item_icon);
+    }
+
+    private void ShowGift()
+    {
+        buyBtn.Object.Active = Build_Set.is_open_charge;
+        if (!Build_Set.is_open_charge)
+        {
+            priceLabel.Text = LangUtil.getStr("缺货");
+            return;
+        }
+        priceLabel.Text = LangUtil.getStr("在其它功能中,单笔充值") + shopItemObj.charge_key + LangUtil.getStr("元赠送");
+        buyBtn.Text = LangUtil.getStr("前往充值");
+        updateByCharge();
+    }
+
+    private void FetchGift()
+    {
+        var (bag, gift) = (playerObj!.itemListObj, shopItemObj.collectObj);
+        if (!IsInShop)
+            return;
+        int held = bag.getItemsByOneKey(gift.data_key).Sum(item => item.count);
+        SaveUtil.Together(() =>
+        {
+            LeaveShop();
+            bag.pickItem(gift, true, true, false, GiftSource);
+        });
+        MyHttpUtil.updateLog("reward_by_charge", $"{held}_+{gift.count}_{itemBase.name}{gift.data_key}_Bodo充值任务");
+        Announce.Toast("领取成功", 2);
+        ShowGone("已领取");
+    }
+}

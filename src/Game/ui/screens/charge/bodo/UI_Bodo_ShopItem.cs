@@ -1,0 +1,66 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>An offer of Bodo's: for gold or coins until its time is up, or a gift for whoever has made a charge of its amount.</summary>
+public sealed class UI_Bodo_ShopItem : GiftShopRow
+{
+    /// <summary>It is bought, or was paid for with a charge: no time runs any more.</summary>
+    public bool hasGet;
+    public Label timeLabel,
+        offTxt;
+    public SceneObject silverIcon;
+
+    protected override int Shop => ShopNames.Bodo;
+    protected override int Question => ConfirmKind.BuyInBodoShop;
+    protected override string GiftSource => base.GiftSource + "：";
+    protected override bool AsksFirst => ShopRow.AsksFirst(shopItemObj.price, shopItemObj.priceType);
+    protected override bool IsInShop => sysObj!.bodo_ShopService.curBodoShopList.Contains(shopItemObj);
+
+    public override void updateInfo()
+    {
+        hasGet = false;
+        silverIcon.Active = shopItemObj.priceType == Currency.Coins;
+        offTxt.Object.Parent!.Active = !IsGift;
+        base.updateInfo();
+    }
+
+    public override void updateByCharge()
+    {
+        base.updateByCharge();
+        if (shopItemObj.IsWaitingForPlayer)
+            StopClock();
+    }
+
+    /// <param name="serverTime">The shop's own clock, which goes on while it is open.</param>
+    public void updateTime(DateTime serverTime)
+    {
+        if (hasGet)
+            return;
+        double left = ClacUtil.twoTimeSkipSecond(shopItemObj.overTime, serverTime);
+        timeLabel.Text = LangUtil.getStr("剩余时间:{0}", left > 0 ? ClacUtil.getTimeStrBySecond(left, false) : "00:00");
+    }
+
+    protected override void ShowPrice(Price price)
+    {
+        offTxt.Text = price.Kind == Currency.Gold ? "[i]7.5折[i]" : "[i]8.5折[i]";
+        priceLabel.Text = $"{LangUtil.getStr("价格:")} {price.Text} {Purse.NameOf(price.Kind)}";
+    }
+
+    protected override void Mark() => RowList.Choose(ref last_click_bodo_shop_item_js, this);
+
+    protected override void LeaveShop() => sysObj!.bodo_ShopService.delOne(shopItemObj);
+
+    protected override void ShowGone(string stamp)
+    {
+        base.ShowGone(stamp);
+        StopClock();
+    }
+
+    private void StopClock()
+    {
+        hasGet = true;
+        timeLabel.Text = "";
+    }
+}

@@ -1,0 +1,190 @@
+using System.Globalization;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Bodo's counter: seven offers a day, each with an end of its own, and new ones a few times a day.</summary>
+public sealed class V_Bodo_Shop_UI : Component
+{
+    public SceneObject uiBodoShopMain,
+        bodoShopItemPb,
+        shop_close_btn,
+        shopEmpty,
+        uiRefreshBtnAlertPoint;
+    public Grid shopGrid;
+    public ScrollView shopScrollView;
+    public Label shopGoldCountLbl,
+        shopSilverCountLbl,
+        uiRefreshTxt;
+    public Button uiRefreshBtn;
+    public List<UI_Bodo_ShopItem> uiBodoShopItemJsList = [];
+
+    /// <summary>The server's time when the shop was last rolled or opened; it goes on second by second.</summary>
+    public DateTime serverTime;
+
+    /// <summary>Seconds until the next second is shown.</summary>
+    public float timeTip;
+
+    /// <summary>How often the player can have new offers today.</summary>
+    public int curRefreshCount;
+
+    /// <summary>New offers were asked for, and the server hasn't answered yet.</summary>
+    public bool isRefreshNow;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static Bodo_ShopService Shop => sysObj!.bodo_ShopService;
+    private WindowDoor ShopDoor =>
+        new(
+            uiBodoShopMain,
+            bodo_shopCloseBtnClick,
+            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            "ui_open_shop"
+        );
+    private RowList<UI_Bodo_ShopItem> Rows =>
+        field ??= new(bodoShopItemPb, shopGrid, uiBodoShopItemJsList) { Empty = shopEmpty };
+
+    private static int RefreshesLeft =>
+        int.TryParse(SaveUtil.loadBodoShopRefreshCount(), CultureInfo.InvariantCulture, out int left) ? left : 0;
+
+    protected override void Awake()
+    {
+        shop_close_btn.OnClick(bodo_shopCloseBtnClick);
+        uiRefreshBtn.OnClick(uiRefreshBtnClick);
+    }
+
+    /// <summary>Asks the server first whether a new day has brought new offers.</summary>
+    public void readyOpenBodoShop()
+    {
+        if (ShopDoor.IsOpen || Hud.isOpenAnyWindow)
+            return;
+        isRefreshNow = false;
+        MyHttpUtil.checkSkipOneDay(SaveUtil.loadBodoShopRefreshTime(), openBodoShopSucc);
+    }
+
+    public void openBodoShopSucc(bool isSkipDay, string serverTime)
+    {
+        this.serverTime = ClacUtil.strToTime(serverTime);
+        if (isRefreshNow)
+        {
+            isRefreshNow = false;
+            RollAgain();
+            Audio_Util.Play("ui_open_shop");
+        }
+        else
+        {
+            if (ShopDoor.IsOpen)
+                return;
+            BeginDay(isSkipDay);
+            if (!ShopDoor.Open())
+                return;
+        }
+        ShowRefreshCount(RefreshesLeft);
+        addShopListView();
+        updateShopMoneyCount();
+        Rows.First?.Choose();
+    }
+
+    public void uiRefreshBtnClick(SceneObject? btn)
+    {
+        if (RefreshesLeft < 1)
+            Hud.showErrTxt(LangUtil.getStr("次数不足"), 2);
+        else
+            Hud.openTwiceOk(ConfirmKind.RefreshBodoShop, 0, 0, "");
+    }
+
+    /// <summary>An answer that comes when the shop has closed changes nothing.</summary>
+    public void refreshNow()
+    {
+        isRefreshNow = true;
+        MyHttpUtil.checkSkipOneDay(
+            SaveUtil.loadBodoShopRefreshTime(),
+            (isSkipDay, time) =>
+            {
+                if (isRefreshNow)
+                    openBodoShopSucc(isSkipDay, time);
+            }
+        );
+    }
+
+    public void updateByCharge()
+    {
+        if (!ShopDoor.IsOpen)
+            return;
+        updateShopMoneyCount();
+        uiBodoShopItemJsList.ForEach(row => row.updateByCharge());
+    }
+
+    public void updateShopMoneyCount()
+    {
+        shopGoldCountLbl.Text = Purse.Named(Currency.Gold);
+        shopSilverCountLbl.Text = Purse.Named(Currency.Coins);
+        uiBodoShopItemJsList.ForEach(row => row.updatePrice());
+    }
+
+    /// <summary>Does nothing while the window is closed.</summary>
+    public void ShowRefreshCount(int count)
+    {
+        if (!ShopDoor.IsOpen)
+            return;
+        curRefreshCount = count;
+        uiRefreshTxt.Text = $"次数: {count}";
+        uiRefreshBtnAlertPoint.Active = count > 0;
+    }
+
+    public void addShopListView()
+    {
+        Rows.Fill(Shop.curBodoShopList, (row, offer) => row.init(offer));
+        timeTip = 0;
+    }
+
+    public void bodo_shopCloseBtnClick(SceneObject? btn)
+    {
+        if (!ShopDoor.Close(btn))
+            return;
+        isRefreshNow = false;
+        RowList.Choose(ref last_click_bodo_shop_item_js, null);
+        Rows.Clear();
+    }
+
+    protected override void Update()
+    {
+        if (uiBodoShopItemJsList.Count == 0)
+            return;
+        timeTip -= Clock.RealDelta;
+        if (timeTip > 0)
+            return;
+        timeTip = 1;
+        foreach (var row in uiBodoShopItemJsList)
+            row.updateTime(serverTime);
+        serverTime = serverTime.AddSeconds(1);
+    }
+
+    /// <summary>What was paid for with a charge stays.</summary>
+    private void RollAgain()
+    {
+        int left = RefreshesLeft;
+        if (left < 1)
+            return;
+        SaveUtil.Together(() =>
+        {
+            Shop.clearByRefresh();
+            Shop.genNewShopList(serverTime);
+            Shop.checkTimeOverUp10(serverTime);
+            SaveUtil.saveBodoShopRefreshCount(left - 1);
+        });
+    }
+
+    private void BeginDay(bool isNewDay) =>
+        SaveUtil.Together(() =>
+        {
+            if (!isNewDay)
+            {
+                Shop.checkTimeOverUp10(serverTime);
+                return;
+            }
+            Shop.checkTimeOver(serverTime);
+            Shop.genNewShopList(serverTime);
+            Shop.resetRefrehCount(Bodo_ShopService.NewDay);
+        });
+}

@@ -1,0 +1,188 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Packs that are offered for some hours after a great step. Two can run at a time, each with a key of its own
+public partial class V_First_Charge_UI
+{
+    private const int SaleSlots = 5;
+
+    /// <summary>By kind of sale, from 1.</summary>
+    private static readonly string[] SaleTitles =
+    [
+        "宠物成长礼包",
+        "外观稀有礼包",
+        "配件稀有礼包",
+        "晶石稀有礼包",
+        "核心稀有礼包",
+        "十字弓稀有礼包",
+        "宠物稀有礼包",
+        "晶石稀有礼包",
+    ];
+
+    /// <summary>The place whose sale is on show, 1 or 2.</summary>
+    public int cur_main_sp_sell_idx = 1;
+
+    public SceneObject sp_sell_main,
+        sp_sell_main_bg,
+        sp_sell_close_btn,
+        sp_sell_buy_btn,
+        sp_sell_buy_btn_alert_point,
+        sp_sell_buy_btn_off_tip;
+    public Label sp_sell_buy_btn_txt,
+        sp_sell_title,
+        sp_sell_tip_time_txt;
+
+    /// <summary>The stage on which the goods of each kind stand.</summary>
+    [Count(8)]
+    public SceneObject[] sp_sell_scene_arr;
+
+    [Count(SaleSlots)]
+    public Image[] sp_sell_item_rarity_arr,
+        sp_sell_item_icon_arr;
+
+    [Count(SaleSlots)]
+    public Label[] sp_sell_item_name_arr,
+        sp_sell_item_count_arr;
+
+    [Count(SaleSlots)]
+    public SceneObject[] sp_sell_item_has_get_arr;
+
+    [Count(SaleSlots)]
+    public UI_Loop_Anim[] sp_sell_item_shine_arr;
+
+    private static SpecialSale SaleAt(int place) => sysObj!.SaleAt(place);
+
+    private WindowDoor SaleDoor =>
+        new(sp_sell_main, sp_sell_close_btn_click, Door.Hud | Door.BackKey | Door.Preview, "ui_alert");
+
+    public void openSpSell_1(SceneObject? btn) => openSpSell(1);
+
+    public void openSpSell_2(SceneObject? btn) => openSpSell(2);
+
+    public void openSpSell(int idx)
+    {
+        if (!SaleDoor.Open())
+            return;
+        cur_main_sp_sell_idx = idx;
+        (idx == 1 ? sp_sell_main_btn_alert_point : sp_sell_main_btn_alert_point_2).Active = false;
+        updateSpSellList(idx);
+        timeTip = 0;
+        Util.alertWin(sp_sell_main_bg);
+    }
+
+    public void updateSpSellList(int idx)
+    {
+        var sale = SaleAt(idx);
+        for (int i = 0; i < SaleSlots; i++)
+        {
+            bool isFilled = i < sale.Goods.Count;
+            sp_sell_item_rarity_arr[i].Object.Active = isFilled;
+            if (!isFilled)
+                continue;
+            var item = sale.Goods[i];
+            ItemSlot.Show(sp_sell_item_rarity_arr[i], sp_sell_item_icon_arr[i], sp_sell_item_count_arr[i], item);
+            ItemSlot.Name(sp_sell_item_name_arr[i], item);
+            sp_sell_item_shine_arr[i].Object.Active = true;
+            sp_sell_item_shine_arr[i].showRed2Shine(false);
+        }
+        if (sale.Kind >= 1 && sale.Kind <= SaleTitles.Length)
+            sp_sell_title.Text = SaleTitles[sale.Kind - 1];
+        foreach (var (i, scene) in sp_sell_scene_arr.Index())
+            scene.Active = i + 1 == sale.Kind;
+        sp_sell_tip_time_txt.Text = "";
+        ShowSaleState(sale);
+    }
+
+    /// <summary>Buys the sale on show, or hands over what was bought.</summary>
+    public void sp_sell_main_buy_btn_click(SceneObject? btn)
+    {
+        var sale = SaleAt(cur_main_sp_sell_idx);
+        if (sale.Taken == SpecialSale.Bought)
+            TakeSale(sale);
+        else if (sale.IsOffered(gb_server_time_front))
+            Hud.v_Charge_Sys_UI.chargeNow(sale.Price, PurchaseKind.RarePack, $"{sale.Kind}");
+    }
+
+    public void sp_sell_item_click_1(SceneObject? btn) => showSpSellItemInfo(0);
+
+    public void sp_sell_item_click_2(SceneObject? btn) => showSpSellItemInfo(1);
+
+    public void sp_sell_item_click_3(SceneObject? btn) => showSpSellItemInfo(2);
+
+    public void sp_sell_item_click_4(SceneObject? btn) => showSpSellItemInfo(3);
+
+    public void showSpSellItemInfo(int idx)
+    {
+        if (SaleAt(cur_main_sp_sell_idx).Goods.ElementAtOrDefault(idx) is { } item)
+            ItemSlot.Preview(item, PreviewKind.Pack);
+    }
+
+    public void sp_sell_close_btn_click(SceneObject? btn) => SaleDoor.Close(btn);
+
+    /// <summary>The server has confirmed the payment.</summary>
+    public void ShowRarePackBought()
+    {
+        ShowSaleKeys();
+        if (SaleDoor.IsOpen)
+            ShowSaleState(SaleAt(cur_main_sp_sell_idx));
+    }
+
+    private void ShowSaleState(SpecialSale sale)
+    {
+        bool isBought = sale.Taken == SpecialSale.Bought,
+            isTaken = sale.Taken == SpecialSale.Claimed;
+        sp_sell_buy_btn.Active = !isTaken;
+        sp_sell_buy_btn_txt.Text = isBought ? "领取" : $"{sale.Price}元";
+        sp_sell_buy_btn_alert_point.Active = isBought;
+        sp_sell_buy_btn_off_tip.Active = !isBought && !isTaken;
+        foreach (var mark in sp_sell_item_has_get_arr)
+            mark.Active = isTaken;
+    }
+
+    private void TakeSale(SpecialSale sale)
+    {
+        int place = cur_main_sp_sell_idx;
+        List<CollectObj> goods = [.. sale.Goods];
+        Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(goods)); // the bag may join equal things to one
+        Claim.Pay(
+            ClaimState.Ready,
+            () =>
+            {
+                (sale.Taken, sale.Kind, sale.End) = (SpecialSale.Claimed, 0, gb_server_time);
+                SysObj.SaveSale(place);
+            },
+            goods,
+            "no_log"
+        );
+        MyHttpUtil.updateItemListLog(goods, "稀有礼包");
+        ShowSaleState(sale);
+        ShowSaleKeys();
+    }
+
+    private void TickSale(int place, Button key, Label time)
+    {
+        var sale = SaleAt(place);
+        bool isOpen = SaleDoor.IsOpen && cur_main_sp_sell_idx == place;
+        if (sale.Taken == SpecialSale.Claimed)
+            sp_sell_tip_time_txt.Text = isOpen ? "" : sp_sell_tip_time_txt.Text;
+        else if (key.Object.Active || isOpen)
+            TellTime(sale.End, time, isOpen ? sp_sell_tip_time_txt : null);
+        bool isOver = sale.Taken == SpecialSale.OnOffer && !sale.IsOffered(gb_server_time_front);
+        if (isOver && key.Object.Active)
+            ShowSaleKeys();
+        if (isOpen && HasToLeave(isOver, sale.Price, PurchaseKind.RarePack, $"{sale.Kind}"))
+            TakeLeave(sp_sell_close_btn_click);
+    }
+
+    private void WireSales()
+    {
+        sp_sell_main_btn.OnClick(openSpSell_1);
+        sp_sell_main_btn_2.OnClick(openSpSell_2);
+        sp_sell_close_btn.OnClick(sp_sell_close_btn_click);
+        sp_sell_buy_btn.OnClick(sp_sell_main_buy_btn_click);
+        sp_sell_item_rarity_arr[..4]
+            .OnClick(sp_sell_item_click_1, sp_sell_item_click_2, sp_sell_item_click_3, sp_sell_item_click_4);
+    }
+}

@@ -1,0 +1,294 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Two sets of gear side by side for half a day, at a low and at a high price
+public partial class V_First_Charge_UI
+{
+    private const int LowTier = 1,
+        HighTier = 2,
+        SetSlots = 6;
+
+    /// <summary>The tier on show.</summary>
+    public int cur_eq_group_sell_type = LowTier;
+
+    /// <summary>What lies in the first and the second set, at the low price and then at the high one.</summary>
+    public List<CollectObj> eqGroupList1 = [],
+        eqGroupList2 = [],
+        eqGroupList3 = [],
+        eqGroupList4 = [];
+
+    public SceneObject eq_group_charge_main,
+        eq_group_charge_main_bg,
+        eq_group_charge_close_btn,
+        eq_group_charge_buy_btn,
+        eq_group_charge_get_1_btn,
+        eq_group_charge_get_2_btn,
+        eq_group_charge_tab_1,
+        eq_group_charge_tab_2,
+        eq_group_charge_tab_choose_1,
+        eq_group_charge_tab_choose_2;
+    public Label eq_group_charge_buy_btn_txt,
+        eq_group_charge_time_txt,
+        eq_group_charge_title_g1,
+        eq_group_charge_title_g2,
+        eq_group_gold_count_txt_1,
+        eq_group_gold_count_txt_2;
+
+    [Count(SetSlots)]
+    public Image[] eq_group_charge_rarity_arr_g1,
+        eq_group_charge_icon_arr_g1,
+        eq_group_charge_rarity_arr_g2,
+        eq_group_charge_icon_arr_g2;
+
+    [Count(SetSlots)]
+    public SceneObject[] eq_group_charge_has_get_arr_g1,
+        eq_group_charge_has_get_arr_g2;
+
+    [Count(SetSlots)]
+    public UI_Loop_Anim[] eq_group_charge_shine_g1,
+        eq_group_charge_shine_g2;
+
+    /// <summary>The hero in each set.</summary>
+    public Image eq_group_charge_body_g1,
+        eq_group_charge_body_g2;
+    public Image[] eq_group_charge_clothes_g1,
+        eq_group_charge_clothes_g2;
+
+    /// <summary>What two, three and all five pieces do.</summary>
+    [Count(3)]
+    public Label[] eq_group_charge_bonus_g1,
+        eq_group_charge_bonus_g2;
+
+    private static ref int StateOf(int tier)
+    {
+        if (tier == LowTier)
+            return ref sysObj!.eqGroupSellType1;
+        return ref sysObj!.eqGroupSellType2;
+    }
+
+    private static bool IsSetWaiting => StateOf(LowTier) == SetSale.Bought || StateOf(HighTier) == SetSale.Bought;
+
+    private static bool IsSetOffered =>
+        sysObj!.eqGroupSellEndTime > gb_server_time_front
+        && (StateOf(LowTier) == SetSale.OnOffer || StateOf(HighTier) == SetSale.OnOffer);
+
+    private WindowDoor SetDoor =>
+        new(eq_group_charge_main, eq_group_charge_close_btn_click, Door.Hud | Door.BackKey | Door.Preview, "ui_alert");
+
+    private TabBar SetTabs =>
+        new(
+            [eq_group_charge_tab_1, eq_group_charge_tab_2],
+            [eq_group_charge_tab_choose_1, eq_group_charge_tab_choose_2]
+        );
+
+    public void openEqGroupSell(SceneObject? btn)
+    {
+        if (!SetDoor.Open())
+            return;
+        eq_group_charge_main_btn_alert_point.Active = false;
+        updateEqGroupList();
+        eq_group_charge_tab_1_click(null);
+        timeTip = 0;
+        Util.alertWin(eq_group_charge_main_bg);
+    }
+
+    public void updateEqGroupList()
+    {
+        var (first, second) = (sysObj!.eqGroupSell_G_TYPE_1, sysObj.eqGroupSell_G_TYPE_2);
+        (eqGroupList1, eqGroupList2) = (SetSale.Tier(LowTier).Contents(first), SetSale.Tier(LowTier).Contents(second));
+        (eqGroupList3, eqGroupList4) = (
+            SetSale.Tier(HighTier).Contents(first),
+            SetSale.Tier(HighTier).Contents(second)
+        );
+    }
+
+    public void eq_group_charge_tab_1_click(SceneObject? btn) => ShowTier(LowTier);
+
+    public void eq_group_charge_tab_2_click(SceneObject? btn) => ShowTier(HighTier);
+
+    public void updateEqGroupSellView(int type)
+    {
+        cur_eq_group_sell_type = type;
+        var tier = SetSale.Tier(type);
+        ShowSet(
+            1,
+            tier,
+            new(eq_group_charge_body_g1, eq_group_charge_clothes_g1),
+            eq_group_charge_title_g1,
+            eq_group_charge_bonus_g1
+        );
+        ShowSet(
+            2,
+            tier,
+            new(eq_group_charge_body_g2, eq_group_charge_clothes_g2),
+            eq_group_charge_title_g2,
+            eq_group_charge_bonus_g2
+        );
+    }
+
+    public void eq_group_charge_buy_btn_click(SceneObject? btn)
+    {
+        if (StateOf(cur_eq_group_sell_type) == SetSale.OnOffer && sysObj!.eqGroupSellEndTime > gb_server_time_front)
+            Hud.v_Charge_Sys_UI.chargeNow(SetSale.Tier(cur_eq_group_sell_type).Yuan, PurchaseKind.FirstCharge, "");
+    }
+
+    public void eq_group_charge_get_1_btn_click(SceneObject? btn) => TakeSet(1);
+
+    public void eq_group_charge_get_2_btn_click(SceneObject? btn) => TakeSet(2);
+
+    public void eq_group_g1_click_1(SceneObject? btn) => showEqGroupItemInfo(1, 0);
+
+    public void eq_group_g1_click_2(SceneObject? btn) => showEqGroupItemInfo(1, 1);
+
+    public void eq_group_g1_click_3(SceneObject? btn) => showEqGroupItemInfo(1, 2);
+
+    public void eq_group_g1_click_4(SceneObject? btn) => showEqGroupItemInfo(1, 3);
+
+    public void eq_group_g1_click_5(SceneObject? btn) => showEqGroupItemInfo(1, 4);
+
+    public void eq_group_g2_click_1(SceneObject? btn) => showEqGroupItemInfo(2, 0);
+
+    public void eq_group_g2_click_2(SceneObject? btn) => showEqGroupItemInfo(2, 1);
+
+    public void eq_group_g2_click_3(SceneObject? btn) => showEqGroupItemInfo(2, 2);
+
+    public void eq_group_g2_click_4(SceneObject? btn) => showEqGroupItemInfo(2, 3);
+
+    public void eq_group_g2_click_5(SceneObject? btn) => showEqGroupItemInfo(2, 4);
+
+    public void showEqGroupItemInfo(int g_type, int idx) => ItemSlot.Preview(SetOnShow(g_type)[idx], PreviewKind.Pack);
+
+    public void eq_group_charge_close_btn_click(SceneObject? btn) => SetDoor.Close(btn);
+
+    /// <summary>The server has confirmed the payment.</summary>
+    public void ShowSetBought()
+    {
+        ShowSetKey();
+        if (SetDoor.IsOpen)
+            ShowTierState();
+    }
+
+    private List<CollectObj> SetOnShow(int group) =>
+        (cur_eq_group_sell_type, group) switch
+        {
+            (LowTier, 1) => eqGroupList1,
+            (LowTier, _) => eqGroupList2,
+            (_, 1) => eqGroupList3,
+            _ => eqGroupList4,
+        };
+
+    private void ShowTier(int type)
+    {
+        updateEqGroupSellView(type);
+        SetTabs.Show(type);
+        var tier = SetSale.Tier(type);
+        eq_group_charge_buy_btn_txt.Text = $"{tier.Yuan}元";
+        eq_group_gold_count_txt_1.Text = eq_group_gold_count_txt_2.Text = ItemSlot.Times(tier.Gold);
+        ShowTierState();
+    }
+
+    private void ShowTierState()
+    {
+        int state = StateOf(cur_eq_group_sell_type);
+        eq_group_charge_buy_btn.Active = state == SetSale.OnOffer;
+        eq_group_charge_get_1_btn.Active = eq_group_charge_get_2_btn.Active = state == SetSale.Bought;
+        foreach (var mark in eq_group_charge_has_get_arr_g1)
+            mark.Active = state == SetSale.FirstTaken;
+        foreach (var mark in eq_group_charge_has_get_arr_g2)
+            mark.Active = state == SetSale.FirstTaken + 1;
+    }
+
+    private void ShowSet(int group, SetSale tier, Doll hero, Label title, Label[] bonuses)
+    {
+        var contents = SetOnShow(group);
+        var (frames, icons, shines) =
+            group == 1
+                ? (eq_group_charge_rarity_arr_g1, eq_group_charge_icon_arr_g1, eq_group_charge_shine_g1)
+                : (eq_group_charge_rarity_arr_g2, eq_group_charge_icon_arr_g2, eq_group_charge_shine_g2);
+        for (int i = 0; i < SetSlots; i++)
+        {
+            frames[i].Art = ItemPictures.BagFrame(tier.Rarity);
+            icons[i].Art = ItemPictures.Icon(contents[i].baseData.imgId);
+            shines[i].Object.Active = true;
+            shines[i].showRed2Shine(false);
+        }
+        var set = contents[0].eqGroupRoot!;
+        ItemSlot.Write(title, LangUtil.getStr(set.name) + tier.Suffix, tier.Rarity);
+        foreach (var (label, text) in bonuses.Zip([set.desc1, set.desc2, set.desc3]))
+            label.Text = LangUtil.getStr(text);
+        var worn = new CollectObj?[hero.Clothes.Length];
+        foreach (var piece in contents.Where(piece => piece.hasEquipBase != null))
+            worn[piece.hasEquipBase!.type - EquipType.Clothes] = piece;
+        hero.Show(playerObj!.curSkinId, worn);
+    }
+
+    /// <summary>The other set of this price is gone then.</summary>
+    private void TakeSet(int group)
+    {
+        int type = cur_eq_group_sell_type;
+        var contents = SetOnShow(group);
+        bool isPaid = Claim.Pay(
+            StateOf(type) == SetSale.Bought ? ClaimState.Ready : ClaimState.Locked,
+            () =>
+            {
+                StateOf(type) = SetSale.FirstTaken + group - 1;
+                SaveUtil.saveEqGroupSellAbout();
+            },
+            contents,
+            "no_log"
+        );
+        if (!isPaid)
+            return;
+        Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(contents));
+        MyHttpUtil.updateItemListLog(contents, "套装礼包");
+        ShowTierState();
+        ShowSetKey();
+    }
+
+    private void TickSets()
+    {
+        bool isOpen = SetDoor.IsOpen,
+            hasKey = eq_group_charge_main_btn.Object.Active;
+        if (!isOpen && !hasKey)
+            return;
+        var end = sysObj!.eqGroupSellEndTime;
+        TellTime(end, eq_group_charge_main_btn_time, isOpen ? eq_group_charge_time_txt : null);
+        bool isOver = end <= gb_server_time_front && !IsSetWaiting;
+        if (isOver && hasKey)
+            ShowSetKey();
+        if (
+            isOpen
+            && HasToLeave(isOver, SetSale.Tier(LowTier).Yuan, PurchaseKind.FirstCharge, "")
+            && HasToLeave(isOver, SetSale.Tier(HighTier).Yuan, PurchaseKind.FirstCharge, "")
+        )
+            TakeLeave(eq_group_charge_close_btn_click);
+    }
+
+    private void WireSets()
+    {
+        eq_group_charge_main_btn.OnClick(openEqGroupSell);
+        eq_group_charge_close_btn.OnClick(eq_group_charge_close_btn_click);
+        eq_group_charge_buy_btn.OnClick(eq_group_charge_buy_btn_click);
+        eq_group_charge_get_1_btn.OnClick(eq_group_charge_get_1_btn_click);
+        eq_group_charge_get_2_btn.OnClick(eq_group_charge_get_2_btn_click);
+        SetTabs.Bind(eq_group_charge_tab_1_click, eq_group_charge_tab_2_click);
+        eq_group_charge_rarity_arr_g1[..5]
+            .OnClick(
+                eq_group_g1_click_1,
+                eq_group_g1_click_2,
+                eq_group_g1_click_3,
+                eq_group_g1_click_4,
+                eq_group_g1_click_5
+            );
+        eq_group_charge_rarity_arr_g2[..5]
+            .OnClick(
+                eq_group_g2_click_1,
+                eq_group_g2_click_2,
+                eq_group_g2_click_3,
+                eq_group_g2_click_4,
+                eq_group_g2_click_5
+            );
+    }
+}

@@ -1,0 +1,131 @@
+using System.Globalization;
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>Shows a pack of six things for gold, for coins or for nothing: the part SupplyPack.</summary>
+public abstract class SupplyWindow : Component
+{
+    private const int Slots = 6;
+
+    public SceneObject bg,
+        price_icon_gold,
+        price_icon_coin;
+    public Button btn_close,
+        buyBtn;
+    public Label title_txt,
+        price_txt;
+
+    [Count(Slots)]
+    public Image[] iconArr,
+        rarityArr;
+
+    [Count(Slots)]
+    public Label[] countArr,
+        nameArr;
+
+    /// <summary>The marks of what was taken.</summary>
+    [Count(Slots)]
+    public SceneObject[] getTipArr;
+
+    /// <summary>A <see cref="Currency"/>, or anything else for a pack that is free.</summary>
+    public int price_type;
+    public int price_show;
+
+    /// <summary>Empty once the pack on show was taken.</summary>
+    public List<CollectObj> rewardList = [];
+
+    protected bool IsPriced => price_type is Currency.Gold or Currency.Coins;
+
+    public void showItemInfo(int idx)
+    {
+        if (idx < rewardList.Count)
+            ItemSlot.Preview(rewardList[idx]);
+    }
+
+    public void showItemInfo1(SceneObject? btn) => showItemInfo(0);
+
+    public void showItemInfo2(SceneObject? btn) => showItemInfo(1);
+
+    public void showItemInfo3(SceneObject? btn) => showItemInfo(2);
+
+    public void showItemInfo4(SceneObject? btn) => showItemInfo(3);
+
+    public void showItemInfo5(SceneObject? btn) => showItemInfo(4);
+
+    public void showItemInfo6(SceneObject? btn) => showItemInfo(5);
+
+    protected void WirePack(Action<SceneObject?> buy, Action<SceneObject?> close)
+    {
+        buyBtn.OnClick(buy);
+        btn_close.OnClick(close);
+        iconArr.OnClick(showItemInfo1, showItemInfo2, showItemInfo3, showItemInfo4, showItemInfo5, showItemInfo6);
+    }
+
+    protected void ShowPack(GDEPackSellRootData pack)
+    {
+        string[] price = pack.price_str.Split('*');
+        price_type = int.Parse(price[0], CultureInfo.InvariantCulture);
+        price_show = int.Parse(price[1], CultureInfo.InvariantCulture);
+        rewardList = RewardSlots.Read(
+            pack.reward1,
+            pack.reward2,
+            pack.reward3,
+            pack.reward4,
+            pack.reward5,
+            pack.reward6
+        );
+        foreach (var (i, item) in rewardList.Index())
+        {
+            ItemSlot.Show(rarityArr[i], iconArr[i], countArr[i], item);
+            ItemSlot.Name(nameArr[i], item);
+            getTipArr[i].Active = false;
+        }
+        title_txt.Text = LangUtil.getStr(pack.name);
+        price_txt.Text = IsPriced ? new Price(price_show, price_type).Text : LangUtil.getStr("领 取");
+        price_icon_gold.Active = IsPriced && price_type == Currency.Gold;
+        price_icon_coin.Active = price_type == Currency.Coins;
+        buyBtn.Usable = btn_close.Usable = true;
+    }
+
+    /// <summary>Pays, notes it and hands everything over, in one save. False when there is too little money.</summary>
+    /// <param name="purpose">What the server's log says the money was for.</param>
+    /// <param name="source">Where it says the things came from.</param>
+    protected bool TakePack(string purpose, string source, Action note, bool showsBag = false)
+    {
+        if (rewardList.Count == 0)
+            return false;
+        bool isPaid = false;
+        SaveUtil.Together(() =>
+        {
+            isPaid = !IsPriced || new Price(price_show, price_type).Pay(purpose);
+            if (!isPaid)
+                return;
+            note();
+            foreach (var item in rewardList)
+                MyGameGolbal.playerObj!.itemListObj.pickItem(item, true, true, showsBag, source);
+        });
+        if (!isPaid)
+            return false;
+        buyBtn.Usable = false;
+        for (int i = 0; i < rewardList.Count; i++)
+            getTipArr[i].Active = true;
+        rewardList = [];
+        return true;
+    }
+
+    /// <summary>The next pack takes its place, unless the player has gone.</summary>
+    protected void ShowNext(SceneObject window, float delay, Action show)
+    {
+        btn_close.Usable = false;
+        Timeline.Plan(
+            delay,
+            () =>
+            {
+                if (window is { IsAlive: true, Active: true })
+                    show();
+            },
+            ignoreTimeScale: true
+        );
+    }
+}

@@ -1,0 +1,112 @@
+using System.Globalization;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The weekend's supplies: a free pack on Sunday, and three on Monday, of which the first is free.</summary>
+public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
+{
+    private const int Monday = 1,
+        Saturday = 6,
+        Sunday = 7,
+        MondayPacks = 3;
+    private const float NextPackSeconds = 1;
+
+    public SceneObject giftbag_sun_mon,
+        btnOpen,
+        btnRedDot;
+    public Label btnOpenTxt;
+
+    /// <summary>Says when a pack can be had that is only on show.</summary>
+    public Label note_txt;
+
+    /// <summary>Days of the week from 1, Monday: today, and the one whose pack is on show.</summary>
+    public int curTrueDay,
+        curShowDay;
+
+    /// <summary>The next of today's packs.</summary>
+    public int curGetStep = 1;
+    public GDEPackSellRootData rewardRoot;
+
+    private WindowDoor PackDoor => new(giftbag_sun_mon, gift_sun_mon_btn_close_click, Door.Upper);
+
+    /// <summary>Monday's packs, as Sunday shows them ahead.</summary>
+    private bool IsAhead => curShowDay == Monday && curTrueDay == Sunday;
+
+    public void checkBtnShow(DateTime serverTime)
+    {
+        if (is_in_other_baseCity)
+        {
+            btnOpen.Active = false;
+            vGameingUIRoot!.btnTopBarResetPos();
+            return;
+        }
+        curTrueDay = curShowDay = ClacUtil.getDayOfWeek(serverTime);
+        curGetStep = int.TryParse(SaveUtil.loadGetSunMonAbout(), CultureInfo.InvariantCulture, out int step) ? step : 1;
+        showBtnSer();
+    }
+
+    public void showBtnSer()
+    {
+        (bool isShown, int showDay) = curTrueDay switch
+        {
+            Monday => (curGetStep <= MondayPacks, Monday),
+            Saturday => (true, Sunday),
+            Sunday => (true, curGetStep == 1 ? Sunday : Monday),
+            _ => (false, curShowDay),
+        };
+        curShowDay = showDay;
+        btnOpen.Active = isShown && !is_in_other_baseCity;
+        btnRedDot.Active = curTrueDay is Monday or Sunday && curGetStep == 1;
+        btnOpenTxt.Text = LangUtil.getStr(curShowDay == Sunday ? "周日补给" : "周一补给");
+        vGameingUIRoot!.btnTopBarResetPos();
+    }
+
+    public void btn_open_click(SceneObject? btn) => openMain();
+
+    public void openMain()
+    {
+        btnRedDot.Active = false;
+        if (curShowDay is not (Monday or Sunday))
+            return;
+        rewardRoot = GdeRootUtil.Needed<GDEPackSellRootData>(
+            $"week_day_bonus_{curShowDay}_{(IsAhead ? 1 : curGetStep)}"
+        );
+        ShowPack(rewardRoot);
+        note_txt.Text =
+            curTrueDay == curShowDay ? ""
+            : IsAhead ? "周一可领取"
+            : "周日可领取";
+        if (PackDoor.Open())
+            Util.alertWin(bg);
+    }
+
+    public void buyBtnClick(SceneObject? btn)
+    {
+        if (IsAhead)
+            Announce.Toast("周一可领取", 3);
+        else if (curTrueDay == Saturday)
+            Announce.Toast("周日可领取", 3);
+        else if (curTrueDay == curShowDay)
+            getRewardNow();
+    }
+
+    public void getRewardNow()
+    {
+        if (!TakePack("周一礼包", "周1礼包", () => SaveUtil.saveGetSunMonAbout(curGetStep + 1)))
+            return;
+        curGetStep++;
+        showBtnSer();
+        if (curTrueDay != Monday || curGetStep <= MondayPacks)
+            ShowNext(giftbag_sun_mon, NextPackSeconds, openMain);
+    }
+
+    public void gift_sun_mon_btn_close_click(SceneObject? btn) => PackDoor.Close(btn);
+
+    protected override void Awake()
+    {
+        WirePack(buyBtnClick, gift_sun_mon_btn_close_click);
+        btnOpen.OnClick(btn_open_click);
+    }
+}

@@ -1,0 +1,127 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The keys of the supplies, which are guests in other windows
+public partial class V_Pack_Sell_UI
+{
+    public const int ShelterPacks = 1,
+        SciencePacks = 2,
+        ShelterGearPacks = 3,
+        SurvivorPacks = 4,
+        DrillPacks = 5,
+        KitPacks = 6,
+        MechPacks = 7,
+        ToolPacks = 8,
+        FoodPacks = 9,
+        WingPacks = 10,
+        PetBreakPacks = 11,
+        GearPacks = 12,
+        FollowerPacks = 13;
+
+    public SceneObject btn_for_type_1,
+        btn_for_type_2,
+        btn_for_type_3,
+        btn_for_type_5,
+        btn_for_type_6,
+        btn_for_type_7,
+        btn_for_type_7_2,
+        btn_for_type_8,
+        btn_for_type_9,
+        btn_for_type_10,
+        btn_for_type_10_2,
+        btn_for_type_11,
+        btn_for_type_12,
+        btn_for_type_13;
+
+    /// <summary>In the window that sends survivors out.</summary>
+    public SceneObject? btn_for_type_4;
+
+    /// <summary>On keys whose packs the player hasn't looked into today.</summary>
+    public SceneObject btn_for_type_new_1,
+        btn_for_type_new_2,
+        btn_for_type_new_3,
+        btn_for_type_new_5,
+        btn_for_type_new_6,
+        btn_for_type_new_7;
+
+    private (int Type, SceneObject? Key, Action<SceneObject?> Click)[] PackKeys =>
+        [
+            (ShelterPacks, btn_for_type_1, btn_for_type_1_click),
+            (SciencePacks, btn_for_type_2, btn_for_type_2_click),
+            (ShelterPacks, btn_for_type_3, btn_for_type_3_click), // the shelter's card has both
+            (SurvivorPacks, btn_for_type_4, btn_for_type_4_click),
+            (DrillPacks, btn_for_type_5, btn_for_type_5_click),
+            (KitPacks, btn_for_type_6, btn_for_type_6_click),
+            (MechPacks, btn_for_type_7, btn_for_type_7_click),
+            (MechPacks, btn_for_type_7_2, btn_for_type_7_click),
+            (ToolPacks, btn_for_type_8, btn_for_type_8_click),
+            (FoodPacks, btn_for_type_9, btn_for_type_9_click),
+            (WingPacks, btn_for_type_10, btn_for_type_10_click),
+            (WingPacks, btn_for_type_10_2, btn_for_type_10_click),
+            (PetBreakPacks, btn_for_type_11, btn_for_type_11_click),
+            (GearPacks, btn_for_type_12, btn_for_type_12_click),
+            (FollowerPacks, btn_for_type_13, btn_for_type_13_click),
+        ];
+
+    /// <summary>For a window that opens: its keys show while today's packs of that kind last.</summary>
+    public void checkShowBtn(int type)
+    {
+        const int FirstDayOfMarks = 2;
+        hideNew();
+        int bought = SaveUtil.loadPackSellCount(type);
+        bool isOffered = bought < PacksADay && (type != FoodPacks || playerObj!.isOpenCamp);
+        foreach (var (kind, key, _) in PackKeys)
+            key?.Active = isOffered && kind == type;
+        if (!isOffered || bought > 0 || reg_days < FirstDayOfMarks)
+            return;
+        SceneObject[] marks = type switch
+        {
+            ShelterPacks => [btn_for_type_new_1, btn_for_type_new_3],
+            SciencePacks => [btn_for_type_new_2],
+            DrillPacks => [btn_for_type_new_5],
+            _ => [],
+        };
+        foreach (var mark in marks)
+            mark.Active = true;
+    }
+
+    public void hideNew()
+    {
+        btn_for_type_new_1.Active = btn_for_type_new_2.Active = btn_for_type_new_3.Active = false;
+        btn_for_type_new_5.Active = btn_for_type_new_6.Active = btn_for_type_new_7.Active = false;
+    }
+
+    public void btn_for_type_1_click(SceneObject? btn) => btn_for_type_click(ShelterPacks);
+
+    public void btn_for_type_2_click(SceneObject? btn) => btn_for_type_click(SciencePacks);
+
+    public void btn_for_type_3_click(SceneObject? btn) => btn_for_type_click(ShelterGearPacks);
+
+    public void btn_for_type_4_click(SceneObject? btn) => btn_for_type_click(SurvivorPacks);
+
+    public void btn_for_type_5_click(SceneObject? btn) => btn_for_type_click(DrillPacks);
+
+    public void btn_for_type_6_click(SceneObject? btn) => btn_for_type_click(KitPacks);
+
+    public void btn_for_type_7_click(SceneObject? btn) => btn_for_type_click(MechPacks);
+
+    public void btn_for_type_8_click(SceneObject? btn) => btn_for_type_click(ToolPacks);
+
+    public void btn_for_type_9_click(SceneObject? btn) => btn_for_type_click(FoodPacks);
+
+    public void btn_for_type_10_click(SceneObject? btn) => btn_for_type_click(WingPacks);
+
+    public void btn_for_type_11_click(SceneObject? btn) => btn_for_type_click(PetBreakPacks);
+
+    public void btn_for_type_12_click(SceneObject? btn) => btn_for_type_click(GearPacks);
+
+    public void btn_for_type_13_click(SceneObject? btn) => btn_for_type_click(FollowerPacks);
+
+    private void WireKeys()
+    {
+        foreach (var (_, key, click) in PackKeys)
+            key?.OnClick(click);
+    }
+}

@@ -1,0 +1,104 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Supplies for gold or coins. Each kind has its key in the windows that need what it holds, and a ladder of twelve packs a day.</summary>
+public sealed partial class V_Pack_Sell_UI : SupplyWindow
+{
+    public const int PacksADay = 12;
+    private const float NextPackSeconds = 0.5f;
+
+    public SceneObject pack_sell_main;
+    public Label time_txt;
+
+    /// <summary>How many of today's packs were bought.</summary>
+    public Label ladder_txt;
+
+    /// <summary>The kind on show, and how many of it were bought today.</summary>
+    public int curType,
+        curCount;
+    public GDEPackSellRootData packSellRoot;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    private WindowDoor PackDoor => new(pack_sell_main, pack_sell_btn_close_click, Door.Upper);
+
+    public void btn_for_type_click(int type) => openPackSellMain(type);
+
+    public void openPackSellMain(int type)
+    {
+        (curType, curCount) = (type, SaveUtil.loadPackSellCount(type));
+        if (curCount >= PacksADay)
+            return;
+        packSellRoot = GdeRootUtil.Needed<GDEPackSellRootData>($"pack_sell_{type}_{curCount + 1}");
+        ShowPack(packSellRoot);
+        ShowCount();
+        time_txt.Text = $"每日{ClacUtil.getResetTimeStr()}重置";
+        if (PackDoor.Open())
+            Util.alertWin(bg);
+    }
+
+    public void buyBtnClick(SceneObject? btn)
+    {
+        int type = curType;
+        bool isBought = TakePack(
+            "每日补给" + packSellRoot.name + packSellRoot.Key,
+            $"补给礼包{type}",
+            () => SaveUtil.savePackSellCount(type, SaveUtil.loadPackSellCount(type) + 1),
+            showsBag: type is KitPacks or MechPacks or ToolPacks or GearPacks
+        );
+        if (!isBought)
+            return;
+        curCount = SaveUtil.loadPackSellCount(type); // a new day may have begun
+        ShowCount();
+        hideNew();
+        if (curCount >= PacksADay)
+            checkShowBtn(type);
+        else
+            ShowNext(pack_sell_main, NextPackSeconds, () => openPackSellMain(type));
+        RefreshPanelBehind();
+    }
+
+    public void pack_sell_btn_close_click(SceneObject? btn)
+    {
+        if (!PackDoor.Close(btn))
+            return;
+        if (Hud.v_JiJia_Enhance_UI.break_main.Active)
+            Hud.v_JiJia_Enhance_UI.updateBreakOver();
+        else if (Hud.v_Wing_Level_Up_UI.break_main.Active)
+            Hud.v_Wing_Level_Up_UI.updateBreakOver();
+    }
+
+    protected override void Awake()
+    {
+        WirePack(buyBtnClick, pack_sell_btn_close_click);
+        WireKeys();
+    }
+
+    private void ShowCount() => ladder_txt.Text = $"今日 {curCount}/{PacksADay}";
+
+    /// <summary>The window that asked for the pack counts its materials anew.</summary>
+    private void RefreshPanelBehind()
+    {
+        var pets = Hud.v_PET_SYS_UI;
+        switch (curType)
+        {
+            case FoodPacks when pets.Pet_grow_up_main.Active:
+                pets.updateGrowMCount();
+                break;
+            case SciencePacks when last_click_science_item_js is { } science && vGameingUIRoot3!.scienceMain.Active:
+                vGameingUIRoot3.showScienceInfo(science);
+                break;
+            case PetBreakPacks when pets.Pet_break_main.Active:
+                pets.updateBreakOver();
+                break;
+            case GearPacks when Hud.v_Eq_Break_UI.eq_break_main.Active:
+                Hud.v_Eq_Break_UI.updateBreakOver();
+                break;
+            case FollowerPacks:
+                Hud.v_F_Fight_break_UI.updateBreakOver();
+                break;
+        }
+    }
+}

@@ -1,0 +1,87 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A day of a week card, with its reward for the ordinary and the one for the advanced card.</summary>
+public sealed class UI_WeekBonusReward : Component
+{
+    public WeekBonusRewardObj weekBonusRewardObj = null!;
+    public Label title_day,
+        reward_count_1,
+        reward_count_2;
+    public Image reward_rarity_1,
+        reward_icon_1,
+        reward_rarity_2,
+        reward_icon_2;
+    public SceneObject title_light,
+        has_get_1,
+        has_get_2,
+        alert_point_1,
+        alert_point_2,
+        reward_light_1,
+        reward_light_2;
+
+    private static OneWeekBonus Week => sysObj!.weekBonusService.curOneWeekBonus!;
+    private bool IsReached => Week.curDay >= weekBonusRewardObj.baseData.day;
+
+    public void init(WeekBonusRewardObj weekBonusRewardObj)
+    {
+        this.weekBonusRewardObj = weekBonusRewardObj;
+        reward_icon_1.OnClick(reward_1_click);
+        reward_icon_2.OnClick(reward_2_click);
+        ItemSlot.Show(reward_rarity_1, reward_icon_1, reward_count_1, weekBonusRewardObj.item1!);
+        ItemSlot.Show(reward_rarity_2, reward_icon_2, reward_count_2, weekBonusRewardObj.item2!);
+        title_day.Text = LangUtil.getStr("第{0}天", $"{weekBonusRewardObj.baseData.day}");
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        title_light.Active = IsReached;
+        Show(weekBonusRewardObj.hasGet1, Week.hasCoin, has_get_1, reward_light_1, alert_point_1);
+        Show(weekBonusRewardObj.hasGet2, Week.hasGold, has_get_2, reward_light_2, alert_point_2);
+    }
+
+    public void reward_1_click(SceneObject? btn) =>
+        clickReward(0, weekBonusRewardObj.item1!, weekBonusRewardObj.hasGet1);
+
+    public void reward_2_click(SceneObject? btn) =>
+        clickReward(1, weekBonusRewardObj.item2!, weekBonusRewardObj.hasGet2);
+
+    /// <param name="idx">0 for the ordinary card, 1 for the advanced one.</param>
+    public void clickReward(int idx, CollectObj item, int hasGet)
+    {
+        bool isAdvanced = idx == 1;
+        if (hasGet == 1)
+            Announce.Toast("该奖励已领取", 1);
+        else if (!IsReached)
+            ItemSlot.Preview(item);
+        else if ((isAdvanced ? Week.hasGold : Week.hasCoin) != "1")
+            Announce.Toast(isAdvanced ? "购买高级周卡后可领取" : "购买普通周卡后可领取", 2);
+        else
+        {
+            Claim.Pay(ClaimState.Ready, () => Mark(isAdvanced), [item], "周卡奖励领取");
+            weekBonusRewardObj.refreshItem(); // the one that was taken is the player's now
+            updateInfo();
+            Cheer.Flash(isAdvanced ? reward_icon_2 : reward_icon_1);
+            vGameingUIRoot!.v_Week_Bonus_UI.checkOver(weekBonusRewardObj.baseData.group);
+        }
+    }
+
+    private void Mark(bool isAdvanced)
+    {
+        if (isAdvanced)
+            weekBonusRewardObj.hasGet2 = 1;
+        else
+            weekBonusRewardObj.hasGet1 = 1;
+        sysObj!.weekBonusService.saveWeekBonusAbout();
+    }
+
+    private void Show(int hasGet, string hasCard, SceneObject taken, SceneObject light, SceneObject dot)
+    {
+        taken.Active = hasGet == 1;
+        light.Active = hasGet == 0 && IsReached;
+        dot.Active = light.Active && hasCard == "1";
+    }
+}

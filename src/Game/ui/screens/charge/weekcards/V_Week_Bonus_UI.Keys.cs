@@ -1,0 +1,108 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The keys of the week cards, which are guests in other windows, and the dots of their daily gifts
+public partial class V_Week_Bonus_UI
+{
+    public const int LimitWeek = 1,
+        StoneWeek = 2,
+        PetWeek = 3,
+        GemWeek = 4,
+        CoreWeek = 6,
+        MechWeek = 7,
+        PetBreakWeek = 8,
+        WingWeek = 9;
+    private const float PetMarkDelay = 2;
+
+    /// <summary>In the window of the limit challenge.</summary>
+    public SceneObject? jixian_week_btn,
+        jixian_week_btn_alert_point;
+    public SceneObject stone_week_btn,
+        stone_week_btn_alert_point,
+        pet_week_btn,
+        pet_week_btn_alert_point,
+        rock_week_btn,
+        rock_week_btn_alert_point,
+        core_week_btn,
+        core_week_btn_alert_point,
+        jijia_week_btn,
+        jijia_week_btn_alert_point,
+        pet_break_btn,
+        pet_break_btn_alert_point,
+        wing_week_btn,
+        wing_week_btn_alert_point;
+    public SceneObject tab_1_new_icon,
+        tab_2_new_icon,
+        tab_3_new_icon,
+        tab_4_new_icon,
+        tab_5_new_icon,
+        tab_6_new_icon,
+        tab_dlc_1_new_icon,
+        tab_dlc_2_new_icon;
+
+    /// <summary>In the order of <see cref="WeekTheme.All"/>.</summary>
+    private (SceneObject? Key, SceneObject? Dot, SceneObject TabMark, Action<SceneObject?> Click)[] ThemeKeys =>
+        [
+            (stone_week_btn, stone_week_btn_alert_point, tab_1_new_icon, stone_week_btn_click),
+            (pet_week_btn, pet_week_btn_alert_point, tab_2_new_icon, pet_week_btn_click),
+            (jixian_week_btn, jixian_week_btn_alert_point, tab_3_new_icon, jixian_week_btn_click),
+            (rock_week_btn, rock_week_btn_alert_point, tab_4_new_icon, rock_week_btn_click),
+            (core_week_btn, core_week_btn_alert_point, tab_5_new_icon, core_week_btn_click),
+            (pet_break_btn, pet_break_btn_alert_point, tab_6_new_icon, pet_break_btn_click),
+            (jijia_week_btn, jijia_week_btn_alert_point, tab_dlc_1_new_icon, jijia_week_btn_click),
+            (wing_week_btn, wing_week_btn_alert_point, tab_dlc_2_new_icon, wing_week_btn_click),
+        ];
+
+    /// <summary>Shows all keys whose theme is open, with a dot where today's gift waits.</summary>
+    /// <param name="group">Changes nothing.</param>
+    public void checkShowBtn(int group)
+    {
+        foreach (var (theme, (key, dot, mark, _)) in WeekTheme.All.Zip(ThemeKeys))
+        {
+            bool isShown = theme.Group switch
+            {
+                PetWeek => playerObj!.isOpenBaseCity,
+                PetBreakWeek or MechWeek => true,
+                _ => theme.IsOpen(),
+            };
+            key?.Active = isShown;
+            bool waits = isShown && !theme.IsGiftTaken;
+            dot?.Active = waits;
+            mark.Active = waits;
+        }
+        if (pet_week_btn_alert_point.Active)
+            Timeline.Plan(PetMarkDelay, () => Announce.To(() => vGameingUIRoot2?.openPetNewIcon()));
+        if (core_week_btn_alert_point.Active && playerObj!.curLevel >= Consts.const_core_open_level)
+            vGameingUIRoot?.v_Core_Sys_UI?.coreBtnForPlayerAlertPoint.Active = true;
+    }
+
+    public void stone_week_btn_click(SceneObject? btn) => OpenTheme(StoneWeek);
+
+    public void pet_week_btn_click(SceneObject? btn)
+    {
+        vGameingUIRoot!.closeItemInfo(null);
+        if (last_click_pet_item_js is { IsAlive: true } cell)
+            cell.hideChooseBg();
+        OpenTheme(PetWeek);
+    }
+
+    public void jixian_week_btn_click(SceneObject? btn) => OpenTheme(LimitWeek);
+
+    public void rock_week_btn_click(SceneObject? btn) => OpenTheme(GemWeek);
+
+    public void core_week_btn_click(SceneObject? btn) => OpenTheme(CoreWeek);
+
+    public void pet_break_btn_click(SceneObject? btn) => OpenTheme(PetBreakWeek);
+
+    public void jijia_week_btn_click(SceneObject? btn) => OpenTheme(MechWeek);
+
+    public void wing_week_btn_click(SceneObject? btn) => OpenTheme(WingWeek);
+
+    private void WireKeys()
+    {
+        foreach (var (key, _, _, click) in ThemeKeys)
+            key?.OnClick(click);
+    }
+}

@@ -1,0 +1,298 @@
+using System.Globalization;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The week cards: for each theme seven days of rewards, for coins and for gold, and a gift every day for everybody.</summary>
+public sealed partial class V_Week_Bonus_UI : Component
+{
+    private const int Ordinary = 1,
+        Advanced = 2;
+    private const float DayWidth = 112,
+        SpinnerSeconds = 12;
+
+    public SceneObject week_bonus_main,
+        close_btn,
+        has_coin_pass,
+        has_gold_pass,
+        gift_item_btn,
+        gift_alert_point,
+        tab_grid,
+        tab_dlc_grid,
+        weekRewardPb;
+    public Button buy_coin_pass_btn,
+        buy_gold_pass_btn;
+    public Image gift_item_icon,
+        gift_item_rarity;
+    public Label main_title_txt,
+        coin_pass_txt,
+        gold_pass_txt,
+        gift_item_count;
+    public ScrollView rewardScrollView;
+    public Grid rewardGrid;
+
+    /// <summary>The entries of the tab bars; each holds a tab's two looks and its mark.</summary>
+    [Count(6)]
+    public SceneObject[] tab_arr;
+
+    [Count(2)]
+    public SceneObject[] tab_dlc_arr;
+    public SceneObject tab_1,
+        tab_2,
+        tab_3,
+        tab_4,
+        tab_5,
+        tab_6,
+        tab_dlc_1,
+        tab_dlc_2;
+    public SceneObject tab_1_choose,
+        tab_2_choose,
+        tab_3_choose,
+        tab_4_choose,
+        tab_5_choose,
+        tab_6_choose,
+        tab_dlc_1_choose,
+        tab_dlc_2_choose;
+
+    /// <summary>One for each theme, in the order of <see cref="WeekTheme.All"/>.</summary>
+    [Count(8)]
+    public SceneObject[] week_scene_arr;
+
+    public int curGroup;
+
+    /// <summary>The card that the question is about.</summary>
+    public int buyPassType = Ordinary;
+    public GDEWeekBonusRootData baseRoot;
+    public List<UI_WeekBonusReward> uiWeekBonusRewardItemJsList = [];
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static WeekBonusService Service => sysObj!.weekBonusService;
+    private static OneWeekBonus Week => Service.curOneWeekBonus!;
+
+    private WindowDoor WeekDoor => new(week_bonus_main, closeWeekBonusBtnClick, Door.Upper);
+    private RowList<UI_WeekBonusReward> Days => field ??= new(weekRewardPb, rewardGrid, uiWeekBonusRewardItemJsList);
+    private TabBar Tabs =>
+        new(
+            [tab_1, tab_2, tab_3, tab_4, tab_5, tab_6],
+            [tab_1_choose, tab_2_choose, tab_3_choose, tab_4_choose, tab_5_choose, tab_6_choose]
+        );
+    private TabBar MechTabs => new([tab_dlc_1, tab_dlc_2], [tab_dlc_1_choose, tab_dlc_2_choose]);
+
+    private int GoldPrice => PriceOf(0);
+    private int CoinPrice => PriceOf(1);
+
+    /// <summary>Asks the server's time first, which says the day of the week.</summary>
+    public void openWeekBonusMain(int group)
+    {
+        curGroup = group;
+        Hud.showUiLoadingAnim(SpinnerSeconds);
+        MyHttpUtil.getServerTime(getTimeSucc, null);
+    }
+
+    public void getTimeSucc(GetTimeResultData result)
+    {
+        Hud.hideUiLoadingAnim();
+        Hud.closeItemInfo(null);
+        WeekDoor.Open();
+        ShowTabs();
+        Service.setOneWeekBonusByGroup(curGroup, result.Time);
+        baseRoot = Week.rewardList[0].baseData;
+        main_title_txt.Text = LangUtil.getStr(baseRoot.name);
+        ShowGift();
+        updateView(true);
+        checkOver(curGroup);
+    }
+
+    /// <param name="isUpdate">The days are drawn anew in any case.</param>
+    public void updateView(bool isUpdate)
+    {
+        ShowCard(Week.hasCoin, buy_coin_pass_btn, has_coin_pass, coin_pass_txt, new(CoinPrice, Currency.Coins));
+        ShowCard(Week.hasGold, buy_gold_pass_btn, has_gold_pass, gold_pass_txt, new(GoldPrice, Currency.Gold));
+        Days.Clear();
+        Week.rewardList.ForEach(addRewardToGrid);
+        Days.LayOut();
+    }
+
+    public void addRewardToGrid(WeekBonusRewardObj day) => Days.Add().init(day);
+
+    /// <summary>When all that its cards bring is taken, the week begins anew.</summary>
+    public void checkOver(int group)
+    {
+        const float SecondsToRead = 1;
+        bool hasCoin = Week.hasCoin == "1",
+            hasGold = Week.hasGold == "1";
+        if (
+            (!hasCoin && !hasGold)
+            || Week.rewardList.Exists(day => (hasCoin && day.hasGet1 == 0) || (hasGold && day.hasGet2 == 0))
+        )
+            return;
+        Announce.Toast("全部奖励领取完成！周奖励重新开启！", 10);
+        SaveUtil.clearWeekBonusByGroup(group);
+        Service.allWeekBonusList.RemoveAll(week => week.group == group);
+        Timeline.Plan(
+            SecondsToRead,
+            () =>
+            {
+                if (!WeekDoor.IsOpen || curGroup != group)
+                    return;
+                closeWeekBonusBtnClick(null);
+                openWeekBonusMain(group);
+            },
+            ignoreTimeScale: true
+        );
+    }
+
+    public void gift_item_btn_click(SceneObject? btn)
+    {
+        var theme = WeekTheme.Of(curGroup);
+        bool isPaid = Claim.Pay(
+            theme.IsGiftTaken ? ClaimState.Claimed : ClaimState.Ready,
+            () =>
+            {
+                theme.IsGiftTaken = true;
+                SaveUtil.saveWeekDayGift();
+            },
+            RewardSlots.Read(baseRoot.gift_str),
+            "no_log"
+        );
+        if (!isPaid)
+        {
+            Announce.Toast("今日已领取，请明日再领取", 2);
+            return;
+        }
+        ShowGift();
+        Cheer.Flash(gift_item_icon);
+        checkShowBtn(curGroup);
+    }
+
+    public void buy_coin_pass_btn_Click(SceneObject? btn)
+    {
+        if (!new Price(CoinPrice, Currency.Coins).IsAffordable)
+        {
+            Announce.Toast("硬币不足", 2);
+            return;
+        }
+        buyPassType = Ordinary;
+        Hud.openTwiceOk(ConfirmKind.WeekCard, Ordinary, CoinPrice, "");
+    }
+
+    public void buy_gold_pass_btn_Click(SceneObject? btn)
+    {
+        if (!new Price(GoldPrice, Currency.Gold).IsAffordable)
+        {
+            Hud.openTwiceOk(ConfirmKind.GoldShort, -2, GoldPrice, "");
+            return;
+        }
+        buyPassType = Advanced;
+        Hud.openTwiceOk(ConfirmKind.WeekCard, Advanced, GoldPrice, "");
+    }
+
+    public void buyPassNow()
+    {
+        bool isOrdinary = buyPassType == Ordinary;
+        if ((isOrdinary ? Week.hasCoin : Week.hasGold) == "1")
+            return;
+        SaveUtil.Together(() =>
+        {
+            bool isPaid = isOrdinary
+                ? new Price(CoinPrice, Currency.Coins).Pay("购买周卡")
+                : new Price(GoldPrice, Currency.Gold).Pay("购买周卡" + baseRoot.name);
+            if (!isPaid)
+                return;
+            if (isOrdinary)
+                Week.hasCoin = "1";
+            else
+                Week.hasGold = "1";
+            Service.saveWeekBonusAbout();
+            Announce.Toast(isOrdinary ? "普通周卡购买成功" : "高级周卡购买成功", 4);
+        });
+        updateView(true);
+    }
+
+    public void closeWeekBonusBtnClick(SceneObject? btn)
+    {
+        if (WeekDoor.Close(btn))
+            Days.Clear();
+    }
+
+    public void tab_1_Click(SceneObject? btn) => tab_click(0);
+
+    public void tab_2_Click(SceneObject? btn) => tab_click(1);
+
+    public void tab_3_Click(SceneObject? btn) => tab_click(2);
+
+    public void tab_4_Click(SceneObject? btn) => tab_click(3);
+
+    public void tab_5_Click(SceneObject? btn) => tab_click(4);
+
+    public void tab_6_Click(SceneObject? btn) => tab_click(5);
+
+    public void tab_dlc_1_Click(SceneObject? btn) => tab_dlc_click(0);
+
+    public void tab_dlc_2_Click(SceneObject? btn) => tab_dlc_click(1);
+
+    public void tab_click(int index) =>
+        OpenTheme(Array.Find(WeekTheme.All, theme => !theme.IsOfMech && theme.Tab == index + 1)!.Group);
+
+    public void tab_dlc_click(int index) =>
+        OpenTheme(Array.Find(WeekTheme.All, theme => theme.IsOfMech && theme.Tab == index + 1)!.Group);
+
+    /// <param name="index">From 0.</param>
+    public void checkTabShow(int index) => Tabs.Show(index + 1);
+
+    public void checkTabDlcShow(int index) => MechTabs.Show(index + 1);
+
+    protected override void Awake()
+    {
+        WireKeys();
+        Tabs.Bind(tab_1_Click, tab_2_Click, tab_3_Click, tab_4_Click, tab_5_Click, tab_6_Click);
+        MechTabs.Bind(tab_dlc_1_Click, tab_dlc_2_Click);
+        close_btn.OnClick(closeWeekBonusBtnClick);
+        gift_item_btn.OnClick(gift_item_btn_click);
+        buy_coin_pass_btn.OnClick(buy_coin_pass_btn_Click);
+        buy_gold_pass_btn.OnClick(buy_gold_pass_btn_Click);
+    }
+
+    protected override void Start()
+    {
+        if (playerObj != null)
+            checkShowBtn(0);
+    }
+
+    private void OpenTheme(int group) => openWeekBonusMain(group);
+
+    private void ShowTabs()
+    {
+        var shown = WeekTheme.Of(curGroup);
+        tab_grid.Active = !shown.IsOfMech;
+        tab_dlc_grid.Active = shown.IsOfMech;
+        foreach (var (i, theme) in WeekTheme.All.Index())
+        {
+            (theme.IsOfMech ? tab_dlc_arr : tab_arr)[theme.Tab - 1].Active = theme.IsOpen();
+            week_scene_arr[i].Active = theme == shown;
+        }
+        if (shown.IsOfMech)
+            checkTabDlcShow(shown.Tab - 1);
+        else
+            checkTabShow(shown.Tab - 1);
+    }
+
+    private void ShowGift()
+    {
+        var gift = RewardSlots.Read(baseRoot.gift_str)[0];
+        ItemSlot.Show(gift_item_rarity, gift_item_icon, gift_item_count, gift);
+        gift_alert_point.Active = !WeekTheme.Of(curGroup).IsGiftTaken;
+        gift_item_rarity.Alpha = gift_alert_point.Active ? 1 : 0.45f;
+    }
+
+    private int PriceOf(int card) => int.Parse(baseRoot.price_str.Split('#')[card], CultureInfo.InvariantCulture);
+
+    private static void ShowCard(string hasCard, Button key, SceneObject owned, Label label, Price price)
+    {
+        bool isOwned = hasCard == "1";
+        key.Object.Active = !isOwned;
+        owned.Active = isOwned;
+        label.Text = price.Text;
+    }
+}

@@ -1,0 +1,34 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What a set of week cards is about: its tab, the key that leads there, and when they open.</summary>
+/// <param name="Group">The group of its records.</param>
+/// <param name="Tab">From 1, in the bar of the theme.</param>
+/// <param name="IsOfMech">Mechs and wings have a tab bar of their own.</param>
+public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsOpen)
+{
+    /// <summary>In the order of the window's keys.</summary>
+    public static readonly WeekTheme[] All =
+    [
+        new(V_Week_Bonus_UI.StoneWeek, 1, false, () => true),
+        new(V_Week_Bonus_UI.PetWeek, 2, false, () => true),
+        new(V_Week_Bonus_UI.LimitWeek, 3, false, () => Level >= Consts.const_ji_xian_sys_open_level),
+        new(V_Week_Bonus_UI.GemWeek, 4, false, () => Level >= Consts.rock_open_level),
+        new(V_Week_Bonus_UI.CoreWeek, 5, false, () => dlc_1_open_status && Level >= Consts.const_core_open_level),
+        new(V_Week_Bonus_UI.PetBreakWeek, 6, false, () => Level >= Consts.const_speed_battle_open_level),
+        new(V_Week_Bonus_UI.MechWeek, 1, true, () => true),
+        new(V_Week_Bonus_UI.WingWeek, 2, true, () => dlc_3_open_status && Level >= Consts.const_wing_open_level),
+    ];
+
+    private static int Level => playerObj!.curLevel;
+
+    public static WeekTheme Of(int group) => Array.Find(All, theme => theme.Group == group)!;
+
+    /// <summary>The daily gift, which needs no card.</summary>
+    public bool IsGiftTaken
+    {
+        get => sysObj!.weekDayGiftStatusList[Group - 1] != 0;
+        set => sysObj!.weekDayGiftStatusList[Group - 1] = value ? 1 : 0;
+    }
+}

@@ -1,0 +1,129 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Bodo's shop, used as a player would, on the real server.</summary>
+public sealed class BodoShopTests : IDisposable
+{
+    private readonly Session _session = new(Account.Mid);
+
+    public void Dispose() => _session.Dispose();
+
+    private static List<ShopItemObj> Offers => sysObj!.bodo_ShopService.curBodoShopList;
+
+    private void Open(params ShopItemObj[] offers)
+    {
+        foreach (var offer in offers)
+            offer.overTime = gb_server_time.AddHours(5);
+        if (offers.Length > 0)
+            sysObj!.bodo_ShopService.curBodoShopList = [.. offers];
+        _session.Talk(System_Name_All.bodo_shop);
+        _session.RunUntil(() => _session.IsShown("uiBodoShopMain"));
+        _session.Run(0.5f);
+    }
+
+    private static ShopItemObj Offer(int price, int currency, string charge = "0")
+    {
+        var offer = new ShopItemObj(ItemKey.Fuel, 10, price, currency, false, 0, 0);
+        offer.setGVal(charge, default);
+        return offer;
+    }
+
+    [Fact]
+    public void Small_change_buys_at_once_more_asks_first_and_too_little_buys_nothing()
+    {
+        Ways.Stock(20_001, ItemKey.Coins);
+        Ways.Stock(50, ItemKey.Gold);
+        Open(
+            Offer(10_000, Currency.Coins),
+            Offer(10_001, Currency.Coins),
+            Offer(50, Currency.Gold),
+            Offer(1, Currency.Gold)
+        );
+        int fuel = Purse.Held(ItemKey.Fuel);
+        _session.Tap("UI_Bodo_ShopItem[0]/buyBtn");
+        _session.Run(0.5f);
+        Assert.Equal((fuel + 10, 10_001), (Purse.Held(ItemKey.Fuel), Purse.Held(ItemKey.Coins)));
+        foreach (int row in new[] { 1, 2 })
+        {
+            _session.Tap($"UI_Bodo_ShopItem[{row}]/buyBtn");
+            _session.Run(0.5f);
+            Assert.Equal(fuel + 10 * row, Purse.Held(ItemKey.Fuel));
+            _session.Tap("twiceOkBtn");
+            _session.Run(0.5f);
+        }
+        _session.Tap("UI_Bodo_ShopItem[3]/buyBtn");
+        _session.Run(0.5f);
+        Assert.Equal(
+            (fuel + 30, 0, 0),
+            (Purse.Held(ItemKey.Fuel), Purse.Held(ItemKey.Coins), Purse.Held(ItemKey.Gold))
+        );
+
+        _session.Restart();
+        Assert.Equal(fuel + 30, Purse.Held(ItemKey.Fuel));
+        Assert.Single(Offers);
+    }
+
+    [Fact]
+    public void A_charge_made_elsewhere_turns_its_offer_into_a_gift()
+    {
+        Open(Offer(ShopItemObj.NoPrice, ShopItemObj.ForCharge, charge: "6"));
+        int fuel = Purse.Held(ItemKey.Fuel);
+        vGameingUIRoot!.v_Charge_Sys_UI.chargeSuccess(
+            System.Text.Json.JsonSerializer.SerializeToElement(
+                new
+                {
+                    orderNo = "1",
+                    price = "6",
+                    func = "1",
+                    sub_func = "",
+                }
+            ),
+            false
+        );
+        _session.Tap("getRewardShowOkBtn");
+        _session.Run(0.5f);
+        var row = vGameingUIRoot.v_Bodo_Shop_UI.uiBodoShopItemJsList[0];
+        _session.Tap(row.buyBtn);
+        row.clickBuyItem(null);
+        _session.Run(0.5f);
+        row.clickBuyItem(null);
+        Assert.Equal((fuel + 10, "已领取"), (Purse.Held(ItemKey.Fuel), row.hasBuyLbl.Text));
+        Assert.Empty(Offers);
+    }
+
+    [Fact]
+    public void A_refresh_costs_one_of_the_day_and_only_when_it_comes()
+    {
+        Open();
+        string before = SaveUtil.loadBodoShopRefreshCount();
+        int left = int.Parse(before);
+        _session.Server.HoldBack("game.getServerTime");
+        _session.Tap("uiRefreshBtn");
+        _session.Run(0.5f);
+        _session.Tap("twiceOkBtn");
+        _session.Run(0.5f);
+        _session.Back();
+        _session.Server.Resume();
+        _session.Run(2);
+        Assert.Equal((before, false), (SaveUtil.loadBodoShopRefreshCount(), _session.IsShown("uiBodoShopMain")));
+
+        Open();
+        var old = Offers[0];
+        for (; left > 0; left--)
+        {
+            _session.Tap("uiRefreshBtn");
+            _session.Run(0.5f);
+            _session.Tap("twiceOkBtn");
+            _session.Run(1.5f);
+            Assert.Equal($"{left - 1}", SaveUtil.loadBodoShopRefreshCount());
+        }
+        Assert.DoesNotContain(old, Offers);
+        Assert.Equal(7, Offers.Count);
+        Assert.False(vGameingUIRoot!.v_Bodo_Shop_UI.uiRefreshBtnAlertPoint.Active);
+        _session.Tap("uiRefreshBtn");
+        _session.Run(0.5f);
+        Assert.False(_session.IsShown("twiceOkBg"));
+    }
+}

@@ -1,0 +1,99 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Supplies of the day and of the weekend, bought over several days.</summary>
+public sealed class SupplyTests
+{
+    private const int Science = V_Pack_Sell_UI.SciencePacks;
+
+    [Fact]
+    public void A_kind_sells_twelve_packs_a_day_and_its_key_goes_with_the_last()
+    {
+        using var session = new Session(Account.Mid);
+        Ways.Find("supplies.btn_for_type_2")!.Walk(session);
+        var packs = vGameingUIRoot!.v_Pack_Sell_UI;
+        Ways.Stock(0, ItemKey.Coins);
+        session.Tap("buyBtn");
+        session.Run(1);
+        Assert.Equal((0, 0), (SaveUtil.loadPackSellCount(Science), packs.curCount));
+
+        Ways.Stock(9_000_000, ItemKey.Coins);
+        Ways.Stock(9_000_000, ItemKey.Gold);
+        for (int bought = 1; bought <= V_Pack_Sell_UI.PacksADay; bought++)
+        {
+            var (kind, price) = (packs.price_type, packs.price_show);
+            int money = Purse.Held(kind);
+            var first = packs.rewardList[0];
+            int held = Purse.Held(first.data_key),
+                count = first.count;
+            session.Tap("buyBtn");
+            packs.buyBtnClick(null);
+            Assert.Equal(
+                (money - price, held + count, bought),
+                (Purse.Held(kind), Purse.Held(first.data_key), SaveUtil.loadPackSellCount(Science))
+            );
+            session.Run(1);
+        }
+        Assert.False(packs.btn_for_type_2.Active);
+        session.Tap("btn_close");
+        packs.openPackSellMain(Science);
+        Assert.False(packs.pack_sell_main.Active);
+
+        session.Restart(away: TimeSpan.FromDays(1));
+        session.Run(2);
+        Ways.Find("supplies.btn_for_type_2")!.Walk(session);
+        Assert.Equal("今日 0/12", vGameingUIRoot!.v_Pack_Sell_UI.ladder_txt.Text);
+    }
+
+    [Fact]
+    public void Sunday_gives_one_pack_and_Monday_three()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 6 });
+        session.Run(2);
+        var weekend = vGameingUIRoot!.v_GIFTBAG_Sun_Mon;
+        string Key() => $"{weekend.btnOpenTxt.Text} {weekend.btnOpen.Active} {weekend.btnRedDot.Active}";
+        void Tomorrow()
+        {
+            session.Restart(away: TimeSpan.FromDays(1));
+            session.Run(2);
+            weekend = vGameingUIRoot!.v_GIFTBAG_Sun_Mon;
+        }
+        int Take()
+        {
+            int step = weekend.curGetStep;
+            session.Tap("buyBtn");
+            weekend.buyBtnClick(null);
+            session.Run(1.5f);
+            return weekend.curGetStep - step;
+        }
+
+        Assert.Equal("周日补给 True False", Key());
+        session.Tap("btnOpen");
+        session.Run(0.5f);
+        Assert.Equal(0, Take());
+
+        Tomorrow();
+        Assert.Equal("周日补给 True True", Key());
+        session.Tap("btnOpen");
+        session.Run(0.5f);
+        Assert.Equal((1, 0), (Take(), Take()));
+        Assert.Equal("周一补给 True False", Key());
+
+        Tomorrow();
+        Ways.Stock(6_000, ItemKey.Coins);
+        Ways.Stock(0, ItemKey.Gold);
+        session.Tap("btnOpen");
+        session.Run(0.5f);
+        Assert.Equal((1, 1, 0), (Take(), Take(), Take()));
+        session.Tap("twiceCancelBtn"); // it offers more gold
+        Ways.Stock(120, ItemKey.Gold);
+        session.Run(0.5f);
+        Assert.Equal((1, 0), (Take(), Purse.Held(ItemKey.Gold)));
+        Assert.False(weekend.btnOpen.Active);
+
+        Tomorrow();
+        Assert.False(weekend.btnOpen.Active);
+    }
+}

@@ -1,0 +1,115 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Rare packs and sets of gear, which are there for some hours, on the real server.</summary>
+public sealed class TimedOfferTests : IDisposable
+{
+    private const int Crossbow = 6,
+        Crystals = 8;
+    private readonly Session _session = new(Account.Mid);
+
+    public void Dispose() => _session.Dispose();
+
+    private static V_First_Charge_UI Offers => vGameingUIRoot!.v_First_Charge_UI;
+
+    private void Tap(string key)
+    {
+        _session.Tap(key);
+        _session.Run(1.5f);
+    }
+
+    private void Skip(int hours)
+    {
+        _session.Skip(TimeSpan.FromHours(hours));
+        MyHttpUtil.getServerTime(null, null); // in real play the game's own clock has come this far, too
+        _session.Run(2);
+    }
+
+    [Fact]
+    public void A_rare_pack_is_paid_once_taken_once_and_makes_room()
+    {
+        Assert.False(Offers.sp_sell_main_btn.Object.Active);
+        sysObj!.isGenNewSpSell(Crossbow);
+        sysObj.isGenNewSpSell(Crystals);
+        Tap("sp_sell_main_btn");
+        Assert.StartsWith("7:59", Offers.sp_sell_main_btn_time.Text);
+
+        _session.Server.HoldBack("user.pullChargeResult");
+        _session.Tap("sp_sell_buy_btn");
+        _session.TapAtOnce(_session.Find("sp_sell_buy_btn"));
+        _session.Run(4);
+        _session.Server.Resume();
+        _session.Run(3);
+        Assert.Equal((SpecialSale.Bought, 60), (sysObj.spSellGetType, sysObj.playerChargeNum));
+
+        _session.Restart(away: TimeSpan.FromDays(2));
+        _session.Run(3);
+        Assert.True(Offers.sp_sell_main_btn_alert_point.Active);
+        Assert.False(Offers.sp_sell_main_btn_2.Object.Active); // nobody paid for that one
+        int arrows = Purse.Held(ItemKey.Arrows);
+        Tap("sp_sell_main_btn");
+        _session.Tap("sp_sell_buy_btn");
+        Offers.sp_sell_main_buy_btn_click(null);
+        _session.Run(1);
+        Assert.Equal(arrows + 600, Purse.Held(ItemKey.Arrows));
+        Assert.False(Offers.sp_sell_main_btn.Object.Active);
+
+        _session.Restart();
+        Assert.Equal((0, arrows + 600), (sysObj!.spSellType, Purse.Held(ItemKey.Arrows)));
+        Assert.True(sysObj.isGenNewSpSell(Crossbow));
+    }
+
+    [Fact]
+    public void An_offer_that_ends_takes_leave_but_what_was_paid_for_comes()
+    {
+        sysObj!.isGenNewSpSell(Crossbow);
+        Tap("sp_sell_main_btn");
+        _session.Server.HoldBack("user.pullChargeResult");
+        Tap("sp_sell_buy_btn");
+        Skip(9);
+        Assert.True(_session.IsShown("sp_sell_main"));
+        Assert.False(Offers.sp_sell_main_btn.Object.Active);
+
+        // Its place has gone to another pack before the server's word comes
+        sysObj.isGenNewSpSell(Crystals);
+        int arrows = Purse.Held(ItemKey.Arrows);
+        _session.Server.Resume();
+        _session.Run(3);
+        Assert.Equal((arrows + 600, SpecialSale.OnOffer), (Purse.Held(ItemKey.Arrows), sysObj.spSellGetType));
+
+        Tap("getRewardShowOkBtn");
+        Skip(9);
+        Assert.False(_session.IsShown("sp_sell_main"));
+    }
+
+    [Fact]
+    public void Who_pays_for_a_set_takes_one_of_two_whenever_he_comes()
+    {
+        Assert.Equal((1, 4), (sysObj!.eqGroupSell_G_TYPE_1, sysObj.eqGroupSell_G_TYPE_2));
+        Tap("eq_group_charge_main_btn");
+        Offers.eq_group_charge_get_1_btn_click(null);
+        _session.Tap("eq_group_charge_buy_btn");
+        _session.TapAtOnce(_session.Find("eq_group_charge_buy_btn"));
+        _session.Run(3);
+        Assert.Equal(
+            (SetSale.Bought, 0, 30),
+            (sysObj.eqGroupSellType1, sysObj.eqGroupSellType2, sysObj.playerChargeNum)
+        );
+
+        _session.Restart(away: TimeSpan.FromDays(1));
+        _session.Run(2);
+        _session.Player.curLevel = 60; // earns the next offer, which has to wait
+        Assert.False(sysObj!.isGenNewEqGroupSell());
+        Tap("eq_group_charge_main_btn");
+        Tap("eq_group_charge_get_2_btn");
+        Offers.eq_group_charge_get_1_btn_click(null);
+        var pieces = _session.Player.itemListObj.itemList.FindAll(i =>
+            i.data_key.Contains("_x_6") || i.eq_group_type == 4
+        );
+        Assert.Equal(5, pieces.Count(piece => piece.isHasEqGroup() && piece.eq_group_type == 4));
+        Assert.Equal(SetSale.FirstTaken + 1, sysObj.eqGroupSellType1);
+        Assert.True(sysObj.isGenNewEqGroupSell());
+    }
+}

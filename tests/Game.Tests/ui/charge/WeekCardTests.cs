@@ -1,0 +1,54 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>A week card from its purchase to the week after it.</summary>
+public sealed class WeekCardTests
+{
+    private static V_Week_Bonus_UI Cards => vGameingUIRoot!.v_Week_Bonus_UI;
+    private static OneWeekBonus Week => sysObj!.weekBonusService.curOneWeekBonus!;
+
+    [Fact]
+    public void A_card_pays_each_day_once_and_the_week_begins_anew_after_the_last()
+    {
+        using var session = new Session(Account.Mid);
+        var way = Ways.Find("week_cards.pet_week_btn")!;
+        way.Walk(session);
+        Ways.Stock(0, ItemKey.Coins);
+        session.Tap("buy_coin_pass_btn");
+        session.Run(0.5f);
+        Assert.False(session.IsShown("twiceOkBg"));
+
+        Ways.Stock(58_000, ItemKey.Coins);
+        session.Tap("buy_coin_pass_btn");
+        session.Run(0.5f);
+        session.Tap("twiceOkBtn");
+        Cards.buyPassNow();
+        session.Run(0.5f);
+        Assert.Equal(("1", "0", 0), (Week.hasCoin, Week.hasGold, Purse.Held(ItemKey.Coins)));
+
+        int gift = Purse.Held(ItemKey.PetFood);
+        session.Tap("gift_item_btn");
+        Cards.gift_item_btn_click(null);
+        Assert.Equal((gift + 5, false), (Purse.Held(ItemKey.PetFood), Cards.pet_week_btn_alert_point.Active));
+        session.Tap("UI_WeekBonusReward[0]/reward_icon_1");
+        Cards.uiWeekBonusRewardItemJsList[0].reward_1_click(null);
+        session.Tap("UI_WeekBonusReward[0]/reward_icon_2");
+        session.Tap("UI_WeekBonusReward[1]/reward_icon_1");
+        Assert.Equal(
+            (gift + 35, 0, 0),
+            (Purse.Held(ItemKey.PetFood), Week.rewardList[0].hasGet2, Week.rewardList[1].hasGet1)
+        );
+
+        session.Restart(away: TimeSpan.FromDays(6));
+        session.Run(2);
+        way.Walk(session);
+        Assert.Equal((7, 1), (Week.curDay, Week.rewardList[0].hasGet1));
+        for (int day = 1; day < 7; day++)
+            session.Tap($"UI_WeekBonusReward[{day}]/reward_icon_1");
+        session.Run(3);
+        Assert.Equal((1, "0", 0), (Week.curDay, Week.hasCoin, Week.rewardList[6].hasGet1));
+        Assert.True(session.IsShown("buy_coin_pass_btn"));
+    }
+}
