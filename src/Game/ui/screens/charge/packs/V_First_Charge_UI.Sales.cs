@@ -29,7 +29,8 @@ public partial class V_First_Charge_UI
         sp_sell_close_btn,
         sp_sell_buy_btn,
         sp_sell_buy_btn_alert_point,
-        sp_sell_buy_btn_off_tip;
+        sp_sell_buy_btn_off_tip,
+        sp_sell_taken_stamp;
     public Label sp_sell_buy_btn_txt,
         sp_sell_title,
         sp_sell_tip_time_txt;
@@ -134,6 +135,7 @@ public partial class V_First_Charge_UI
         bool isBought = sale.Taken == SpecialSale.Bought,
             isTaken = sale.Taken == SpecialSale.Claimed;
         sp_sell_buy_btn.Active = !isTaken;
+        sp_sell_taken_stamp.Active = isTaken;
         sp_sell_buy_btn_txt.Text = isBought ? "领取" : $"{sale.Price}元";
         sp_sell_buy_btn_alert_point.Active = isBought;
         sp_sell_buy_btn_off_tip.Active = !isBought && !isTaken;
