@@ -28,7 +28,10 @@ public static partial class Ways
             },
             AmongFriends("alone"),
             AmongFriends("friends", new Step(MakeFriends)),
-            AmongFriends("requests", new Step(AwaitRequest)),
+            AmongFriends("requests", new Step(AwaitRequest)) with
+            {
+                Account = Account.Mid, // nobody asks somebody without a name
+            },
             AmongFriends("search", "friendTab3"),
             AmongFriends("recommended", "friendTab4"),
             AmongFriends(
@@ -77,6 +80,8 @@ public static partial class Ways
             friends.friendTab2Click(null);
             session.Run(0.1f);
         }
+        if (friends.uiFriendItemJsList.Count == 0)
+            throw session.Failure("nobody has asked for the player's friendship");
     }
 
     private static void EarnTitles(PlayerObj player)

@@ -100,6 +100,7 @@ public partial class PlayerObj
         if (kept.Contains(item.baseData.pb_key))
             return false;
         slot = item;
+        SaveUtil.savePlayerBasePro(); // or the next start would choose differently
         return true;
     }
 }

@@ -110,11 +110,12 @@ public partial class PlayerItemListObj
         }
     }
 
-    /// <summary>The quick keys choose again when what they used has changed. </summary>
+    /// <summary>The quick keys choose again when what they used has changed.</summary>
     private static void RefreshQuickSlots(Predicate<CollectObj> isChanged)
     {
         if (MyGameGolbal.playerObj is not { } player)
             return;
+        var before = (player.Q_item, player.FOOD_KEY_item, player.WATER_KEY_item);
         if (player.Q_item is { } heal && isChanged(heal))
         {
             player.updateQItem();
@@ -130,5 +131,7 @@ public partial class PlayerItemListObj
             player.updateWaterItem();
             Announce.To(player.initWaterItemView);
         }
+        if (before != (player.Q_item, player.FOOD_KEY_item, player.WATER_KEY_item))
+            SaveUtil.savePlayerBasePro(); // or the next start would choose differently
     }
 }

@@ -13,13 +13,14 @@ public partial class TitleListObj
         {
             if (title.lock_type == 1 || title.baseData.type != type)
                 continue;
+            int before = title.cur_progress;
             if (IsDeed(type))
                 isDeedDone = DoDeed(title, paramVal);
             else
                 Count(title, paramVal);
             if (title.cur_progress >= title.baseData.relu_value)
                 Earn(title);
-            else if (type is TitleKind.Kills or TitleKind.ShelterSkins)
+            else if (title.cur_progress != before)
                 SaveUtil.saveTitleAbout(false);
         }
         return isDeedDone;

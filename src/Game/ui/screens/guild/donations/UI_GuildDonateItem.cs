@@ -45,7 +45,8 @@ public sealed class UI_GuildDonateItem : Component
     public void updateCount()
     {
         int held = Purse.Held(data.key);
-        have_count.Text = LangUtil.getStr("拥有数量:{0}", $"{held}");
+        string shade = held < data.count && !isAlreadyDonate ? Purse.Short : "";
+        have_count.Text = shade + LangUtil.getStr("拥有数量:{0}", $"{held}");
         supply_1_Btn.Object.Active = rairty_img.Object.Active = !isAlreadyDonate;
         has_donate.Active = isAlreadyDonate;
         rot_can_donate.Active = !isAlreadyDonate && held > data.count;

@@ -8,7 +8,8 @@ public partial class V_Gameing_UI_Guild_Sys
     public SceneObject guildMemberPanel,
         guildMemberItemPb,
         btn_member_close,
-        btn_member_apply;
+        btn_member_apply,
+        memberVacancies;
     public ScrollView memberScrollView;
     public Grid memberGrid;
     public ServerListNote memberNote;
@@ -32,6 +33,7 @@ public partial class V_Gameing_UI_Guild_Sys
             return;
         btn_member_apply.Active = curGuildData.isAdmin;
         MemberRows.Clear();
+        memberVacancies.Active = false;
         string guild = curGuildData.selfGuild!.id;
         memberNote.Ask((hear, fail) => MyHttpUtil.getGuildMembers(guild, hear, fail), getGuildMembersSucc);
     }
@@ -46,10 +48,13 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         curGuildData.members = GuildRows.Of(reply, "members", GuildMemberData.Read);
         ShowMemberListData();
+        curGuildMemberCount = uiGuildMemberItem.Count; // somebody may have joined since the hall was entered
+        ShowMemberCount();
     }
 
     public void ShowMemberListData()
     {
+        memberVacancies.Active = true;
         btn_member_apply.Active = curGuildData.isAdmin;
         MemberRows.Fill(
             curGuildData.members.Where(member => member.kickout == 0),

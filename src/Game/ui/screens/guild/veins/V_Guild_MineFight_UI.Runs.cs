@@ -87,6 +87,7 @@ public partial class V_Guild_MineFight_UI
     public void update_mine_rotpoint_status()
     {
         bool isContest = IsDaytime && canChallenge;
+        guild_mineFight_getreward_btn.Active = guildMineData.CanGetReward();
         rotGuildMine.Active =
             IsDaytime && guildMineData.CanGetReward() && playerObj!.curLevel >= Consts.const_guild_mine_open_level;
         guild_up_buff_red.Active = isContest && guildMineData.commitBuffCount < GuildConst.dailyMineBuffTime;

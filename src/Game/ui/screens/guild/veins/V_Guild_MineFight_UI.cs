@@ -112,7 +112,6 @@ public partial class V_Guild_MineFight_UI : Component
 
     private void ShowWaysIn()
     {
-        guild_mineFight_getreward_btn.Active = guildMineData.CanGetReward();
         guild_mineFight_challenge_btn.Usable = canChallenge;
         countLabel.Text = canChallenge
             ? LangUtil.getStr("8:00-24:00开启，今日剩余{0}次", $"{guildMineData.EntriesLeft}")
@@ -146,7 +145,12 @@ public partial class V_Guild_MineFight_UI : Component
         string.Concat(guildMineData.logbuffs.Select(line => $"{GuildConst.GetLogInfo(line)}\n"));
 
     public string getMineBuffInfo() =>
-        $"[FFFB5EFF]{LangUtil.getStr("联盟增减益")}[-]:\n" + string.Concat(guildMineData.addBuffs.Select(getBuffInfo));
+        $"[FFFB5EFF]{LangUtil.getStr("联盟增减益")}[-]:\n"
+        + (
+            guildMineData.addBuffs.Count == 0
+                ? LangUtil.getStr("今天还没有人出手")
+                : string.Concat(guildMineData.addBuffs.Select(getBuffInfo))
+        );
 
     private static string getBuffInfo(GuildMineBuff buff)
     {

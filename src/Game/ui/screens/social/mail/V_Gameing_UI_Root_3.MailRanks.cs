@@ -58,7 +58,10 @@ public partial class V_Gameing_UI_Root_3
         }
         MailRankDoor.Open();
         string place = jsonData.Text("myRankNo", "False");
-        uiMailMiniRankMyTxt.Text = place == "False" ? "" : LangUtil.getStr("我的排名: {0}", place);
+        uiMailMiniRankMyTxt.Text = LangUtil.getStr(
+            "我的排名: {0}",
+            place == "False" ? LangUtil.getStr("未上榜") : place
+        );
         int number = 0;
         MailRankRows.Fill(
             players.Take(MailRankPlaces),

@@ -233,7 +233,7 @@ public partial class V_Gameing_UI_Root
         if (curGetRankType is RankType.Shelter or RankType.Nearby)
             LoadVisits(curGetRankType);
         uiRankMyTxt.Text =
-            curGetRankType == RankType.Nearby ? ""
+            curGetRankType == RankType.Nearby ? LangUtil.getStr("我的等级: {0}", $"{Player.curLevel}")
             : jsonData.Text("myRankNo") is { } place and not ("False" or "0") ? LangUtil.getStr("我的排名: {0}", place)
             : LangUtil.getStr("我的排名: 未上榜");
         uiRankServerTxt.Text = isMuliServerPropRank ? "" : ZoneLine;
