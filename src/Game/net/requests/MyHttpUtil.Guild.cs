@@ -151,11 +151,20 @@ public static partial class MyHttpUtil
 
     // ---- reports: the caller has paid already
 
+    private static void ReportToGuild(string method, params ReadOnlySpan<(string, string)> fields) =>
+        ReportToGuild(method, fields.Length == 0 ? null : Fields(fields), null);
+
+    private static void ReportToGuild(
+        string method,
+        Dictionary<string, string>? fields,
+        Action<JsonElement>? success
+    ) => Ask(method, fields, success, error => MyGameGolbal.vGameingGuildUIRoot?.HearReportRefused(CodeOf(error)));
+
     public static void guildDonate(string goodkey, string exp, string contribution) =>
-        Ask("guild.donate", Fields(("goodkey", goodkey), ("exp", exp), ("contribution", contribution)));
+        ReportToGuild("guild.donate", ("goodkey", goodkey), ("exp", exp), ("contribution", contribution));
 
     public static void guildChapterOnce(int exp, int contribution, Action? callBack) =>
-        Ask(
+        ReportToGuild(
             "guild.commitGuildChapter",
             Fields(("exp", Text(exp)), ("contribution", Text(contribution))),
             _ => callBack?.Invoke()

@@ -14,21 +14,16 @@ public static partial class MyHttpUtil
     public static void getGuildMineLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         Ask("mine.getGuildMineLog", null, resultCallback).WhenFailed(failCallback);
 
-    public static void commitMineral(int mineral) =>
-        Ask(
-            "mine.commitMineral",
-            Fields(("mineral", Text(mineral))),
-            failure: error => MyGameGolbal.vGameingGuildUIRoot?.HearOreRefused(CodeOf(error))
-        );
+    public static void commitMineral(int mineral) => ReportToGuild("mine.commitMineral", ("mineral", Text(mineral)));
 
     public static void commitBuff(int bufftype, float bufflevel) =>
-        Ask("mine.commitBuff", Fields(("buff", Text(bufftype)), ("level", Text(bufflevel))));
+        ReportToGuild("mine.commitBuff", ("buff", Text(bufftype)), ("level", Text(bufflevel)));
 
     public static void commitDebuff(string guildid, int bufftype, float bufflevel) =>
-        Ask("mine.commitDebuff", Fields(("guildid", guildid), ("buff", Text(bufftype)), ("level", Text(-bufflevel))));
+        ReportToGuild("mine.commitDebuff", ("guildid", guildid), ("buff", Text(bufftype)), ("level", Text(-bufflevel)));
 
     /// <summary>A fight that was begun or swept.</summary>
-    public static void commitActivity() => Ask("mine.commitActivity");
+    public static void commitActivity() => ReportToGuild("mine.commitActivity");
 
     public static void searchGuildBoss(Action<JsonElement>? resultCallback) =>
         AskGuild("guild.searchGuildBoss", resultCallback);

@@ -164,8 +164,8 @@ public partial class V_Gameing_UI_Guild_Sys
         HearRefusal(code);
     }
 
-    /// <summary>The vein is for members. Other refusals of ore pass by themselves.</summary>
-    public void HearOreRefused(string code)
+    /// <summary>What was done for the guild stays done, unless he is no member any more.</summary>
+    public void HearReportRefused(string code)
     {
         if (code != NotInGuild || curGuildData.selfGuild == null)
             return;

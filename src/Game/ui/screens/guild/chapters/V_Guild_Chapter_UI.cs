@@ -73,7 +73,7 @@ public partial class V_Guild_Chapter_UI : Component
 
     public void getGuildBattleLogSucc(JsonElement reply)
     {
-        var names = GuildRows.Of(reply, "logs", entry => entry.Text("name"));
+        var names = GuildRows.Of(reply, "logs", entry => entry.WordOrNone("name"));
         // A name in brackets could be read as a colour
         battleLogTxt.Text = string.Concat(
             names.Select(name => Markup.Quoted(LangUtil.getStr("[{0}]参与战斗,exp+{1}\n", name, $"{ExpOfEntry}")))

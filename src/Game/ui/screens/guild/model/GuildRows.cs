@@ -24,7 +24,14 @@ public static class GuildRows
             fields();
             return true;
         }
-        catch (Exception damage) when (damage is FormatException or KeyNotFoundException or InvalidOperationException)
+        catch (Exception damage)
+            when (damage
+                    is FormatException
+                        or OverflowException
+                        or ArgumentOutOfRangeException
+                        or KeyNotFoundException
+                        or InvalidOperationException
+            )
         {
             Log.Warn($" ex = {damage.Message}");
             return false;
@@ -41,6 +48,9 @@ public static class GuildRows
         string text = row.GetProperty(name).ToString();
         return text.Length <= longest ? text : text[..longest];
     }
+
+    /// <summary>Empty when it is missing.</summary>
+    public static string WordOrNone(this JsonElement row, string name) => row.Has(name) ? row.Word(name) : "";
 
     /// <summary>Fails when it is missing or no whole number.</summary>
     public static int Whole(this JsonElement row, string name) =>

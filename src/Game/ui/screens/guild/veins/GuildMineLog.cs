@@ -25,10 +25,10 @@ public sealed class GuildMineLog
         var line = new GuildMineLog();
         GuildRows.Read(() =>
         {
-            line.userid = row.Text("userid");
-            line.username = row.Text("username");
-            line.guildname = row.Text("guildname");
-            line.time = row.Text("time");
+            line.userid = row.WordOrNone("userid");
+            line.username = row.WordOrNone("username");
+            line.guildname = row.WordOrNone("guildname");
+            line.time = row.WordOrNone("time");
             if (row.Has("type"))
                 line.type = row.Whole("type");
             if (row.Has("buff"))
