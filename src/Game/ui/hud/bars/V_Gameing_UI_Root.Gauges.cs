@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
     {
         const int AboveWindows = 4000;
         foreach (
-            var (gauge, left, top) in (ReadOnlySpan<(Widget, float, float)>)[(UI_FOOD, 100, 74), (UI_WATER, 238, 94)]
+            var (gauge, left, top) in (ReadOnlySpan<(Widget, float, float)>)[(UI_FOOD, 98, 74), (UI_WATER, 242, 94)]
         )
         {
             gauge.Place = gauge.Place! with { Left = isTop ? left : 15, Top = isTop ? 2 : top };
