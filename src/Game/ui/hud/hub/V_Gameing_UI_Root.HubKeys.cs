@@ -79,6 +79,8 @@ public partial class V_Gameing_UI_Root
         MarkHonours(Player.honorListObj);
         ShowFirstDaysKey(sysObj);
         v_First_Charge_UI.ShowKeys();
+        if (IsOwnHub(map))
+            v_GIFTBAG_Sun_Mon.checkBtnShow(gb_server_time);
         Announce.To(() => vGameingGuildUIRoot?.getGuildInfo());
     }
 

@@ -88,7 +88,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
             Announce.Toast("周一可领取", 3);
         else if (curTrueDay == Saturday)
             Announce.Toast("周日可领取", 3);
-        else if (curTrueDay == curShowDay)
+        else if (curTrueDay == curShowDay && curShowDay is Monday or Sunday) // midnight may have passed
             getRewardNow();
     }
 
