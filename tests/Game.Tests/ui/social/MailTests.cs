@@ -86,6 +86,28 @@ public sealed class MailTests
         Assert.Equal((before + GoldOfWelcome, false), (Gold, session.IsShown("uiMailInfoGetBtn")));
     }
 
+    /// <summary>The rows are used again for other mails.</summary>
+    [Fact]
+    public void A_letter_stays_the_same_when_other_mails_arrive_behind_it()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        session.Server.Refuse("user.getNews");
+        Open(session);
+        session.Server.Resume();
+        session.Server.HoldBack("user.getNews");
+        session.Tap("mailAgainBtn");
+        session.Run(13); // the spinner has given up
+        Read(session, SaveUtil.loadAllMail()!.Single().title);
+        SaveUtil.saveOneMail(Letter("新", 0, new CollectObj(ItemKey.Gold, 7, null, false)));
+        session.Server.Resume();
+        session.Run(1);
+        Assert.Contains("欢迎入住", Titles);
+        session.Tap("uiMailInfoGetBtn");
+        session.Run(1);
+        Assert.Equal("新", SaveUtil.loadAllMail()!.Single().title);
+        Assert.False(session.IsShown("uiMailInfoGetBtn"));
+    }
+
     [Fact]
     public void One_key_claims_what_is_left_of_the_games_own_mails_but_no_ranking()
     {

@@ -57,6 +57,20 @@ public sealed class RankingTests
         Assert.DoesNotContain(Inspection.Of(session, Hud.uiRankMain), flaw => flaw.Rule != "raw");
     }
 
+    /// <summary>Everybody's own game tells what he wears.</summary>
+    [Theory]
+    [InlineData("\"99999999999\"", "\"\"")]
+    [InlineData("null", "null")]
+    [InlineData("\"x\"", "\"||||||\"")]
+    public void Damaged_gear_doesnt_close_the_hall(string skin, string gear)
+    {
+        using var session = AtRankings();
+        string strange = $$"""{{Row("1", "甲")[..^1]}},"player_skin":{{skin}},"equip_list":{{gear}}}""";
+        Hud.getRankSucc(Reply($"[{strange},{Row("2", "乙")}]"));
+        Assert.Equal(["甲", "乙"], Hud.uiRankVornName.Take(2).Select(name => name.Text));
+        Assert.Equal([true, true, false, false, false], Hud.uiRankVornArr.Select(place => place.Active));
+    }
+
     [Fact]
     public void A_late_answer_fills_no_other_ranking()
     {

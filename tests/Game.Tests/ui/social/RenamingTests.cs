@@ -1,3 +1,4 @@
+using System.Text.Json;
 using EmberWilds.Rehearsal;
 using static EmberWilds.MyGameGolbal;
 
@@ -54,5 +55,21 @@ public sealed class RenamingTests
         Assert.Equal(("第三盏灯", gold - 200), (playerObj.playerName, Gold));
         session.Restart();
         Assert.Equal(("第三盏灯", gold - 200), (playerObj!.playerName, Gold));
+    }
+
+    [Fact]
+    public void A_late_name_doesnt_stand_on_the_card_of_another()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        session.Talk(System_Name_All.baseCiryInfo);
+        session.Run(1);
+        session.Server.HoldBack("user.savePlayerData");
+        Rename(session, "灯塔看守");
+        var other = JsonSerializer.SerializeToElement(new { userid = "7", base_info = "x|1|1|0|1,1|0|0|1|0" });
+        vGameingUIRoot3!.openOtherPlayerBaseCityInfo(other, -1, "邻居", isTop: false);
+        session.Server.Resume();
+        session.Run(1);
+        Assert.Equal("灯塔看守", playerObj!.playerName);
+        Assert.Equal("邻居的避难所", vGameingUIRoot3.baseCityInfoNameLabel.Text);
     }
 }

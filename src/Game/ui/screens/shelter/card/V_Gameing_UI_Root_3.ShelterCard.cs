@@ -121,7 +121,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var (player, account) = (playerObj!, sysObj!);
         var progress = ChapterProgress.Of(player);
-        baseCityInfoNameLabel.Text = getStr("{0}的避难所", player.playerName);
+        baseCityInfoNameLabel.Text = getStr("{0}的避难所", ShownName.Of(player.playerName, "我"));
         baseCityInfoIpAreaLabel.Text = "ip属地: " + ip_area;
         baseCityInfoZoneLabel.Text = "区服: 废土" + userZoneId;
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", account.curBaseCityLevel);

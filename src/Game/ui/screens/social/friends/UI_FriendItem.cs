@@ -99,16 +99,8 @@ public partial class UI_FriendItem : Component
     /// <summary>Damaged gear is left off.</summary>
     private void Dress(FriendPlayer player)
     {
-        _ = int.TryParse(player.player_skin, CultureInfo.InvariantCulture, out int skin);
-        try
-        {
-            vGameingUIRoot!.updateRankVornOne(figure, player.equip_list ?? "", player.item_about_list_2 ?? "", skin);
-        }
-        catch (Exception damage) when (damage is FormatException or KeyNotFoundException or ArgumentException)
-        {
-            Log.Warn($"the gear of a friend is damaged: {damage.Message}");
+        if (!vGameingUIRoot!.TryDress(figure, player.equip_list, player.item_about_list_2, player.player_skin))
             vGameingUIRoot!.updateRankVornOne(figure, "", "", 0);
-        }
     }
 
     public void clickViewBtn(SceneObject? btn) => viewPlayer(viewBtn);

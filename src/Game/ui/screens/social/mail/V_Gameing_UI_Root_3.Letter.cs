@@ -27,12 +27,14 @@ public partial class V_Gameing_UI_Root_3
 
     private WindowDoor LetterDoor => new(uiMailInfoMain, uiMailInfoCloseBtnClick, Door.BackKey | Door.Preview);
 
-    private static MailInfoData? OpenedMail => last_click_mail_item_js?.mailInfoData;
+    /// <summary>Not that of the row which was tapped: rows are used again for other mails while this one is read.</summary>
+    private MailInfoData? OpenedMail { get; set; }
 
     public void openMailInfo()
     {
-        if (OpenedMail is not { } mail || !LetterDoor.Open())
+        if (last_click_mail_item_js?.mailInfoData is not { } mail || !LetterDoor.Open())
             return;
+        OpenedMail = mail;
         uiMailMiniRankBtn.Active = mail.rank_type > 0;
         uiMailInfoTitle.Text = MailText.OnPaper(mail.title);
         uiMailInfoDesc.Text = MailText.OnPaper(mail.content);

@@ -90,12 +90,13 @@ public partial class V_Gameing_UI_Root_3
     public void getMailRewardSucc(MailInfoData mail)
     {
         Announce.Toast("领取成功", 1);
-        if (mailJsList.Find(row => row.mailInfoData == mail) is { } row)
+        if (mailJsList.Find(row => row.mailInfoData.id == mail.id) is { } row)
         {
+            row.mailInfoData.claimed = true;
             row.updateInfo();
             mailJsList.Remove(row);
         }
-        if (last_click_mail_item_js?.mailInfoData == mail)
+        if (OpenedMail == mail)
             ShowMailClaim(mail);
         OfferClaimingAll();
     }

@@ -83,7 +83,8 @@ public class V_Change_Player_Name : Component
         renameInput.Value = "";
         closeRename(null);
         is_player_no_name = false;
-        titleLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(name, "我"));
+        if (vGameingUIRoot3!.baseCityInfoOwnPart.Active) // by now the card may show somebody else
+            titleLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(name, "我"));
     }
 
     private bool TryPay(string name)

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>Asks the server for somebody's profile. Only the last question is answered, and only while the answer is still wanted.</summary>
     /// <param name="isAwaited">The window that asks is open, and shows what it showed.</param>
-    /// <param name="ended">Called in any case: the key that asks can be used again.</param>
+    /// <param name="ended">Called in any case, for a row of a list: its key can be used again.</param>
     public void AskForPlayer(string player, Func<bool> isAwaited, Action<JsonElement> show, Action? ended = null)
     {
         int question = ++_profileQuestion;
@@ -32,8 +32,12 @@ public partial class V_Gameing_UI_Root_3
         void Fail()
         {
             ended?.Invoke();
-            if (question == _profileQuestion && isAwaited())
+            if (question != _profileQuestion || !isAwaited())
+                return;
+            if (ended == null)
                 ErrorLine.NoConnection();
+            else
+                ErrorLine.Show("刷新列表失败", 2);
         }
     }
 }

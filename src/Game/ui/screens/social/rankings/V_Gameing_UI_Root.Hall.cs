@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using Engine;
 using static EmberWilds.MyGameGolbal;
@@ -101,11 +102,12 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Damaged gear costs this player his place, and nobody else.</summary>
-    public bool TryDress(Image[] clothes, string gear, string items, string skin)
+    public bool TryDress(Image[] clothes, string? gear, string? items, string? skin)
     {
+        _ = int.TryParse(skin, CultureInfo.InvariantCulture, out int worn);
         try
         {
-            updateRankVornOne(clothes, gear, items, Ranked.Number(skin));
+            updateRankVornOne(clothes, gear ?? "", items ?? "", worn);
             return true;
         }
         catch (Exception damage) when (damage is FormatException or KeyNotFoundException or ArgumentException)
