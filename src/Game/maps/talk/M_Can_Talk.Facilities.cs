@@ -144,7 +144,7 @@ public partial class M_Can_Talk
             ),
             login_reward => () => vGameingActivityAboutUIRoot?.openLoginReward(),
             one_key_get_food => From(Consts.one_key_get_open_level, "{0}级开启一键收获功能", 2, HarvestAll),
-            tv_ad => WithoutSign(() => Hud.v_Tv_Ad_Reward?.open_tv_ad()),
+            tv_ad => WithoutSign(() => Hud.v_Tv_Ad_Reward.open_tv_ad()),
             npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, 1, 0, ""),
             npc_for_998_2 => () => Hud.openChoose(ChooseKind.Dice, 2, 0, ""),
             _ => null,
@@ -178,7 +178,7 @@ public partial class M_Can_Talk
             game_jump => () => Hud.OpenIfBuilt(FeatureJump.OpenAdventure),
             live_chapter => () => UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()),
             live_chapter_help => () => Second?.openNormalHelp(HelpTopic.Survival),
-            live_daily_reward => () => Hud.v_Live_Daily_Reward?.open_live_daily_reward(),
+            live_daily_reward => () => Hud.v_Live_Daily_Reward.open_live_daily_reward(),
             _ when NpcQuests is { } quests => () => vNpcQuestUI?.OnOpenNpcQuest(quests),
             _ when NewYearQuests is { } quests => () => v_New_Year_Quest_UI?.OnOpenNpcQuest(quests),
             _ => null,
@@ -192,7 +192,7 @@ public partial class M_Can_Talk
             new("material30", 6, null, false),
             new("other2", 50, null, false),
         ];
-        Hud.v_Normal_Ad_Reward?.open_normal_ad(gifts, VisitAdvert, talkOverCallBack);
+        Hud.v_Normal_Ad_Reward.open_normal_ad(gifts, VisitAdvert, talkOverCallBack);
     }
 
     private void HarvestAll()

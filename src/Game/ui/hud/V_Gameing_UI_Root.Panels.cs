@@ -25,16 +25,13 @@ public partial class V_Gameing_UI_Root
     public V_Eq_Break_UI v_Eq_Break_UI;
     public V_F_Fight_break_UI v_F_Fight_break_UI;
     public V_Tv_Ad_Reward v_Tv_Ad_Reward;
+    public V_Normal_Ad_Reward v_Normal_Ad_Reward;
+    public V_Gift_Ad v_Gift_Ad;
+    public V_Live_Daily_Reward v_Live_Daily_Reward;
     public V_Game_Jewel_UI v_Game_Jewel_UI;
     public V_Game_2048_UI v_Game_2048_UI;
     public V_Game_Space_Enter v_Game_Space_Enter;
     public UI_AD_SHOW_TMP ui_AD_SHOW_TMP;
 
-    public V_Normal_Ad_Reward? v_Normal_Ad_Reward;
-
-    public V_Live_Daily_Reward? v_Live_Daily_Reward;
-
     public V_YING_JIU_SYS_UI? v_YING_JIU_SYS_UI;
-
-    public V_Gift_Ad? v_Gift_Ad;
 }

@@ -90,7 +90,11 @@ public class WayThroughTests : ModeMap
         Travel(MapId.Shelter);
         Assert.Equal(
             (firstWeeks, themed, day <= 10),
-            (Hud.v_Day_7_Sys.btnDay7Btn.Active, Hud.v_Two_Day_Sys.btnTwoDayBtn.Active, Hud.new_day_reward_btn.Active)
+            (
+                Hud.v_Day_7_Sys.btnDay7Btn.Active,
+                Hud.v_Two_Day_Sys.btnTwoDayBtn.Active,
+                Hud.v_New_Day_Reward.new_day_reward_btn.Active
+            )
         );
     }
 }

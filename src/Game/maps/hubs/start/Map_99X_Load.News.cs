@@ -11,7 +11,7 @@ public partial class Map_99X_Load
     public void getNoticeTimeSucc(JsonElement data)
     {
         var notice = new GetNoticeResultData(ClacUtil.intToTime(data.Number("time")), data.Text("mail", "0"));
-        Announce.To(() => vGameingUIRoot?.v_Gift_Ad?.checkGenNew());
+        Announce.To(() => vGameingUIRoot?.v_Gift_Ad.checkGenNew());
         if (IsShelter && notice.mail > 0)
             is_has_new_email = true;
         if (data.Has("boss"))

@@ -26,16 +26,23 @@ public static class Claim
         Pay(state, mark, rewards.Select(reward => (source, reward)));
 
     /// <summary>The same for rewards that the log knows by sources of their own.</summary>
-    public static bool Pay(ClaimState state, Action mark, IEnumerable<(string Source, CollectObj Item)> rewards)
+    public static bool Pay(ClaimState state, Action mark, IEnumerable<(string Source, CollectObj Item)> rewards) =>
+        Pay(
+            state,
+            () =>
+            {
+                mark();
+                foreach (var (source, item) in rewards)
+                    MyGameGolbal.playerObj!.itemListObj.pickItem(item, true, true, false, source);
+            }
+        );
+
+    /// <summary>The same for rewards that come in a way of their own.</summary>
+    public static bool Pay(ClaimState state, Action markAndPay)
     {
         if (state != ClaimState.Ready)
             return false;
-        SaveUtil.Together(() =>
-        {
-            mark();
-            foreach (var (source, item) in rewards)
-                MyGameGolbal.playerObj!.itemListObj.pickItem(item, true, true, false, source);
-        });
+        SaveUtil.Together(markAndPay);
         return true;
     }
 }

@@ -22,8 +22,6 @@ public partial class V_Gameing_UI_Root
     public Label btnChargeTxt;
     public SceneObject btnCharge,
         chargeBtnNewIcon,
-        new_day_reward_btn,
-        new_day_reward_alert_point,
         btnChapterRankBtn,
         btnGuaJi,
         btnGuaJiAlertPoint,
@@ -77,7 +75,7 @@ public partial class V_Gameing_UI_Root
             sysObj.funcJumpListObj.checkAlertPoint();
         ShowCoreKeys();
         MarkHonours(Player.honorListObj);
-        ShowFirstDaysKey(sysObj);
+        v_New_Day_Reward.ShowKey();
         v_First_Charge_UI.ShowKeys();
         if (IsOwnHub(map))
             v_GIFTBAG_Sun_Mon.checkBtnShow(gb_server_time);
@@ -115,7 +113,8 @@ public partial class V_Gameing_UI_Root
     {
         v_First_Charge_UI.first_charge_main_btn.Active = v_First_Charge_UI.first_charge_main_btn_alert_point.Active =
             true;
-        chargeBtnNewIcon.Active = new_day_reward_btn.Active = new_day_reward_alert_point.Active = true;
+        chargeBtnNewIcon.Active = true;
+        v_New_Day_Reward.new_day_reward_btn.Active = v_New_Day_Reward.new_day_reward_alert_point.Active = true;
         btnTopBarResetPos();
     }
 
@@ -170,25 +169,6 @@ public partial class V_Gameing_UI_Root
         openBtnBarPoint();
     }
 
-    /// <summary>The gifts of a new player's first days, and for reaching camp and shelter.</summary>
-    private void ShowFirstDaysKey(SysObj account)
-    {
-        const int LastDay = 10;
-        bool campWaits = account.newDayRewardCampHasGet == 0,
-            shelterWaits = account.newDayRewardBaseCityHasGet == 0;
-        new_day_reward_btn.Active =
-            !isInLivePlaying
-            && reg_days <= LastDay
-            && Player.HasLeftFirstMap
-            && (campWaits || shelterWaits || account.newDayRewardHasGetArr.Contains(0));
-        new_day_reward_alert_point.Active =
-            (Player.isOpenCamp && campWaits)
-            || (Player.isOpenBaseCity && shelterWaits)
-            || account.newDayRewardHasGetArr.Take(reg_days).Contains(0);
-        if (new_day_reward_btn.Active)
-            Announce.To(v_New_Day_Reward.updateBtnTxt);
-    }
-
     private void WireHubKeys()
     {
         Leads(btnCharge, v_Charge_Sys_UI.openCharge);
@@ -198,7 +178,6 @@ public partial class V_Gameing_UI_Root
         Leads(btnPowerUp, btnPowerUpClick);
         Leads(btnPowerRank, openPowerRank);
         Leads(btnChapterRankBtn, btnChapterRankBtnClick);
-        Leads(new_day_reward_btn, v_New_Day_Reward.new_day_reward_btn_click);
         // Events and offers bind their own keys
         foreach (var key in btnTopBarGrid.Object.Children.Where(key => !key.Get<Button>().HasListener))
             Leads(key, _ => NotBuilt.Yet());

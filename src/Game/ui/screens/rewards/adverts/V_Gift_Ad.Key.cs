@@ -1,0 +1,65 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The key in the head-up display, which shows how long the parcel still lies there
+public partial class V_Gift_Ad
+{
+    private const string Name = "免费物资";
+
+    public SceneObject gift_ad_main_btn;
+    public Label gift_ad_main_txt;
+
+    /// <summary>Seconds until the countdown moves on.</summary>
+    public float oneSecTip;
+
+    private static bool IsOffered => playerObj is { isOpenBaseCity: true } && !isInLivePlaying;
+
+    public void showMainBtn()
+    {
+        if (IsOffered && lastSecond >= 1)
+            ShowKey(true);
+    }
+
+    protected override void Start()
+    {
+        if (playerObj == null)
+            return;
+        ReadSave();
+        After(1, showMainBtn);
+    }
+
+    protected override void Update()
+    {
+        if (!IsOffered || lastSecond < 1 || (oneSecTip -= Clock.RealDelta) > 0)
+            return;
+        oneSecTip = 1;
+        lastSecond--;
+        saveAbout();
+        string left = ClacUtil.getTimeStrBySecond(lastSecond, false);
+        gift_ad_cd_txt.Text = lastSecond < 1 ? "" : LangUtil.getStr("{0}后消失", left);
+        gift_ad_main_txt.Text = lastSecond < 1 ? Name : $"{Name}\n[FF4500]{left}[-]";
+        ShowKey(lastSecond >= 1);
+    }
+
+    private void ReadSave()
+    {
+        var saved = new SavedRecord("free supplies", SaveUtil.loadGiftAdAbout());
+        hasViewAD = IsTrue(saved.Text(0));
+        hasGetAd = IsTrue(saved.Text(1));
+        lastGenTime = saved.Time(2, gb_server_time);
+        lastSecond = saved.Amount(3);
+        reward_tip = Math.Clamp(saved.Amount(4), 1, Kinds);
+
+        static bool IsTrue(string text) => text.Equals(bool.TrueString, StringComparison.OrdinalIgnoreCase);
+    }
+
+    private void ShowKey(bool isShown)
+    {
+        if (gift_ad_main_btn.Active == isShown)
+            return;
+        gift_ad_main_btn.Active = isShown;
+        vGameingUIRoot!.btnTopBarResetPos();
+    }
+}

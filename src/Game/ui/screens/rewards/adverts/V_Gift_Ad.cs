@@ -1,0 +1,155 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Free supplies: every four hours a parcel comes down for half an hour, and an advert or a ticket opens it.</summary>
+public partial class V_Gift_Ad : Component
+{
+    private const int Advert = 9,
+        SecondsBetween = 4 * 3600,
+        SecondsShown = 1800,
+        Kinds = 5;
+
+    public SceneObject gift_ad_main,
+        gift_ad_bg,
+        gift_ad_close_btn,
+        gift_ad_get_btn_point;
+    public Button gift_ad_get_btn,
+        gift_ad_free_btn,
+        gift_ad_view_btn;
+    public Label gift_ad_cd_txt,
+        gift_ad_free_count_txt;
+
+    [Count(GiftShelf.Size)]
+    public Image[] reward_icon_arr,
+        reward_rarity_arr;
+
+    [Count(GiftShelf.Size)]
+    public Label[] reward_count_arr,
+        reward_name_arr;
+
+    [Count(GiftShelf.Size)]
+    public SceneObject[] reward_has_get;
+
+    [Count(GiftShelf.Size)]
+    public UI_Loop_Anim[] item_shine_arr;
+
+    /// <summary>The parcel is open, and its things are taken.</summary>
+    public bool hasViewAD,
+        hasGetAd;
+    public DateTime lastGenTime;
+
+    /// <summary>How long the parcel still lies there; below 1 it is gone.</summary>
+    public int lastSecond;
+
+    /// <summary>Which of the <see cref="Kinds"/> parcels it is.</summary>
+    public int reward_tip = Kinds;
+    public List<CollectObj> rewardList = [];
+
+    private WindowDoor GiftDoor => new(gift_ad_main, gift_ad_close_btn_click, Door.Hud | Door.BackKey);
+
+    private GiftShelf Shelf =>
+        new(reward_rarity_arr, reward_icon_arr, reward_count_arr, reward_name_arr, reward_has_get)
+        {
+            Shines = item_shine_arr,
+        };
+
+    private AdvertKeys Keys =>
+        new(gift_ad_view_btn, gift_ad_free_btn, gift_ad_free_count_txt, gift_ad_get_btn, gift_ad_get_btn_point);
+
+    private ClaimState State => Claim.StateOf(hasViewAD ? 1 : 0, 1, isClaimed: hasGetAd);
+
+    /// <summary>Whenever a hub map has loaded.</summary>
+    public void checkGenNew()
+    {
+        if (!IsOffered || (gb_server_time - lastGenTime).TotalSeconds < SecondsBetween)
+            return;
+        lastSecond = SecondsShown;
+        hasViewAD = hasGetAd = false;
+        lastGenTime = gb_server_time;
+        reward_tip = reward_tip % Kinds + 1;
+        rewardList = [];
+        saveAbout();
+        ShowKey(true);
+    }
+
+    public void saveAbout() => SaveUtil.saveGiftAdAbout(hasViewAD, hasGetAd, lastGenTime, lastSecond, reward_tip);
+
+    public void open_gift_ad(SceneObject? btn)
+    {
+        if (!GiftDoor.Open())
+            return;
+        if (rewardList.Count == 0)
+        {
+            var parcel = GdeRootUtil.Needed<GDENormalRewardRootData>("gift_ad_reward_" + reward_tip);
+            rewardList = RewardSlots.Read(parcel.reward1, parcel.reward2, parcel.reward3);
+        }
+        Shelf.Show(rewardList, hasGetAd);
+        updateView();
+        Util.alertWin(gift_ad_bg);
+    }
+
+    public void updateView() => Keys.Show(hasViewAD, hasGetAd);
+
+    public void gift_ad_view_btn_click(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (!hasViewAD)
+            Util.playAdNow(AdViewOver, Advert);
+    }
+
+    public void AdViewOver(bool isGetReward) =>
+        AdOrTicket.Reward(
+            isGetReward,
+            () =>
+            {
+                Unlock();
+                Announce.Toast("观看完成,请领取奖励", 3);
+            },
+            " 广告回调异常 = "
+        );
+
+    public void gift_ad_free_btn_click(SceneObject? btn)
+    {
+        if (!hasViewAD && AdOrTicket.TakeTicket())
+            Unlock();
+    }
+
+    public void gift_ad_get_btn_click(SceneObject? btn)
+    {
+        if (!Claim.Pay(State, MarkTaken, rewardList, "广告惊喜奖励"))
+            return;
+        updateView();
+        Shelf.Mark(true);
+        ShowKey(false);
+    }
+
+    public void gift_ad_close_btn_click(SceneObject? btn) => GiftDoor.Close(btn);
+
+    protected override void Awake()
+    {
+        gift_ad_main_btn.OnClick(open_gift_ad);
+        gift_ad_close_btn.OnClick(gift_ad_close_btn_click);
+        gift_ad_get_btn.OnClick(gift_ad_get_btn_click);
+        gift_ad_view_btn.OnClick(gift_ad_view_btn_click);
+        gift_ad_free_btn.OnClick(gift_ad_free_btn_click);
+    }
+
+    /// <summary>Saved at once: a restart doesn't cost the ticket.</summary>
+    private void Unlock()
+    {
+        if (hasViewAD)
+            return;
+        hasViewAD = true;
+        saveAbout();
+        updateView();
+    }
+
+    private void MarkTaken()
+    {
+        hasGetAd = true;
+        lastSecond = 0;
+        saveAbout();
+    }
+}

@@ -1,0 +1,139 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Three things for an advert or a ticket. Who opens it says which, and hears when they are taken.</summary>
+public partial class V_Normal_Ad_Reward : Component
+{
+    /// <summary>The advert on another player's television, which counts towards the day's visits.</summary>
+    private const int VisitAdvert = 11;
+
+    public SceneObject normal_ad_main,
+        normal_ad_bg,
+        normal_ad_get_btn_point;
+    public Button normal_ad_close_btn,
+        normal_ad_get_btn,
+        normal_ad_view_btn,
+        normal_ad_free_btn;
+    public Label normal_ad_free_count_txt;
+
+    [Count(GiftShelf.Size)]
+    public Image[] reward_icon_arr,
+        reward_rarity_arr;
+
+    [Count(GiftShelf.Size)]
+    public Label[] reward_count_arr,
+        reward_name_arr;
+
+    [Count(GiftShelf.Size)]
+    public SceneObject[] reward_has_get;
+
+    [Count(GiftShelf.Size)]
+    public UI_Loop_Anim[] item_shine_arr;
+
+    /// <summary>The gift is unlocked, and taken.</summary>
+    public bool hasViewAD,
+        hasGetAd;
+    public List<CollectObj> rewardList = [];
+    public int viewAdType;
+    public Action<int>? getAdRewardOverCB;
+
+    private WindowDoor GiftDoor => new(normal_ad_main, normal_ad_close_btn_click, Door.Hud | Door.BackKey);
+
+    private GiftShelf Shelf =>
+        new(reward_rarity_arr, reward_icon_arr, reward_count_arr, reward_name_arr, reward_has_get)
+        {
+            Shines = item_shine_arr,
+        };
+
+    private AdvertKeys Keys =>
+        new(
+            normal_ad_view_btn,
+            normal_ad_free_btn,
+            normal_ad_free_count_txt,
+            normal_ad_get_btn,
+            normal_ad_get_btn_point
+        );
+
+    private ClaimState State => Claim.StateOf(hasViewAD ? 1 : 0, 1, isClaimed: hasGetAd);
+
+    public void open_normal_ad(List<CollectObj> rewardList_, int type, Action<int>? getAdRewardOverCB_)
+    {
+        if (!GiftDoor.Open())
+            return;
+        (rewardList, viewAdType, getAdRewardOverCB) = (rewardList_, type, getAdRewardOverCB_);
+        hasViewAD = hasGetAd = false;
+        Shelf.Show(rewardList, areTaken: false);
+        updateView();
+        Util.alertWin(normal_ad_bg);
+    }
+
+    /// <summary>Whoever has unlocked the gift takes it before he leaves.</summary>
+    public void updateView()
+    {
+        Keys.Show(hasViewAD, hasGetAd);
+        normal_ad_close_btn.Usable = State != ClaimState.Ready;
+    }
+
+    public void normal_ad_view_btn_click(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (!hasViewAD)
+            Util.playAdNow(AdViewOver, viewAdType);
+    }
+
+    public void AdViewOver(bool isGetReward) =>
+        AdOrTicket.Reward(
+            isGetReward,
+            () =>
+            {
+                Unlock();
+                if (viewAdType == VisitAdvert)
+                    Announce.Toast("观看完成，请领取奖励", 3);
+            },
+            " 广告回调异常 = "
+        );
+
+    public void gift_ad_free_btn_click(SceneObject? btn)
+    {
+        if (!hasViewAD && AdOrTicket.TakeTicket())
+            Unlock();
+    }
+
+    public void normal_ad_get_btn_click(SceneObject? btn)
+    {
+        if (!Claim.Pay(State, () => hasGetAd = true, rewardList, "广告奖励"))
+            return;
+        updateView();
+        Shelf.Mark(true);
+        getAdRewardOverCB?.Invoke(viewAdType);
+    }
+
+    public void normal_ad_close_btn_click(SceneObject? btn)
+    {
+        if (State != ClaimState.Ready)
+            GiftDoor.Close(btn);
+    }
+
+    protected override void Awake()
+    {
+        normal_ad_close_btn.OnClick(normal_ad_close_btn_click);
+        normal_ad_get_btn.OnClick(normal_ad_get_btn_click);
+        normal_ad_view_btn.OnClick(normal_ad_view_btn_click);
+        normal_ad_free_btn.OnClick(gift_ad_free_btn_click);
+    }
+
+    private void Unlock()
+    {
+        if (hasViewAD)
+            return;
+        if (viewAdType == VisitAdvert)
+        {
+            sysObj!.otherBaseCityTvAdCount--;
+            SaveUtil.saveAdCountAbout();
+        }
+        hasViewAD = true;
+        updateView();
+    }
+}

@@ -1,0 +1,135 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The camp's television pays twice a day for an advert or a ticket: first in coins, then in gold.</summary>
+public partial class V_Tv_Ad_Reward : Component
+{
+    private const int Advert = 8,
+        DailyGold = 60;
+    private const string Watched = "观看完成，获得奖励";
+
+    public SceneObject tv_ad_main,
+        tv_ad_bg,
+        tv_ad_close_btn;
+    public Button tv_ad_view_btn,
+        tv_ad_free_btn;
+    public Label tv_ad_title_txt,
+        tv_ad_tip_txt,
+        tv_ad_free_count_txt;
+
+    [Count(GiftShelf.Size)]
+    public Image[] reward_icon_arr,
+        reward_rarity_arr;
+
+    [Count(GiftShelf.Size)]
+    public Label[] reward_count_arr,
+        reward_name_arr;
+
+    [Count(GiftShelf.Size)]
+    public SceneObject[] reward_has_get;
+
+    [Count(GiftShelf.Size)]
+    public UI_Loop_Anim[] item_shine_arr;
+
+    public List<CollectObj> rewardList = [];
+
+    private static SysObj Account => sysObj!;
+
+    private static bool PaysCoins => Account.tvAdCount >= 2;
+
+    private static ClaimState State => Claim.StateOf(0, 0, isClaimed: Account.tvAdCount < 1);
+
+    private WindowDoor SetDoor => new(tv_ad_main, tv_ad_close_btn_click, Door.Hud | Door.BackKey);
+
+    private GiftShelf Shelf =>
+        new(reward_rarity_arr, reward_icon_arr, reward_count_arr, reward_name_arr, reward_has_get)
+        {
+            Shines = item_shine_arr,
+        };
+
+    public void open_tv_ad()
+    {
+        if (!SetDoor.Open())
+            return;
+        updateView();
+        Util.alertWin(tv_ad_bg);
+    }
+
+    public void updateView()
+    {
+        bool pays = State == ClaimState.Ready;
+        rewardList =
+        [
+            .. Enumerable
+                .Range(0, GiftShelf.Size)
+                .Select(_ => new CollectObj(
+                    PaysCoins ? ItemKey.Coins : ItemKey.Gold,
+                    PaysCoins ? 6000 : 30,
+                    null,
+                    false
+                )),
+        ];
+        tv_ad_title_txt.Text = PaysCoins ? "每日免费硬币!" : "每日免费金币!";
+        tv_ad_title_txt.Tint = PaysCoins ? Colour.FromBytes(150, 255, 172) : Colour.FromBytes(255, 246, 131);
+        tv_ad_tip_txt.Text = pays
+            ? $"观看{Consts.ad_str}获得全部{(PaysCoins ? "硬币" : "金币")}"
+            : "今日已无领取次数，请明日再领取";
+        tv_ad_view_btn.Usable = tv_ad_free_btn.Usable = pays;
+        tv_ad_free_count_txt.Text = AdvertKeys.TicketsLeft;
+        Shelf.Show(rewardList, areTaken: !pays);
+        foreach (var (name, gift) in reward_name_arr.Zip(rewardList))
+            ItemSlot.Write(name, $"{gift.ShownName}x{gift.count}", gift.baseData.rarity);
+    }
+
+    public void tv_ad_view_btn_click(SceneObject? btn)
+    {
+        if (State != ClaimState.Ready)
+            return;
+        Audio_Util.Play("ui_click");
+        Util.playAdNow(AdViewOver, Advert);
+    }
+
+    /// <summary>The server's log gets the day's gold in one line.</summary>
+    public void AdViewOver(bool isGetReward) =>
+        AdOrTicket.Reward(
+            isGetReward,
+            () =>
+            {
+                if (Pay("no_log") && State == ClaimState.Claimed)
+                    MyHttpUtil.updateGoldLog(DailyGold, "电视机广告", true);
+            },
+            " 广告回调异常 = "
+        );
+
+    public void gift_ad_free_btn_click(SceneObject? btn)
+    {
+        if (State == ClaimState.Ready && AdOrTicket.TakeTicket())
+            Pay("电视机广告");
+    }
+
+    public void tv_ad_close_btn_click(SceneObject? btn) => SetDoor.Close(btn);
+
+    protected override void Awake()
+    {
+        tv_ad_close_btn.OnClick(tv_ad_close_btn_click);
+        tv_ad_view_btn.OnClick(tv_ad_view_btn_click);
+        tv_ad_free_btn.OnClick(gift_ad_free_btn_click);
+    }
+
+    private bool Pay(string source)
+    {
+        if (!Claim.Pay(State, CountDown, rewardList, source))
+            return false;
+        Announce.Toast(Watched, 3);
+        updateView();
+        return true;
+    }
+
+    private static void CountDown()
+    {
+        Account.tvAdCount--;
+        SaveUtil.saveAdCountAbout();
+    }
+}

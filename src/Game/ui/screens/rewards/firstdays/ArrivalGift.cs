@@ -1,0 +1,72 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What waits for whoever comes to the camp, or to the shelter, for the first time.</summary>
+/// <param name="Taken">1 in the account once it is taken.</param>
+/// <param name="Lead">The thing that stands for the whole gift.</param>
+public sealed record ArrivalGift(
+    Func<PlayerObj, bool> IsReached,
+    ArrivalGift.Field Taken,
+    string Lead,
+    params string[] Things
+)
+{
+    public delegate ref int Field(SysObj account);
+
+    public static readonly ArrivalGift Camp =
+            new(
+                player => player.isOpenCamp,
+                account => ref account.newDayRewardCampHasGet,
+                "stone17_0_3",
+                "stone15_0_3*2",
+                "stone16_0_3*2",
+                "stone17_0_3*2"
+            ),
+        Shelter =
+            new(
+                player => player.isOpenBaseCity,
+                account => ref account.newDayRewardBaseCityHasGet,
+                "pet1_0_3",
+                "pet1_0_3*1",
+                "material12*3",
+                "material8*11",
+                "material9*9",
+                "material3*10",
+                "material2*18",
+                "material1*56",
+                "food1*4",
+                "water1*19",
+                "bullet1*70",
+                "bullet2*70",
+                "hp1*11",
+                "material7*3"
+            );
+
+    /// <summary>Common stuff of which the gift holds a lot: it goes into the bag without a word.</summary>
+    private static readonly string[] Unsaid =
+    [
+        "material8",
+        "material9",
+        "material3",
+        "material2",
+        "material1",
+        "food1",
+        "water1",
+    ];
+
+    public ClaimState State => Claim.StateOf(IsReached(playerObj!) ? 1 : 0, goal: 1, isClaimed: Taken(sysObj!) != 0);
+
+    /// <summary>Hands it over, once.</summary>
+    public bool Take() =>
+        Claim.Pay(
+            State,
+            () =>
+            {
+                Taken(sysObj!) = 1;
+                SaveUtil.saveNewDayRewardInfo();
+                foreach (var thing in RewardSlots.Read(Things))
+                    playerObj!.itemListObj.pickItem(thing, !Unsaid.Contains(thing.data_key), true, false, "no_log");
+            }
+        );
+}

@@ -1,0 +1,102 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Two parcels that wait where the road leads: in the camp and in the shelter
+public partial class V_New_Day_Reward
+{
+    private const int ChapterBeforeCamp = 2;
+    private const float LongToastSeconds = 3;
+
+    public Image camp_reward,
+        baseCity_reward;
+    public SceneObject camp_reward_alert_point,
+        camp_reward_has_get,
+        baseCity_reward_alert_point,
+        baseCity_reward_has_get;
+    public Button camp_reward_get_btn,
+        baseCity_reward_get_btn;
+    public Label camp_reward_tip,
+        baseCity_reward_tip,
+        baseCity_reward_get_btn_txt;
+
+    private static bool IsOnTheWayToCamp => playerObj!.getCurMapId() == ChapterBeforeCamp && !isWinChapter;
+
+    /// <summary>He stands in the camp, from where the road to the shelter begins.</summary>
+    private static bool LeadsToShelter =>
+        ArrivalGift.Shelter.State == ClaimState.Going && playerObj!.getCurMapId() == MapId.Camp;
+
+    public void camp_reward_click(SceneObject? btn) => Explain(ArrivalGift.Camp);
+
+    public void baseCity_reward_click(SceneObject? btn) => Explain(ArrivalGift.Shelter);
+
+    public void camp_reward_get_btn_click(SceneObject? btn)
+    {
+        if (ArrivalGift.Camp.State == ClaimState.Going)
+            Announce.Toast($"请先抵达营地再领取(通关{(IsOnTheWayToCamp ? "本章" : "第2章")}即可抵达)", ToastSeconds);
+        else if (ArrivalGift.Camp.Take())
+            ShowArrivals();
+    }
+
+    public void baseCity_reward_get_btn_click(SceneObject? btn)
+    {
+        if (LeadsToShelter)
+            ShowTheRoad();
+        else if (ArrivalGift.Shelter.State == ClaimState.Going)
+            Announce.Toast("请先抵达避难所再领取(通关第3章即可抵达避难所)", LongToastSeconds);
+        else if (ArrivalGift.Shelter.Take())
+            ShowArrivals();
+    }
+
+    private static CollectObj LeadOf(ArrivalGift gift) => new(gift.Lead, 1, null, false);
+
+    private static void Explain(ArrivalGift gift) => ItemSlot.Preview(LeadOf(gift));
+
+    private static void Show(ArrivalGift gift, Image icon, Button get, SceneObject dot, SceneObject taken)
+    {
+        icon.Art = ItemPictures.Icon(LeadOf(gift).baseData.imgId);
+        get.Usable = gift.State != ClaimState.Claimed;
+        dot.Active = gift.State == ClaimState.Ready;
+        taken.Active = gift.State == ClaimState.Claimed;
+    }
+
+    private void ShowArrivals()
+    {
+        Show(ArrivalGift.Camp, camp_reward, camp_reward_get_btn, camp_reward_alert_point, camp_reward_has_get);
+        camp_reward_tip.Text =
+            ArrivalGift.Camp.State != ClaimState.Going ? "通关第2章抵达营地"
+            : IsOnTheWayToCamp ? "通关本章抵达营地\n(偶遇NPC、获取奖励)"
+            : "通关第2章抵达营地\n(偶遇NPC、获取奖励)";
+
+        Show(
+            ArrivalGift.Shelter,
+            baseCity_reward,
+            baseCity_reward_get_btn,
+            baseCity_reward_alert_point,
+            baseCity_reward_has_get
+        );
+        baseCity_reward_tip.Text =
+            ArrivalGift.Shelter.State == ClaimState.Going
+                ? "通关第3章抵达避难所\n(经营避难所、解锁玩法)"
+                : "通关第3章抵达避难所";
+        baseCity_reward_get_btn_txt.Text = LeadsToShelter ? "前往" : "领取";
+    }
+
+    /// <summary>Puts him beside the camp's way out.</summary>
+    private void ShowTheRoad()
+    {
+        const int WayOut = 7;
+        curVMapService_Main?.goToPoint(WayOut);
+        Announce.Toast("通关黄色传送门进入第3章", LongToastSeconds);
+        new_day_reward_close_btn_click(null);
+    }
+
+    private void WireArrivals()
+    {
+        camp_reward.OnClick(camp_reward_click);
+        baseCity_reward.OnClick(baseCity_reward_click);
+        camp_reward_get_btn.OnClick(camp_reward_get_btn_click);
+        baseCity_reward_get_btn.OnClick(baseCity_reward_get_btn_click);
+    }
+}

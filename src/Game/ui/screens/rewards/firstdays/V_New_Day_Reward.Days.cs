@@ -1,0 +1,133 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Seven parcels on a line, one for each day since the registration
+public partial class V_New_Day_Reward
+{
+    private const int Days = 7;
+
+    [Count(Days)]
+    public Image[] day_item_rarity_arr,
+        day_item_icon_arr;
+
+    [Count(Days)]
+    public Label[] day_item_count_arr,
+        day_item_name_arr,
+        day_item_title_arr;
+
+    [Count(Days)]
+    public SceneObject[] day_item_alert_point_arr,
+        day_item_has_get_arr;
+
+    public GDEDayRewardRootData[] baseDataArr = new GDEDayRewardRootData[Days];
+
+    public void day_item_click_1(SceneObject? btn) => day_item_click(1);
+
+    public void day_item_click_2(SceneObject? btn) => day_item_click(2);
+
+    public void day_item_click_3(SceneObject? btn) => day_item_click(3);
+
+    public void day_item_click_4(SceneObject? btn) => day_item_click(4);
+
+    public void day_item_click_5(SceneObject? btn) => day_item_click(5);
+
+    public void day_item_click_6(SceneObject? btn) => day_item_click(6);
+
+    public void day_item_click_7(SceneObject? btn) => day_item_click(7);
+
+    /// <summary>Takes a day's gift, or shows what a later day will bring.</summary>
+    public void day_item_click(int idx)
+    {
+        var gift = GiftOf(idx);
+        var state = StateOf(idx);
+        if (state == ClaimState.Claimed)
+            Announce.Toast("该奖励已领取", ToastSeconds);
+        else if (state == ClaimState.Going)
+            ItemSlot.Preview(gift);
+        else if (Claim.Pay(state, () => Mark(idx), [gift], "七日签到"))
+            ShowDay(idx);
+    }
+
+    private static ClaimState StateOf(int day) =>
+        Claim.StateOf(reg_days, day, Account.newDayRewardHasGetArr[day - 1] != 0);
+
+    private static void Mark(int day)
+    {
+        Account.newDayRewardHasGetArr[day - 1] = 1;
+        SaveUtil.saveNewDayRewardInfo();
+    }
+
+    private CollectObj GiftOf(int day) => Util.ToItemObj(baseDataArr[day - 1].reward1)!;
+
+    private void ShowDays()
+    {
+        for (int day = 1; day <= Days; day++)
+            ShowDay(day);
+    }
+
+    private void ShowDay(int day)
+    {
+        int i = day - 1;
+        var gift = GiftOf(day);
+        ItemSlot.Show(day_item_rarity_arr[i], day_item_icon_arr[i], day_item_count_arr[i], gift);
+        ItemSlot.Name(day_item_name_arr[i], gift);
+        var state = StateOf(day);
+        day_item_alert_point_arr[i].Active = state == ClaimState.Ready;
+        day_item_has_get_arr[i].Active = state == ClaimState.Claimed;
+
+        var title = day_item_title_arr[i];
+        HoldStill(title.Object);
+        title.Text =
+            state == ClaimState.Claimed ? ""
+            : day == reg_days ? "今日可领"
+            : day == reg_days + 1 ? "明日可领"
+            : $"第{day}日签到";
+        if (day == reg_days + 1 && state != ClaimState.Claimed)
+            Pulse(title.Object);
+    }
+
+    private void HoldTitlesStill()
+    {
+        foreach (var title in day_item_title_arr)
+            HoldStill(title.Object);
+    }
+
+    private void HoldStill(SceneObject title)
+    {
+        World.Tweens.Kill(title);
+        title.Scale = Vector2.One;
+    }
+
+    /// <summary>Grows, shrinks and comes back, for as long as the window is open.</summary>
+    private void Pulse(SceneObject title)
+    {
+        const float Large = 1.2f,
+            Small = 0.8f,
+            Beat = 0.4f;
+        To(Large, Beat, () => To(Small, 2 * Beat, () => To(1, Beat, () => Pulse(title))));
+
+        void To(float scale, float seconds, Action next) =>
+            World.Tweens.Scale(title, new(scale), seconds).Ease(Ease.Linear).InRealTime().Then(next);
+    }
+
+    private void ReadGifts()
+    {
+        for (int day = 1; day <= Days; day++)
+            baseDataArr[day - 1] = GdeRootUtil.Needed<GDEDayRewardRootData>("new_day_reward_" + day);
+    }
+
+    private void WireDays()
+    {
+        day_item_rarity_arr.OnClick(
+            day_item_click_1,
+            day_item_click_2,
+            day_item_click_3,
+            day_item_click_4,
+            day_item_click_5,
+            day_item_click_6,
+            day_item_click_7
+        );
+    }
+}

@@ -1,0 +1,90 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The gifts of a newcomer's first seven days, and for reaching camp and shelter. The game stands still behind it.</summary>
+public partial class V_New_Day_Reward : Component
+{
+    private const int LastDayOfKey = 10;
+    private const float ToastSeconds = 2;
+
+    /// <summary>In the head-up display.</summary>
+    public SceneObject new_day_reward_btn,
+        new_day_reward_alert_point;
+    public Label new_day_reward_btn_txt;
+
+    public SceneObject new_day_reward_main,
+        new_day_reward_close_btn;
+    public Label new_day_reward_get_tip;
+
+    private static SysObj Account => sysObj!;
+
+    private static bool IsAnythingWaiting =>
+        ArrivalGift.Camp.State == ClaimState.Ready
+        || ArrivalGift.Shelter.State == ClaimState.Ready
+        || Account.newDayRewardHasGetArr.Take(reg_days).Contains(0);
+
+    private static bool IsAllTaken =>
+        ArrivalGift.Camp.State == ClaimState.Claimed
+        && ArrivalGift.Shelter.State == ClaimState.Claimed
+        && !Account.newDayRewardHasGetArr.Contains(0);
+
+    private WindowDoor MainDoor =>
+        new(new_day_reward_main, new_day_reward_close_btn_click, Door.Hud | Door.BackKey | Door.Pause | Door.Preview);
+
+    /// <summary>Whenever a map begins.</summary>
+    public void ShowKey()
+    {
+        new_day_reward_btn.Active =
+            !isInLivePlaying && reg_days <= LastDayOfKey && playerObj!.HasLeftFirstMap && !IsAllTaken;
+        new_day_reward_alert_point.Active = IsAnythingWaiting;
+        if (new_day_reward_btn.Active)
+            updateBtnTxt();
+    }
+
+    /// <summary>The best gifts come on even days, and the key says so.</summary>
+    public void updateBtnTxt() => new_day_reward_btn_txt.Object.Active = reg_days is 2 or 4 or 6;
+
+    public void new_day_reward_btn_click(SceneObject? btn)
+    {
+        if (!MainDoor.Open())
+            return;
+        updateBtnTxt();
+        ShowArrivals();
+        ShowDeadline();
+        ShowDays();
+        new_day_reward_alert_point.Active = false;
+    }
+
+    /// <summary>Nobody leaves the gift for his arrival behind.</summary>
+    public void new_day_reward_close_btn_click(SceneObject? btn)
+    {
+        if (ArrivalGift.Camp.State == ClaimState.Ready)
+            Announce.Toast("请先领取抵达营地的奖励！再关闭窗口。", ToastSeconds);
+        else if (ArrivalGift.Shelter.State == ClaimState.Ready)
+            Announce.Toast("请先领取抵达避难所的奖励！再关闭窗口。", ToastSeconds);
+        else if (MainDoor.Close(btn))
+        {
+            HoldTitlesStill();
+            new_day_reward_alert_point.Active = IsAnythingWaiting;
+        }
+    }
+
+    protected override void Awake()
+    {
+        new_day_reward_btn.OnClick(new_day_reward_btn_click);
+        new_day_reward_close_btn.OnClick(new_day_reward_close_btn_click);
+        WireArrivals();
+        WireDays();
+    }
+
+    protected override void Start() => ReadGifts();
+
+    private void ShowDeadline()
+    {
+        const int FirstDayOfNotice = 8;
+        int hours = (int)ClacUtil.twoTimeSkipHour(reg_time.AddDays(LastDayOfKey), gb_server_time);
+        new_day_reward_get_tip.Text = reg_days < FirstDayOfNotice ? "" : $"活动结束剩余:{hours}小时\n请您及时领取奖励";
+    }
+}

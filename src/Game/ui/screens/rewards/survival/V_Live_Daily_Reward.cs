@@ -1,0 +1,89 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The survival mode's daily reward.</summary>
+public partial class V_Live_Daily_Reward : Component
+{
+    private const float ToastSeconds = 2;
+
+    public SceneObject live_daily_main,
+        live_daily_bg,
+        live_daily_close_btn,
+        live_daily_get_btn_point;
+    public Button live_daily_get_btn;
+    public Label live_daily_title_txt,
+        live_daily_tip_txt;
+
+    [Count(GiftShelf.Size)]
+    public Image[] reward_icon_arr,
+        reward_rarity_arr;
+
+    [Count(GiftShelf.Size)]
+    public Label[] reward_count_arr,
+        reward_name_arr;
+
+    [Count(GiftShelf.Size)]
+    public SceneObject[] reward_has_get;
+
+    /// <summary>The difficulty whose reward is shown.</summary>
+    public string diffStr = "简单";
+    public List<CollectObj> rewardList = [];
+
+    private static SysObj Account => sysObj!;
+
+    private static ClaimState State =>
+        Claim.StateOf(Account.curLiveMaxChapter, 1, isClaimed: Account.curLiveRewardDay >= reg_days);
+
+    private WindowDoor RewardDoor => new(live_daily_main, live_daily_close_btn_click, Door.Hud | Door.BackKey);
+
+    private GiftShelf Shelf =>
+        new(reward_rarity_arr, reward_icon_arr, reward_count_arr, reward_name_arr, reward_has_get);
+
+    public void open_live_daily_reward()
+    {
+        if (!RewardDoor.Open())
+            return;
+        var tier = SurvivalTier.Of(Account.curLiveMaxChapter);
+        diffStr = tier.Name;
+        var gifts = GdeRootUtil.Needed<GDEDayRewardRootData>("live_day_reward_" + tier.Number);
+        rewardList = RewardSlots.Read(gifts.reward1, gifts.reward2, gifts.reward3);
+        live_daily_title_txt.Text = $"{tier.Colour}每日奖-{diffStr}[-]";
+        live_daily_tip_txt.Text =
+            Account.curLiveMaxChapter < 1
+                ? $"通关{tier.Colour}{diffStr}[-]难度可领取"
+                : $"当前可领{tier.Colour}{diffStr}[-]难度奖励\n（通关难度越高，奖励越丰厚）";
+        Shelf.Show(rewardList, State == ClaimState.Claimed);
+        live_daily_get_btn_point.Active = State == ClaimState.Ready;
+        Util.alertWin(live_daily_bg);
+    }
+
+    public void live_daily_get_btn_click(SceneObject? btn)
+    {
+        if (Account.curLiveMaxChapter == 0)
+            Announce.Toast("通关[44FF45]简单[-]难度后可领取", ToastSeconds);
+        else if (!Claim.Pay(State, MarkDay, rewardList, "生存每日奖"))
+            Announce.Toast("今日已领取", ToastSeconds);
+        else
+        {
+            Shelf.Mark(true);
+            live_daily_get_btn_point.Active = false;
+            Announce.Toast("领取成功!", ToastSeconds);
+        }
+    }
+
+    public void live_daily_close_btn_click(SceneObject? btn) => RewardDoor.Close(btn);
+
+    protected override void Awake()
+    {
+        live_daily_close_btn.OnClick(live_daily_close_btn_click);
+        live_daily_get_btn.OnClick(live_daily_get_btn_click);
+    }
+
+    private static void MarkDay()
+    {
+        Account.curLiveRewardDay = reg_days;
+        SaveUtil.saveLiveAbout();
+    }
+}

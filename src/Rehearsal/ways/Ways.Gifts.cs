@@ -1,0 +1,59 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// What a player gets for coming back, and for watching an advert
+public static partial class Ways
+{
+    private const string FirstDaysKey = "new_day_reward_btn";
+
+    private static Way[] FreeGifts =>
+        [
+            new("first_days", FirstDaysKey)
+            {
+                Account = Account.Camp,
+                Day = 2,
+                Needs = setup => setup with { Prepare = _ => TakeArrivalGifts() },
+            },
+            new("first_days", FirstDaysKey)
+            {
+                Page = "late",
+                Account = Account.Mid,
+                Day = 9,
+                Needs = setup => setup with { Prepare = _ => TakeArrivalGifts() },
+            },
+            new("survival_day", Step.Call(() => Hud.v_Live_Daily_Reward.open_live_daily_reward()))
+            {
+                Account = Account.Mid,
+            },
+            new("survival_day", Step.Call(() => Hud.v_Live_Daily_Reward.open_live_daily_reward()))
+            {
+                Page = "won",
+                Account = Account.Mid,
+                Needs = setup => setup with { Prepare = _ => WinSurvival() },
+            },
+            new("free_supplies", "gift_ad_main_btn") { Account = Account.Mid },
+            new("television", Step.Talk(System_Name_All.tv_ad)) { Account = Account.Camp, IsForThisAccountOnly = true },
+            new("advert_gift", Step.Call(OpenVisitorsGift)) { Account = Account.Mid },
+        ];
+
+    /// <summary>The window stays open until they are taken.</summary>
+    private static void TakeArrivalGifts()
+    {
+        sysObj!.newDayRewardCampHasGet = sysObj.newDayRewardBaseCityHasGet = 1;
+        SaveUtil.saveNewDayRewardInfo();
+    }
+
+    private static void WinSurvival()
+    {
+        sysObj!.curLiveMaxChapter = 10;
+        SaveUtil.saveLiveAbout();
+    }
+
+    private static void OpenVisitorsGift() =>
+        Hud.v_Normal_Ad_Reward.open_normal_ad(
+            RewardSlots.Read("material29*3", "material30*6", "other2*50"),
+            type: 11,
+            getAdRewardOverCB_: null
+        );
+}

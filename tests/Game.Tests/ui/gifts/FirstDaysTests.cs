@@ -1,0 +1,64 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class FirstDaysTests
+{
+    private const string WeaponBox = "other38",
+        ArmourBox = "other6";
+
+    private static V_New_Day_Reward Window => vGameingUIRoot!.v_New_Day_Reward;
+
+    [Fact]
+    public void Each_day_brings_a_gift_and_whoever_arrives_takes_his_before_he_leaves()
+    {
+        using var session = new Session(Account.Camp);
+        session.Tap("new_day_reward_btn");
+        session.Run(0.5f);
+        session.Tap("new_day_reward_close_btn");
+        Assert.Equal((true, 0f), (Window.new_day_reward_main.Active, session.World.Clock.Scale));
+
+        session.Tap("camp_reward_get_btn");
+        session.TapAtOnce(session.Find("camp_reward_get_btn"));
+        Assert.Equal(2, Held("stone17_0_3"));
+
+        session.Tap("day_item_rarity_arr[0]");
+        session.TapAtOnce(session.Find("day_item_rarity_arr[0]"));
+        session.Tap("day_item_rarity_arr[1]"); // tomorrow's is only shown
+        session.Back();
+        Assert.Equal((1, 0), (Held(ArmourBox), Held(WeaponBox)));
+        session.Tap("new_day_reward_close_btn");
+        Assert.Equal(
+            (false, 1f, false),
+            (Window.new_day_reward_main.Active, session.World.Clock.Scale, Window.new_day_reward_alert_point.Active)
+        );
+
+        session.Restart(away: TimeSpan.FromDays(1));
+        session.Run(3);
+        Assert.True(Window.new_day_reward_alert_point.Active);
+        session.Tap("new_day_reward_btn");
+        session.Run(0.5f);
+        session.Tap("day_item_rarity_arr[0]");
+        session.Tap("day_item_rarity_arr[1]");
+        Assert.Equal((1, 1, 2), (Held(ArmourBox), Held(WeaponBox), Held("stone17_0_3")));
+    }
+
+    [Fact]
+    public void From_the_camp_the_road_to_the_shelter_is_shown()
+    {
+        using var session = new Session(Account.Camp);
+        session.Tap("new_day_reward_btn");
+        session.Run(0.5f);
+        session.Tap("camp_reward_get_btn");
+        Assert.Equal("前往", Window.baseCity_reward_get_btn_txt.Text);
+        session.Tap("baseCity_reward_get_btn");
+        session.Run(0.5f);
+        var wayOut = session.TalkPoint(System_Name_All.camp_exit).Position;
+        Assert.InRange((playerViewJs!.Position - wayOut).Length(), 0, 3);
+        Assert.Equal((false, 0), (Window.new_day_reward_main.Active, sysObj!.newDayRewardBaseCityHasGet));
+    }
+
+    private static int Held(string key) =>
+        playerObj!.itemListObj.itemList.Where(item => item.data_key == key).Sum(item => item.count);
+}
