@@ -102,26 +102,41 @@ public class Day7Tests : EventGame
 
     /// <summary>Ranks 1 to 3 get a title besides.</summary>
     [Theory]
-    [InlineData("""{"myRankNo":1}""", "第1名", true)]
-    [InlineData("""{"myRankNo":false}""", "第5000名", false)]
-    public void The_ranking_of_the_second_week_pays_once_and_changes_the_score_into_coins(
+    [InlineData(7, """{"myRankNo":1}""", "第1名", "废土冠军称号")]
+    [InlineData(7, """{"myRankNo":"False"}""", "第5000名", null)]
+    [InlineData(14, """{"myRankNo":1}""", "第1名", "最强王者称号")]
+    [InlineData(14, """{"myRankNo":false}""", "第5000名", null)]
+    public void The_ranking_of_a_week_pays_once_and_changes_the_score_into_coins(
+        int lastDay,
         string reply,
         string place,
-        bool hasTitle
+        string? title
     )
     {
-        OnServerDay(14);
+        string score = lastDay == 7 ? "other97" : "other100";
+        OnServerDay(lastDay);
         Player.setCurMapId(2, true);
-        Give("other100", 37);
-        OnServerDay(15);
-        Event.getJiFen14RankSuccForMail(Json(reply));
-        Event.getJiFen14RankSuccForMail(Json(reply));
+        Give(score, 37);
+        Settle();
+        Assert.Empty(Mails()); // its last day isn't over
+        OnServerDay(lastDay + 1);
+        Settle();
+        Settle();
         var mail = Assert.Single(Mails());
         Assert.Contains(place, mail.content);
-        Assert.Equal(hasTitle, mail.content.Contains("最强王者称号"));
+        Assert.Equal(title != null, mail.content.Contains(title ?? "称号"));
         Assert.Equal(("other3", 74), Rewards(mail.rewardList)[^1]);
-        Assert.Equal((0, 102, 1), (Held("other100"), mail.rank_type, mail.rank_id));
-        OnServerDay(16);
-        Assert.Equal(1, Event.day14_rank_reward_has_get);
+        Assert.Equal((0, lastDay == 7 ? 101 : 102, 1), (Held(score), mail.rank_type, mail.rank_id));
+        OnServerDay(lastDay + 2);
+        Settle();
+        Assert.Single(Mails());
+
+        void Settle()
+        {
+            if (lastDay == 7)
+                Event.SettleFirstWeek(Json(reply));
+            else
+                Event.getJiFen14RankSuccForMail(Json(reply));
+        }
     }
 }

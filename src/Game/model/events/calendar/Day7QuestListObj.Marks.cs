@@ -22,16 +22,18 @@ public partial class Day7QuestListObj
 
     private void RenewFreeGifts()
     {
-        bool isAnyRenewed = false;
         for (int day = 1; day <= OpenDays; day++)
-        {
-            if (allDay7ChargeList.GetValueOrDefault(day) is not [var gift, ..] || !IsDue(gift))
-                continue;
-            (gift.hasBuyCount, gift.reset_day) = (0, MyGameGolbal.server_open_days);
-            isAnyRenewed = true;
-        }
-        if (isAnyRenewed)
-            SaveUtil.saveDay7ChargeAbout();
+            if (allDay7ChargeList.GetValueOrDefault(day) is [var gift, ..])
+                Renew(gift);
+    }
+
+    /// <summary>A free gift comes again every day, from its hour on.</summary>
+    public void Renew(Day7ShopObj gift)
+    {
+        if (!IsDue(gift))
+            return;
+        (gift.hasBuyCount, gift.reset_day) = (0, MyGameGolbal.server_open_days);
+        SaveUtil.saveDay7ChargeAbout();
     }
 
     private static bool IsDue(Day7ShopObj gift)
@@ -57,7 +59,8 @@ public partial class Day7QuestListObj
         return days;
     }
 
-    private static bool IsUntouched(Dictionary<int, List<Day7ShopObj>> offers, int day) =>
+    /// <summary>Nobody has bought or taken the first one of the day.</summary>
+    public static bool IsUntouched(Dictionary<int, List<Day7ShopObj>> offers, int day) =>
         offers.GetValueOrDefault(day) is [{ hasBuyCount: 0 }, ..];
 
     /// <summary>The score isn't spent: it opens one reward after the other.</summary>

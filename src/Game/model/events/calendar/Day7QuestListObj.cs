@@ -66,7 +66,8 @@ public partial class Day7QuestListObj
             hasOver = true;
             return;
         }
-        isFirst7Day = MyGameGolbal.server_open_days <= DaysOfWeek ? 1 : 2;
+        // A clock that is set back doesn't bring the first week back, whose records are gone
+        isFirst7Day = MyGameGolbal.server_open_days <= DaysOfWeek && day7_over_to_day14 == 0 ? 1 : 2;
         if (isFirst7Day == 1)
             loadChargeData();
         else
@@ -95,6 +96,11 @@ public partial class Day7QuestListObj
             }
         }
     }
+
+    /// <param name="day">1 to 7 in both weeks.</param>
+    /// <param name="group">From 1.</param>
+    public IEnumerable<Day7QuestObj> QuestsOf(int day, int group) =>
+        allDay7QuestList.Skip((day - 1) * QuestsOfDay + (group - 1) * QuestsOfGroup).Take(QuestsOfGroup);
 
     /// <summary>Quests of a kind that are under way: their day has come, their goal hasn't.</summary>
     public List<Day7QuestObj> getQuestListByType(int type) =>

@@ -20,12 +20,14 @@ public partial class Day7QuestObj : ServerDayQuest
         return isOver;
     }
 
-    /// <summary>Marks the quest's day in the window.</summary>
+    /// <summary>Marks the quest's day in the window. Some are done long before their day has come.</summary>
     public void checkShowDayOnePoint()
     {
-        if (!canGetReward() || MyGameGolbal.vGameingUIRoot?.v_Day_7_Sys is not { } window)
-            return;
         int day = baseData.day;
+        if (!canGetReward() || day > MyGameGolbal.server_open_days)
+            return;
+        if (MyGameGolbal.vGameingUIRoot?.v_Day_7_Sys is not { } window)
+            return;
         Announce.To(() => window.showPointForQuest(day <= 7 ? day : day - 7));
     }
 }

@@ -16,6 +16,8 @@ public partial class Day7ShopObj : EventOffer
     /// <summary>Day of the event, 1 to 7.</summary>
     public int day;
 
+    public bool IsSoldOut => hasBuyCount >= can_buy_count;
+
     public Day7ShopObj(GDESellRootData row, int hasBuyCount, int day, int reset_day)
         : base(row)
     {

@@ -56,7 +56,8 @@ public class UI_Day7_Rank_Reward_Item : Component
         {
             var (rarity, name, _) = Title(key);
             item_rairty_arr[slot].Art = ItemPictures.BagFrame(rarity);
-            item_icon_arr[slot].Object.Active = false;
+            item_icon_arr[slot].Art = RankMedal.Medal(baseRoot.rank_1);
+            item_icon_arr[slot].Object.Active = true;
             item_count_arr[slot].Text = "";
             ItemSlot.Write(cheng_hao_txt, name, rarity);
         }

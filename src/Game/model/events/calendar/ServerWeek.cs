@@ -1,0 +1,79 @@
+namespace EmberWilds;
+
+/// <summary>How the ranking of one of a new server's first two weeks is settled.</summary>
+/// <param name="LastDay">The server's day on which it ends.</param>
+/// <param name="Rewards">The rows with what its places earn begin like this.</param>
+/// <param name="Score">The thing that counts for it, and becomes coins at its end.</param>
+public sealed record ServerWeek(int LastDay, string Rewards, string Score, int MailKind)
+{
+    private const int LastRow = 11,
+        NotRanked = 5000,
+        CoinsOfPoint = 2;
+
+    public static readonly ServerWeek First = new(7, "day7_rank_reward_", ItemKey.FirstWeekScore, 101)
+    {
+        Subject = "[72EEFF]新服活动排名结算![-]",
+        Greeting = "恭喜你在新服活动中获得",
+        Conversion = "新服积分转化获得",
+        Titles = new()
+        {
+            ["title_1"] = (7, "废土冠军称号", 997),
+            ["title_2"] = (6, "废土亚军称号", 996),
+            ["title_3"] = (5, "废土季军称号", 995),
+        },
+    };
+
+    public static readonly ServerWeek Second = new(14, "day14_rank_reward_", ItemKey.HalfMonthScore, 102)
+    {
+        Subject = "[72EEFF]半月活动排名结算![-]",
+        Greeting = "恭喜你在半月活动中获得",
+        Conversion = "半月积分转化获得",
+        Titles = new()
+        {
+            ["title_4"] = (7, "最强王者称号", 987),
+            ["title_5"] = (6, "至尊星耀称号", 986),
+            ["title_6"] = (5, "永恒钻石称号", 985),
+        },
+    };
+
+    private string Subject { get; init; } = "";
+    private string Greeting { get; init; } = "";
+    private string Conversion { get; init; } = "";
+
+    /// <summary>The best bear a title from then on: its rarity, its name, and what the list of titles calls it.</summary>
+    private Dictionary<string, (int Rarity, string Name, int Kind)> Titles { get; init; } = [];
+
+    /// <summary>Mails the reward of a place, with coins for the score that is left.</summary>
+    /// <param name="place">Null for none.</param>
+    /// <param name="note">Notes and saves that it was sent.</param>
+    public void Settle(int? place, Action note)
+    {
+        int reached = place ?? NotRanked;
+        var row = RankRewards.RowFor(reached, Rewards, LastRow);
+        var player = MyGameGolbal.playerObj!;
+        int score = player.itemListObj.getItemCount(Score, true);
+        var mail = RankRewards.Mail(Subject, Letter(reached, row.item_key, score), row);
+        if (score > 0)
+            mail.rewardList.Add(new CollectObj(ItemKey.Coins, CoinsOfPoint * score, null, false));
+        (mail.rank_type, mail.rank_id) = (MailKind, 1);
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.saveOneMail(mail);
+            note();
+            if (player.itemListObj.getItem(Score) is { } points)
+                player.itemListObj.delItem(points, true, true, "no_log");
+        });
+        if (Titles.TryGetValue(row.item_key, out var title))
+            player.titleListObj?.check_one_title_progress(title.Kind, 1);
+    }
+
+    private string Letter(int place, string reward, int score)
+    {
+        string text = $"{Greeting}:\n[72EEFF]第{place}名[-]\n请查收奖励。";
+        if (Titles.TryGetValue(reward, out var title))
+            text += $"\n你获得的{Util.getColorByRarity(title.Rarity)}{title.Name}[-]已激活";
+        if (score > 0)
+            text += $"\n\n你的{score}{Conversion}:\n[72EEFF]{CoinsOfPoint * score}硬币[-]。";
+        return text + "\n\n祝你游戏愉快！";
+    }
+}

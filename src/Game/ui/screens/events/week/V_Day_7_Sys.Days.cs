@@ -1,0 +1,162 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Seven days, each with gifts, a shop and groups of quests
+public partial class V_Day_7_Sys
+{
+    private const int MostTitles = 6;
+
+    public SceneObject day7QuestItemPb,
+        day7ShopItemPb,
+        day7ChargeItemPb;
+    public Grid tab1Grid;
+
+    /// <summary>Says what the gifts are about, beside their list.</summary>
+    public SceneObject tab1_for_charge_tip;
+    public List<UI_Day7_Quest_Item> uiDay7QuestItemJsList = [];
+    public List<UI_Day7_Shop_Item> uiDay7ShopItemJsList = [];
+    public List<UI_Day7_Charge_Item> uiDay7ChargeItemJsList = [];
+
+    [Count(DaysOfWeek)]
+    public SceneObject[] day_btn_arr,
+        day_choose_btn_arr,
+        day_lock_arr;
+
+    /// <summary>On the plain and on the chosen look of each day.</summary>
+    [Count(DaysOfWeek)]
+    public Label[] dayNames,
+        chosenDayNames;
+
+    [Count(MostTitles)]
+    public Button[] tab1_title_btn_arr;
+
+    [Count(MostTitles)]
+    public SceneObject[] tab1_title_btn_choose_arr;
+
+    [Count(MostTitles)]
+    public Label[] tab1_title_txt_arr;
+
+    /// <summary>The day that is shown, 1 to 7 in both weeks.</summary>
+    public int last_click_day = 1;
+
+    private RowList<UI_Day7_Quest_Item> QuestRows => field ??= new(day7QuestItemPb, tab1Grid, uiDay7QuestItemJsList);
+    private RowList<UI_Day7_Shop_Item> ShopRows => field ??= new(day7ShopItemPb, tab1Grid, uiDay7ShopItemJsList);
+    private RowList<UI_Day7_Charge_Item> GiftRows => field ??= new(day7ChargeItemPb, tab1Grid, uiDay7ChargeItemJsList);
+
+    /// <summary>A week that has begun isn't taken back when the server's clock is.</summary>
+    private int Today => Math.Max(server_open_days, IsFirstWeek ? 1 : DaysOfWeek + 1);
+    private int DaysBefore => IsFirstWeek ? 0 : DaysOfWeek;
+    private int ShopTitle => IsFirstWeek ? 2 : 1;
+    private Dictionary<int, string[]> Titles => IsFirstWeek ? DayTitles.FirstWeek : DayTitles.SecondWeek;
+
+    public void openTabBg1()
+    {
+        foreach (var (i, padlock) in day_lock_arr.Index())
+            padlock.Active = DaysBefore + i + 1 > Today;
+        day_ckick(Today);
+    }
+
+    /// <param name="n">The key's day, 1 to 7, or the day of the server.</param>
+    public void day_ckick(int n)
+    {
+        int serverDay = n > DaysOfWeek ? Math.Min(n, DaysBefore + DaysOfWeek) : DaysBefore + n;
+        if (Today < serverDay)
+        {
+            Announce.Toast($"新服开启还未到第{serverDay}天，请稍作等待", 2);
+            return;
+        }
+        last_click_day = serverDay - DaysBefore;
+        checkCurTitleAlertPoint(last_click_day);
+        showDayChoose();
+        tab1_title_btn_click(1);
+    }
+
+    public void showDayChoose()
+    {
+        new TabBar(day_btn_arr, day_choose_btn_arr).Show(last_click_day);
+        string[] titles = Titles[last_click_day];
+        for (int i = 0; i < MostTitles; i++)
+        {
+            tab1_title_btn_arr[i].Object.Active = i < titles.Length;
+            if (i < titles.Length)
+                tab1_title_txt_arr[i].Text = titles[i];
+        }
+    }
+
+    /// <param name="k">From 1.</param>
+    public void tab1_title_btn_click(int k)
+    {
+        clearTab1Grid();
+        tab1_for_charge_tip.Active = k < ShopTitle;
+        if (k < ShopTitle)
+            showChargeList();
+        else if (k == ShopTitle)
+            showShopList();
+        else
+            showQuestList(k - ShopTitle);
+        showTitleChoose(k);
+    }
+
+    public void showTitleChoose(int k)
+    {
+        foreach (var (i, mark) in tab1_title_btn_choose_arr.Index())
+            mark.Active = i + 1 == k;
+    }
+
+    public void clearTab1Grid()
+    {
+        QuestRows.Clear();
+        ShopRows.Clear();
+        GiftRows.Clear();
+    }
+
+    /// <summary>What is sold out goes to the end, but the free gift stays first.</summary>
+    public void showChargeList()
+    {
+        var gifts = Event.allDay7ChargeList.GetValueOrDefault(last_click_day, []);
+        GiftRows.Fill(
+            gifts.OrderBy(gift => gift != gifts[0] && gift.IsSoldOut),
+            (row, gift) =>
+            {
+                row.init(gift);
+                if (gift == gifts[0])
+                    row.showBtnAlertPoint();
+            }
+        );
+    }
+
+    public void showShopList()
+    {
+        var offers = Event.allDay7ShopList.GetValueOrDefault(last_click_day, []);
+        ShopRows.Fill(
+            offers.OrderBy(offer => offer.IsSoldOut),
+            (row, offer) =>
+            {
+                row.init(offer);
+                if (offer == offers[0])
+                    row.showBtnAlertPoint();
+            }
+        );
+    }
+
+    /// <param name="group">From 1.</param>
+    public void showQuestList(int group) =>
+        QuestRows.Fill(
+            Event.QuestsOf(last_click_day, group).OrderBy(quest => quest.hasGet),
+            (row, quest) => row.init(quest)
+        );
+
+    private void NameDays()
+    {
+        for (int i = 0; i < DaysOfWeek; i++)
+            dayNames[i].Text = chosenDayNames[i].Text = $"第{DaysBefore + i + 1}天";
+    }
+
+    private void WireDays()
+    {
+        new TabBar(day_btn_arr, day_choose_btn_arr).Bind(day_ckick);
+        tab1_title_btn_arr.OnClickAt(i => tab1_title_btn_click(i + 1));
+    }
+}

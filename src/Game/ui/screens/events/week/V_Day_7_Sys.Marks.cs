@@ -1,0 +1,73 @@
+using Engine;
+
+namespace EmberWilds;
+
+// Dots for what waits to be taken. The event's model knows the days and tabs, the window the lists of the day it shows
+public partial class V_Day_7_Sys
+{
+    [Count(DaysOfWeek)]
+    public SceneObject[] day_btn_alert_point_arr;
+
+    /// <summary>On the names of a day's lists: something to take, or all of it taken.</summary>
+    [Count(MostTitles)]
+    public SceneObject[] tab1_title_btn_alert_point_arr,
+        tab1_title_over_tip_arr;
+    public SceneObject tab_1_new_icon,
+        tab_2_new_icon,
+        tab_3_new_icon;
+
+    /// <summary>Marks the days and tabs with something to fetch, and the event's button with them.</summary>
+    public void ShowMarks(List<int> days, bool hasScoreReward, bool canLike)
+    {
+        clearPoint();
+        days.ForEach(showPointForQuest);
+        if (hasScoreReward)
+            tab_2_new_icon.Active = btnDay7BtnAlertPoint.Active = true;
+        if (canLike)
+            tab_3_new_icon.Active = btnDay7BtnAlertPoint.Active = true;
+    }
+
+    public void clearPoint()
+    {
+        Hide(day_btn_alert_point_arr);
+        Hide(tab1_title_btn_alert_point_arr);
+        Hide([tab_1_new_icon, tab_2_new_icon, tab_3_new_icon, btnDay7BtnAlertPoint]);
+    }
+
+    /// <summary>Marks a day, 1 to 7.</summary>
+    public void showPointForQuest(int day) =>
+        day_btn_alert_point_arr[day - 1].Active = tab_1_new_icon.Active = btnDay7BtnAlertPoint.Active = true;
+
+    /// <summary>Marks the lists of a day. One that isn't shown is marked once it is chosen.</summary>
+    public void checkCurTitleAlertPoint(int day)
+    {
+        if (quest_main_type == 0 || day != last_click_day)
+            return;
+        Hide(tab1_title_btn_alert_point_arr);
+        Hide(tab1_title_over_tip_arr);
+        Dot(ShopTitle).Active = Day7QuestListObj.IsUntouched(Event.allDay7ShopList, day);
+        if (IsFirstWeek)
+            Dot(1).Active = Day7QuestListObj.IsUntouched(Event.allDay7ChargeList, day);
+        for (int title = ShopTitle + 1; title <= Titles[day].Length; title++)
+        {
+            var quests = Event.QuestsOf(day, title - ShopTitle).ToList();
+            Dot(title).Active = quests.Exists(quest => quest.canGetReward());
+            tab1_title_over_tip_arr[title - 1].Active = quests.TrueForAll(quest => quest.hasGet == 1);
+        }
+    }
+
+    /// <summary>Something was taken, or bought.</summary>
+    public void MarkAgain()
+    {
+        Event.checkShowPointMain();
+        checkCurTitleAlertPoint(last_click_day);
+    }
+
+    private SceneObject Dot(int title) => tab1_title_btn_alert_point_arr[title - 1];
+
+    private static void Hide(ReadOnlySpan<SceneObject> marks)
+    {
+        foreach (var mark in marks)
+            mark.Active = false;
+    }
+}

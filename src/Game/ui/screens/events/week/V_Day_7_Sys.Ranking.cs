@@ -1,0 +1,67 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The ranking by score, what its places earn, and the mail that brings it when the first week is over
+public partial class V_Day_7_Sys
+{
+    private const int Bands = 11,
+        ShownPlaces = 100;
+    private const string FirstWeekBoard = "new_server_score",
+        SecondWeekBoard = "new_server_score_2";
+
+    public SceneObject day7RankItemPb,
+        day7RankRewardItemPb;
+
+    /// <summary>The ranking, and the bands of its places.</summary>
+    public Grid tab3Grid_1,
+        tab3Grid_2;
+    public List<UI_Day7_Rank_Item> uiDay7RankItemJsList = [];
+    public List<UI_Day7_Rank_Reward_Item> rankRewardRows = [];
+    public Label tab_3_score_txt,
+        tab_3_rank_txt,
+        tab_3_dsec_txt;
+    public ServerListNote rankNote;
+
+    private RowList<UI_Day7_Rank_Item> RankRows => field ??= new(day7RankItemPb, tab3Grid_1, uiDay7RankItemJsList);
+    private RowList<UI_Day7_Rank_Reward_Item> BandRows =>
+        field ??= new(day7RankRewardItemPb, tab3Grid_2, rankRewardRows);
+
+    public void openTabBg3()
+    {
+        tab_3_score_txt.Text = (IsFirstWeek ? "新服积分: " : "半月积分: ") + Score;
+        tab_3_rank_txt.Text = "";
+        tab_3_dsec_txt.Text = IsFirstWeek
+            ? "新服积分排名截止到第7日24:00点，第8日起登录将收到排名奖励邮件"
+            : "半月积分排名截止到第14日24:00点，第15日起登录将收到排名奖励邮件";
+        string family = IsFirstWeek ? "day7_rank_reward_" : "day14_rank_reward_";
+        BandRows.Fill(GdeRootUtil.Series<GDESellRootData>(family, Bands), (row, band) => row.init(band));
+        RankRows.Clear();
+        string board = IsFirstWeek ? FirstWeekBoard : SecondWeekBoard;
+        rankNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, board, ShownPlaces, fail), getRankSucc);
+    }
+
+    public void getRankSucc(JsonElement jsonData)
+    {
+        tab_3_rank_txt.Text = RankRewards.PlaceIn(jsonData) is { } place
+            ? LangUtil.getStr("我的排名: {0}", $"{place}")
+            : "我的排名: 未上榜";
+        var players = Ranked.Players(jsonData);
+        RankRows.Fill(players.Index(), (row, player) => row.init(player.Index, player.Item));
+        if (players.Count == 0)
+            rankNote.Say("榜上还没有人");
+    }
+
+    /// <summary>The day's likes are spent.</summary>
+    public void hideAllLikeBtn() => uiDay7RankItemJsList.ForEach(row => row.hideLikeBtn());
+
+    public void getJiFenRankSuccForMail(JsonElement jsonData) => Event.SettleFirstWeek(jsonData);
+
+    private void AskForWeeksPlace()
+    {
+        if (server_open_days > DaysOfWeek && Event.day7_rank_reward_has_get == 0)
+            MyHttpUtil.getRank(getJiFenRankSuccForMail, FirstWeekBoard, 1);
+    }
+}

@@ -1,0 +1,86 @@
+using System.Globalization;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Rewards for the score, which quests bring and nothing spends
+public partial class V_Day_7_Sys
+{
+    private const int ScoreRewards = 18;
+
+    [Count(ScoreRewards)]
+    public Button[] item_arr;
+
+    [Count(ScoreRewards)]
+    public SceneObject[] item_over_arr,
+        item_alert_point_arr;
+
+    [Count(ScoreRewards)]
+    public Image[] item_rairty_arr,
+        item_icon_arr;
+
+    [Count(ScoreRewards)]
+    public Label[] item_count_arr,
+        item_name_arr,
+        item_title_arr;
+    public Label tab_2_bg_tip;
+
+    private int Score =>
+        playerObj!.itemListObj.getItemCount(IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore, true);
+
+    public void openTabBg2()
+    {
+        tab_2_bg_tip.Text = $"达到指定积分领取相应奖励，当前积分: {Score}";
+        for (int i = 0; i < ScoreRewards; i++)
+        {
+            var reward = ScoreReward(i);
+            item_title_arr[i].Text = Event.allDay7ScoreRewardList[i].sell_info + "积分奖";
+            ItemSlot.Show(item_rairty_arr[i], item_icon_arr[i], item_count_arr[i], reward);
+            ItemSlot.Name(item_name_arr[i], reward);
+            MarkScoreReward(i);
+        }
+    }
+
+    /// <param name="idx">From 0.</param>
+    public void score_reward_click(int idx)
+    {
+        var state = ScoreState(idx);
+        var reward = ScoreReward(idx);
+        if (state == ClaimState.Claimed)
+            Announce.Toast("已领取!", 1);
+        else if (state != ClaimState.Ready)
+            ItemSlot.Preview(reward, PreviewKind.Charge);
+        if (!Claim.Pay(state, () => NoteScoreReward(idx), [reward], "新服活动积分兑换"))
+            return;
+        Announce.Toast("领取成功!", 1);
+        MarkScoreReward(idx);
+        MarkAgain();
+    }
+
+    private static void NoteScoreReward(int idx)
+    {
+        Event.allDay7ScoreGetList[idx] = 1;
+        SaveUtil.saveDay7ScoreRewardAbout();
+    }
+
+    private void MarkScoreReward(int idx)
+    {
+        var state = ScoreState(idx);
+        item_over_arr[idx].Active = state == ClaimState.Claimed;
+        item_alert_point_arr[idx].Active = state == ClaimState.Ready;
+    }
+
+    private ClaimState ScoreState(int idx) =>
+        Claim.StateOf(
+            Score,
+            int.Parse(Event.allDay7ScoreRewardList[idx].sell_info, CultureInfo.InvariantCulture),
+            isClaimed: Event.allDay7ScoreGetList[idx] == 1
+        );
+
+    private static CollectObj ScoreReward(int idx)
+    {
+        var row = Event.allDay7ScoreRewardList[idx];
+        return EventRewards.Item(row.item_key, row.item_str);
+    }
+}

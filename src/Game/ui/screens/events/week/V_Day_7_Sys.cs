@@ -1,0 +1,202 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Window of a new server's event: its first seven days, and then the seven days after them.</summary>
+public partial class V_Day_7_Sys : Component
+{
+    private const int FirstWeek = 1,
+        DaysOfWeek = 7;
+
+    /// <summary>Over another window it lies above them all, and lets nothing of that one show round it.</summary>
+    private const int Depth = 300,
+        DepthOverWindow = 2060;
+    private const float Veil = 0.75f,
+        VeilOverWindow = 0.95f;
+
+    /// <summary>The key at the top of a hub.</summary>
+    public SceneObject btnDay7Btn,
+        btnDay7BtnAlertPoint;
+    public Label btnDay7BtnTxt;
+
+    public SceneObject day_7_main,
+        day_7_tab_1_main,
+        day_7_tab_2_main,
+        day_7_tab_3_main,
+        close_btn;
+    public Label main_title_txt,
+        main_time_txt,
+        tab_1_txt,
+        tab_1_choose_txt;
+    public SceneObject tab_1,
+        tab_1_choose,
+        tab_2,
+        tab_2_choose,
+        tab_3,
+        tab_3_choose;
+
+    /// <summary>Which week is shown, 1 or 2; 0 until the window was open.</summary>
+    public int quest_main_type;
+
+    /// <summary>Seconds until the countdown ticks.</summary>
+    public float time_tip = 0.1f;
+
+    /// <summary>The next opening is over another window.</summary>
+    public bool isSecondLayer;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static Day7QuestListObj Event => playerObj!.day7QuestListObj;
+    private bool IsFirstWeek => quest_main_type == FirstWeek;
+    private DateTime End => server_open_time.AddDays(IsFirstWeek ? DaysOfWeek : 2 * DaysOfWeek);
+
+    private WindowDoor EventDoor =>
+        new(
+            day_7_main,
+            day7MainCloseBtnClick,
+            Door.BackKey | Door.Preview | (isSecondLayer ? Door.None : Door.Alone | Door.Hud)
+        );
+
+    private TabBar Tabs =>
+        new([tab_1, tab_2, tab_3], [tab_1_choose, tab_2_choose, tab_3_choose])
+        {
+            Pages = [day_7_tab_1_main, day_7_tab_2_main, day_7_tab_3_main],
+        };
+
+    public void btnDay7BtnClick(SceneObject? btn)
+    {
+        isSecondLayer = false;
+        readyOpenDay7();
+    }
+
+    public void readyOpenDay7() => MyHttpUtil.getServerTime(openDay7MainSucc, null);
+
+    /// <param name="result">Is known already: every reply sets the server's day.</param>
+    public void openDay7MainSucc(GetTimeResultData result)
+    {
+        // The window below may have closed while the server was asked
+        isSecondLayer = isSecondLayer && Hud.isOpenAnyWindow;
+        AskForWeeksPlace();
+        if (server_open_days > 2 * DaysOfWeek)
+        {
+            TellEnd();
+            return;
+        }
+        if (!EventDoor.Open())
+            return;
+        var panel = day_7_main.Get<Panel>();
+        (panel.Depth, panel.Veil) = isSecondLayer ? (DepthOverWindow, VeilOverWindow) : (Depth, Veil);
+        ItemSlot.ClosePreview();
+        Event.check_one_quest_progress_for_skip_day();
+        if (server_open_days > DaysOfWeek)
+            TurnToSecondWeek();
+        else
+            MyHttpUtil.updateDay7ScoreForRank(0);
+        ShowWeek();
+        tab_1_Click(null);
+    }
+
+    public void day7MainCloseBtnClick(SceneObject? btn)
+    {
+        if (!EventDoor.Close(btn))
+            return;
+        isSecondLayer = false;
+        rankNote.Forget();
+    }
+
+    /// <summary>Goes where a quest can be done. A window below would bar the way.</summary>
+    public void LeaveFor(int feature)
+    {
+        int below = isSecondLayer ? V_Close_Win_Manager.curOpenWinList.Count - 1 : 0;
+        day7MainCloseBtnClick(null);
+        for (; below > 0; below--)
+            V_Close_Win_Manager.closeTopWin();
+        Util.jumpToFunc(feature, false);
+    }
+
+    public void tab_1_Click(SceneObject? btn)
+    {
+        openTabBg1();
+        checkTabShow(0);
+    }
+
+    public void tab_2_Click(SceneObject? btn)
+    {
+        openTabBg2();
+        checkTabShow(1);
+    }
+
+    public void tab_3_Click(SceneObject? btn)
+    {
+        openTabBg3();
+        checkTabShow(2);
+    }
+
+    /// <summary>Marks a tab and shows its page.</summary>
+    /// <param name="i">From 0.</param>
+    public void checkTabShow(int i)
+    {
+        Tabs.Show(i + 1);
+        if (i != 0)
+            tab1_for_charge_tip.Active = false;
+    }
+
+    protected override void Awake()
+    {
+        btnDay7Btn.OnClick(btnDay7BtnClick);
+        close_btn.OnClick(day7MainCloseBtnClick);
+        Tabs.Bind(tab_1_Click, tab_2_Click, tab_3_Click);
+        WireDays();
+        item_arr.OnClickAt(score_reward_click);
+    }
+
+    protected override void Update()
+    {
+        if (!day_7_main.Active || quest_main_type == 0)
+            return;
+        time_tip -= Clock.RealDelta;
+        if (time_tip > 0)
+            return;
+        time_tip = 1;
+        if (gb_server_time_front < End)
+        {
+            string left = ClacUtil.twoTimeSkipHour2(End, gb_server_time_front, false);
+            main_time_txt.Text = LangUtil.getStr("距离活动结束剩余: {0}", left);
+            return;
+        }
+        main_time_txt.Text = "活动已结束";
+        day7MainCloseBtnClick(null);
+        TellEnd();
+    }
+
+    private void TellEnd()
+    {
+        btnDay7Btn.Active = false;
+        Hud.btnTopBarResetPos();
+        Announce.Toast("活动已结束", 2);
+    }
+
+    /// <summary>The week may turn while the game runs: the second one begins with empty records.</summary>
+    private void TurnToSecondWeek()
+    {
+        btnDay7BtnTxt.Text = LangUtil.getStr("半月活动");
+        if (Event.day7_over_to_day14 != 0)
+            return;
+        SaveUtil.Together(() =>
+        {
+            Event.day7_over_to_day14 = 1;
+            Event.SaveStatus();
+            SaveUtil.clearDay7About();
+        });
+        Event.loadAllData();
+    }
+
+    private void ShowWeek()
+    {
+        quest_main_type = Event.isFirst7Day;
+        string title = IsFirstWeek ? LangUtil.getStr("新服7日活动") : "新服半月活动";
+        main_title_txt.Text = tab_1_txt.Text = tab_1_choose_txt.Text = title;
+        time_tip = 0;
+        NameDays();
+    }
+}

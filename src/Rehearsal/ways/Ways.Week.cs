@@ -1,0 +1,32 @@
+namespace EmberWilds.Rehearsal;
+
+// The event of a new server's first fourteen days
+public static partial class Ways
+{
+    private const int DayOfSecondWeek = 10;
+
+    private static Way[] Week =>
+        [
+            InWeek("gifts"),
+            InWeek("shop", "tab1_title_btn_arr[1]"),
+            InWeek("quests", "tab1_title_btn_arr[2]"),
+            InWeek("scores", "tab_2"),
+            InWeek("ranking", "tab_3"),
+            InWeek("second") with
+            {
+                Day = DayOfSecondWeek,
+            },
+            InWeek("second_ranking", "tab_3") with
+            {
+                Day = DayOfSecondWeek,
+            },
+        ];
+
+    private static Way InWeek(string page, params Step[] steps) =>
+        new("seven_days", ["btnDay7Btn", .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+            Day = 3,
+        };
+}

@@ -1,0 +1,170 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The event of a new server, played by hand on the real server.</summary>
+public sealed class SevenDaysTests : IDisposable
+{
+    private const string FreeGift = "UI_Day7_Charge_Item[0]/buyBtn",
+        PaidGift = "UI_Day7_Charge_Item[1]/buyBtn";
+
+    private Session? _session;
+
+    public void Dispose() => _session?.Dispose();
+
+    private static V_Day_7_Sys Week => vGameingUIRoot!.v_Day_7_Sys;
+    private static Day7QuestListObj Event => playerObj!.day7QuestListObj;
+
+    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
+
+    private Session OnDay(int day)
+    {
+        _session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
+        Open();
+        return _session;
+    }
+
+    private void Open()
+    {
+        _session!.Run(3); // the hub settles rankings by then
+        _session.Tap("btnDay7Btn");
+        _session.RunUntil(() => Week.day_7_main.Active);
+        _session.Run(0.5f);
+    }
+
+    /// <summary>As fast as a finger can.</summary>
+    private void TapTwice(string key)
+    {
+        var widget = _session!.Find(key);
+        _session.Tap(key);
+        _session.TapAtOnce(widget);
+        _session.Run(1);
+    }
+
+    [Fact]
+    public void Everything_of_a_day_is_paid_once_and_only_the_free_gift_comes_again()
+    {
+        var session = OnDay(1);
+        int coins = Held(ItemKey.Coins);
+        Assert.True(Week.tab1_title_btn_alert_point_arr[0].Active);
+        TapTwice(FreeGift);
+        Assert.Equal((coins + 500, 1), (Held(ItemKey.Coins), Event.allDay7ChargeList[1][0].hasBuyCount));
+        Assert.False(Week.tab1_title_btn_alert_point_arr[0].Active);
+
+        int gold = Held(ItemKey.Gold);
+        TapTwice(PaidGift);
+        session.RunUntil(() => Event.allDay7ChargeList[1][1].hasBuyCount > 0);
+        session.Run(4);
+        session.Tap("getRewardShowOkBtn");
+        session.Run(0.5f);
+        Assert.Equal((gold + 60, 1), (Held(ItemKey.Gold), Event.allDay7ChargeList[1][1].hasBuyCount));
+
+        session.Tap($"tab1_title_btn_arr[{Ready()}]");
+        int row = Week.uiDay7QuestItemJsList.FindIndex(shown => shown.day7QuestObj.canGetReward());
+        var quest = Week.uiDay7QuestItemJsList[row].day7QuestObj;
+        string claim = $"UI_Day7_Quest_Item[{row}]/ui_get_btn";
+        session.ScrollTo(claim);
+        session.Tap(claim);
+        Week.uiDay7QuestItemJsList[row].clickGetBtn(null);
+        int score = Util.ToItemObj(quest.baseData.reward_1_str)!.count;
+        Assert.Equal((1, score), (quest.hasGet, Held(ItemKey.FirstWeekScore)));
+
+        session.Restart();
+        Open();
+        Assert.False(Week.uiDay7ChargeItemJsList[0].buyBtn.Usable);
+        Assert.Equal(1, Event.allDay7QuestList.Count(q => q.hasGet == 1));
+
+        // A day later it is there again, and a clock that is set back doesn't bring it another time
+        session.Restart(away: TimeSpan.FromDays(1));
+        Open();
+        session.Tap("day_btn_arr[0]");
+        TapTwice(FreeGift);
+        server_open_days--;
+        Event.checkShowPointMain();
+        server_open_days++;
+        Event.checkShowPointMain();
+        Assert.Equal((1, 1), (Event.allDay7ChargeList[1][0].hasBuyCount, Event.allDay7ChargeList[1][1].hasBuyCount));
+    }
+
+    private static int Ready() =>
+        Array.FindIndex(Week.tab1_title_btn_alert_point_arr, 2, dot => dot.Active) is >= 0 and var title
+            ? title
+            : throw new InvalidOperationException("no quest is done");
+
+    [Theory]
+    [InlineData(3, 3, 4, "第5天", "外观券")]
+    [InlineData(9, 2, 6, "第14天", "珍品贩卖")]
+    public void A_day_that_has_not_come_stays_shut(int day, int shown, int tapped, string name, string firstList)
+    {
+        var session = OnDay(day);
+        Assert.Equal(shown, Week.last_click_day);
+        Assert.Equal(7 - shown, Week.day_lock_arr.Count(padlock => padlock.Active));
+        Assert.Equal((name, firstList), (Week.dayNames[tapped].Text, Week.tab1_title_txt_arr[0].Text));
+        session.TapAtOnce(Week.day_btn_arr[tapped]);
+        session.Run(0.5f);
+        Assert.Equal(shown, Week.last_click_day);
+        Assert.Equal(Enumerable.Range(1, shown), Event.DaysWithNews());
+        Assert.DoesNotContain(Week.day_btn_alert_point_arr.Skip(shown), dot => dot.Active);
+    }
+
+    [Fact]
+    public void The_score_opens_rewards_the_ranking_takes_likes_and_the_eighth_day_settles_both()
+    {
+        var session = OnDay(7);
+        Ways.Stock(75, ItemKey.FirstWeekScore);
+        session.Tap("tab_2");
+        int coins = Held(ItemKey.Coins);
+        TapTwice("item_arr[0]");
+        TapTwice("item_arr[1]");
+        Assert.Equal([1, 1, 0], Event.allDay7ScoreGetList.Take(3));
+        Assert.Equal((coins + 1500, false), (Held(ItemKey.Coins), Week.tab_2_new_icon.Active));
+
+        session.Tap("tab_3");
+        session.RunUntil(() => Week.uiDay7RankItemJsList.Count > 5);
+        TapTwice("UI_Day7_Rank_Item[1]/likeBtn");
+        Assert.Equal((coins + 1600, 2), (Held(ItemKey.Coins), Event.day7RankLikeCount));
+
+        session.Restart(away: TimeSpan.FromDays(1));
+        Open();
+        session.Back();
+        Open();
+        Assert.Equal((2, 0, 1), (Event.isFirst7Day, Held(ItemKey.FirstWeekScore), Event.day7_rank_reward_has_get));
+        var mail = Assert.Single(SaveUtil.loadAllMail()!, letter => letter.rank_type == 101);
+        Assert.Contains("你的75新服积分转化获得", mail.content);
+    }
+
+    [Fact]
+    public void An_event_that_ends_under_its_window_closes_it()
+    {
+        var session = OnDay(14);
+        session.Skip(End - session.Server.Now);
+        MyHttpUtil.getServerTime(null, null);
+        session.RunUntil(() => !Week.day_7_main.Active);
+        Assert.False(Week.btnDay7Btn.Active || vGameingUIRoot!.isOpenAnyWindow);
+        Week.readyOpenDay7(); // another window may still lead here
+        session.Run(1);
+        Assert.False(Week.day_7_main.Active);
+    }
+
+    private static DateTime End => server_open_time.AddDays(14);
+
+    [Fact]
+    public void A_quest_leads_where_it_can_be_done_also_from_above_another_window()
+    {
+        var session = OnDay(1);
+        session.Back();
+        session.Run(0.5f);
+        session.Tap("btnCharge");
+        session.Run(0.5f);
+        Week.isSecondLayer = true;
+        Week.readyOpenDay7();
+        session.RunUntil(() => Week.day_7_main.Active);
+        session.Tap("tab1_title_btn_arr[5]");
+        session.Tap("UI_Day7_Quest_Item[0]/ui_get_btn");
+        session.Run(1);
+        Assert.False(Week.day_7_main.Active || vGameingUIRoot!.v_Charge_Sys_UI.uiChargeMain.Active);
+        Assert.NotEmpty(V_Close_Win_Manager.curOpenWinList);
+    }
+}
