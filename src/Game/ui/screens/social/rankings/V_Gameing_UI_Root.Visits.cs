@@ -48,7 +48,8 @@ public partial class V_Gameing_UI_Root
         other_player_s_survivor_info_str = host.Text("s_s_info");
         other_player_base_city_name = ShownName.Of(host.Text("displayName"), "神秘组织");
         showOtherBaseCityName(other_player_base_city_name);
-        curTypeRankVisitCount--;
+        if (--curTypeRankVisitCount < 1)
+            hideAllVisitBtn();
         SaveUtil.saveDailyVisitNumByOnce(rankType, player);
         rankCloseBtnClick(null);
         is_in_other_baseCity = true;
