@@ -1,0 +1,31 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class FreeSuppliesTests
+{
+    private static V_Gift_Ad Gift => vGameingUIRoot!.v_Gift_Ad;
+
+    [Fact]
+    public void An_advert_closed_early_gives_nothing_and_a_ticket_survives_a_restart()
+    {
+        using var session = new Session(Account.Mid);
+        session.Tap("gift_ad_main_btn");
+        session.Run(0.5f);
+        int tickets = AdOrTicket.Tickets;
+        Gift.AdViewOver(false);
+        Assert.Equal((false, tickets), (Gift.hasViewAD, AdOrTicket.Tickets));
+        session.Tap("gift_ad_free_btn");
+
+        session.Restart(away: TimeSpan.FromMinutes(1));
+        session.Run(3);
+        session.Tap("gift_ad_main_btn");
+        session.Run(0.5f);
+        int gold = Purse.Held(ItemKey.Gold);
+        session.Tap("gift_ad_get_btn");
+        Gift.gift_ad_get_btn_click(null);
+        Assert.Equal((gold + 20, tickets - 1), (Purse.Held(ItemKey.Gold), AdOrTicket.Tickets));
+        Assert.False(Gift.gift_ad_main_btn.Active);
+    }
+}
