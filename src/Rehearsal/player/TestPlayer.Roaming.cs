@@ -7,7 +7,8 @@ namespace EmberWilds.Rehearsal;
 public sealed partial class TestPlayer
 {
     /// <summary>Nobody walks a whole drive back for a scrap.</summary>
-    private const float FurthestDrop = 50;
+    private const float FurthestDrop = 50,
+        FurthestDropIndoors = 4;
 
     private const float PickReach = 0.6f,
         LookAroundSeconds = 0.5f;
@@ -144,10 +145,13 @@ public sealed partial class TestPlayer
             _errandAt = Now;
     }
 
+    /// <summary>He looks through a house before he goes back to what lies before its door.</summary>
+    private static bool IsIndoors => MyGameGolbal.curRoomLevelView != null;
+
     private V_Collect? NearestDrop() =>
         MyGameGolbal
             .dropItemInFloorArr!.Where(drop => drop.IsRunning && !_leftLying.Contains((drop, drop.dropStartPos)))
-            .Where(drop => Vector2.Distance(drop.Position, Feet) < FurthestDrop)
+            .Where(drop => Vector2.Distance(drop.Position, Feet) < (IsIndoors ? FurthestDropIndoors : FurthestDrop))
             .OrderBy(drop => Vector2.Distance(drop.Position, Feet))
             .FirstOrDefault(CanGetAt);
 
