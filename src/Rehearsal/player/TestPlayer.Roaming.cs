@@ -14,7 +14,8 @@ public sealed partial class TestPlayer
         LookAroundSeconds = 0.5f;
 
     /// <summary>So long he stays at a thing or a place: a drop lands, a search ends.</summary>
-    private const float StaySeconds = 2.5f;
+    private const float StaySeconds = 2.5f,
+        LongestFetchSeconds = 25;
 
     /// <summary>Things that he has stood on in vain, as with a full bag.</summary>
     private readonly HashSet<(V_Collect, Vector2)> _leftLying = [],
@@ -105,6 +106,13 @@ public sealed partial class TestPlayer
         {
             Goal = "looking round the storey"; // stairs that he stepped on now would do nothing
             _thumbs.Steer(default);
+            return;
+        }
+        if (_errand is V_Collect lost && Now > _errandAt + LongestFetchSeconds)
+        {
+            // His way leads over a thing that never comes, as a platform in the melt
+            _leftLying.Add((lost, lost.dropStartPos));
+            FindErrand();
             return;
         }
         var place = _errand is Collider zone ? _waypoints.MiddleOf(zone) : _errand.Position;

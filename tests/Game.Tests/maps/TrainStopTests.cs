@@ -56,6 +56,8 @@ public class TrainStopTests : ModeMap
         Session.RunUntil(() => gb_cur_choose_type == ChooseKind.AfterDeath);
         Session.Tap("chooseBtn2");
         Session.Run(2);
+        if (Hud.isOpenAnyWindow) // some deaths bring an offer
+            Session.Back();
 
         Assert.True(Vector2.Distance(savePoint, Hero.Position) < 0.1f);
         AssertHeWalks();

@@ -25,8 +25,10 @@ public class BuildingTests : ModeMap
         Tester.WalkTo(new(9.5f, 0.8f));
         var outer = TestPlayer.Living.Single();
         Tester.WalkTo(Yard);
+        outer.playSkill_126(); // would pull him to itself a second later
         Tester.WalkTo(Hall);
         Session.Run(1);
+        Assert.True(Vector2.Distance(Hall, MyGameGolbal.playerViewJs!.getFootPos()) < 1);
         Assert.Equal(
             (true, 0, "front_building_idx"),
             (outer.isOuterRoomStoping, _house.build.Get<Sprite>().Tint.A, Shed.Layer)

@@ -90,7 +90,8 @@ public partial class V_Monster
             pullSeconds,
             () =>
             {
-                if (!MyGameGolbal.isGameOver)
+                // He has got away through a door, behind which it is put aside, far from the map
+                if (!MyGameGolbal.isGameOver && !isOuterRoomStoping)
                     MyGameGolbal.playerView?.Position = getFootPos();
                 isAttacking = false;
             }
