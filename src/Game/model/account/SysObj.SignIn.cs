@@ -34,6 +34,16 @@ public partial class SysObj
         SaveUtil.saveNextLoginRewardGetTime(cur_Login_RewardClaimTime);
     }
 
+    /// <summary>A day's reward was taken. Thirty days make a cycle.</summary>
+    public void CountSignIn(DateTime serverTime)
+    {
+        const int DaysOfCycle = 30;
+        curLoginRewardGetDay = curLoginRewardGetDay % DaysOfCycle + 1;
+        curLoginRewardGetTotalDay++;
+        SaveUtil.saveLoginRewardAbout();
+        genNextLoginRewardGetTime(serverTime, false);
+    }
+
     public void initNewBieRward()
     {
         curNewBieRewardIdx = new SavedRecord("newcomer's rewards", SaveUtil.getNewBieRewardAbout()).Amount(0, 1);
@@ -48,6 +58,17 @@ public partial class SysObj
                 0,
                 MyGameGolbal.gb_server_time
             );
+    }
+
+    /// <summary>A newcomer's gift was taken, and the next one begins to wait.</summary>
+    public void CountNewcomerGift(DateTime serverTime)
+    {
+        curNewBieRewardIdx++;
+        SaveUtil.saveNewBieRewardAbout();
+        if (curNewBieRewardIdx > NewcomerSteps)
+            return;
+        curNewBieRrwardRoot = GdeRootUtil.getRootData<GDEDayRewardRootData>("time_reward_" + curNewBieRewardIdx);
+        genNextNewBieRewardGetTime(serverTime);
     }
 
     /// <summary>Some steps wait for a while, the others for midnight.</summary>

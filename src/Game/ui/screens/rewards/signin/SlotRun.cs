@@ -1,0 +1,33 @@
+namespace EmberWilds;
+
+/// <summary>A light that runs over the newcomer's three things, ever slower, and stops on the one that he gets.</summary>
+public static class SlotRun
+{
+    private const int Slots = 3,
+        Run = 15;
+
+    /// <summary>The seconds at which the light moves on, beginning before the first slot.</summary>
+    /// <param name="prize">0 to 2.</param>
+    /// <param name="most">Says anew before each further step how many there may be.</param>
+    public static List<float> Steps(int prize, Func<int> most)
+    {
+        List<float> steps = [];
+        float at = 0,
+            pause = 0;
+        for (int i = 1; i <= Run; i++)
+            Add(pause = PauseBefore(i));
+        for (int further = 0; further < most(); further++)
+            Add(pause);
+        while ((steps.Count - 1) % Slots != prize)
+            Add(pause);
+        return steps;
+
+        void Add(float seconds) => steps.Add(at += seconds);
+    }
+
+    private static float PauseBefore(int step)
+    {
+        double rise = Math.Pow(2, 10 * ((double)step / Run - 1));
+        return (float)Math.Clamp(Math.Clamp(rise / 1.1, 0.1, 0.5) + 0.01, 0.13, 1.4);
+    }
+}

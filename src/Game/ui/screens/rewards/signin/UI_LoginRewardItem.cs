@@ -1,0 +1,101 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A day of the sign-in. The one that is next counts down to its midnight, and the server's clock confirms it.</summary>
+public partial class UI_LoginRewardItem : Component, IChoosable
+{
+    private readonly ServerJob _claim = new();
+
+    public SceneObject choose_img,
+        claimBtnAlertPoint,
+        rewardTakenTxt;
+    public Label tipTxt,
+        itemNameTxt,
+        countLbl,
+        cdTimeTxt;
+    public Image itemIconSp,
+        itemRaritySp;
+    public Button claimBtn;
+
+    public CollectObj rewardItem = null!;
+    public int claimDay;
+
+    /// <summary>Seconds until the countdown moves on.</summary>
+    public double updateTimeTxtTip;
+
+    private static SysObj Account => sysObj!;
+
+    private bool IsNext => claimDay == Account.curLoginRewardGetDay;
+
+    public void init(GDEDayRewardRootData loginReward)
+    {
+        claimDay = loginReward.rule_val;
+        rewardItem = Util.ToItemObj(loginReward.reward1)!;
+        updateTimeTxtTip = 0;
+        tipTxt.Text = LangUtil.getStr("登录第{0}天可领取", $"{claimDay}");
+        ItemSlot.Show(itemRaritySp, itemIconSp, countLbl, rewardItem);
+        ItemSlot.Name(itemNameTxt, rewardItem);
+        cdTimeTxt.Object.Active = false;
+        ShowKey(canClaim: false);
+        ShowTaken(claimDay < Account.curLoginRewardGetDay);
+    }
+
+    public void showChooseBg() => choose_img.Active = true;
+
+    public void hideChooseBg() => choose_img.Active = false;
+
+    /// <summary>Marks the row, and explains its reward beside the list.</summary>
+    public void Choose()
+    {
+        RowList.Choose(ref last_click_login_reward_item_js, this);
+        ItemSlot.Preview(rewardItem, PreviewKind.Offer);
+    }
+
+    public void loginRewardClaimBtnClick(SceneObject? btn) => _claim.Start(checkLoginRewardClaimByServerTime);
+
+    /// <summary>A late or second answer finds the day taken already.</summary>
+    public void checkLoginRewardClaimByServerTime(DateTime serverTime)
+    {
+        if (!IsNext)
+            return;
+        if (serverTime < Account.cur_Login_RewardClaimTime)
+        {
+            ErrorLine.ClockIsWrong();
+            return;
+        }
+        Claim.Pay(ClaimState.Ready, () => Account.CountSignIn(serverTime), [rewardItem], "签到奖励");
+        ShowTaken(true);
+    }
+
+    protected override void Awake()
+    {
+        Object.OnClick(_ =>
+        {
+            Audio_Util.Play("ui_click");
+            Choose();
+        });
+        claimBtn.OnClick(loginRewardClaimBtnClick);
+    }
+
+    protected override void Update()
+    {
+        if (!IsNext || (updateTimeTxtTip -= Clock.RealDelta) > 0)
+            return;
+        updateTimeTxtTip = 1;
+        double seconds = ClacUtil.twoTimeSkipSecond(gb_server_time_front, Account.cur_Login_RewardClaimTime);
+        cdTimeTxt.Object.Active = seconds < 0;
+        if (seconds < 0)
+            cdTimeTxt.Text = ClacUtil.getTimeStrBySecond(-seconds, true);
+        ShowKey(canClaim: seconds >= 0);
+    }
+
+    private void ShowKey(bool canClaim) => claimBtn.Usable = claimBtnAlertPoint.Active = canClaim;
+
+    private void ShowTaken(bool isTaken)
+    {
+        claimBtn.Object.Active = !isTaken;
+        rewardTakenTxt.Active = isTaken;
+    }
+}

@@ -1,0 +1,222 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Nine gifts for a newcomer, one after the other. Each shows three things, and a running light stops on the one he gets
+public partial class V_Gameing_UI_Activity_About
+{
+    private const int Gifts = 9,
+        Things = 3,
+        OpensTomorrow = 2;
+    private const string KeyName = "在线礼包\n";
+
+    private readonly ServerJob _newcomerClaim = new();
+
+    public SceneObject newbie_reward_main,
+        newbie_reward_bg,
+        newBieRewardCloseBtn,
+        newBieRewardClaimBtnNewIcon,
+        newBieRewardTomorrowLbl;
+    public Button newBieRewardClaimBtn;
+    public Label newBieRewardCdTimeTxt;
+
+    [Count(Things)]
+    public Image[] newBieRewardIconArr,
+        newBieRewardRarityArr;
+
+    [Count(Things)]
+    public Label[] newBieRewardCountArr,
+        newBieRewardNameArr;
+
+    [Count(Things)]
+    public SceneObject[] newBieRewardSelectFrameArr,
+        newBieRewardGetTipArr;
+
+    /// <summary>In the head-up display.</summary>
+    public SceneObject mainPageNewBieRewardBtn,
+        mainPageNewBieRewardBtnAlertPoint;
+    public Label mainPageNewBieRewardBtnTxt;
+
+    public List<CollectObj> newBieRewardList = [];
+
+    /// <summary>Where the light stands; -1 before it runs.</summary>
+    public int newBieRewardSelectIdx = -1;
+
+    /// <summary>Seconds until the countdown moves on.</summary>
+    public float oneSecTip;
+
+    /// <summary>When the server accepted the last claim: the next gift waits from then on.</summary>
+    public DateTime checkNewBieGetRewardServerTime;
+
+    /// <summary>The light is running, and the window stays open.</summary>
+    public bool is_Run_777_ing;
+
+    private static bool HasGift => sysObj is { curNewBieRewardIdx: <= Gifts, curNewBieRrwardRoot: not null };
+
+    private static GDEDayRewardRootData Gift => Account.curNewBieRrwardRoot!;
+
+    private static int Prize => Gift.true_reward_idx - 1;
+
+    private WindowDoor NewcomerDoor =>
+        new(
+            newbie_reward_main,
+            newbieRewardCloseBtnClick,
+            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            "ui_alert"
+        );
+
+    public void initNewBieReward()
+    {
+        mainPageNewBieRewardBtn.Active = HasGift;
+        vGameingUIRoot!.btnTopBarResetPos();
+    }
+
+    public void checkNewBieRewardCanClaim()
+    {
+        if (!HasGift || is_Run_777_ing)
+            return;
+        double seconds = ClacUtil.twoTimeSkipSecond(gb_server_time_front, Account.curNewBieRewardCanClaimTime);
+        bool isReady = seconds >= 0;
+        string wait = isReady ? "" : ClacUtil.getTimeStrBySecond(-seconds, false);
+        newBieRewardCdTimeTxt.Text = isReady ? "" : LangUtil.getStr("{0}后可领取", wait);
+        mainPageNewBieRewardBtnTxt.Text = KeyName + (isReady ? "可领取" : wait);
+        newBieRewardClaimBtn.Usable = newBieRewardClaimBtnNewIcon.Active = isReady;
+        mainPageNewBieRewardBtnAlertPoint.Active = isReady;
+        if (isReady)
+            newBieRewardTomorrowLbl.Active = false;
+    }
+
+    public void openNewBieReward(SceneObject? btn)
+    {
+        if (!HasGift || !NewcomerDoor.Open())
+            return;
+        updateNewBieReward();
+        checkNewBieRewardCanClaim();
+        Util.alertWin(newbie_reward_bg);
+    }
+
+    public void updateNewBieReward()
+    {
+        if (newBieRewardList.Count == 0)
+            newBieRewardList = RewardSlots.Read(Gift.reward1, Gift.reward2, Gift.reward3);
+        newBieRewardTomorrowLbl.Active = Gift.rule == OpensTomorrow;
+        for (int i = 0; i < Things; i++)
+        {
+            var thing = newBieRewardList[i];
+            ItemSlot.Show(newBieRewardRarityArr[i], newBieRewardIconArr[i], newBieRewardCountArr[i], thing);
+            ItemSlot.Name(newBieRewardNameArr[i], thing);
+            newBieRewardGetTipArr[i].Active = false;
+        }
+        Light(-1);
+    }
+
+    public void newBieRewardClaimBtnClick(SceneObject? btn)
+    {
+        if (!is_Run_777_ing)
+            _newcomerClaim.Start(checkNewBieRewardClaimByServer);
+    }
+
+    /// <summary>A late or second answer finds the light running, or the next gift still shut.</summary>
+    public void checkNewBieRewardClaimByServer(DateTime serverTime)
+    {
+        if (is_Run_777_ing || !HasGift || isGameOver)
+            return;
+        if (serverTime < Account.curNewBieRewardCanClaimTime)
+        {
+            ErrorLine.ClockIsWrong();
+            return;
+        }
+        newBieRewardClaimBtn.Usable = newBieRewardClaimBtnNewIcon.Active = false;
+        checkNewBieGetRewardServerTime = serverTime;
+        run777();
+    }
+
+    public void run777()
+    {
+        const int MostFurtherSteps = 3;
+        const float Rest = 0.1f;
+        is_Run_777_ing = true;
+        Light(-1);
+        var steps = SlotRun.Steps(Prize, () => Util.rndInt(0, MostFurtherSteps));
+        foreach (float at in steps)
+            Later(at, selectNext);
+        Later(steps[^1] + Rest, end777);
+    }
+
+    public void selectNext()
+    {
+        Light((newBieRewardSelectIdx + 1) % Things);
+        Audio_Util.Play("ui_pao_ma_deng");
+    }
+
+    public void end777()
+    {
+        newBieRewardGetTipArr[Prize].Active = true;
+        Claim.Pay(
+            ClaimState.Ready,
+            () => Account.CountNewcomerGift(checkNewBieGetRewardServerTime),
+            [newBieRewardList[Prize]],
+            "no_log"
+        );
+        newBieRewardList = [];
+        if (HasGift)
+            Later(1, ShowNextGift);
+        else
+        {
+            newBieRewardTomorrowLbl.Active = is_Run_777_ing = false;
+            initNewBieReward();
+        }
+    }
+
+    public void newbieRewardCloseBtnClick(SceneObject? btn)
+    {
+        if (!is_Run_777_ing)
+            NewcomerDoor.Close(btn);
+    }
+
+    public void viewItemInfo(int idx)
+    {
+        if (!is_Run_777_ing && idx < newBieRewardList.Count)
+            ItemSlot.Preview(newBieRewardList[idx]);
+    }
+
+    public void newbieRewardClick1(SceneObject? btn) => viewItemInfo(0);
+
+    public void newbieRewardClick2(SceneObject? btn) => viewItemInfo(1);
+
+    public void newbieRewardClick3(SceneObject? btn) => viewItemInfo(2);
+
+    protected override void Update()
+    {
+        if ((oneSecTip -= Clock.RealDelta) > 0)
+            return;
+        oneSecTip = 1;
+        checkNewBieRewardCanClaim();
+    }
+
+    private void ShowNextGift()
+    {
+        is_Run_777_ing = false;
+        updateNewBieReward();
+    }
+
+    private void Light(int slot)
+    {
+        newBieRewardSelectIdx = slot;
+        for (int i = 0; i < Things; i++)
+            newBieRewardSelectFrameArr[i].Active = i == slot;
+    }
+
+    /// <summary>In real time. A window that is gone by then does nothing.</summary>
+    private void Later(float seconds, Action call) =>
+        Timeline.Plan(
+            seconds,
+            () =>
+            {
+                if (IsAlive)
+                    call();
+            },
+            ignoreTimeScale: true
+        );
+}

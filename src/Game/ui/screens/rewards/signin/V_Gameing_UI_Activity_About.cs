@@ -1,0 +1,80 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Rewards for coming back: thirty days of sign-in, and a newcomer's nine gifts.</summary>
+public partial class V_Gameing_UI_Activity_About : Component
+{
+    private const int DaysOfCycle = 30;
+
+    public SceneObject login_reward_main,
+        login_reward_main_bg,
+        loginRewardItemPb,
+        loginRewardGridObj,
+        loginRewardCloseBtn;
+    public ScrollView loginRewardScrollView;
+    public Grid loginRewardGrid;
+    public List<UI_LoginRewardItem> uiLoginRewardItemCsList = [];
+
+    private static SysObj Account => sysObj!;
+
+    private WindowDoor LoginDoor =>
+        new(
+            login_reward_main,
+            loginRewardCloseBtnClick,
+            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            "ui_open_achieve"
+        );
+
+    private RowList<UI_LoginRewardItem> LoginRows =>
+        field ??= new(loginRewardItemPb, loginRewardGrid, uiLoginRewardItemCsList);
+
+    /// <summary>Opens at the day that is next. After a first cycle the gifts are others.</summary>
+    public void openLoginReward()
+    {
+        const float CellHeight = 134;
+        if (!LoginDoor.Open())
+            return;
+        vGameingUIRoot!.hideUiLoadingAnim();
+        ErrorLine.Clear();
+        string cycle = Account.curLoginRewardGetTotalDay < DaysOfCycle ? "day_reward_" : "day_reward_repeat_";
+        for (int day = 1; day <= DaysOfCycle; day++)
+            addLoginRwardItemToGrid(GdeRootUtil.Needed<GDEDayRewardRootData>(cycle + day));
+        LoginRows.LayOut();
+        uiLoginRewardItemCsList[Account.curLoginRewardGetDay - 1].Choose();
+        Util.scroll(loginRewardScrollView, Account.curLoginRewardGetDay, CellHeight, ScrollDirection.vertical);
+        Util.alertWin(login_reward_main_bg);
+    }
+
+    public void addLoginRwardItemToGrid(GDEDayRewardRootData row) => LoginRows.Add().init(row);
+
+    public void loginRewardCloseBtnClick(SceneObject? btn)
+    {
+        if (!LoginDoor.Close(btn))
+            return;
+        LoginRows.Clear();
+        last_click_login_reward_item_js = null;
+    }
+
+    public void initClickEvent()
+    {
+        loginRewardCloseBtn.OnClick(loginRewardCloseBtnClick);
+        mainPageNewBieRewardBtn.OnClick(openNewBieReward);
+        newBieRewardClaimBtn.OnClick(newBieRewardClaimBtnClick);
+        newBieRewardCloseBtn.OnClick(newbieRewardCloseBtnClick);
+        newBieRewardIconArr.OnClick(newbieRewardClick1, newbieRewardClick2, newbieRewardClick3);
+    }
+
+    protected override void Awake()
+    {
+        vGameingActivityAboutUIRoot = this;
+        initClickEvent();
+    }
+
+    protected override void Start()
+    {
+        if (sysObj != null)
+            initNewBieReward();
+    }
+}
