@@ -35,7 +35,11 @@ public static partial class Ways
             new("free_supplies", "gift_ad_main_btn") { Account = Account.Mid },
             new("television", Step.Talk(System_Name_All.tv_ad)) { Account = Account.Camp, IsForThisAccountOnly = true },
             new("advert_gift", Step.Call(OpenVisitorsGift)) { Account = Account.Mid },
-            new("sign_in", Step.Talk(System_Name_All.login_reward)) { Account = Account.Mid },
+            new("sign_in", Step.Talk(System_Name_All.login_reward))
+            {
+                Account = Account.Mid,
+                Needs = Having(_ => SaveUtil.SetOneSysIsOpen(System_Name_All.login_reward, 1)),
+            },
             new("newcomer", "mainPageNewBieRewardBtn"),
         ];
 

@@ -1,0 +1,69 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class SignInTests
+{
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 3)]
+    [InlineData(2, 1)]
+    public void The_light_stops_on_the_prize_whatever_the_dice_say(int prize, int further)
+    {
+        var steps = SlotRun.Steps(prize, () => further);
+        Assert.Equal(prize, (steps.Count - 1) % 3);
+        Assert.Equal(steps.Order(), steps);
+        Assert.InRange(steps.Count, 15 + further, 17 + further);
+    }
+
+    [Fact]
+    public void A_newcomers_gift_waits_its_time_comes_once_and_makes_room_for_the_next()
+    {
+        using var session = new Session(Account.New);
+        int gold = Purse.Held(ItemKey.Gold),
+            medicine = Purse.Held("hp1");
+        session.Tap("mainPageNewBieRewardBtn");
+        Assert.False(vGameingActivityAboutUIRoot!.newBieRewardClaimBtn.Usable);
+        session.Run(62);
+        session.Tap("newBieRewardClaimBtn");
+        session.TapAtOnce(session.Find("newBieRewardClaimBtn"));
+        session.Run(1);
+        session.Back(); // the light is running
+        session.RunUntil(() => sysObj!.curNewBieRewardIdx == 2);
+        session.Run(2);
+        int afterFirst = Purse.Held(ItemKey.Gold);
+
+        session.Restart(away: TimeSpan.FromMinutes(4));
+        session.Tap("mainPageNewBieRewardBtn");
+        session.Tap("newBieRewardClaimBtn");
+        session.RunUntil(() => sysObj!.curNewBieRewardIdx == 3);
+        Assert.Equal((gold, medicine + 10), (afterFirst, Purse.Held("hp1")));
+    }
+
+    [Fact]
+    public void The_cook_has_something_for_each_day()
+    {
+        using var session = new Session(
+            new SessionSetup
+            {
+                Account = Account.Mid,
+                Prepare = _ => SaveUtil.SetOneSysIsOpen(System_Name_All.login_reward, 1),
+            }
+        );
+        session.Talk(System_Name_All.login_reward);
+        session.Tap("UI_LoginRewardItem[0]/claimBtn");
+        session.Run(1);
+        Assert.Equal((2, false), (sysObj!.curLoginRewardGetDay, Row(1).claimBtn.Usable));
+        session.Back();
+
+        session.Restart(away: TimeSpan.FromDays(1));
+        session.Talk(System_Name_All.login_reward);
+        session.Tap(Row(1).claimBtn);
+        session.TapAtOnce(Row(1).claimBtn.Object);
+        session.Run(1);
+        Assert.Equal((3, 2), (sysObj!.curLoginRewardGetDay, sysObj.curLoginRewardGetTotalDay));
+    }
+
+    private static UI_LoginRewardItem Row(int index) => vGameingActivityAboutUIRoot!.uiLoginRewardItemCsList[index];
+}
