@@ -36,6 +36,8 @@ public static class Tallies
         "bulletCount",
         "_shownChange",
         "_showHealth",
+        "curOneWeekBonus",
+        "curDay", // counted when an offer is looked at
         "curTimeCd", // how long a follower's skill rests
     ];
 

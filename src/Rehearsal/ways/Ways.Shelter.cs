@@ -23,7 +23,7 @@ public static partial class Ways
             {
                 Needs = Having(_ => ChargeMotor(0)),
             },
-            InShelter("sweep", "", Motorcycle, "chapterRushBtn", "twiceOkBtn") with
+            InShelter("sweep", "", Motorcycle, MeetNoBoss, "chapterRushBtn", "twiceOkBtn") with
             {
                 CloseKey = "rush_chapter_result_close_btn",
                 Needs = Having(_ => ChargeMotor(9)),
@@ -58,6 +58,9 @@ public static partial class Ways
                 Needs = Having(ForgetName),
             },
         ];
+
+    /// <summary>One that the ride finds for the guild comes up over the report.</summary>
+    private static Step MeetNoBoss => Step.Call(() => operate_can_find_boss_today = false);
 
     private static Way InShelter(string layout, string page, params Step[] steps) =>
         new(layout, steps) { Page = page, Account = Account.Mid };
