@@ -23,25 +23,7 @@ public sealed class PictureTests
     public void A_fight_looks_as_it_should()
     {
         string now = Path.Combine(Path.GetTempPath(), "fight.png");
-        using (var studio = new Studio())
-        using (
-            var session = new Session(
-                new SessionSetup
-                {
-                    Account = Account.Camp,
-                    Studio = studio,
-                    Screen = new(Width, Height),
-                }
-            )
-        )
-        {
-            var arena = new Arena(session);
-            session.Run(10); // banners and the quests go
-            arena.Release("worker", new(1.6f, 0.7f));
-            arena.Release("fat", new(2.2f, -0.8f));
-            session.Run(0.3f);
-            session.Shoot(now);
-        }
+        DrawingThread.Run(() => ShootFight(now));
 
         using SKBitmap liked = Small(Path.Combine(AppContext.BaseDirectory, "battle", "look", "liked.png")),
             seen = Small(now);
@@ -54,6 +36,25 @@ public sealed class PictureTests
             worst < MostDifference,
             $"{now} differs by {worst:0.0} around {(x + 0.5) * Width / Columns:0},{(y + 0.5) * Height / Rows:0}"
         );
+    }
+
+    private static void ShootFight(string file)
+    {
+        using var studio = new Studio();
+        using var session = new Session(
+            new SessionSetup
+            {
+                Account = Account.Camp,
+                Studio = studio,
+                Screen = new(Width, Height),
+            }
+        );
+        var arena = new Arena(session);
+        session.Run(10); // banners and the quests go
+        arena.Release("worker", new(1.6f, 0.7f));
+        arena.Release("fat", new(2.2f, -0.8f));
+        session.Run(0.3f);
+        session.Shoot(file);
     }
 
     private static SKBitmap Small(string file)

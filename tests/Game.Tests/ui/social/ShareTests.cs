@@ -43,7 +43,9 @@ public sealed class ShareTests
     }
 
     [PictureFact]
-    public void The_card_is_saved_as_a_picture()
+    public void The_card_is_saved_as_a_picture() => DrawingThread.Run(SaveCard);
+
+    private static void SaveCard()
     {
         using var studio = new Studio();
         using var session = new Session(new SessionSetup { Account = Account.Mid, Studio = studio });

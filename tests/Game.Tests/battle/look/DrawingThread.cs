@@ -1,0 +1,40 @@
+using System.Collections.Concurrent;
+using System.Runtime.ExceptionServices;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The graphics layer belongs to the first thread that has drawn, so all tests with pictures take this one.</summary>
+internal static class DrawingThread
+{
+    private static readonly BlockingCollection<Action> Tests = [];
+
+    static DrawingThread() =>
+        new Thread(() =>
+        {
+            foreach (var test in Tests.GetConsumingEnumerable())
+                test();
+        })
+        {
+            IsBackground = true,
+        }.Start();
+
+    public static void Run(Action test)
+    {
+        ExceptionDispatchInfo? failure = null;
+        using var done = new ManualResetEventSlim();
+        Tests.Add(() =>
+        {
+            try
+            {
+                test();
+            }
+            catch (Exception error)
+            {
+                failure = ExceptionDispatchInfo.Capture(error);
+            }
+            done.Set();
+        });
+        done.Wait();
+        failure?.Throw();
+    }
+}
