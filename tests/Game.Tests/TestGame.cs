@@ -30,10 +30,16 @@ public sealed class TestGame : IDisposable
     private void Start(int seed)
     {
         World = GameWorld.Make(new WorldSetup(_content, seed) { SaveFolder = _saveFolder, WaitsForReplies = true });
-        if (GdeRootUtil.ItemRoot.Count < 1000)
-            GdeRootUtil.init();
+        LoadTables();
         MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
         MyGameGolbal.playerObj = Player = new PlayerObj(SaveUtil.getPlayerLevel());
+    }
+
+    /// <summary>What the title does; once for all tests, as nothing changes the tables.</summary>
+    public static void LoadTables()
+    {
+        if (GdeRootUtil.ItemRoot.Count < 1000)
+            GdeRootUtil.init();
     }
 
     /// <summary>Ends the game and begins it again with what was saved.</summary>

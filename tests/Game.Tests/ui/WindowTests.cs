@@ -22,6 +22,7 @@ public sealed class WindowTests : IDisposable
     {
         using var world = GameWorld.Make(new WorldSetup(TestGame.Content));
         MasterData.Files = new(TestGame.Content); // the title loads it
+        TestGame.LoadTables();
         world.Camera.Screen = new(1024, 768);
         // The roots of the fight run only with a player
         world.Interface.Layouts.Owner<V_Gameing_UI_Root>().Enabled = false;
@@ -46,7 +47,7 @@ public sealed class WindowTests : IDisposable
             foreach (var window in open)
                 window.Active = false;
         }
-        Assert.Empty(_faults);
+        Assert.True(_faults.Count == 0, string.Join("\n", _faults));
     }
 
     /// <summary>A label of fixed width breaks its lines or runs sideways; any other must have room on its key, or else on the screen.</summary>
