@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>How far the player is in one kind of achievement, and which rewards have been taken.</summary>
 public partial class AchieveCurInfo
 {
-    private const int NotReached = 1,
+    public const int NotReached = 1,
         Claimable = 2,
         Claimed = 3;
 

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // What the game tells achievements. Each call reaches one level at most, however far its counter is.
 public partial class AchieveListObj
 {
-    private const int LevelsReached = 207;
+    public const int LevelsReached = 207;
     private const int PetKindsNeeded = 10;
 
     // Fights

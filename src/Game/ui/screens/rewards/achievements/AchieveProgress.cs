@@ -1,0 +1,88 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>How far the player is towards one level of an achievement.</summary>
+/// <param name="Details">Tells what is done or lacking, where a number doesn't.</param>
+public readonly record struct AchieveProgress(int Now, int Goal, string Details = "")
+{
+    private const int PiecesOfSet = 5,
+        PetKindsNeeded = 10;
+    private static readonly string[] DoneSigns = ["衣服完成", "鞋完成", "裤子完成", "帽子完成", "防弹衣完成"];
+
+    public static AchieveProgress Of(GDEAchieveRootData row) =>
+        row.type switch
+        {
+            304 => OfSet(row.level + 1),
+            503 => new(0, 1),
+            506 => OfPets(row.value1),
+            _ => new(Counted(row), row.value1),
+        };
+
+    private static int Counted(GDEAchieveRootData row) =>
+        row.type switch
+        {
+            101 => Achieve_kill_monster_count,
+            102 => Achieve_kill_little_boss_count,
+            103 => Achieve_kill_boss_count,
+            104 => playerObj!.curLevel,
+            105 => playerObj!.getChapterProcessId(0) - 1,
+            107 => Achieve_dead_crtical_kill_monster_count,
+            108 => Achieve_safe_survivor_count,
+            201 => Achieve_kill_box_count,
+            202 => Achieve_kill_car_count,
+            203 => Achieve_little_fallDown_count,
+            204 => Achieve_search_count,
+            205 => Achieve_pick_up_weapon_count,
+            206 => row.value1 - WornBelow(row.value2),
+            207 => Achieve_get_count,
+            208 => Achieve_pick_item_count,
+            209 => Achieve_pick_epic_item_count,
+            301 => Achieve_make_heal_count,
+            302 => Achieve_make_food_count,
+            303 => Achieve_make_equip_count,
+            501 => sysObj!.curBaseCityLevel,
+            502 => playerObj!.scienceListObj.getAllPointCount(),
+            504 => Achieve_survior_quest_count,
+            505 => Entries(SaveUtil.loadAchievePetAbout()).Length,
+            507 => Entries(SaveUtil.loadCdDiaryAbout()).Length,
+            508 => Entries(my_s_survivor_info_str).Length,
+            _ => 0,
+        };
+
+    private static string[] Entries(string list) => list.Split('|', StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>Slots that are empty, or in which something lesser is worn.</summary>
+    private static int WornBelow(int rarity) =>
+        playerObj!.normalEquipListObj.equipArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity))
+        + playerObj.normalWeaponListObj.weaponArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity));
+
+    /// <param name="group">Of a set of gear, every piece of which has to be made.</param>
+    private static AchieveProgress OfSet(int group)
+    {
+        string[] made =
+            Entries(SaveUtil.loadAchieveGroupEquipAbout())
+                .Select(set => set.Split('_'))
+                .LastOrDefault(set => set[0] == $"group{group}") ?? [];
+        var done = DoneSigns.Where((_, piece) => made.ElementAtOrDefault(piece + 1) == "1").ToList();
+        string names = made.Length == 0 ? "暂无完成部位" : string.Concat(done.Select(sign => LangUtil.getStr(sign) + " "));
+        return new(done.Count, PiecesOfSet, LangUtil.getStr("已制作完成部位：") + LangUtil.getStr(names));
+    }
+
+    private static AchieveProgress OfPets(int rarity)
+    {
+        var best = new SavedRecord("pet rarities", string.Join('|', SaveUtil.loadAchievePetRarityAbout()));
+        var lacking = Enumerable
+            .Range(1, Consts.const_open_pet_max_count)
+            .Where(kind => best.Amount(kind - 1) < rarity)
+            .ToList();
+        string names = string.Concat(
+            lacking.Select(kind => LangUtil.getStr(GdeRootUtil.Needed<GDEItemRootData>($"pet{kind}_0_1").name) + " | ")
+        );
+        return new(
+            Consts.const_open_pet_max_count - lacking.Count,
+            PetKindsNeeded,
+            LangUtil.getStr("未达成的宠物:{0}", names)
+        );
+    }
+}

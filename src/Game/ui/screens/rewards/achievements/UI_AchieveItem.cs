@@ -1,0 +1,83 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>One level of an achievement: a badge on a shelf of the cabinet.</summary>
+public partial class UI_AchieveItem : Component, IChoosable
+{
+    private const int TopGrade = 7;
+    private static readonly Colour Faded = Colour.FromBytes(156, 156, 156);
+
+    public Image achieve_icon,
+        icon_rarity_bg;
+    public Label levelTxt,
+        nameTxt;
+    public SceneObject choose_img,
+        new_icon,
+        hasOverIcon,
+        pro_bg;
+    public Bar pro;
+
+    public AchieveObj achieveObj = null!;
+    public AchieveCurInfo curInfo = null!;
+    public int curProgress,
+        curProgressMax;
+
+    /// <summary>Of the kinds that a number doesn't explain.</summary>
+    public string curProgressText = "";
+
+    public GDEAchieveRootData Row => achieveObj.baseData;
+
+    public bool IsWaiting => curInfo.getRewardType(Row) == AchieveCurInfo.Claimable;
+
+    /// <summary>The rarity that a level's frame and name have: two levels share one.</summary>
+    public static int GradeOf(GDEAchieveRootData row) => Math.Min((row.level + 1) / 2, TopGrade);
+
+    /// <summary>The number that belongs to the badge itself; empty where the name tells all.</summary>
+    public static string LevelOf(GDEAchieveRootData row) => row.type is 104 or 105 or 207 ? $"{row.value1}" : "";
+
+    [PictureName]
+    public static string Badge([Tried("Achieve.imgId")] int imgId) => $"Res_Texture/achieve/{imgId}";
+
+    public void init(AchieveObj achieveObj)
+    {
+        this.achieveObj = achieveObj;
+        updateCurPorgress();
+        curInfo = playerObj!.achieveListObj.getAchieveCurInfoByType(Row.type);
+    }
+
+    public void updateCurPorgress() => (curProgress, curProgressMax, curProgressText) = AchieveProgress.Of(Row);
+
+    /// <summary>True when its reward waits.</summary>
+    public bool updateInfo()
+    {
+        bool isReached = achieveObj.isOver;
+        icon_rarity_bg.Art = ItemPictures.BagFrame(GradeOf(Row));
+        achieve_icon.Art = Badge(Row.imgId);
+        achieve_icon.Tint = isReached && !IsWaiting ? Faded : Colour.White;
+        nameTxt.Text = Row.name;
+        levelTxt.Text = LevelOf(Row);
+        hasOverIcon.Active = isReached;
+        pro_bg.Active = !isReached;
+        pro.Object.Active = curProgress > 0;
+        pro.Value = (float)curProgress / curProgressMax;
+        return new_icon.Active = IsWaiting;
+    }
+
+    /// <summary>Its reward is taken.</summary>
+    public void closeNewTip() => updateInfo();
+
+    public void showChooseBg() => choose_img.Active = true;
+
+    public void hideChooseBg() => choose_img.Active = false;
+
+    public void OnClick()
+    {
+        Audio_Util.Play("ui_click");
+        ItemSlot.ClosePreview();
+        vGameingUIRoot2!.ChooseAchievement(this);
+    }
+
+    protected override void Awake() => Object.OnClick(_ => OnClick());
+}

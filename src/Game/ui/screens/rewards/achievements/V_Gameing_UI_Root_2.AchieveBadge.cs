@@ -1,0 +1,52 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The signs in the head-up display that an achievement's reward waits
+public partial class V_Gameing_UI_Root_2
+{
+    public SceneObject UI_MINI_Achieve,
+        achieve_main_btn_tip_icon;
+
+    /// <summary>They show a newcomer where to take his first reward.</summary>
+    public SceneObject achieve_info_get_reward_btn_guide,
+        achieve_info_get_reward_btn_mini_guide;
+
+    public void showAchieveMini()
+    {
+        if (!isInLivePlaying)
+            ShowAchieveSign(true);
+    }
+
+    public void hideAchieveMini() => ShowAchieveSign(false);
+
+    /// <summary>Points at the first reward that waits.</summary>
+    public void ShowFirstAchievement()
+    {
+        showAchieveMini();
+        achieve_info_get_reward_btn_guide.Active = achieve_info_get_reward_btn_mini_guide.Active = true;
+    }
+
+    public void showAchieveBtnTipIconShow(bool isShow)
+    {
+        if (isInLivePlaying)
+            return;
+        achieve_main_btn_tip_icon.Active = isShow;
+        if (isShow)
+            vGameingUIRoot!.openBtnBarPoint();
+    }
+
+    private void ShowAchieveSign(bool isShown)
+    {
+        UI_MINI_Achieve.Active = isShown;
+        UI_MINI_Btn_Grid.Reposition();
+    }
+
+    /// <summary>Rewards wait across a restart.</summary>
+    private void MarkWaitingAchievements()
+    {
+        if (playerObj!.curLevel >= FirstLevelWithRewards && playerObj.achieveListObj.HasReward)
+            showAchieveBtnTipIconShow(true);
+    }
+}

@@ -1,0 +1,95 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The chosen achievement, beside the cabinet, and the key that takes its rewards
+public partial class V_Gameing_UI_Root_2
+{
+    private const int FirstLevelWithRewards = 8;
+    private static readonly Colour ClaimGrey = Colour.FromBytes(173, 173, 173),
+        ClaimYellow = Colour.FromBytes(253, 255, 122);
+
+    /// <summary>All that tells of the chosen one.</summary>
+    public SceneObject achieveInfo;
+    public Image achieve_info_icon_rarity_bg,
+        achieve_info_icon;
+    public Label achieve_info_name,
+        achieve_info_levelTxt,
+        achieve_info_desc,
+        achieve_progress_txt,
+        achieve_info_get_reward_btn_txt;
+    public Bar achieve_info_pro;
+    public SceneObject achieve_progress_info_btn,
+        achieve_info_point,
+        achieve_info_get_reward_btn,
+        achieve_info_has_get,
+        achieve_main_info_new_icon,
+        achieveClaimIsReady;
+
+    [Count(3)]
+    public Image[] achieveRewardRarityArr,
+        achieveRewardIconArr;
+
+    [Count(3)]
+    public Label[] achieveRewardCountArr;
+
+    public void showAchieveInfo(UI_AchieveItem row)
+    {
+        var level = row.Row;
+        int grade = UI_AchieveItem.GradeOf(level);
+        achieve_info_icon_rarity_bg.Art = ItemPictures.BagFrame(grade);
+        achieve_info_icon.Art = UI_AchieveItem.Badge(level.imgId);
+        achieve_info_levelTxt.Text = UI_AchieveItem.LevelOf(level);
+        achieve_info_point.Active = level.type != AchieveListObj.LevelsReached;
+        achieve_progress_info_btn.Active = row.curProgressText.Length > 0;
+        ItemSlot.Write(achieve_info_name, level.name, grade);
+        achieve_info_desc.Text = level.desc;
+        int shown = row.achieveObj.isOver ? row.curProgressMax : row.curProgress;
+        achieve_info_pro.Value = (float)shown / row.curProgressMax;
+        achieve_progress_txt.Text = $"{shown}/{row.curProgressMax}";
+        new RewardSlots(achieveRewardRarityArr, achieveRewardIconArr, achieveRewardCountArr).Show(
+            level.reward_str_1,
+            level.reward_str_2,
+            level.reward_str_3
+        );
+        ShowAchieveClaim(row);
+    }
+
+    private void ShowAchieveClaim(UI_AchieveItem row)
+    {
+        bool isTaken = row.curInfo.getRewardType(row.Row) == AchieveCurInfo.Claimed;
+        achieve_info_get_reward_btn.Active = !isTaken;
+        achieve_info_has_get.Active = isTaken;
+        achieve_main_info_new_icon.Active = achieveClaimIsReady.Active = row.IsWaiting;
+        achieve_info_get_reward_btn_txt.Tint = row.IsWaiting ? ClaimYellow : ClaimGrey;
+    }
+
+    public void getAchieveRewardBtnClick(SceneObject? btn)
+    {
+        if (last_click_achieve_item_js is not { IsWaiting: true } row)
+        {
+            vGameingUIRoot!.showErrTxt("未满足条件，不可领取", 2);
+            return;
+        }
+        if (playerObj!.curLevel < FirstLevelWithRewards)
+        {
+            Announce.Toast("达到8级时可领取成就奖励", 3);
+            return;
+        }
+        achieve_info_get_reward_btn_guide.Active = achieve_info_get_reward_btn_mini_guide.Active = false;
+        Claim.Pay(ClaimState.Ready, () => playerObj.achieveListObj.getAchieveReward(row.Row));
+        Announce.Toast("领取成功", 1);
+        row.closeNewTip();
+        ShowAchieveClaim(row);
+        achieve_cur_can_get_count--;
+        checkAchieveTipIconShow();
+    }
+
+    /// <summary>Tells which pieces or pets are meant.</summary>
+    public void achieveProgressBtnClick(SceneObject? btn)
+    {
+        if (last_click_achieve_item_js is { } row)
+            Announce.Toast(row.curProgressText, 3);
+    }
+}

@@ -1,0 +1,125 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The cabinet of achievements: what the player works on, and what he has reached
+public partial class V_Gameing_UI_Root_2
+{
+    private const int InProgress = 1,
+        Reached = 2,
+        PointsOfLevel = 10;
+
+    public SceneObject achieveMain,
+        achieveItemPb,
+        achieve_close_btn;
+    public Grid achieveGrid;
+
+    [Count(2)]
+    public SceneObject[] ACHIEVE_TAB_ARR,
+        ACHIEVE_TAB_CHOOSE_ARR;
+    public SceneObject achieve_main_tab_tip_icon,
+        achieveNothing;
+    public Label achieve_all_point_txt,
+        achieveNothingTxt;
+
+    public List<UI_AchieveItem> uiAchieveItemList = [];
+
+    /// <summary>Rewards that wait.</summary>
+    public int achieve_cur_can_get_count;
+
+    private WindowDoor AchieveDoor =>
+        new(achieveMain, achieveCloseBtnClick, Door.Main | Door.Pause, "ui_open_achieve");
+
+    private RowList<UI_AchieveItem> AchieveRows =>
+        field ??= new(achieveItemPb, achieveGrid, uiAchieveItemList) { Empty = achieveNothing };
+
+    private TabBar AchieveTabs => new(ACHIEVE_TAB_ARR, ACHIEVE_TAB_CHOOSE_ARR);
+
+    public void achieveOpenBtnClick(SceneObject? btn) => OpenAchievements(InProgress);
+
+    public void achieveMiniClick(SceneObject? btn) => OpenAchievements(Reached);
+
+    private void OpenAchievements(int tab)
+    {
+        checkOpenAchieve();
+        if (achieveMain.Active)
+            achieveTabClick(tab);
+        hideAchieveMini();
+    }
+
+    /// <summary>Opens the window, or closes it when it is open.</summary>
+    public void checkOpenAchieve()
+    {
+        if (achieveMain.Active)
+        {
+            achieveCloseBtnClick(null);
+            return;
+        }
+        if (!AchieveDoor.Open())
+            return;
+        var list = playerObj!.achieveListObj;
+        list.updateShowAchieveList();
+        achieve_cur_can_get_count = 0;
+        foreach (var level in (IEnumerable<AchieveObj>)[.. list.progressAchieveList, .. list.newAchieveList, .. list.overAchieveList])
+            if (addAchievePrefabToGrid(level))
+                achieve_cur_can_get_count++;
+        checkAchieveTipIconShow();
+        achieve_all_point_txt.Text = $"{Achieve_get_count * PointsOfLevel}";
+    }
+
+    /// <summary>True when the level's reward waits.</summary>
+    public bool addAchievePrefabToGrid(AchieveObj achieveObj)
+    {
+        var row = AchieveRows.Add();
+        row.init(achieveObj);
+        return row.updateInfo();
+    }
+
+    public void achieveCloseBtnClick(SceneObject? btn)
+    {
+        if (!AchieveDoor.Close(btn))
+            return;
+        last_click_achieve_item_js = null;
+        AchieveRows.Clear();
+    }
+
+    /// <summary>Shows the badges of a tab, and chooses the first.</summary>
+    public void achieveTabClick(int idx)
+    {
+        AchieveTabs.Show(idx);
+        achieveNothingTxt.Text = idx == InProgress ? "所有成就都达成了" : "还没有达成的成就";
+        AchieveRows.Filter(row => row.achieveObj.isOver == (idx == Reached));
+        ChooseAchievement(AchieveRows.First);
+    }
+
+    public void ChooseAchievement(UI_AchieveItem? row)
+    {
+        RowList.Choose(ref last_click_achieve_item_js, row);
+        achieveInfo.Active = row != null;
+        if (row != null)
+            showAchieveInfo(row);
+    }
+
+    /// <summary>Marks the ways to rewards that wait.</summary>
+    public void checkAchieveTipIconShow() =>
+        achieve_main_btn_tip_icon.Active = achieve_main_tab_tip_icon.Active = achieve_cur_can_get_count > 0;
+
+    public void initAchieve()
+    {
+        achieve_close_btn.OnClick(achieveCloseBtnClick);
+        achieve_progress_info_btn.OnClick(achieveProgressBtnClick);
+        AchieveTabs.Bind(tab =>
+        {
+            Audio_Util.Play("ui_click");
+            achieveTabClick(tab);
+        });
+    }
+
+    private void WireAchievements()
+    {
+        UI_MINI_Achieve.OnClick(achieveMiniClick);
+        achieve_info_get_reward_btn.OnClick(getAchieveRewardBtnClick);
+        MarkWaitingAchievements();
+    }
+}

@@ -1,0 +1,71 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A cell of the collection book.</summary>
+/// <param name="Row">What the row is about.</param>
+/// <param name="Step">The rarity, 3 to 8. On rows of stars 3 stands for the first star.</param>
+/// <param name="State">0 not got, 1 got, 2 lit.</param>
+/// <param name="IsSetOn">All of the row is lit.</param>
+public readonly record struct HonorCell(GDEItemRootData Row, int Step, int State, bool IsSetOn = false);
+
+/// <summary>What stands on the book's pages: the rows of five first, and then the rarest of each kind.</summary>
+public static class HonorPages
+{
+    public const int Pets = 1,
+        Stones = 2,
+        Cores = 3;
+
+    private const int StarRow = 999,
+        Last = HonorBook.Entries - 1;
+
+    /// <summary>Only these stones are made in the top rarity.</summary>
+    private static readonly string[] TopStones = ["stone12", "stone13", "stone14"];
+
+    public static List<HonorCell> Of(int page)
+    {
+        var book = playerObj!.honorListObj;
+        return page switch
+        {
+            Pets => Lay(book.petHonorList, row => IsInSeason(row.pb_key, sysObj!.curSeasonNo), _ => true),
+            Stones => Lay(book.stoneHonorList, _ => true, row => TopStones.Contains(row.pb_key)),
+            Cores => Lay(book.coreHonorList, _ => true, row => row.rarity != StarRow),
+            _ => [],
+        };
+    }
+
+    /// <summary>Some kinds of pets come with a later season.</summary>
+    public static bool IsInSeason(string pet, int season) =>
+        season
+        >= pet switch
+        {
+            "pet14" => 2,
+            "pet16" or "pet17" => 3,
+            "pet15" => 4,
+            "pet18" => 5,
+            "pet20" => 6,
+            "pet19" => 7,
+            "pet21" => 8,
+            _ => 0,
+        };
+
+    private static List<HonorCell> Lay(
+        Dictionary<GDEItemRootData, List<int>> rows,
+        Predicate<GDEItemRootData> isThere,
+        Predicate<GDEItemRootData> hasTop
+    )
+    {
+        var shown = rows.Where(row => isThere(row.Key)).ToList();
+        return
+        [
+            .. shown.Where(row => row.Key.rarity != StarRow || row.Value[Last] != 0).SelectMany(row => Five(row.Key, row.Value)),
+            .. shown.Where(row => hasTop(row.Key)).Select(row => new HonorCell(row.Key, Rarity.Pink, row.Value[Last])),
+        ];
+    }
+
+    private static IEnumerable<HonorCell> Five(GDEItemRootData row, List<int> states)
+    {
+        bool isSetOn = states.Take(Last).All(state => state == HonorBook.Lit);
+        return states.Take(Last).Select((state, i) => new HonorCell(row, Rarity.Blue + i, state, isSetOn));
+    }
+}

@@ -1,0 +1,85 @@
+using System.Globalization;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What the collection book says about one of its cells.</summary>
+public sealed class HonorText(UI_HonorItem cell)
+{
+    private const string On = "[3EFF57](已激活)[-]",
+        Off = "[5BC6FB](未激活)[-]";
+
+    private readonly GDEItemRootData _row = cell.itemBase;
+
+    /// <summary>The thing itself, as one would own it.</summary>
+    public CollectObj Thing { get; } = Make(cell);
+
+    /// <summary>How far along its row the cell lies, from 1.</summary>
+    private int Place => cell.star > 0 ? cell.star + 1 : cell.rarity - 2;
+
+    public int Points => 10 * Place;
+
+    public string Name =>
+        $"图鉴: {LangUtil.getStr(_row.name)}-{Util.getRNameByRarity(cell.rarity)}"
+        + (cell.star > 0 ? LangUtil.getStr("{0}星", $"{cell.star}") : "");
+
+    public string Description =>
+        _row.type switch
+        {
+            ItemKind.Pet => PetText(),
+            ItemKind.Core => Thing.myCoreBase!.desc,
+            ItemKind.Stone => Thing.myStoneBase!.desc_more,
+            _ => LangUtil.getStr(_row.desc),
+        };
+
+    public string Bonus =>
+        $"[5BC6FB]图鉴属性: 主角{Stat}+{Number(_row.value2 * Place)}[-]{(cell.status == HonorBook.Lit ? On : Off)}";
+
+    /// <summary>The rarest of a kind stands alone and belongs to no set.</summary>
+    public string SetBonus =>
+        cell is { rarity: Rarity.Pink, star: 0 }
+            ? ""
+            : $"[D356FF]图鉴套装属性: 本排图鉴都激活后，主角{Stat}+{Number(_row.value2 * 3)}[-]"
+                + (playerObj!.honorListObj.checkFireSet(cell) ? On : Off);
+
+    private string Stat =>
+        _row.valueType2 switch
+        {
+            StatGrowth.Attack => "攻击",
+            StatGrowth.Defence => "防御",
+            _ => "生命",
+        };
+
+    private static CollectObj Make(UI_HonorItem cell)
+    {
+        var row = cell.itemBase;
+        string key = cell.star > 0 ? row.desc2 : string.Join('_', row.Key.Split('_')[..2]) + "_" + cell.rarity;
+        var thing = new CollectObj(key, 1, null, false);
+        if (cell.star > 0)
+        {
+            (thing.core_break_lv, thing.stone_break_lv) = (cell.star, cell.star);
+            thing.initColString(true);
+        }
+        return thing;
+    }
+
+    private string PetText()
+    {
+        (string Name, int Value)[] stats = [("防御: ", Thing.curDef), ("攻击: ", Thing.curAtk), ("生命: ", Thing.curHp)];
+        var first = Array.Find(stats, stat => stat.Value >= 1);
+        string own = first.Name == null ? LangUtil.getStr(_row.desc) : LangUtil.getStr(first.Name) + first.Value;
+        string? trait = Thing.baseData.valueType1 switch
+        {
+            StatGrowth.Attack => "拥有特性:攻击+",
+            StatGrowth.Defence => "拥有特性:防御+",
+            StatGrowth.Health => "拥有特性:生命+",
+            _ => null,
+        };
+        return trait == null
+            ? own
+            : $"{own}  {LangUtil.getStr(trait)}{vGameingUIRoot!.valTxt(2, Thing.baseData.value1)}%";
+    }
+
+    /// <summary>Seven digits at most: 0.07 × 100 is shown as 7.</summary>
+    private static string Number(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,87 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A cell of the collection book: a thing in one of its rarities, or its shadow while the player hasn't had it.</summary>
+public partial class UI_HonorItem : Component, IChoosable
+{
+    private const int StarRow = 999,
+        GlintOfSet = 5;
+
+    /// <summary>Of what the player hasn't had: the book prints its shadow on the bare page.</summary>
+    private static readonly Colour Printed = new(0.1f, 0.06f, 0.1f, 0.5f);
+
+    /// <summary>The record of the entry's row.</summary>
+    public GDEItemRootData itemBase;
+
+    /// <summary>The rarity; on rows of stars 8, with the star from 1 to 5.</summary>
+    public int rarity,
+        star;
+
+    /// <summary>0 not got, 1 got, 2 lit.</summary>
+    public int status;
+
+    /// <summary>All five of the row are lit.</summary>
+    public bool isSetOn;
+
+    public Image rarity_bg,
+        rarity_front,
+        icon,
+        choose_img;
+    public SceneObject newAlertPoint,
+        hasFire,
+        noFire;
+    public UI_Loop_Anim item_rarity_set_anim_up;
+
+    [Count(5)]
+    public SceneObject[] star_arr;
+
+    [PictureName]
+    private static string Mount([Tried("3..8")] int rarity) => $"Res_Texture/achieve/honor_bg_{rarity}";
+
+    /// <param name="rarity">3 to 8; on rows of stars 3 stands for the first star.</param>
+    public void init(GDEItemRootData basedata, int rarity, int status, bool isSetOn)
+    {
+        bool hasStars = basedata.rarity == StarRow;
+        (itemBase, this.status, this.isSetOn) = (basedata, status, isSetOn);
+        this.rarity = hasStars ? Rarity.Pink : rarity;
+        star = hasStars ? rarity - 2 : 0;
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        ItemSlot.Stars(star_arr, star);
+        rarity_front.Art = Mount(rarity);
+        rarity_bg.Art = status == 0 ? "" : ItemPictures.BagFrame(rarity);
+        choose_img.Art = ItemPictures.Chosen(rarity);
+        icon.Art = ItemPictures.Icon(itemBase.imgId);
+        icon.Tint = status == 0 ? Printed : Colour.White;
+        hasFire.Active = status == HonorBook.Lit;
+        newAlertPoint.Active = status == HonorBook.Got;
+        noFire.Active = status == 0;
+        item_rarity_set_anim_up.Object.Active = isSetOn;
+        if (isSetOn)
+            item_rarity_set_anim_up.showShine(GlintOfSet);
+    }
+
+    public void showChooseBg() => choose_img.Object.Active = true;
+
+    public void hideChooseBg() => choose_img.Object.Active = false;
+
+    public void OnClick()
+    {
+        Audio_Util.Play("ui_click");
+        ItemSlot.ClosePreview();
+        Choose();
+    }
+
+    public void Choose()
+    {
+        RowList.Choose(ref last_click_honor_item_js, this);
+        vGameingUIRoot2!.showHonorInfo(this);
+    }
+
+    protected override void Awake() => Object.OnClick(_ => OnClick());
+}

@@ -1,0 +1,83 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The collection book: pages of pets, stones and cores
+public partial class V_Gameing_UI_Root_2
+{
+    /// <summary>As many as the fullest page has, and some more.</summary>
+    private const int HonorCells = 250;
+
+    public SceneObject honor_bg_main,
+        honorItemPb,
+        honor_close_btn;
+    public Grid honorGrid;
+
+    [Count(3)]
+    public SceneObject[] honor_tab_arr,
+        honor_tab_choose_arr,
+        honor_tab_alert_pint_arr;
+    public Label honor_all_point_txt;
+
+    /// <summary>The cells of the page that is open. The others wait for a fuller one.</summary>
+    public List<UI_HonorItem> uiHonorItemList = [];
+
+    private WindowDoor HonorDoor => new(honor_bg_main, honorCloseBtnClick, Door.Main | Door.Pause, "ui_open_achieve");
+
+    private RowList<UI_HonorItem> HonorRows => field ??= new(honorItemPb, honorGrid, uiHonorItemList);
+
+    private TabBar HonorTabs => new(honor_tab_arr, honor_tab_choose_arr);
+
+    private static HonorListObj Honours => playerObj!.honorListObj;
+
+    public void openHonor(SceneObject? btn)
+    {
+        if (!HonorDoor.Open())
+            return;
+        checkHonorTabPoint();
+        ShowHonorPoints();
+        HonorRows.Reserve(HonorCells);
+        HonorTabs.Offer(
+            HonorPages.Cores,
+            dlc_1_open_status && playerObj!.curLevel >= Consts.const_core_open_level
+        );
+        openHonorTab(HonorPages.Pets);
+        ui_honor_btn_alert_point.Active = false;
+    }
+
+    public void honorCloseBtnClick(SceneObject? btn)
+    {
+        if (!HonorDoor.Close(btn))
+            return;
+        if (Honours.hasGetNoFirePetCount + Honours.hasGetNoFireStoneCount + Honours.hasGetNoFireCoreCount == 0)
+            return;
+        MarkHonorButton();
+        vGameingUIRoot!.openBtnBarPoint();
+    }
+
+    /// <summary>Turns to a page, and chooses its first cell.</summary>
+    public void openHonorTab(int tab)
+    {
+        HonorTabs.Show(tab);
+        HonorRows.Fill(HonorPages.Of(tab), (cell, shown) => cell.init(shown.Row, shown.Step, shown.State, shown.IsSetOn));
+        HonorRows.First?.Choose();
+    }
+
+    /// <summary>Marks the pages on which something waits to be lit.</summary>
+    public void checkHonorTabPoint()
+    {
+        honor_tab_alert_pint_arr[0].Active = Honours.hasGetNoFirePetCount > 0;
+        honor_tab_alert_pint_arr[1].Active = Honours.hasGetNoFireStoneCount > 0;
+        honor_tab_alert_pint_arr[2].Active = Honours.hasGetNoFireCoreCount > 0;
+    }
+
+    private void ShowHonorPoints() => honor_all_point_txt.Text = $"图鉴总点数:{Honours.allPoint}";
+
+    private void WireCodex()
+    {
+        honor_close_btn.OnClick(honorCloseBtnClick);
+        honor_info_fire_btn.OnClick(honor_info_fire_btn_click);
+        HonorTabs.Bind(openHonorTab);
+    }
+}

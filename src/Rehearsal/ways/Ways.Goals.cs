@@ -1,0 +1,32 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// Achievements and the collection book, whose keys lie in the bar that folds out
+public static partial class Ways
+{
+    private static Way[] Goals =>
+        [
+            new("achievements", "btnBarOpen", "UI_ACHIEVE_BTN_J") { Account = Account.Camp },
+            new("achievements", Step.Call(ReachAchievements), "UI_MINI_Achieve")
+            {
+                Page = "reached",
+                Account = Account.Camp,
+            },
+            InBook("pets"),
+            InBook("stones", "honor_tab_arr"),
+            new("codex", "btnBarOpen", "ui_honor_btn", "honor_tab_arr[1]") { Page = "cores", Account = Account.Late },
+        ];
+
+    private static Way InBook(string page, params Step[] steps) =>
+        new("codex", ["btnBarOpen", "ui_honor_btn", .. steps]) { Page = page, Account = Account.Mid };
+
+    private static void ReachAchievements()
+    {
+        var list = playerObj!.achieveListObj;
+        for (int i = 0; i < 60; i++)
+            list.check_Achieve_kill_monster_count();
+        list.check_Achieve_kill_boss_count();
+        list.check_Achieve_player_level_up();
+    }
+}

@@ -1,0 +1,61 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class AchievementWindowTests
+{
+    private static V_Gameing_UI_Root_2 Window => vGameingUIRoot2!;
+
+    private static int Gold => playerObj!.itemListObj.getItemCount(ItemKey.Gold, true);
+
+    private static Session AtReached(int level)
+    {
+        var session = new Session(new SessionSetup { Account = Account.Camp, Level = level });
+        for (int i = 0; i < 10; i++)
+            playerObj!.achieveListObj.check_Achieve_kill_monster_count();
+        session.Tap("btnBarOpen");
+        session.Tap("UI_ACHIEVE_BTN_J");
+        session.Tap("ACHIEVE_TAB_ARR");
+        return session;
+    }
+
+    [Theory]
+    [InlineData(7, 0)]
+    [InlineData(8, 10)]
+    public void Rewards_are_paid_once_from_level_eight_on(int level, int paid)
+    {
+        using var session = AtReached(level);
+        var (waiting, before) = (Window.achieve_cur_can_get_count, Gold);
+        Assert.Equal("击败10个怪物。", last_click_achieve_item_js!.Row.desc[..8]);
+        session.Tap("achieve_info_get_reward_btn");
+        Window.getAchieveRewardBtnClick(null);
+        Assert.Equal((before + paid, waiting - paid / 10), (Gold, Window.achieve_cur_can_get_count));
+        session.Run(1);
+        session.Restart();
+        Assert.Equal(before + paid, Gold);
+        Assert.Equal(level >= 8 && waiting > 1, Window.achieve_main_btn_tip_icon.Active);
+    }
+}
+
+public sealed class AchievementProgressTests : AccountGame
+{
+    private static AchieveProgress Of(string key) =>
+        AchieveProgress.Of(GdeRootUtil.Needed<GDEAchieveRootData>(key));
+
+    /// <summary>A set of gear, pets of a rarity, and the one deed that has no steps.</summary>
+    [Fact]
+    public void Some_achievements_tell_what_is_lacking()
+    {
+        Assert.Equal((0, 5, "已制作完成部位：暂无完成部位"), Parts("achieve304_1"));
+        Save("Player_Achieve_For_Group_Equip_Progress", "group2_1_0_1_0_0|group3_1_1_1_1_1");
+        Assert.Equal((2, 5, "已制作完成部位：衣服完成 裤子完成 "), Parts("achieve304_1"));
+        SaveUtil.saveAchievePetRarityAbout(0, 8);
+        var (pets, goal, lacking) = Of("achieve506_1");
+        Assert.Equal((1, 10), (pets, goal));
+        Assert.StartsWith("未达成的宠物:" + GdeRootUtil.Needed<GDEItemRootData>("pet2_0_1").name, lacking);
+        Assert.Equal((0, 1, ""), Parts("achieve503_1"));
+
+        (int, int, string) Parts(string key) => (Of(key).Now, Of(key).Goal, Of(key).Details);
+    }
+}

@@ -1,0 +1,64 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class CodexTests
+{
+    private static V_Gameing_UI_Root_2 Book => vGameingUIRoot2!;
+
+    [Fact]
+    public void The_fifth_light_of_a_row_completes_its_set()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Prepare = OwnEveryDog });
+        session.Tap("btnBarOpen");
+        session.Tap("ui_honor_btn");
+        session.Run(1);
+        long attack = playerObj!.curAtk;
+        int points = playerObj.honorListObj.allPoint;
+        var dogs = Book.uiHonorItemList.Take(5).ToList();
+        foreach (int i in (int[])[1, 2, 3, 4])
+        {
+            Assert.False(dogs[0].isSetOn);
+            session.Tap($"UI_HonorItem[{i}]");
+            session.Tap("honor_info_fire_btn");
+        }
+        Assert.All(dogs, dog => Assert.True(dog is { isSetOn: true, status: HonorBook.Lit }));
+        Assert.Equal(points + 20 + 30 + 40 + 50, playerObj.honorListObj.allPoint);
+        Assert.True(playerObj.curAtk > attack);
+        Assert.EndsWith("(已激活)[-]", Book.honor_info_desc_2.Text);
+        session.Run(1);
+        session.Restart();
+        Assert.Equal(points + 140, playerObj!.honorListObj.allPoint);
+    }
+
+    private static void OwnEveryDog(PlayerObj player)
+    {
+        for (int rarity = 3; rarity <= 7; rarity++)
+            player.honorListObj.checkFirePet(new CollectObj($"pet1_0_{rarity}", 1, null, true));
+        SaveUtil.saveHonorPetAbout();
+    }
+}
+
+public sealed class CodexPageTests : AccountGame
+{
+    [Theory]
+    [InlineData("pet1", 1, true)]
+    [InlineData("pet14", 1, false)]
+    [InlineData("pet14", 2, true)]
+    [InlineData("pet21", 7, false)]
+    [InlineData("pet21", 8, true)]
+    public void Some_pets_come_with_a_season(string pet, int season, bool isThere) =>
+        Assert.Equal(isThere, HonorPages.IsInSeason(pet, season));
+
+    [Fact]
+    public void Stars_have_a_row_once_their_stone_was_owned()
+    {
+        int before = HonorPages.Of(HonorPages.Stones).Count;
+        Player.honorListObj.checkFireStone(new CollectObj("stone12_0_8", 1, null, true));
+        var cells = HonorPages.Of(HonorPages.Stones);
+        Assert.Equal(before + 5, cells.Count);
+        Assert.Equal(3, cells.Count(cell => cell.Step == Rarity.Pink));
+        Assert.Equal(HonorBook.Got, cells.Single(cell => cell.Step == Rarity.Pink && cell.State != 0).State);
+    }
+}
