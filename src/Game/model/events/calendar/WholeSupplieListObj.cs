@@ -105,7 +105,8 @@ public partial class WholeSupplieListObj
         return item;
     }
 
-    private static string[] Rewards(WholeSupplieObj obj, string part)
+    /// <summary>The five texts of a day's row, like "food1*12".</summary>
+    public static string[] Rewards(WholeSupplieObj obj, string part)
     {
         var row = GdeRootUtil.Needed<GDENormalRewardRootData>($"sign_day_{obj.serverOpenDay}_{part}");
         return [row.reward1, row.reward2, row.reward3, row.reward4, row.reward5];

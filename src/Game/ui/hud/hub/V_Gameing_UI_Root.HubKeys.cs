@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Root
         v_Day_7_Sys.btnDay7Btn.Active = hasEvents && server_open_days <= LastDayOfFirstEvents;
         v_Day_7_Sys.btnDay7BtnTxt.Text = LangUtil.getStr(server_open_days <= DaysOfFirstWeek ? "新服活动" : "半月活动");
         v_Two_Day_Sys.btnTwoDayBtn.Active = hasEvents && server_open_days > DaysOfFirstWeek;
-        CloseFestivalKeys();
+        CloseEventKeys();
         MarkEventKeys();
         sysObj!.funRankService.checkRefresh();
         if (isHome)
@@ -128,9 +128,10 @@ public partial class V_Gameing_UI_Root
 
     private static bool IsOwnHub(int map) => MapId.IsHub(map) && !is_in_other_baseCity;
 
-    /// <summary>The server's answers bring back those that are still open.</summary>
-    private static void CloseFestivalKeys()
+    /// <summary>The server's answers and the calendar bring back those that are still open.</summary>
+    private static void CloseEventKeys()
     {
+        vWholeSupplies?.btn_whole_supplies_open.Active = false;
         Announce.To(() => vGameingHolidayActivityUIRoot?.closeEnterBtn());
         Announce.To(() => vGameingAutoSellActivityUIRoot?.closeEnterBtn());
         Announce.To(() => vGameingBlessingActivityUIRoot?.closeEnterBtn());

@@ -1,0 +1,58 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A line that runs across the band. It is used again and again.</summary>
+public sealed class UI_BarrageItem : Component
+{
+    private const int GapBehind = 50,
+        WayBeyondEdge = 30;
+
+    public Label lbl_barrage_txt;
+
+    /// <summary>The lane: its height.</summary>
+    public int yKey;
+    public int endX;
+
+    /// <summary>Seconds to the band's other edge; the text then runs out at the same pace, so that no line catches another.</summary>
+    public float barrageSpeed;
+    public Vector2 startPos;
+    public Action<UI_BarrageItem>? callBack;
+
+    /// <summary>It runs on real time.</summary>
+    private AttachedTween Run => field ??= Object.Get<AttachedTween>();
+
+    public void Init(int x, int keyY, int endX, float barrageSpeed, Action<UI_BarrageItem> callBack)
+    {
+        (yKey, this.endX, this.barrageSpeed, this.callBack) = (keyY, endX, barrageSpeed, callBack);
+        startPos = new(x, keyY);
+        Object.LocalPosition = startPos;
+        Object.Active = true;
+    }
+
+    public void StartBarrage(string text)
+    {
+        lbl_barrage_txt.Text = text;
+        float end = endX - lbl_barrage_txt.TextSize.X - WayBeyondEdge;
+        (Run.From, Run.To) = (new(startPos, 0, 0), new(end, yKey, 0, 0));
+        Run.Seconds = barrageSpeed * (startPos.X - end) / (startPos.X - endX);
+        Run.Restart();
+        Run.PlayForward();
+    }
+
+    /// <summary>Where the next line of the lane may begin.</summary>
+    public int GetNextPositionX() => (int)(Object.LocalPosition.X + lbl_barrage_txt.TextSize.X) + GapBehind;
+
+    public void onBarrageEnd()
+    {
+        Run.Restart();
+        lbl_barrage_txt.Text = "";
+        callBack?.Invoke(this);
+    }
+
+    protected override void Update()
+    {
+        if (Run.At >= 1)
+            onBarrageEnd();
+    }
+}

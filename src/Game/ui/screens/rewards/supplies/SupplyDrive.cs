@@ -1,0 +1,67 @@
+namespace EmberWilds;
+
+/// <summary>How far a day's sign-up for supplies has come: a curve over the day, from nobody at its start to everybody at its end.</summary>
+/// <remarks>Progress 1 stands for ten thousand people. It goes on growing after the end.</remarks>
+public readonly record struct SupplyDrive(DateTime Start, DateTime End)
+{
+    public const int People = 10000,
+        Steps = 5;
+
+    private const int LeastPeople = 20,
+        MorningHour = 8,
+        LeastHours = 3;
+    private const double MorningShare = 0.2,
+        Step = 0.199999;
+
+    /// <summary>A zone that opens late has its whole drive on the same evening.</summary>
+    private static readonly TimeSpan LatestEnd = new(23, 30, 0);
+
+    /// <summary>Where the bar stands when the steps are reached; the window's cells have these places.</summary>
+    private static readonly float[] BarValues = [0, 0.071f, 0.3f, 0.53f, 0.762f, 1];
+
+    /// <param name="opening">When the zone has opened, on that very day.</param>
+    public static SupplyDrive OfFirstDay(DateTime opening, DateTime end)
+    {
+        var soonest = opening.AddHours(LeastHours);
+        if (soonest.Date != opening.Date)
+            end = opening.Date + LatestEnd;
+        else if (end < soonest)
+            end = soonest;
+        return new(opening, end);
+    }
+
+    public double ProgressAt(DateTime now)
+    {
+        int passed = Minutes(now),
+            all = Minutes(End),
+            morning = Math.Max(0, Minutes(Start.Date.AddHours(MorningHour)));
+        if (morning == 0)
+            return (double)passed / Math.Max(1, all);
+        return passed <= morning
+            ? (double)passed / morning * MorningShare
+            : MorningShare + (double)(passed - morning) / Math.Max(1, all - morning) * (1 - MorningShare);
+    }
+
+    /// <param name="step">From 0.</param>
+    public static bool IsReached(double progress, int step) => progress >= (step + 1) * Step;
+
+    public static int PeopleOf(int step) => (step + 1) * People / Steps;
+
+    public static string PeopleAt(double progress, bool isPlayerIn)
+    {
+        if (progress > 1)
+            return $">{People}人";
+        int others = Math.Max((int)(progress * People), LeastPeople);
+        return LangUtil.getStr("{0}人", $"{Math.Min(others + (isPlayerIn ? 1 : 0), People)}");
+    }
+
+    public static float BarAt(double progress)
+    {
+        if (progress >= 1)
+            return 1;
+        int step = Math.Clamp((int)(progress * Steps), 0, Steps - 1);
+        return float.Lerp(BarValues[step], BarValues[step + 1], (float)(progress * Steps - step));
+    }
+
+    private int Minutes(DateTime time) => (int)(time - Start).TotalMinutes;
+}

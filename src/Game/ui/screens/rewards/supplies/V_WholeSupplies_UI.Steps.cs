@@ -1,0 +1,140 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Five numbers of people: each adds to the supplies, and pays a reward at once
+public partial class V_WholeSupplies_UI
+{
+    private const int AllClaimed = SupplyDrive.Steps + 1;
+    private const float SecondsAfterClaim = 0.5f;
+
+    [Count(SupplyDrive.Steps)]
+    public Image[] items_rarity,
+        items_icon;
+
+    [Count(SupplyDrive.Steps)]
+    public Label[] items_count,
+        items_name;
+
+    /// <summary>So many people are there; and its reward waits.</summary>
+    [Count(SupplyDrive.Steps)]
+    public SceneObject[] items_already_get,
+        items_point;
+
+    /// <summary>The reward of the next step.</summary>
+    public SceneObject show_item_obj,
+        can_item_point;
+    public Image can_item_rarity,
+        can_item_icon;
+    public Label can_item_count,
+        can_item_name;
+
+    public CollectObj? curShowItem;
+
+    /// <summary>A step from 0 whose reward waits; -1 for none.</summary>
+    public int curCanGetItemIndex = -1;
+
+    /// <summary>The step whose reward is shown, from 1; 6 when all are claimed.</summary>
+    public int showIndex = 1;
+
+    public double getCurProgress()
+    {
+        var now = gb_server_time_front;
+        var drive =
+            server_open_days == 1 ? SupplyDrive.OfFirstDay(server_open_time_base, endTime) : new(now.Date, endTime);
+        return drive.ProgressAt(now);
+    }
+
+    public void calculateStatus(double progress)
+    {
+        for (int i = 0; i < SupplyDrive.Steps; i++)
+            supplieObj!.rewardCanGet[i] = SupplyDrive.IsReached(progress, i) ? 1 : 0;
+    }
+
+    public void UpdateViewNew()
+    {
+        double progress = getCurProgress();
+        calculateStatus(progress);
+        updateView(progress);
+        showCanGetItem();
+    }
+
+    public void updateView(double progress)
+    {
+        for (int i = 0; i < SupplyDrive.Steps; i++)
+        {
+            var supplies = SuppliesOf(i);
+            ItemSlot.Show(items_rarity[i], items_icon[i], items_count[i], supplies);
+            items_count[i].Text = LangUtil.getStr("x{0}万", $"{supplies.count}");
+            items_name[i].Text = LangUtil.getStr("{0}人奖励", $"{SupplyDrive.PeopleOf(i)}");
+            items_already_get[i].Active = supplieObj!.rewardCanGet[i] == 1;
+            items_point[i].Active = StateOf(i) == ClaimState.Ready;
+        }
+        slider_person.Value = SupplyDrive.BarAt(progress);
+        tip_person_count.Text = SupplyDrive.PeopleAt(progress, HasSignedUp);
+        tip_txt_1.Text = "支援物资即将到达！请幸存者尽快[FF2626]报名[-]";
+        tip_txt_3.Text = LangUtil.getStr(
+            "活动持续至{0},每天1期,零点发送支援奖励至邮箱",
+            ClacUtil.timeToShotStr(server_open_time_base.AddDays(LastDay))
+        );
+        btn_sign_up.Active = btn_sign_up_point.Active = !HasSignedUp;
+        already_sign_up.Active = HasSignedUp;
+    }
+
+    public void showCanGetItem()
+    {
+        int next = Enumerable.Range(0, SupplyDrive.Steps).FirstOrDefault(i => StateOf(i) != ClaimState.Claimed, -1);
+        showIndex = next < 0 ? AllClaimed : next + 1;
+        curCanGetItemIndex = next >= 0 && StateOf(next) == ClaimState.Ready ? next : -1;
+        curShowItem = RewardOf(next < 0 ? SupplyDrive.Steps - 1 : next);
+        ItemSlot.Show(can_item_rarity, can_item_icon, can_item_count, curShowItem);
+        can_item_name.Text = LangUtil.getStr("庆祝报名\n超过{0}人", $"{SupplyDrive.PeopleOf(showIndex - 1)}");
+        can_item_point.Active = curCanGetItemIndex >= 0;
+        show_item_obj.Active = showIndex < AllClaimed;
+        MarkKey();
+    }
+
+    public void onShowRewardItemClick()
+    {
+        if (curShowItem == null)
+            return;
+        int step = curCanGetItemIndex;
+        if (step < 0)
+        {
+            Announce.Toast("达成后可领取", 2);
+            return;
+        }
+        curCanGetItemIndex = -1;
+        if (Claim.Pay(StateOf(step), () => NoteClaimed(step), [RewardOf(step)], "no_log"))
+            After(SecondsAfterClaim, UpdateViewNew);
+    }
+
+    /// <param name="idx">A step, from 0.</param>
+    public void showAllRewardItem(int idx)
+    {
+        var supplies = SuppliesOf(idx);
+        supplies.count = 1;
+        ItemSlot.Preview(supplies);
+    }
+
+    private void NoteClaimed(int step)
+    {
+        supplieObj!.rewardHasGet[step] = 1;
+        SaveUtil.saveWholeSupplieData();
+    }
+
+    private ClaimState StateOf(int step) =>
+        Claim.StateOf(supplieObj!.rewardCanGet[step], 1, isClaimed: supplieObj.rewardHasGet[step] == 1);
+
+    private void MarkKey() =>
+        btn_whole_supplies_point.Active =
+            !HasSignedUp || Enumerable.Range(0, SupplyDrive.Steps).Any(i => StateOf(i) == ClaimState.Ready);
+
+    private CollectObj SuppliesOf(int step) => Reward("base", step);
+
+    private CollectObj RewardOf(int step) => Reward("step_reward", step);
+
+    private CollectObj Reward(string part, int step) =>
+        Util.ToItemObj(WholeSupplieListObj.Rewards(supplieObj!, part)[step])!;
+}

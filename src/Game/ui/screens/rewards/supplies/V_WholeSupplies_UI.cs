@@ -1,0 +1,165 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Window of the supplies for which a whole zone signs up, on each of its first eight days.</summary>
+public partial class V_WholeSupplies_UI : Component
+{
+    private const int LastDay = 8;
+
+    /// <summary>The key at the top of a hub.</summary>
+    public SceneObject btn_whole_supplies_open,
+        btn_whole_supplies_point;
+    public SceneObject whole_supplies_main,
+        whole_supplies_main_bg,
+        btn_whole_supplies_close,
+        btn_sign_up,
+        btn_sign_up_point,
+        already_sign_up;
+    public Label tip_person_count,
+        tip_txt_1,
+        tip_txt_2,
+        tip_txt_3;
+    public Bar slider_person;
+
+    /// <summary>Today's record.</summary>
+    public WholeSupplieObj? supplieObj;
+
+    /// <summary>When everybody has signed up, as the server has told last.</summary>
+    public DateTime endTime;
+
+    /// <summary>The day is over, and the server was asked for the next one.</summary>
+    public bool isSkipDay;
+
+    /// <summary>Seconds until the countdown moves on.</summary>
+    public float oneSecTip = 1;
+    public double skipSecond;
+    public string timeStr = "";
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    private WindowDoor SuppliesDoor =>
+        new(
+            whole_supplies_main,
+            wholeSuppliesCloseBtnClick,
+            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            "ui_open_achieve"
+        );
+
+    private static bool IsOver => server_open_days > LastDay;
+    private bool HasSignedUp => supplieObj is { isSignUp: 1 };
+
+    public void checkShowBtn()
+    {
+        if (!IsOver)
+            btn_whole_supplies_open.Active = true;
+    }
+
+    /// <summary>The hub has heard until when the sign-up lasts. Looking at today's record also settles a day that is over.</summary>
+    public void checkPoint(DateTime endTime)
+    {
+        this.endTime = endTime;
+        supplieObj = sysObj!.wholeSupplieListObj.GetCurSupplieObj();
+        calculateStatus(getCurProgress());
+        MarkKey();
+    }
+
+    public void OnOpenWholeSupplies()
+    {
+        if (IsOver)
+            TellEnd();
+        if (IsOver || !SuppliesDoor.Open())
+            return;
+        BeginDay();
+        Util.alertWin(whole_supplies_main_bg);
+    }
+
+    public void wholeSuppliesCloseBtnClick(SceneObject? btn)
+    {
+        if (SuppliesDoor.Close(btn))
+            World.Routines.StopAll(this);
+    }
+
+    public void OnJoinSupplie() => MyHttpUtil.joinWholeSupplie(TakeSignUp);
+
+    /// <summary>The next day has begun under the open window.</summary>
+    public void getNoticeTimeSucc(JsonElement reply)
+    {
+        // The server tells some of its news only once, and they concern the hub
+        Map_99X_Load.Here?.getNoticeTimeSucc(reply);
+        if (IsOver)
+            TellEnd();
+        else if (whole_supplies_main.Active && reply.Has("receive_time"))
+        {
+            endTime = ClacUtil.intToTime(reply.Number("receive_time"));
+            BeginDay();
+        }
+    }
+
+    protected override void Awake()
+    {
+        vWholeSupplies = this;
+        btn_whole_supplies_open.OnClick(_ => OnOpenWholeSupplies());
+        btn_whole_supplies_close.OnClick(wholeSuppliesCloseBtnClick);
+        btn_sign_up.OnClick(_ => OnJoinSupplie());
+        show_item_obj.OnClick(_ => onShowRewardItemClick());
+        items_rarity.OnClickAt(showAllRewardItem);
+        initName();
+    }
+
+    protected override void Update()
+    {
+        if (!whole_supplies_main.Active)
+            return;
+        oneSecTip -= Clock.RealDelta;
+        if (oneSecTip <= 0 && !isSkipDay)
+            CountDown();
+        AskForNames();
+    }
+
+    private void BeginDay()
+    {
+        supplieObj = sysObj!.wholeSupplieListObj.GetCurSupplieObj();
+        isSkipDay = false;
+        oneSecTip = 0;
+        UpdateViewNew();
+    }
+
+    private void TellEnd()
+    {
+        wholeSuppliesCloseBtnClick(null);
+        btn_whole_supplies_open.Active = false;
+        Hud.btnTopBarResetPos();
+        Announce.Toast("活动已结束", 2);
+    }
+
+    private void TakeSignUp(JsonElement reply)
+    {
+        if (!reply.Text("ok").Equals("true", StringComparison.OrdinalIgnoreCase) || HasSignedUp)
+            return;
+        supplieObj!.isSignUp = 1;
+        SaveUtil.saveWholeSupplieData();
+        UpdateViewNew();
+        vBarrageUI?.ShowBarrage(getNotice(ShownName.Of(playerObj!.playerName, "我")));
+    }
+
+    /// <summary>Supplies are dealt out at the midnight after the sign-up.</summary>
+    private void CountDown()
+    {
+        oneSecTip = 1;
+        skipSecond = (gb_server_time_front - endTime.Date.AddDays(1)).TotalSeconds;
+        if (skipSecond >= 0)
+        {
+            isSkipDay = true;
+            MyHttpUtil.getNotice(getNoticeTimeSucc, null);
+            return;
+        }
+        timeStr = ClacUtil.getTimeStrBySecond(skipSecond, false);
+        tip_txt_2.Text = LangUtil.getStr(
+            "[85FFF5]报名人数越多，支援物资越多[-]\n[36FF48]{0}[-]后将分配物资!\n本区所有人共同分配全部物资(每人数量随机)[-]",
+            timeStr
+        );
+    }
+}

@@ -1,0 +1,138 @@
+using System.Globalization;
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The supplies for which a whole zone signs up, and the names that run through their window.</summary>
+public sealed class ReliefTests : IDisposable
+{
+    private const string Key = "btn_whole_supplies_open",
+        Reward = "show_item_obj",
+        SignUp = "btn_sign_up";
+
+    private Session? _session;
+
+    public void Dispose() => _session?.Dispose();
+
+    private static V_WholeSupplies_UI Relief => vWholeSupplies!;
+    private static WholeSupplieObj Today => sysObj!.wholeSupplieListObj.GetCurSupplieObj();
+
+    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
+
+    private static int Supplies() => SaveUtil.loadAllMail()!.Count(letter => letter.title.Contains("全民物资奖励"));
+
+    private Session OnDay(int day)
+    {
+        _session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
+        Open();
+        return _session;
+    }
+
+    private void Open()
+    {
+        _session!.Run(3);
+        _session.Tap(Key);
+        _session.Run(0.5f);
+    }
+
+    private void TapTwice(string key)
+    {
+        var widget = _session!.Find(key);
+        _session.Tap(key);
+        _session.TapAtOnce(widget);
+        _session.Run(1);
+    }
+
+    private static DateTime At(string time) => DateTime.Parse("2026-03-04 " + time, CultureInfo.InvariantCulture);
+
+    [Theory]
+    [InlineData("0:01", 0, "21人", 0)]
+    [InlineData("4:00", 0, "1001人", 0.0355f)]
+    [InlineData("8:00", 1, "2001人", 0.071f)]
+    [InlineData("15:00", 3, "6001人", 0.53f)]
+    [InlineData("22:01", 5, ">10000人", 1)]
+    public void People_come_through_the_day(string now, int steps, string people, float bar)
+    {
+        double progress = new SupplyDrive(At("0:00"), At("22:00")).ProgressAt(At(now));
+        Assert.Equal(steps, Enumerable.Range(0, 5).Count(step => SupplyDrive.IsReached(progress, step)));
+        Assert.Equal(people, SupplyDrive.PeopleAt(progress, isPlayerIn: true));
+        Assert.Equal(bar, SupplyDrive.BarAt(progress), 0.001f);
+    }
+
+    [Theory]
+    [InlineData("22:00", "23:00", "22:45", 0.5)] // at most until half past eleven
+    [InlineData("10:00", "11:00", "11:30", 0.5)] // at least three hours
+    [InlineData("6:00", "22:00", "7:00", 0.1)] // a fifth of them until eight
+    [InlineData("23:40", "22:00", "23:41", 1)]
+    public void A_zone_that_has_just_opened_has_its_whole_drive_today(
+        string opens,
+        string ends,
+        string now,
+        double progress
+    ) => Assert.Equal(progress, SupplyDrive.OfFirstDay(At(opens), At(ends)).ProgressAt(At(now)), 0.001);
+
+    [Fact]
+    public void Who_signs_up_once_gets_each_step_once_and_the_supplies_by_mail()
+    {
+        var session = OnDay(3);
+        Assert.True(Relief.btn_whole_supplies_point.Active);
+        session.Server.Refuse("material.join");
+        session.Tap(SignUp);
+        session.Run(1);
+        session.TakeErrors();
+        Assert.Equal(0, Today.isSignUp);
+        session.Server.Resume();
+        TapTwice(SignUp);
+        Assert.Equal((1, false), (Today.isSignUp, Relief.btn_sign_up.Active));
+
+        int coins = Held(ItemKey.Coins);
+        TapTwice(Reward); // at noon two steps are reached
+        Assert.Equal((coins + 1000, 2), (Held(ItemKey.Coins), Relief.showIndex));
+        TapTwice(Reward);
+        TapTwice(Reward);
+        Assert.Equal([1, 1, 0, 0, 0], Today.rewardHasGet);
+        Assert.False(Relief.btn_whole_supplies_point.Active);
+
+        session.Restart();
+        Open();
+        Assert.Equal((3, 1, -1), (Relief.showIndex, Today.isSignUp, Relief.curCanGetItemIndex));
+
+        session.Skip(TimeSpan.FromHours(13)); // the window stays open over midnight
+        session.RunUntil(() => Relief.btn_sign_up.Active);
+        Assert.Equal((2, 1), (Supplies(), Relief.showIndex));
+    }
+
+    [Fact]
+    public void The_last_midnight_closes_the_window_and_settles_the_day()
+    {
+        var session = OnDay(8);
+        session.Tap(SignUp);
+        session.Skip(TimeSpan.FromHours(13));
+        session.RunUntil(() => !Relief.whole_supplies_main.Active);
+        Assert.False(Relief.btn_whole_supplies_open.Active || vGameingUIRoot!.isOpenAnyWindow);
+        Assert.Equal(2, Supplies());
+    }
+
+    [Fact]
+    public void Names_run_in_five_lanes_without_touching_and_stop_with_the_window()
+    {
+        var session = OnDay(3);
+        var names = vBarrageUI!;
+        session.Run(2.2f);
+        Assert.Equal(5, names.showBarrage.Count);
+        session.Run(5);
+        foreach (var lane in names.showBarrage.Values)
+            for (int i = 1; i < lane.Count; i++)
+                Assert.True(lane[i].Object.LocalPosition.X >= lane[i - 1].GetNextPositionX() - 1);
+        int made = names.poolBarrage.Count + names.showBarrage.Values.Sum(lane => lane.Count);
+        Assert.Equal(15, made);
+        session.Run(60);
+        Assert.InRange(names.poolBarrage.Count + names.showBarrage.Values.Sum(lane => lane.Count), 15, 40);
+        session.Run(3); // in the middle of a batch
+        session.Back();
+        int running = names.showBarrage.Values.Sum(lane => lane.Count);
+        session.Run(3);
+        Assert.True(names.showBarrage.Values.Sum(lane => lane.Count) <= running);
+    }
+}
