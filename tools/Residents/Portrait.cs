@@ -31,6 +31,7 @@ internal static class Portrait
             {
                 Travel(player);
                 Explore(player, MyGameGolbal.sysObj!, number);
+                new Taste(player, MyGameGolbal.sysObj!, new(number)).Choose();
                 Pose(player, number);
                 columns = Write(player);
             },

@@ -1,0 +1,105 @@
+using EmberWilds;
+
+namespace Residents;
+
+/// <summary>What a resident picks from all that a player of its level finds, so that no two look or fight alike.</summary>
+internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
+{
+    /// <summary>A piece is worn for about so many levels before a newer one takes its place.</summary>
+    private const int LevelsWorn = 12;
+    private const int PetKinds = 21,
+        ShelterLooks = 11,
+        LevelOfFirstSkin = 20;
+
+    private static readonly string[][] Weapons =
+    [
+        ["near1", "near2", "near3", "near4", "near5", "near6", "near7"],
+        ["usp1", "usp2", "usp3", "usp6"],
+        ["ak1", "ak2", "ak3", "ak4", "ak5", "ak6", "ak7"],
+    ];
+
+    public void Choose()
+    {
+        ChooseGear();
+        ChoosePets();
+        ChooseFollowers();
+        ChooseLooks();
+    }
+
+    /// <summary>Stones, gems and levels move over to what takes a thing's place.</summary>
+    private void ChooseGear()
+    {
+        foreach (string part in Consts.allEqKey.Split('|'))
+        {
+            var worn = player.normalEquipListObj.equipArr.First(piece => piece?.itemObj.baseData.pb_key == part)!;
+            player.normalEquipListObj.changeOneEquip(Found([part], worn.itemObj), isPick: false, null);
+        }
+        foreach (var (family, carried) in Weapons.Zip(player.normalWeaponListObj.weaponArr.ToArray()))
+        {
+            if (carried != null)
+                player.normalWeaponListObj.changeOneWeapon(Found(family, carried.itemObj), isPick: false, null);
+        }
+        CollectObj[] wings = [.. player.wingListObj.WingArr.OfType<CollectObj>()];
+        if (wings.Length > 0)
+            player.wingListObj.showOne(Any(wings));
+    }
+
+    /// <summary>Something that lay about on his way here; luck makes it a little worse or better than usual.</summary>
+    private CollectObj Found(string[] families, CollectObj usual)
+    {
+        string family = Any(families);
+        int rarity = Math.Clamp(usual.baseData.rarity + Any(-1, 0, 0, 0, 1), Rarity.White, Rarity.Red);
+        int[] levels =
+        [
+            .. Enumerable
+                .Range(player.curLevel - LevelsWorn, LevelsWorn + 1)
+                .Where(level => GdeRootUtil.getRootData<GDEItemRootData>($"{family}_{level}_{Rarity.White}") != null),
+        ];
+        return New(levels.Length == 0 ? usual.data_key : $"{family}_{Any(levels)}_{rarity}");
+    }
+
+    private void ChoosePets()
+    {
+        int[] kinds = [.. Enumerable.Range(1, PetKinds)];
+        chance.Shuffle(kinds);
+        var pets = player.petListObj;
+        for (int slot = 0; slot < pets.petArr.Length; slot++)
+        {
+            if (pets.petArr[slot] is { } usual)
+                pets.changeOnePet(New($"pet{kinds[slot]}_0_{usual.baseData.rarity}"), slot);
+        }
+    }
+
+    private void ChooseFollowers()
+    {
+        var kinds = Enum.GetValues<FollowerFight_All_Pb>();
+        chance.Shuffle(kinds);
+        if (MyGameGolbal.lastFollowerFightObj != null)
+            MyGameGolbal.lastFollowerFightObj = new(kinds[0], false);
+        if (MyGameGolbal.lastFollowerFightObj_2 != null)
+            MyGameGolbal.lastFollowerFightObj_2 = new(kinds[1], true);
+    }
+
+    /// <summary>Of himself, and of the places in his shelter.</summary>
+    private void ChooseLooks()
+    {
+        if (player.curLevel >= LevelOfFirstSkin)
+            player.curSkinId = Any(0, 0, 0, 1, 2);
+        for (int place = 1; place <= ShelterLooks; place++)
+        {
+            var looks = account.skinService.getSkinListByGroup(place);
+            looks.ForEach(look => look.checkUnLock());
+            if (chance.Next(2) == 0 && looks.FindAll(look => look.isUnLock) is { Count: > 0 } open)
+                account.skinService.useOneNow(Any([.. open]));
+        }
+    }
+
+    private CollectObj New(string key)
+    {
+        var item = new CollectObj(key, 1, null, false);
+        player.itemListObj.itemList.Add(item);
+        return item;
+    }
+
+    private T Any<T>(params T[] things) => things[chance.Next(things.Length)];
+}
