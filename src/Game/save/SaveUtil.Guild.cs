@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
 // The player's part in a guild; the guild itself lives on the server
@@ -82,4 +84,30 @@ public static partial class SaveUtil
     }
 
     public static void clearGuildMineDataToday() => Save("guild_mine_data", "0_0_0_0");
+
+    /// <summary>The names under which he has tried to found a guild since the server last told him of one: he owes the price of the one that is his.</summary>
+    public static string[] loadUnpaidGuilds() => Load("guild_unpaid").Split('|');
+
+    public static void addUnpaidGuild(string name) => Append("guild_unpaid", '|', Whole(name, "|"));
+
+    public static void clearUnpaidGuilds() => Clear("guild_unpaid");
+
+    /// <summary>Fights against guild bosses that the server hasn't confirmed.</summary>
+    public static List<BossReport> loadBossReports() =>
+        [
+            .. from entry in Load("guild_boss_reports").Split('|', StringSplitOptions.RemoveEmptyEntries)
+            let saved = new SavedRecord("guild_boss_reports", entry, '*')
+            select new BossReport(saved.Text(0), saved.Float(1), saved.Flag(2)),
+        ];
+
+    public static void saveBossReports(List<BossReport> reports) =>
+        Save(
+            "guild_boss_reports",
+            string.Join(
+                '|',
+                reports.Select(r =>
+                    string.Create(CultureInfo.InvariantCulture, $"{r.Boss}*{r.Damage}*{Flag(r.IsLastBlow)}")
+                )
+            )
+        );
 }

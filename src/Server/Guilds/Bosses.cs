@@ -163,9 +163,9 @@ internal static class Bosses
 
     private static void RefuseFight(Actor member, Boss boss, long began)
     {
+        Refusal.Unless(!boss.IsFought, GuildRefusal.BossFoughtAlready); // first, for a game that missed the answer to its report
         Refusal.Unless(!boss.IsBeaten, GuildRefusal.BossBeaten);
         Refusal.Unless(began <= boss.Flees, GuildRefusal.BossFled);
-        Refusal.Unless(!boss.IsFought, GuildRefusal.BossFoughtAlready);
         Refusal.Unless(Fights.Left(member) > 0, GuildRefusal.FightsUsedUp);
     }
 }

@@ -117,6 +117,10 @@ public static partial class MyHttpUtil
     public static void getUserGuildInfo(Action<JsonElement>? resultCallback, Action<string>? errorCallback) =>
         baseGuildRequest("guild.getUserGuildInfo", resultCallback, null, errorCallback);
 
+    /// <summary>As the player hears it when he comes home: nobody waits for it, and nobody is told when it fails.</summary>
+    public static void getUserGuildInfoQuietly(Action<JsonElement> resultCallback) =>
+        Ask("guild.getUserGuildInfo", null, resultCallback);
+
     public static void getGuildMembers(
         string guildid,
         Action<JsonElement>? resultCallback,

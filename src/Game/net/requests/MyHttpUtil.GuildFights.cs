@@ -50,11 +50,17 @@ public static partial class MyHttpUtil
     public static void getGuildBossInfo(string cache_id, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.getGuildBossInfo", resultCallback, ("cache_id", cache_id));
 
-    public static void commitGuildBossDamage(string cache_id, float damage, Action? resultCallback) =>
+    /// <param name="refused">Hears the server's code.</param>
+    public static void commitGuildBossDamage(
+        string cache_id,
+        float damage,
+        Action? resultCallback,
+        Action<string>? refused = null
+    ) =>
         Ask(
             "guild.commitGuildBossDamage",
             Fields(("cache_id", cache_id), ("damage", Text(damage))),
             _ => resultCallback?.Invoke(),
-            error => MyGameGolbal.vGameingGuildUIRoot?.HearFightRefused(CodeOf(error))
+            error => refused?.Invoke(CodeOf(error))
         );
 }

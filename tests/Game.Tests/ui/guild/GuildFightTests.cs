@@ -162,6 +162,32 @@ public class GuildFightTests
         Assert.Equal(("没有加入任何联盟", null), (Hud.alertTxt.Text, House.curGuildData.selfGuild));
     }
 
+    /// <summary>The server has noted the blow, so the letter comes with its next word, and once.</summary>
+    [Fact]
+    public void The_reward_for_a_boss_comes_although_the_answer_to_the_report_was_lost()
+    {
+        var way = Ways.Find("guild_boss")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        session.Tap("btn_operate_battle_enter");
+        session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
+        session.Server.Lose("guild.commitGuildBossDamage");
+        Hud.s_map_battle_cooldown = Math.Min(Hud.s_map_battle_cooldown, 1);
+        session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, 60);
+        session.Run(1);
+        Assert.Equal(0, Letters());
+
+        session.Server.Resume();
+        for (int login = 0; login < 2; login++)
+        {
+            session.Restart();
+            session.Run(1);
+            Assert.Equal(1, Letters());
+        }
+
+        static int Letters() => SaveUtil.loadAllMail()?.Count(mail => mail.title == "联盟首领作战奖") ?? 0;
+    }
+
     /// <summary>He goes in once, sends others the second time, and the next day brings the reward for the guild's place.</summary>
     [Fact]
     public void A_member_digs_sweeps_and_is_rewarded_the_next_day()

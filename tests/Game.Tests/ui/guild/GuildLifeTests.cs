@@ -147,6 +147,82 @@ public sealed class GuildLifeTests : IDisposable
         Assert.False(vGameingUIRoot.isOpenAnyWindow);
     }
 
+    /// <summary>The guild is there, and costs its price once, however the founder comes to hear of it.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_founding_whose_answer_is_late_or_lost_is_paid_for_once(bool isLate)
+    {
+        const float spinnerSeconds = 13;
+        int gold = Gold;
+        OpenHouse();
+        _session.Tap("btn_create_guild");
+        _session.Type("input_create_guild_name", "灯塔");
+        if (isLate)
+            _session.Server.HoldBack("guild.createGuild");
+        else
+            _session.Server.Lose("guild.createGuild");
+        _session.Tap("btn_create_create_guild");
+        Answer();
+        _session.Run(spinnerSeconds);
+        Assert.Equal(gold, Gold);
+        if (isLate)
+        {
+            _session.Back();
+            _session.Back();
+            _session.Run(1);
+            OpenHouse();
+            _session.Run(1);
+            _session.Server.Resume();
+        }
+        else
+        {
+            _session.Server.Resume();
+            _session.Type("input_create_guild_name", "火塔"); // he thinks that the name was the trouble
+            _session.Tap("btn_create_create_guild");
+            Answer();
+        }
+        _session.RunUntil(() => House.guildHallPanel.Active);
+        _session.Run(1);
+        Assert.Equal((gold - House.createGuildCost, "灯塔"), (Gold, Guild.selfGuild!.name));
+        _session.Restart();
+        OpenHouse();
+        Assert.Equal(gold - House.createGuildCost, Gold);
+    }
+
+    [Fact]
+    public void Who_is_deposed_promoted_or_sent_away_while_he_is_out_reads_so_at_home()
+    {
+        Begin(new() { Account = Account.Late });
+        OpenHouse();
+        _session.Tap("btn_hall_member_view");
+        _session.RunUntil(() => House.uiGuildMemberItem.Count > 1);
+        string heir = House.uiGuildMemberItem.First(row => row.data.id != server_user_id).data.id,
+            name = Guild.selfGuild!.name;
+        _session.Back();
+        _session.Back();
+
+        // The requests stand for what others do meanwhile
+        Assert.Equal($"你不再是联盟【{name}】的领袖", NewsAfter(tell => MyHttpUtil.transferGuild(heir, tell)));
+        _session.Skip(TimeSpan.FromDays(6));
+        Assert.Equal($"你成为了联盟【{name}】的领袖", NewsAfter(tell => MyHttpUtil.impeachGuildCommander(heir, tell)));
+        _session.Hear(tell => MyHttpUtil.transferGuild(heir, tell));
+        Assert.Equal($"你已不在联盟【{name}】中", NewsAfter(tell => MyHttpUtil.quitGuild(tell)));
+    }
+
+    private string NewsAfter(Action<Action<System.Text.Json.JsonElement>> deed)
+    {
+        Travel(MapId.FirstChapter + 1);
+        _session.Hear(deed);
+        Travel(MapId.Shelter);
+        _session.Run(1);
+        return vGameingUIRoot!.alertTxt.Text;
+    }
+
+    private void Travel(int map)
+    {
+        vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+        _session.RunUntil(() => _session.Player.getCurMapId() == map && Entrance.HasArrived, 60);
+    }
+
     /// <summary>The money goes with the server's word alone.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void A_signing_that_is_refused_or_lost_costs_nothing_and_one_that_is_taken_costs_once(bool isLost)

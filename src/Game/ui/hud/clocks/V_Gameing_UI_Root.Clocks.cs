@@ -21,9 +21,6 @@ public partial class V_Gameing_UI_Root
         reportAllInfoDelayTimeTip = Consts.const_delay_update_all_player_data,
         reportPowerTimeTip = Consts.const_delay_update_power_time;
 
-    /// <summary>The reward of a guild boss, which waits for the server's word.</summary>
-    public MailInfoData? mailInfoDataForGuildBoss;
-
     private int _shownSecondsLeft = -1;
 
     public void ShowMapClock()
@@ -47,15 +44,6 @@ public partial class V_Gameing_UI_Root
         }
         if (s_map_battle_cooldown <= 0)
             EndByTime();
-    }
-
-    public void updateGuildBossCallBack()
-    {
-        if (mailInfoDataForGuildBoss == null)
-            return;
-        SaveUtil.saveOneMail(mailInfoDataForGuildBoss);
-        mailInfoDataForGuildBoss = null;
-        showAlertTxt(LangUtil.getStr("协助作战奖励已发送至邮箱"), 7, false);
     }
 
     private void EndByTime()
@@ -93,30 +81,6 @@ public partial class V_Gameing_UI_Root
         );
         SaveUtil.saveOneMail(mail);
         showAlertTxt("世界首领生存奖励已发送至邮箱", 6, false);
-    }
-
-    private void EndGuildBoss()
-    {
-        if (vGameingGuildUIRoot?.v_Guild_Operate_UI.curShowBoss is { } boss)
-            ReportFight(boss);
-        goToMap(MapId.Shelter, Player_in_area_id.area0);
-    }
-
-    private void ReportFight(GuildOperateBoss boss)
-    {
-        float damage = (Player.curLevel - 25) * 0.02286f + 1;
-        string text =
-            boss.bossHP > damage
-                ? "感谢你参与攻打联盟首领，请查收奖励!"
-                : "由你的最终一击\n打败了联盟首领! \n\n你为全体联盟成员带来了分红奖励，大家将共同向你提出由衷的感谢!";
-        mailInfoDataForGuildBoss = Letter(
-            "联盟首领作战奖",
-            text,
-            (ItemKey.Gold, 5),
-            ("other81", 1),
-            (ItemKey.Coins, 200)
-        );
-        MyHttpUtil.commitGuildBossDamage(boss.bossCacheId, damage, updateGuildBossCallBack);
     }
 
     private static MailInfoData Letter(string title, string text, params (string Key, int Count)[] rewards) =>

@@ -96,7 +96,10 @@ public partial class V_Gameing_UI_Guild_Sys
         if (playerObj == null)
             return;
         if (curGuildData.selfGuild != null)
+        {
             updateRotStatus();
+            MyHttpUtil.getUserGuildInfoQuietly(HearNews);
+        }
         else if (PlayerLevel >= Consts.const_guild_open_level)
             MyHttpUtil.getUserGuildInfo(
                 json =>
@@ -108,12 +111,33 @@ public partial class V_Gameing_UI_Guild_Sys
             );
     }
 
+    /// <summary>He may have been sent away, promoted or deposed while he was out fighting.</summary>
+    private void HearNews(JsonElement json)
+    {
+        if (curGuildData.selfGuild is not { } known)
+            return;
+        bool led = curGuildData.isAdmin;
+        string? news =
+            !TakeGuild(json) ? "你已不在联盟【{0}】中"
+            : curGuildData.isAdmin == led ? null
+            : led ? "你不再是联盟【{0}】的领袖"
+            : "你成为了联盟【{0}】的领袖";
+        updateRotStatus();
+        if (news == null)
+            return;
+        Announce.Toast(LangUtil.getStr(news, Markup.Quoted(known.name)), 7);
+        if (IsHouseOpen)
+            ReopenHouse();
+    }
+
     /// <summary>False: the player has no guild, or none any more.</summary>
     private bool TakeGuild(JsonElement json)
     {
         if (json.Has("guild") && json.GetProperty("guild") is var guild && guild.Has("guildid"))
         {
             curGuildData.setUserGuildInfo(guild);
+            SettleLostFounding();
+            Hud.RepeatBossReports();
             return true;
         }
         curGuildData.ForgetGuild();

@@ -62,6 +62,8 @@ public partial class V_Gameing_UI_Guild_Sys
         else if (Encoding.UTF8.GetByteCount(name) > MostNameBytes)
             Announce.Toast("最长5个中文或16个英文字符", 2);
         else
+        {
+            SaveUtil.addUnpaidGuild(name);
             MyHttpUtil.createGuild(
                 name,
                 reply =>
@@ -70,17 +72,36 @@ public partial class V_Gameing_UI_Guild_Sys
                         EnterNewGuild(name);
                 }
             );
+        }
     }
 
     /// <summary>The gold goes only now: a name that is taken costs nothing.</summary>
     private void EnterNewGuild(string name)
     {
-        if (!FoundingPrice.Pay("创建联盟"))
+        if (IsUnpaid(name) && !PayForGuild(name))
             return;
-        Announce.Toast("创建联盟成功", 2);
         input_create_guild_name.Value = "";
         closeGuildCreatePanelBtnClick(null);
         MoveIn();
+    }
+
+    private static bool IsUnpaid(string name) => SaveUtil.loadUnpaidGuilds().Contains(name);
+
+    /// <summary>The answer to a founding may have been lost. Then he pays when he hears of his guild, or as soon as he has the gold.</summary>
+    private void SettleLostFounding()
+    {
+        if (!curGuildData.isAdmin || !IsUnpaid(curGuildData.selfGuild!.name))
+            SaveUtil.clearUnpaidGuilds();
+        else if (FoundingPrice.IsAffordable)
+            PayForGuild(curGuildData.selfGuild.name);
+    }
+
+    private bool PayForGuild(string name)
+    {
+        if (!FoundingPrice.Pay("创建联盟"))
+            return false;
+        SaveUtil.clearUnpaidGuilds();
+        Announce.Toast("创建联盟成功", 2);
         MyHttpUtil.submitVornNotice(
             null,
             DeedNotice,
@@ -88,5 +109,6 @@ public partial class V_Gameing_UI_Guild_Sys
                 + Util.getColorByRarity(Rarity.Orange)
                 + LangUtil.getStr("【{0}】[-][FFE936]欢迎加入[-]", name)
         );
+        return true;
     }
 }

@@ -1,0 +1,84 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The end of a fight against a guild boss: the report to the server, and the reward for it
+public partial class V_Gameing_UI_Root
+{
+    private const string FoughtAlready = "-10021",
+        ServerFailed = "-10009";
+
+    /// <summary>The reward of a guild boss, which waits for the server's word.</summary>
+    public MailInfoData? mailInfoDataForGuildBoss;
+
+    private void EndGuildBoss()
+    {
+        if (vGameingGuildUIRoot?.v_Guild_Operate_UI.curShowBoss is { } boss)
+            ReportFight(boss);
+        goToMap(MapId.Shelter, Player_in_area_id.area0);
+    }
+
+    private void ReportFight(GuildOperateBoss boss)
+    {
+        float damage = (Player.curLevel - 25) * 0.02286f + 1;
+        var report = new BossReport(boss.bossCacheId, damage, boss.bossHP <= damage);
+        SaveUtil.saveBossReports([.. SaveUtil.loadBossReports(), report]);
+        Send(report, isRepeated: false);
+    }
+
+    /// <summary>An answer that was lost would take the reward along, so the server is asked again. It counts each blow once.</summary>
+    public void RepeatBossReports()
+    {
+        foreach (var report in SaveUtil.loadBossReports())
+            Send(report, isRepeated: true);
+    }
+
+    private void Send(BossReport report, bool isRepeated) =>
+        MyHttpUtil.commitGuildBossDamage(
+            report.Boss,
+            report.Damage,
+            () => Reward(report),
+            code =>
+            {
+                if (isRepeated && code == FoughtAlready)
+                    Reward(report);
+                else if (code != ServerFailed && Close(report))
+                    vGameingGuildUIRoot?.HearFightRefused(code);
+            }
+        );
+
+    private void Reward(BossReport report)
+    {
+        if (!Close(report))
+            return;
+        mailInfoDataForGuildBoss = Letter(
+            "联盟首领作战奖",
+            report.IsLastBlow
+                ? "由你的最终一击\n打败了联盟首领! \n\n你为全体联盟成员带来了分红奖励，大家将共同向你提出由衷的感谢!"
+                : "感谢你参与攻打联盟首领，请查收奖励!",
+            (ItemKey.Gold, 5),
+            ("other81", 1),
+            (ItemKey.Coins, 200)
+        );
+        updateGuildBossCallBack();
+    }
+
+    /// <summary>False: another answer was quicker.</summary>
+    private static bool Close(BossReport report)
+    {
+        var open = SaveUtil.loadBossReports();
+        if (!open.Remove(report))
+            return false;
+        SaveUtil.saveBossReports(open);
+        return true;
+    }
+
+    public void updateGuildBossCallBack()
+    {
+        if (mailInfoDataForGuildBoss == null)
+            return;
+        SaveUtil.saveOneMail(mailInfoDataForGuildBoss);
+        mailInfoDataForGuildBoss = null;
+        showAlertTxt(LangUtil.getStr("协助作战奖励已发送至邮箱"), 7, false);
+    }
+}
