@@ -40,8 +40,7 @@ public sealed class AchievementWindowTests
 
 public sealed class AchievementProgressTests : AccountGame
 {
-    private static AchieveProgress Of(string key) =>
-        AchieveProgress.Of(GdeRootUtil.Needed<GDEAchieveRootData>(key));
+    private static AchieveProgress Of(string key) => AchieveProgress.Of(GdeRootUtil.Needed<GDEAchieveRootData>(key));
 
     /// <summary>A set of gear, pets of a rarity, and the one deed that has no steps.</summary>
     [Fact]

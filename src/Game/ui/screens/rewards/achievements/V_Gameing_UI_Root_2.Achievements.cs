@@ -28,8 +28,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Rewards that wait.</summary>
     public int achieve_cur_can_get_count;
 
-    private WindowDoor AchieveDoor =>
-        new(achieveMain, achieveCloseBtnClick, Door.Main | Door.Pause, "ui_open_achieve");
+    private WindowDoor AchieveDoor => new(achieveMain, achieveCloseBtnClick, Door.Main | Door.Pause, "ui_open_achieve");
 
     private RowList<UI_AchieveItem> AchieveRows =>
         field ??= new(achieveItemPb, achieveGrid, uiAchieveItemList) { Empty = achieveNothing };
@@ -61,7 +60,10 @@ public partial class V_Gameing_UI_Root_2
         var list = playerObj!.achieveListObj;
         list.updateShowAchieveList();
         achieve_cur_can_get_count = 0;
-        foreach (var level in (IEnumerable<AchieveObj>)[.. list.progressAchieveList, .. list.newAchieveList, .. list.overAchieveList])
+        foreach (
+            var level in (IEnumerable<AchieveObj>)
+                [.. list.progressAchieveList, .. list.newAchieveList, .. list.overAchieveList]
+        )
             if (addAchievePrefabToGrid(level))
                 achieve_cur_can_get_count++;
         checkAchieveTipIconShow();

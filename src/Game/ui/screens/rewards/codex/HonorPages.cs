@@ -58,7 +58,9 @@ public static class HonorPages
         var shown = rows.Where(row => isThere(row.Key)).ToList();
         return
         [
-            .. shown.Where(row => row.Key.rarity != StarRow || row.Value[Last] != 0).SelectMany(row => Five(row.Key, row.Value)),
+            .. shown
+                .Where(row => row.Key.rarity != StarRow || row.Value[Last] != 0)
+                .SelectMany(row => Five(row.Key, row.Value)),
             .. shown.Where(row => hasTop(row.Key)).Select(row => new HonorCell(row.Key, Rarity.Pink, row.Value[Last])),
         ];
     }

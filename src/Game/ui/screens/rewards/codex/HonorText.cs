@@ -65,7 +65,12 @@ public sealed class HonorText(UI_HonorItem cell)
 
     private string PetText()
     {
-        (string Name, int Value)[] stats = [("防御: ", Thing.curDef), ("攻击: ", Thing.curAtk), ("生命: ", Thing.curHp)];
+        (string Name, int Value)[] stats =
+        [
+            ("防御: ", Thing.curDef),
+            ("攻击: ", Thing.curAtk),
+            ("生命: ", Thing.curHp),
+        ];
         var first = Array.Find(stats, stat => stat.Value >= 1);
         string own = first.Name == null ? LangUtil.getStr(_row.desc) : LangUtil.getStr(first.Name) + first.Value;
         string? trait = Thing.baseData.valueType1 switch

@@ -38,10 +38,7 @@ public partial class V_Gameing_UI_Root_2
         checkHonorTabPoint();
         ShowHonorPoints();
         HonorRows.Reserve(HonorCells);
-        HonorTabs.Offer(
-            HonorPages.Cores,
-            dlc_1_open_status && playerObj!.curLevel >= Consts.const_core_open_level
-        );
+        HonorTabs.Offer(HonorPages.Cores, dlc_1_open_status && playerObj!.curLevel >= Consts.const_core_open_level);
         openHonorTab(HonorPages.Pets);
         ui_honor_btn_alert_point.Active = false;
     }
@@ -60,7 +57,10 @@ public partial class V_Gameing_UI_Root_2
     public void openHonorTab(int tab)
     {
         HonorTabs.Show(tab);
-        HonorRows.Fill(HonorPages.Of(tab), (cell, shown) => cell.init(shown.Row, shown.Step, shown.State, shown.IsSetOn));
+        HonorRows.Fill(
+            HonorPages.Of(tab),
+            (cell, shown) => cell.init(shown.Row, shown.Step, shown.State, shown.IsSetOn)
+        );
         HonorRows.First?.Choose();
     }
 
