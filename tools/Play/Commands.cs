@@ -15,6 +15,7 @@ public static class Commands
             ["together"] => TogetherRuns.Of(options),
             ["start"] => [StartRun.Of()],
             ["mode", .. var names] => Chosen(ModeRuns.All(), names),
+            ["map", _, ..] => MapRuns.Of(options.Words.Skip(1).Select(int.Parse), options.AccountAtLevel),
             ["chapter", "all"] => ChapterRuns.Of(ChapterRuns.All, options.Difficulty),
             ["chapter", _, ..] => ChapterRuns.Of(options.Words.Skip(1).Select(int.Parse), options.Difficulty),
             _ => throw new FormatException("what shall be played?"),

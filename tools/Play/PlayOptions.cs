@@ -11,6 +11,7 @@ public sealed record PlayOptions(params string[] Words)
         Play start                                            a new account, from the title into the shelter
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
         Play mode [NAME …]                                    a mode, from its window to its reward and home again
+        Play map N … [--account mid] [--level 35]             the map of a mode, entered by travel, until it has led home
         Play arcade [2048] [jewels] [space]                   the games of the arcade, each to its end
         Play together                                         two games on one server, whose players meet
         Play monkey [arcade] [--steps 30000] [--account late]   taps through all windows at random
@@ -24,7 +25,11 @@ public sealed record PlayOptions(params string[] Words)
 
     /// <summary>Of the monkey.</summary>
     public int Steps { get; init; } = 30_000;
+
+    /// <summary>Of the monkey, and of who travels to a map.</summary>
     public Account Account { get; init; } = Account.Late;
+    public int? Level { get; init; }
+    public Account AccountAtLevel => Account with { Level = Level ?? Account.Level };
 
     /// <summary>Where pictures go; null = nothing is drawn.</summary>
     public string? Shots { get; init; }
@@ -45,6 +50,7 @@ public sealed record PlayOptions(params string[] Words)
                 "--steps" => options with { Steps = int.Parse(Value()) },
                 "--account" => options with { Account = Account.Named(Value()) },
                 "--joins" => options with { Joins = Value() },
+                "--level" => options with { Level = int.Parse(Value()) },
                 "--shots" => options with { Shots = Value() },
                 ['-', ..] => throw new FormatException($"no option {args[i]}"),
                 var word => options with { Words = [.. options.Words, word] },

@@ -1,0 +1,69 @@
+using System.Numerics;
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>The map of a mode, entered by travel and played until it has led home: how much he fells there, what it costs him, and where monsters get stuck.</summary>
+internal static class MapRuns
+{
+    private const int MostDeaths = 3;
+    private const float StuckSeconds = 12,
+        FarAway = 1.6f;
+
+    public static IEnumerable<Run> Of(IEnumerable<int> maps, Account account) =>
+        maps.Select(map => new Run(
+            $"map_{map}_level_{account.Level}",
+            new SessionSetup { Account = account },
+            trial => Play(trial, map)
+        ));
+
+    private static void Play(Trial trial, int map)
+    {
+        var player = trial.Player;
+        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        MyGameGolbal.curBattleActiveChapter = 1; // its window chooses the stage
+        MyGameGolbal.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+        trial.Session.RunUntil(() => trial.Session.Player.getCurMapId() == map && Entrance.HasArrived);
+        string scene = MyGameGolbal.TMP_CUR_MAP_SCENE;
+        var (begun, healths) = (trial.Seconds, player.HealthsLost);
+        var (felled, mostAtOnce) = (0, 0);
+        HashSet<V_Monster> known = [];
+        Dictionary<V_Monster, (Vector2 Place, float Since)> stands = [];
+        HashSet<string> stuck = [];
+
+        void Watch()
+        {
+            if (MyGameGolbal.TMP_CUR_MAP_SCENE != scene)
+                return;
+            var living = TestPlayer.Living.ToList();
+            mostAtOnce = Math.Max(mostAtOnce, living.Count);
+            felled += known.Count(monster => monster.isDead);
+            known = [.. living];
+            foreach (var monster in living)
+            {
+                bool waits = Vector2.Distance(monster.Position, MyGameGolbal.playerViewJs!.Position) > FarAway;
+                if (
+                    !waits
+                    || !stands.TryGetValue(monster, out var stand)
+                    || Vector2.Distance(stand.Place, monster.Position) > 0.1f
+                )
+                    stands[monster] = (monster.Position, trial.Seconds);
+                else if (trial.Seconds - stand.Since > StuckSeconds)
+                    stuck.Add($"{monster.prefab_Name} stands at {monster.Position.X:0.0} {monster.Position.Y:0.0}");
+            }
+        }
+
+        player.Dodges = true;
+        trial.Session.BeforeFrame += Watch;
+        player.PlayUntil(() => MyGameGolbal.TMP_CUR_MAP_SCENE != scene || player.Deaths > MostDeaths);
+        trial.Session.BeforeFrame -= Watch;
+        if (MyGameGolbal.TMP_CUR_MAP_SCENE == scene)
+            throw player.Failure("the player dies again and again");
+        trial.Remarks.Add(
+            $"{scene}: {trial.Seconds - begun:0} s, {felled} felled, {mostAtOnce} at once, {player.HealthsLost - healths:0.0} healths lost"
+        );
+        trial.Remarks.AddRange(stuck);
+        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+    }
+}
