@@ -42,5 +42,7 @@ public static class HelpTopic
         PetLooks = 37,
         FollowerBreak = 38,
         PetStars = 39,
-        Survival = 40;
+        Survival = 40,
+        VendingMachine = 41,
+        Holiday = 42;
 }

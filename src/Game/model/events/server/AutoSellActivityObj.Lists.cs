@@ -74,10 +74,10 @@ public partial class AutoSellActivityObj
     protected override IReadOnlyList<PaidPack> PaidPacks => AutoSellRechargeGiftListObj;
     protected override IReadOnlyList<ServerEventQuest> EventQuests => AutoSellQuestListObj;
     protected override IEnumerable<ExchangeOffer> Offers => AutoSellExChangeListObj.Concat(AutoSellShopListObj);
-    protected override List<GDESellRootData> RankRows
+    public override List<GDESellRootData> RankRows
     {
         get => listRankReward;
-        set => listRankReward = value;
+        protected set => listRankReward = value;
     }
 
     protected override void SavePacks() => SaveUtil.saveAutoSellRechargeGiftAbout();

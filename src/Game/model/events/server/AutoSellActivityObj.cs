@@ -18,6 +18,7 @@ public partial class AutoSellActivityObj : ShopEvent
     public DateTime curAutoSellActivityEndTime => EndTime;
 
     public int curAutoSellScore;
+    public override int Score => curAutoSellScore;
     public bool autoSellGiftBagRedDot,
         autoSellQuestRedDot,
         autoSellFeedBackRedDot,
@@ -51,19 +52,20 @@ public partial class AutoSellActivityObj : ShopEvent
             AddScore(collectObj.count * ScoreOfAdvancedCoupon);
     }
 
+    /// <summary>Draws that were made.</summary>
+    public static int Draws =>
+        int.TryParse(SaveUtil.loadAutoSellDrawMachineTime(), CultureInfo.InvariantCulture, out int made) ? made : 0;
+
     public void checkAutoSellActivityRedDot()
     {
-        int draws = int.TryParse(SaveUtil.loadAutoSellDrawMachineTime(), CultureInfo.InvariantCulture, out int made)
-            ? made
-            : 0;
         autoSellGiftBagRedDot = HasGift;
         autoSellQuestRedDot = HasQuestReward;
-        autoSellFeedBackRedDot = AutoSellFeedbackListObj.Exists(f => f.hasGet == 0 && f.data.maxCount <= draws);
+        autoSellFeedBackRedDot = AutoSellFeedbackListObj.Exists(f => f.hasGet == 0 && f.data.maxCount <= Draws);
         autoSellDrawRedDot = MyGameGolbal.playerObj!.itemListObj.getItemCount(ItemKey.LotteryTicket, true) > 0;
     }
 
     /// <summary><paramref name="type"/>: 1 gifts, 2 quests, 3 rewards for draws, 4 the machine, 0 any of them.</summary>
-    public bool GetRodDotBuyType(int type, bool isReCheck)
+    public override bool GetRodDotBuyType(int type, bool isReCheck)
     {
         if (isReCheck)
             checkAutoSellActivityRedDot();

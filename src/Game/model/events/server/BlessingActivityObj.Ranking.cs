@@ -18,10 +18,10 @@ public partial class BlessingActivityObj
             Toast: "祈福排名奖励已发送至邮箱"
         );
 
-    protected override List<GDESellRootData> RankRows
+    public override List<GDESellRootData> RankRows
     {
         get => listBlessingRankReward;
-        set => listBlessingRankReward = value;
+        protected set => listBlessingRankReward = value;
     }
 
     protected override string SavedId

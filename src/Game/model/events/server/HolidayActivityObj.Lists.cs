@@ -80,10 +80,10 @@ public partial class HolidayActivityObj
     protected override IReadOnlyList<PaidPack> PaidPacks => holidayRechargeGiftListObj;
     protected override IReadOnlyList<ServerEventQuest> EventQuests => holidayQuestListObj;
     protected override IEnumerable<ExchangeOffer> Offers => holidayShopChangeListObj.Concat(holidayExChangeListObj);
-    protected override List<GDESellRootData> RankRows
+    public override List<GDESellRootData> RankRows
     {
         get => listRankReward;
-        set => listRankReward = value;
+        protected set => listRankReward = value;
     }
 
     protected override void SavePacks() => SaveUtil.saveHolidayRechargeGiftAbout();

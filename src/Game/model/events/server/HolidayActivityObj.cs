@@ -18,6 +18,7 @@ public partial class HolidayActivityObj : ShopEvent
     public DateTime curHolidayActivityEndTime => EndTime;
 
     public int curHolidayCandyCount;
+    public override int Score => curHolidayCandyCount;
 
     /// <summary>Money charged during the event, where the server rewards the total.</summary>
     public int curTotalChargeCount;
@@ -76,7 +77,7 @@ public partial class HolidayActivityObj : ShopEvent
     }
 
     /// <summary><paramref name="type"/>: 1 gifts, 2 quests, 0 either.</summary>
-    public bool GetRodDotBuyType(int type, bool isReCheck)
+    public override bool GetRodDotBuyType(int type, bool isReCheck)
     {
         if (isReCheck)
             checkHolidayActivityRedDot();

@@ -11,21 +11,29 @@ public abstract class LoginGift
     public int hasGet,
         canGet;
 
-    /// <summary>The date is one of this year. A gift that was open stays open.</summary>
+    private static DateTime Today => MyGameGolbal.gb_server_time.Date;
+
+    /// <summary>Its date in this year; null when the year has none such.</summary>
+    private DateTime? Date =>
+        DateTime.TryParseExact(
+            $"{Today.Year}.{data.date}",
+            "yyyy.M.d",
+            CultureInfo.InvariantCulture,
+            DateTimeStyles.None,
+            out var date
+        )
+            ? date
+            : null;
+
+    /// <summary>Days until its date; below 0 it has passed.</summary>
+    public int DaysAhead => (Date - Today)?.Days ?? 0;
+
+    /// <summary>A gift that was open stays open.</summary>
     public void CheckCanReceive()
     {
-        var today = MyGameGolbal.gb_server_time.Date;
-        if (
-            !DateTime.TryParseExact(
-                $"{today.Year}.{data.date}",
-                "yyyy.M.d",
-                CultureInfo.InvariantCulture,
-                DateTimeStyles.None,
-                out var date
-            )
-        )
-            Log.Warn($"login gift {data.key}: \"{data.date}\" is no date of {today.Year}");
-        else if (date <= today)
+        if (Date is not { } date)
+            Log.Warn($"login gift {data.key}: \"{data.date}\" is no date of {Today.Year}");
+        else if (date <= Today)
             canGet = 1;
     }
 

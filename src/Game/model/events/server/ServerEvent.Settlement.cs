@@ -14,7 +14,8 @@ public abstract partial class ServerEvent
 
     private bool IsSettling => _settled.Length > 0 && _settled == SavedId;
 
-    protected abstract List<GDESellRootData> RankRows { get; set; }
+    /// <summary>What places in the ranking earn.</summary>
+    public abstract List<GDESellRootData> RankRows { get; protected set; }
 
     /// <summary>Asks for the rewards of an event; <paramref name="next"/> comes back with them.</summary>
     protected abstract void AskForRewards(string id, string next);

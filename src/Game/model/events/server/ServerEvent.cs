@@ -6,11 +6,17 @@ namespace EmberWilds;
 /// <summary>An event that the server sets up, with a ranking. The save belongs to one event: the next one opens once that one is settled.</summary>
 public abstract partial class ServerEvent
 {
-    protected bool IsOpen { get; set; }
-    protected string Title { get; set; } = "";
-    protected string Id { get; set; } = "";
-    protected DateTime StartTime { get; set; }
-    protected DateTime EndTime { get; set; }
+    public bool IsOpen { get; protected set; }
+    public string Title { get; private set; } = "";
+    protected string Id { get; private set; } = "";
+    protected DateTime StartTime { get; private set; }
+    public DateTime EndTime { get; private set; }
+
+    /// <summary>It runs, and its end hasn't come meanwhile.</summary>
+    public bool IsRunning => IsOpen && (EndTime == DateTime.MinValue || MyGameGolbal.gb_server_time_front < EndTime);
+
+    /// <summary>The name of the saved event's ranking.</summary>
+    public string Board => Names.Ranking + SavedId;
 
     /// <summary>The server's time when it told of the event; the window lets it run on.</summary>
     public DateTime curServerTime;

@@ -13,6 +13,13 @@ public abstract class ShopEvent : ServerEvent
     protected abstract IReadOnlyList<ServerEventQuest> EventQuests { get; }
     protected abstract IEnumerable<ExchangeOffer> Offers { get; }
 
+    /// <summary>What the ranking counts.</summary>
+    public abstract int Score { get; }
+
+    /// <summary>Whether something waits to be taken: 0 anywhere, or on one of the window's tabs.</summary>
+    /// <param name="isReCheck">Looks first what has changed.</param>
+    public abstract bool GetRodDotBuyType(int type, bool isReCheck);
+
     protected abstract void BuildLists(JsonElement config);
     protected abstract void SavePacks();
     protected abstract void SaveQuests();

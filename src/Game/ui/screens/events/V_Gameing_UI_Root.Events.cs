@@ -6,6 +6,7 @@ public partial class V_Gameing_UI_Root
     public V_Day_7_Sys v_Day_7_Sys;
     public V_Two_Day_Sys v_Two_Day_Sys;
     public V_Activity_Holiday_UI v_Activity_Holiday_UI;
+    public V_Activity_AutoSell_UI v_Activity_AutoSell_UI;
     public SceneObject passBtnNewIcon;
 
     public void MarkPassButton() => passBtnNewIcon.Active = true;

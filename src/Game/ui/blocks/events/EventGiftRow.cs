@@ -1,0 +1,77 @@
+namespace EmberWilds;
+
+/// <summary>A gift of a server's event, with up to four things. The part EventGift draws it.</summary>
+public abstract class EventGiftRow : EventRow
+{
+    private const int Places = 4;
+
+    [Count(Places)]
+    public Image[] gift_items_rarity,
+        gift_items_icon;
+
+    [Count(Places)]
+    public Label[] gift_items_count;
+    public Button ui_receive_btn;
+
+    /// <summary>Leads to a purchase. A gift that takes none has no such key.</summary>
+    public Button? ui_recharge_btn;
+    public Label gift_lbl_des,
+        gift_part_in;
+    public SceneObject gift_receive_reddot,
+        gift_has_receive;
+
+    protected abstract ServerReward Gift { get; }
+    protected abstract ClaimState State { get; }
+
+    /// <summary>Where the server's log says the things came from.</summary>
+    protected abstract string Source { get; }
+
+    /// <summary>Notes and saves that it is taken.</summary>
+    protected abstract void MarkTaken();
+
+    /// <summary>A thing of the gift lies in the bag.</summary>
+    protected virtual void Count(CollectObj item) { }
+
+    protected virtual void ShowWords() { }
+
+    public void UpdateUI()
+    {
+        var state = State;
+        new RewardSlots(gift_items_rarity, gift_items_icon, gift_items_count).Show(Gift.reward);
+        ui_receive_btn.OnClick(ui_receive_click);
+        bool isPaidFor = ui_recharge_btn != null;
+        ui_receive_btn.Object.Active = state == ClaimState.Ready || (state != ClaimState.Claimed && !isPaidFor);
+        ui_receive_btn.Usable = gift_receive_reddot.Active = state == ClaimState.Ready;
+        ui_recharge_btn?.Object.Active = state is ClaimState.Going or ClaimState.Locked;
+        ui_recharge_btn?.Usable = state == ClaimState.Going;
+        gift_has_receive.Active = state == ClaimState.Claimed;
+        ShowWords();
+    }
+
+    public void ui_receive_click(SceneObject? btn)
+    {
+        if (!Claim.Pay(State, MarkAndGive))
+            return;
+        UpdateUI();
+        callBack?.Invoke();
+        Announce.Toast("领取成功", ToastSeconds);
+    }
+
+    private void MarkAndGive()
+    {
+        MarkTaken();
+        foreach (var reward in Gift.rewards)
+        {
+            var item = HolidayDataClass.GetCollect(reward);
+            EventRewards.Give(item, Source);
+            Count(item);
+        }
+    }
+
+    /// <summary>Tells the server's log what a purchase has brought.</summary>
+    protected void LogPurchase(string source) =>
+        MyHttpUtil.updateLog(
+            "reward_by_charge",
+            string.Concat(Gift.rewards.Select(reward => reward.name + "|")) + "_" + source
+        );
+}

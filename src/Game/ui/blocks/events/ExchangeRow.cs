@@ -1,0 +1,146 @@
+using System.Globalization;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>How the log calls a purchase, or an exchange.</summary>
+/// <param name="Source">Where the things came from.</param>
+/// <param name="Deal">What was made.</param>
+/// <param name="Purpose">What gold or coins were for.</param>
+public sealed record DealNames(string Source, string Deal, string Purpose = "");
+
+/// <summary>An offer of a server's event: for gold or coins, or for the event's own money. The part EventOffer draws it.</summary>
+public abstract class ExchangeRow : EventRow
+{
+    /// <summary>The width of a digit that is struck out.</summary>
+    private const int StrikeOfDigit = 12;
+    private const float ShortSeconds = 1;
+
+    public Image rairty_img,
+        item_icon;
+    public Label countLabel,
+        itemName,
+        tiaoJianLabel,
+        lastCountLabel;
+    public Button buyBtn;
+
+    /// <summary>The offer comes again every day.</summary>
+    public SceneObject day_repeat_tip;
+
+    /// <summary>The price in the event's money, or else the old and the new price in gold or coins.</summary>
+    public SceneObject exItemObj,
+        shopItemObj;
+    public Image exItem_icon,
+        shopItem1_icon,
+        shopItem2_icon,
+        shopItem_line;
+    public Label exItemPriceLabel,
+        shopItem1PriceLabel,
+        shopItem2PriceLabel;
+
+    protected ExchangeOffer offer = null!;
+
+    protected abstract bool IsShop { get; }
+
+    /// <summary>The event's money that a price is in. A shop that takes gold and coins has none.</summary>
+    protected virtual string MoneyOf(string priceKind) => throw new InvalidOperationException("a shop");
+
+    protected abstract DealNames Names { get; }
+    protected abstract void Save();
+
+    private HolidayExchangeData Data => offer.data;
+    private int Price => (int)(Data.discountPrice > 0 ? Data.discountPrice : Data.originPrice);
+    private int Currency => int.Parse(Data.price_type, CultureInfo.InvariantCulture);
+
+    protected void Show(ExchangeOffer shown)
+    {
+        offer = shown;
+        buyBtn.OnClick(clickBuyBtn);
+        item_icon.OnClick(reward_icon_click);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var item = Data.reward[0];
+        ItemSlot.Show(rairty_img, item_icon, countLabel, item);
+        ItemSlot.Name(itemName, item);
+        tiaoJianLabel.Text = ItemTitles.Description(item);
+        day_repeat_tip.Active = Data.resetType == HolidayExchangeData.Daily;
+        lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{Data.maxCount - offer.get_times}");
+        buyBtn.Usable = offer.CanChange();
+        buyBtn.Text = LangUtil.getStr(IsShop ? "购 买" : "兑 换");
+        exItemObj.Active = !IsShop;
+        shopItemObj.Active = IsShop;
+        if (IsShop)
+            ShowPrices();
+        else
+            ShowMoney();
+    }
+
+    public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Data.reward[0]);
+
+    public void clickBuyBtn(SceneObject? btn)
+    {
+        if (!vGameingUIRoot!.MayOpenWindow)
+            return;
+        Audio_Util.Play("ui_click");
+        if (!offer.CanChange())
+            return;
+        bool isPaid = false;
+        SaveUtil.Together(() =>
+        {
+            isPaid = IsShop ? new Price(Price, Currency).Pay(Names.Purpose) : PayWithMoney();
+            if (isPaid)
+                HandOver();
+        });
+        if (!isPaid)
+            return;
+        updateInfo();
+        Cheer.Flash(item_icon);
+        callBack?.Invoke();
+    }
+
+    private void ShowPrices()
+    {
+        shopItem1_icon.Art = shopItem2_icon.Art = Purse.Icon(Currency);
+        shopItem1PriceLabel.Text = $"{Data.originPrice}";
+        shopItem2PriceLabel.Text = new Price(Price, Currency).Text;
+        shopItem_line.Width = StrikeOfDigit * shopItem1PriceLabel.Text.Length;
+        shopItem1PriceLabel.Object.Parent!.Active = Price < Data.originPrice;
+    }
+
+    private void ShowMoney()
+    {
+        string money = MoneyOf(Data.price_type);
+        exItem_icon.Art = ItemPictures.OnFloor(GdeRootUtil.Needed<GDEItemRootData>(money).imgId);
+        exItemPriceLabel.Text =
+            LangUtil.getStr("需要:") + (Purse.Held(money) >= Price ? $"{Price}" : $"{Purse.Short}{Price}[-]");
+    }
+
+    private bool PayWithMoney()
+    {
+        string money = MoneyOf(Data.price_type);
+        if (Purse.Held(money) >= Price)
+            return playerObj!.itemListObj.delAnyItemByKey(money, Price);
+        Announce.Toast(LangUtil.getStr(GdeRootUtil.Needed<GDEItemRootData>(money).name) + "不足", ShortSeconds);
+        return false;
+    }
+
+    private void HandOver()
+    {
+        offer.get_times++;
+        Save();
+        string cost = IsShop
+            ? Currency == EmberWilds.Currency.Gold
+                ? ItemKey.Gold
+                : ItemKey.Coins
+            : GdeRootUtil.Needed<GDEItemRootData>(MoneyOf(Data.price_type)).name;
+        foreach (var reward in Data.rewards)
+        {
+            var item = HolidayDataClass.GetCollect(reward);
+            MyHttpUtil.updateLog("reward_by_activty", $"{item.baseData.name}x{item.count}_{cost}x{Price}_{Names.Deal}");
+            EventRewards.Give(item, Names.Source);
+        }
+    }
+}

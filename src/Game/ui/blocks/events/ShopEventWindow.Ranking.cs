@@ -1,0 +1,52 @@
+using System.Text.Json;
+
+namespace EmberWilds;
+
+// The ranking of the event, and what its places earn: the part EventRankPage
+public abstract partial class ShopEventWindow
+{
+    private const int ShownPlaces = 50;
+
+    public SceneObject rankItemPb,
+        rankRewardItemPb;
+
+    /// <summary>The players, and the bands of places.</summary>
+    public Grid tab1Grid_1,
+        tab1Grid_2;
+    public List<UI_Power_Rank_Item> uiRankItemJsList = [];
+    public List<UI_Day7_Rank_Reward_Item> rankRewardRows = [];
+
+    /// <summary>The player's score, and his place.</summary>
+    public Label tab_1_score_txt,
+        tab_1_rank_txt,
+        tab_1_dsec_txt;
+    public ServerListNote rankNote;
+
+    /// <summary>An <see cref="EventRankType"/>.</summary>
+    protected abstract int RankKind { get; }
+    protected abstract string ScoreText { get; }
+
+    private RowList<UI_Power_Rank_Item> RankRows => field ??= new(rankItemPb, tab1Grid_1, uiRankItemJsList);
+    private RowList<UI_Day7_Rank_Reward_Item> BandRows => field ??= new(rankRewardItemPb, tab1Grid_2, rankRewardRows);
+
+    protected void ShowRanking()
+    {
+        tab_1_score_txt.Text = LangUtil.getStr(ScoreText, $"{Event.Score}");
+        tab_1_rank_txt.Text = "";
+        tab_1_dsec_txt.Text = "活动结束后登录游戏将收到排名奖励邮件";
+        BandRows.Fill(Event.RankRows, (row, band) => row.init(band));
+        RankRows.Clear();
+        rankNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, Event.Board, ShownPlaces, fail), getRankSucc);
+    }
+
+    public void getRankSucc(JsonElement jsonData)
+    {
+        tab_1_rank_txt.Text = RankRewards.PlaceIn(jsonData) is { } place
+            ? LangUtil.getStr("我的排名: {0}", $"{place}")
+            : "我的排名: 未上榜";
+        var players = Ranked.Players(jsonData);
+        RankRows.Fill(players.Index(), (row, player) => row.init(player.Index, player.Item, RankKind, 0));
+        if (players.Count == 0)
+            rankNote.Say("榜上还没有人");
+    }
+}

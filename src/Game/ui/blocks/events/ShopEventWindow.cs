@@ -1,0 +1,178 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The window of an event that the server sets up: its key in the hub, tabs with dots, a countdown, and the end that closes it.</summary>
+/// <remarks>The pages and their rows are the event's own. The ranking is in the other half.</remarks>
+public abstract partial class ShopEventWindow : Component
+{
+    private const float EndToastSeconds = 3;
+
+    /// <summary>The key at the top of a hub.</summary>
+    public SceneObject btnOpen,
+        btnRedDot;
+    public SceneObject close_btn,
+        help_btn;
+    public Label main_title_txt,
+        main_time_txt;
+
+    /// <summary>Of each tab, from 0: its plain look, its chosen look, and its page.</summary>
+    public SceneObject[] tabNormal,
+        tabChoose,
+        tabPanel;
+
+    /// <summary>On the tabs where something can be taken.</summary>
+    public SceneObject[] tabRedDot;
+
+    /// <summary>What the player has of the event's money, and of gold and coins.</summary>
+    public SceneObject changeMoneyObj,
+        shopMoneyObj;
+    public Label shopGoldCountLbl,
+        shopSilverCountLbl;
+
+    private Countdown? _countdown;
+
+    protected static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    protected abstract ShopEvent Event { get; }
+    protected abstract SceneObject Main { get; }
+    protected abstract V_Close_Win_Manager.ActionFuncDele Closer { get; }
+    protected abstract Action<SceneObject?>[] Pages { get; }
+
+    /// <summary>What <see cref="ShopEvent.GetRodDotBuyType"/> calls the tabs that have dots.</summary>
+    protected abstract int[] DotKinds { get; }
+    protected abstract string TimeText { get; }
+
+    /// <summary>A <see cref="HelpTopic"/>.</summary>
+    protected abstract int Help { get; }
+
+    /// <summary>Asks the server what runs now.</summary>
+    protected abstract void AskForEvent();
+    protected abstract void UploadScore();
+
+    /// <summary>Counts the event's money.</summary>
+    protected abstract void ShowMoney(int tab);
+
+    /// <summary>Something happens in the window that has to end first.</summary>
+    protected virtual bool IsBusy => false;
+
+    private TabBar Tabs => new(tabNormal, tabChoose) { Pages = tabPanel };
+    private WindowDoor EventDoor => new(Main, Closer, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+    private int ShownTab => Array.FindIndex(tabPanel, page => page.Active);
+
+    /// <summary>The server has told of the event, now or once more: rows on the screen would show the old one.</summary>
+    public void openEnterBtn()
+    {
+        UpdateRodDot(true);
+        checkBtnShow();
+        if (Main.Active)
+            Pages[ShownTab](null);
+    }
+
+    public void closeEnterBtn() => btnOpen.Active = false;
+
+    /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
+    public void checkBtnShow()
+    {
+        btnOpen.Active = !isInLivePlaying && !is_in_other_baseCity && playerObj!.isOpenBaseCity;
+        Hud.btnTopBarResetPos();
+    }
+
+    public void UpdateRodDot(bool isRecheck)
+    {
+        btnRedDot.Active = Event.GetRodDotBuyType(0, isRecheck);
+        foreach (var (dot, kind) in tabRedDot.Zip(DotKinds))
+            dot.Active = Event.GetRodDotBuyType(kind, false);
+    }
+
+    /// <param name="index">The tab, from 0.</param>
+    public void Open(int index)
+    {
+        if (!Event.IsRunning)
+        {
+            Announce.Toast("活动已结束！", EndToastSeconds);
+            EndEvent();
+            return;
+        }
+        if (!EventDoor.Open())
+            return;
+        _countdown = new(main_time_txt, TimeText, LangUtil.getStr(TimeText, "00:00"));
+        Pages[index](null);
+        UploadScore();
+    }
+
+    /// <summary>A row has taken, bought or exchanged something.</summary>
+    public void ItemCallBack()
+    {
+        UpdateRodDot(true);
+        updateShopMoneyCount();
+    }
+
+    public void updateShopMoneyCount()
+    {
+        shopGoldCountLbl.Text = Purse.Named(Currency.Gold);
+        shopSilverCountLbl.Text = Purse.Named(Currency.Coins);
+        ShowMoney(ShownTab);
+    }
+
+    protected void TurnTo(int tab, Action fill)
+    {
+        fill();
+        checkTabShow(tab);
+    }
+
+    protected void Fill<TRow, T>(RowList<TRow> rows, IEnumerable<T> entries, Action<TRow, T> init)
+        where TRow : EventRow =>
+        rows.Fill(
+            entries,
+            (row, entry) =>
+            {
+                row.SetCallBack(ItemCallBack);
+                init(row, entry);
+            }
+        );
+
+    /// <summary>The offers that the player is high enough for.</summary>
+    protected static IEnumerable<T> ForThisLevel<T>(IEnumerable<T> offers)
+        where T : ExchangeOffer => offers.Where(offer => offer.data.limitLevel <= playerObj!.curLevel);
+
+    public virtual void checkTabShow(int curIdx)
+    {
+        Tabs.Show(curIdx + 1);
+        main_title_txt.Text = LangUtil.getStr(Event.Title);
+        updateShopMoneyCount();
+    }
+
+    public void help_btn_click(SceneObject? btn) => Hud.v_Gameing_UI_Root_2.openNormalHelp(Help);
+
+    protected void CloseMain(SceneObject? btn)
+    {
+        if (!IsBusy && EventDoor.Close(btn))
+            rankNote.Forget();
+    }
+
+    protected override void Awake()
+    {
+        Tabs.Bind(Pages);
+        close_btn.OnClick(btn => Closer(btn));
+        help_btn.OnClick(help_btn_click);
+        btnOpen.OnClick(_ => Open(0));
+    }
+
+    protected override void Update()
+    {
+        if (!Main.Active || _countdown == null)
+            return;
+        _countdown.Show(Event.EndTime);
+        if (Event.IsRunning || IsBusy)
+            return;
+        CloseMain(null);
+        EndEvent();
+    }
+
+    private void EndEvent()
+    {
+        closeEnterBtn();
+        Hud.btnTopBarResetPos();
+        AskForEvent();
+    }
+}

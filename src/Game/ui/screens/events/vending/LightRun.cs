@@ -1,0 +1,34 @@
+namespace EmberWilds;
+
+/// <summary>How the machine's light runs: two rounds and on to its slot, ever slower.</summary>
+public static class LightRun
+{
+    public const int Slots = 12;
+    private const int TwoRounds = 24;
+    private const float QuickSeconds = 0.1f,
+        SlowSeconds = 0.5f,
+        SlowerEach = 0.02f;
+
+    /// <summary>How long the light rests on each slot that it comes to.</summary>
+    /// <param name="from">-1 before the first run.</param>
+    public static List<float> Rests(int from, int to)
+    {
+        int ahead = to < from ? to - from + Slots : to - from;
+        int slow = ahead switch
+        {
+            <= 3 => 4,
+            <= 5 => ahead,
+            _ => 5,
+        };
+        int quick = ahead + TwoRounds - slow;
+        return
+        [
+            .. Enumerable
+                .Range(0, quick)
+                .Select(i => QuickSeconds + (SlowSeconds - QuickSeconds) * Rise((float)i / quick)),
+            .. Enumerable.Range(0, slow).Select(i => SlowSeconds + SlowerEach * i),
+        ];
+    }
+
+    private static float Rise(float share) => share == 0 ? 0 : MathF.Pow(2, 10 * (share - 1));
+}

@@ -1,0 +1,57 @@
+namespace EmberWilds;
+
+/// <summary>Where the things lie that the last draw has brought. They come up one after the other, as the machine lets them fall.</summary>
+public sealed class PrizeTray : Component
+{
+    private const int Places = 5;
+
+    [Count(Places)]
+    public Image[] frames,
+        icons;
+
+    [Count(Places)]
+    public Label[] counts,
+        names;
+
+    /// <summary>Stands there while the tray is empty.</summary>
+    public SceneObject invitation;
+
+    /// <summary>Prizes of a draw that has passed don't come up any more.</summary>
+    private int _draw;
+
+    public void Clear()
+    {
+        _draw++;
+        invitation.Active = true;
+        foreach (var frame in frames)
+            frame.Object.Parent!.Active = false;
+    }
+
+    public void Show(IReadOnlyList<CollectObj> prizes)
+    {
+        Clear();
+        invitation.Active = prizes.Count == 0;
+        int draw = _draw;
+        foreach (var (place, prize) in prizes.Index())
+            After(
+                (place + 1) * VendingBody.EachSeconds,
+                () =>
+                {
+                    if (draw == _draw)
+                        BringUp(place, prize);
+                },
+                realTime: true
+            );
+    }
+
+    private void BringUp(int place, CollectObj prize)
+    {
+        frames[place].Object.Parent!.Active = true;
+        ItemSlot.Show(frames[place], icons[place], counts[place], prize);
+        ItemSlot.Name(names[place], prize);
+        ItemSlot.PreviewOnTap(frames[place], prize);
+        World.Interface.Motions.Gain(frames[place]);
+        if (prize.baseData.rarity >= Rarity.Gold)
+            Audio_Util.Play("drop_epic");
+    }
+}

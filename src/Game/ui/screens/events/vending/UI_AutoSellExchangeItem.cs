@@ -1,0 +1,16 @@
+namespace EmberWilds;
+
+/// <summary>Something that the machine's coupons buy.</summary>
+public sealed class UI_AutoSellExchangeItem : ExchangeRow
+{
+    private const string Plain = "6";
+
+    protected override bool IsShop => false;
+    protected override DealNames Names { get; } = new("售卖机兑换", "抽奖机兑换");
+
+    public void init(AutoSellExchangeObj shown) => Show(shown);
+
+    protected override string MoneyOf(string priceKind) => priceKind == Plain ? ItemKey.Coupon : ItemKey.AdvancedCoupon;
+
+    protected override void Save() => SaveUtil.saveAutoSellChangeItemList();
+}

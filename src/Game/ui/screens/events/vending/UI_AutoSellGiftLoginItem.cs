@@ -1,0 +1,15 @@
+namespace EmberWilds;
+
+/// <summary>The vending machine's gift of the day.</summary>
+public sealed class UI_AutoSellGiftLoginItem : LoginGiftRow
+{
+    protected override string Source => "售卖机签到";
+
+    public void init(AutoSellLoginGiftObj day) => Show(day);
+
+    protected override void MarkTaken()
+    {
+        gift.hasGet = 1;
+        SaveUtil.saveAutoSellLoginGiftAbout();
+    }
+}

@@ -1,0 +1,23 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A quest for the machine's coupons. An ordinary one adds a ticket, a simple one coins.</summary>
+public sealed class UI_AutoSellQuestItem : ServerQuestRow
+{
+    private const int CoinsOfSimple = 1500;
+
+    protected override string Title => "收集任务";
+    protected override string Source => "售卖机任务";
+    protected override (string Key, int Count)[] Prizes =>
+        [
+            (ItemKey.Coupon, quest.reward_1_count),
+            IsSimple ? (ItemKey.Coins, CoinsOfSimple) : (ItemKey.LotteryTicket, 1),
+        ];
+
+    public void init(AutoSellQuestObj shown) => Show(shown);
+
+    protected override void Save() => SaveUtil.saveAutoSellQuestAbout();
+
+    protected override void CloseWindow() => vGameingAutoSellActivityUIRoot!.autoSellMainCloseBtnClick(null);
+}

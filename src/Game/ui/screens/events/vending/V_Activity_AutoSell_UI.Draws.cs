@@ -1,0 +1,189 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The machine: a light runs round twelve slots and stops at the prize. A ticket is taken when the prize drops, so a run that is cut short costs nothing
+public partial class V_Activity_AutoSell_UI
+{
+    private const int Five = 5,
+        FirstFeatured = 0,
+        SecondFeatured = 6,
+        ChanceOfFeatured = 6;
+    private const float RestBeforeDrop = 0.05f,
+        ShortSeconds = 1;
+
+    [Count(LightRun.Slots)]
+    public Image[] draw_raritys,
+        draw_icons;
+
+    [Count(LightRun.Slots)]
+    public Label[] draw_counts;
+
+    /// <summary>The running light, and the glow of what was won.</summary>
+    [Count(LightRun.Slots)]
+    public SceneObject[] draw_selects,
+        draw_select_alphas;
+    public Button btnOneTicket,
+        btnFiveTicket;
+    public SceneObject btnOneRodDot,
+        btnFiveRodDot;
+    public VendingBody machineBody;
+    public PrizeTray prizeTray;
+
+    /// <summary>Where the light stands; -1 before it has run.</summary>
+    public int newBieRewardSelectIdx = -1;
+
+    private bool _isDrawing;
+
+    protected override bool IsBusy => _isDrawing;
+
+    private static int Tickets => Purse.Held(ItemKey.LotteryTicket);
+
+    public void showCurDrawMachine()
+    {
+        foreach (var (slot, prize) in Machine.AutoSellDrawListObj.Take(LightRun.Slots).Index())
+        {
+            var item = prize.reward[0];
+            ItemSlot.Show(draw_raritys[slot], draw_icons[slot], draw_counts[slot], item);
+            ItemSlot.PreviewOnTap(draw_icons[slot], item);
+        }
+        btnOneTicket.Text = LangUtil.getStr("抽{0}次", "1");
+        btnFiveTicket.Text = LangUtil.getStr("抽{0}次", $"{Five}");
+        if (_isDrawing)
+            return;
+        resetSelectStatus();
+        SetTicketButtonState(true);
+        MarkTickets();
+    }
+
+    public void resetSelectStatus()
+    {
+        for (int slot = 0; slot < LightRun.Slots; slot++)
+            draw_selects[slot].Active = draw_select_alphas[slot].Active = false;
+        prizeTray.Clear();
+    }
+
+    public void OnTicketOne_Click(SceneObject? btn)
+    {
+        if (Begin(1))
+            MoveToTarget(PickSlot());
+    }
+
+    public void OnTicketFive_Click(SceneObject? btn)
+    {
+        if (Begin(Five))
+            MoveToFiveTarget2(PickFive());
+    }
+
+    public void MoveToTarget(int targetIndex)
+    {
+        machineBody.Hum(true);
+        RunLight(new(LightRun.Rests(newBieRewardSelectIdx, targetIndex)), targetIndex);
+    }
+
+    public void MoveToFiveTarget2(List<int> slots)
+    {
+        foreach (int slot in slots)
+            draw_selects[slot].Active = draw_select_alphas[slot].Active = true;
+        Audio_Util.Play("ui_click");
+        After(0, () => endFiveDrawMachine(slots));
+    }
+
+    public void selectNext()
+    {
+        newBieRewardSelectIdx = (newBieRewardSelectIdx + 1) % LightRun.Slots;
+        for (int slot = 0; slot < LightRun.Slots; slot++)
+            draw_selects[slot].Active = slot == newBieRewardSelectIdx;
+        Audio_Util.Play("ui_pao_ma_deng");
+    }
+
+    public void endOneDrawMachine(int index) => HandOut([index]);
+
+    public void endFiveDrawMachine(List<int> slots) => HandOut(slots);
+
+    public void SetTicketButtonState(bool isCurState) => btnOneTicket.Usable = btnFiveTicket.Usable = isCurState;
+
+    /// <summary>The first featured slot and the one across from it come up a little more often than the others.</summary>
+    public static int PickSlot()
+    {
+        int slot = Util.rndInt(0, LightRun.Slots);
+        return Util.rndInt(0, 100) < ChanceOfFeatured ? PickFeatured() : slot;
+    }
+
+    /// <summary>Four ordinary slots, and a featured one last.</summary>
+    public static List<int> PickFive() =>
+        [
+            .. ClacUtil
+                .GetRandomArray(Five - 1, 1, LightRun.Slots - 2)
+                .Select(slot => slot < SecondFeatured ? slot : slot + 1),
+            PickFeatured(),
+        ];
+
+    private static int PickFeatured() => Util.rndInt(0, 2) == 0 ? FirstFeatured : SecondFeatured;
+
+    private bool Begin(int tickets)
+    {
+        if (_isDrawing)
+            return false;
+        if (Tickets < tickets)
+        {
+            Announce.Toast("摇奖券不足", ShortSeconds);
+            return false;
+        }
+        _isDrawing = true;
+        SetTicketButtonState(false);
+        resetSelectStatus();
+        return true;
+    }
+
+    private void RunLight(Queue<float> rests, int target)
+    {
+        if (rests.TryDequeue(out float rest))
+        {
+            selectNext();
+            After(rest, () => RunLight(rests, target));
+            return;
+        }
+        After(
+            RestBeforeDrop,
+            () =>
+            {
+                Audio_Util.Play("ui_click");
+                draw_select_alphas[newBieRewardSelectIdx].Active = true;
+                endOneDrawMachine(target);
+            }
+        );
+    }
+
+    /// <summary>Tickets, prizes and the number of draws change together; then the machine drops what it has paid out already.</summary>
+    private void HandOut(List<int> slots)
+    {
+        _isDrawing = false;
+        List<CollectObj> prizes = [];
+        SaveUtil.Together(() => prizes.AddRange(slots.Select(PayOut).OfType<CollectObj>()));
+        machineBody.Hum(false);
+        machineBody.Drop(prizes);
+        prizeTray.Show(prizes);
+        ItemCallBack();
+        SetTicketButtonState(true);
+        MarkTickets();
+    }
+
+    /// <summary>Null when the slot is empty, or the ticket is gone.</summary>
+    private static CollectObj? PayOut(int slot)
+    {
+        var bag = playerObj!.itemListObj;
+        if (slot >= Machine.AutoSellDrawListObj.Count || !bag.delAnyItemByKey(ItemKey.LotteryTicket, 1))
+            return null;
+        var prize = HolidayDataClass.GetCollect(Machine.AutoSellDrawListObj[slot].rewards[0]);
+        SaveUtil.saveAutoSellDrawMachineTime($"{AutoSellActivityObj.Draws + 1}");
+        EventRewards.Give(prize, "售卖机抽奖");
+        return prize;
+    }
+
+    private void MarkTickets()
+    {
+        btnOneRodDot.Active = Tickets >= 1;
+        btnFiveRodDot.Active = Tickets >= Five;
+    }
+}

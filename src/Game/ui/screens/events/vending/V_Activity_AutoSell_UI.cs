@@ -1,0 +1,150 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The vending machine's window: gifts, the machine itself, quests for its coupons, and what they buy.</summary>
+public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
+{
+    private const int GiftTab = 0,
+        MachineTab = 1,
+        RebateTab = 2,
+        QuestTab = 3,
+        ExchangeTab = 4,
+        ShopTab = 5,
+        RankTab = 6;
+
+    public SceneObject autoSell_main;
+    public SceneObject ticketMoneyObj;
+    public Label moneyTicketCountLbl,
+        moneyChange1CountLbl,
+        moneyChange2CountLbl;
+
+    public SceneObject autoSellGiftItemPb,
+        autoSellFeedBackItemPb,
+        autoSellQuestItemPb,
+        autoSellChangeItemPb,
+        autoSellShopItemPb;
+    public Grid giftGrid,
+        feedbackGrid,
+        questGrid,
+        exchangeGrid,
+        shopGrid;
+
+    /// <summary>Shows one gift at a time: the first that isn't taken.</summary>
+    public UI_AutoSellGiftLoginItem uiGiftLoginItemJsList;
+    public List<UI_AutoSellGiftChargerItem> uiGiftChangeItemJsList = [];
+    public List<UI_AutoSellFeedbackItem> uiSellFeedbackJsList = [];
+    public List<UI_AutoSellQuestItem> uiQuestItemJsList = [];
+    public List<UI_AutoSellExchangeItem> uiExchangeItemJsList = [];
+    public List<UI_AutoSellShopItem> uiShopItemJsList = [];
+
+    private static AutoSellActivityObj Machine => autoSellActivityObj!;
+
+    protected override ShopEvent Event => Machine;
+    protected override SceneObject Main => autoSell_main;
+    protected override V_Close_Win_Manager.ActionFuncDele Closer => autoSellMainCloseBtnClick;
+    protected override Action<SceneObject?>[] Pages =>
+        [
+            giftAward_Click,
+            drawMachine_Click,
+            drawFeedback_Click,
+            ticketCollection_Click,
+            ticketExchange_Click,
+            shop_Click,
+            open_Rank_Click,
+        ];
+    protected override int[] DotKinds => [1, 4, 3, 2];
+    protected override string TimeText => "剩余时间:{0}";
+    protected override int Help => HelpTopic.VendingMachine;
+    protected override int RankKind => EventRankType.VendingMachine;
+    protected override string ScoreText => "本期普通兑换券: {0}";
+
+    private RowList<UI_AutoSellGiftChargerItem> PackRows =>
+        field ??= new(autoSellGiftItemPb, giftGrid, uiGiftChangeItemJsList);
+    private RowList<UI_AutoSellFeedbackItem> RebateRows =>
+        field ??= new(autoSellFeedBackItemPb, feedbackGrid, uiSellFeedbackJsList);
+    private RowList<UI_AutoSellQuestItem> QuestRows => field ??= new(autoSellQuestItemPb, questGrid, uiQuestItemJsList);
+    private RowList<UI_AutoSellExchangeItem> ExchangeRows =>
+        field ??= new(autoSellChangeItemPb, exchangeGrid, uiExchangeItemJsList);
+    private RowList<UI_AutoSellShopItem> ShopRows => field ??= new(autoSellShopItemPb, shopGrid, uiShopItemJsList);
+
+    public void autoSellMainCloseBtnClick(SceneObject? btn) => CloseMain(btn);
+
+    /// <param name="index">0: a purchase was counted; 1: a quest is done.</param>
+    public void updatePanel(int index)
+    {
+        if (index == 0)
+            uiGiftChangeItemJsList.ForEach(row => row.UpdateUI());
+        UpdateRodDot(true);
+    }
+
+    public void giftAward_Click(SceneObject? btn) => TurnTo(GiftTab, showCurGiftList);
+
+    public void drawMachine_Click(SceneObject? btn) => TurnTo(MachineTab, showCurDrawMachine);
+
+    public void drawFeedback_Click(SceneObject? btn) => TurnTo(RebateTab, showCurDrawFeedback);
+
+    public void ticketCollection_Click(SceneObject? btn) => TurnTo(QuestTab, showCurTicketCollection);
+
+    public void ticketExchange_Click(SceneObject? btn) => TurnTo(ExchangeTab, showCurExchangeList);
+
+    public void shop_Click(SceneObject? btn) => TurnTo(ShopTab, showCurShopList);
+
+    public void open_Rank_Click(SceneObject? btn) => TurnTo(RankTab, ShowRanking);
+
+    public void showCurGiftList()
+    {
+        ShowLoginGift();
+        Fill(PackRows, Machine.AutoSellRechargeGiftListObj, (row, pack) => row.init(pack));
+    }
+
+    public void showCurDrawFeedback() =>
+        Fill(RebateRows, Machine.AutoSellFeedbackListObj.OrderBy(r => r.hasGet), (row, rebate) => row.init(rebate));
+
+    public void showCurTicketCollection() =>
+        Fill(QuestRows, Machine.AutoSellQuestListObj.OrderBy(q => q.Turn), (row, quest) => row.init(quest));
+
+    public void showCurExchangeList() =>
+        Fill(ExchangeRows, ForThisLevel(Machine.AutoSellExChangeListObj), (row, offer) => row.init(offer));
+
+    public void showCurShopList() =>
+        Fill(ShopRows, ForThisLevel(Machine.AutoSellShopListObj), (row, offer) => row.init(offer));
+
+    /// <summary>The day's gift is taken: the next one shows.</summary>
+    public void GiftListReflush()
+    {
+        ItemCallBack();
+        ShowLoginGift();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        vGameingAutoSellActivityUIRoot = this;
+        btnOneTicket.OnClick(OnTicketOne_Click);
+        btnFiveTicket.OnClick(OnTicketFive_Click);
+    }
+
+    protected override void AskForEvent() => MyHttpUtil.getAutoSellData();
+
+    protected override void UploadScore() => MyHttpUtil.updateAutoSellScoreForRank(Event.Score, null);
+
+    protected override void ShowMoney(int tab)
+    {
+        ticketMoneyObj.Active = tab <= RebateTab;
+        changeMoneyObj.Active = tab is QuestTab or ExchangeTab;
+        shopMoneyObj.Active = tab == ShopTab;
+        moneyTicketCountLbl.Text = $"{Purse.Held(ItemKey.LotteryTicket)} {LangUtil.getStr("摇奖券")}";
+        Purse.Show(moneyChange1CountLbl, ItemKey.AdvancedCoupon);
+        Purse.Show(moneyChange2CountLbl, ItemKey.Coupon);
+    }
+
+    private void ShowLoginGift()
+    {
+        var gift = Machine.AutoSellLoginGiftListObj.Find(day => !day.HasReceive());
+        uiGiftLoginItemJsList.Object.Active = gift != null;
+        uiGiftLoginItemJsList.SetCallBack(GiftListReflush);
+        if (gift != null)
+            uiGiftLoginItemJsList.init(gift);
+    }
+}

@@ -1,0 +1,51 @@
+namespace EmberWilds;
+
+/// <summary>The machine beside the pages: it trembles while its light runs, and lets fall what was won. It only shows.</summary>
+public sealed class VendingBody : Component
+{
+    /// <summary>Between two things that fall.</summary>
+    public const float EachSeconds = 0.24f;
+    private const float TremblesBy = 0.8f,
+        TrembleSeconds = 0.045f,
+        ThudSeconds = 0.07f;
+
+    /// <summary>What shakes, and the thing on its way from the shelf down to the hatch.</summary>
+    public SceneObject body;
+    public Image can;
+    public SceneObject shelf,
+        hatch;
+
+    private Tweens Tweens => World.Tweens;
+
+    public void Hum(bool isRunning)
+    {
+        Tweens.Kill(body);
+        (body.LocalAngle, body.LocalScale) = (isRunning ? -TremblesBy : 0, Vector2.One);
+        if (isRunning)
+            Tweens.Turn(body, TremblesBy, TrembleSeconds).Repeat(backAndForth: true).InRealTime();
+    }
+
+    public void Drop(IReadOnlyList<CollectObj> things)
+    {
+        foreach (var (i, thing) in things.Index())
+            After(i * EachSeconds, () => Fall(thing), realTime: true);
+    }
+
+    private void Fall(CollectObj thing)
+    {
+        can.Art = ItemPictures.Icon(thing.baseData.imgId);
+        can.Object.Active = true;
+        can.Object.Position = shelf.Position;
+        Tweens.Kill(can.Object);
+        Tweens.Move(can.Object, hatch.Position, EachSeconds).Ease(Ease.InQuad).InRealTime().Then(Land);
+    }
+
+    private void Land()
+    {
+        can.Object.Active = false;
+        Audio_Util.Play("guan_tou");
+        Tweens.Kill(body);
+        body.LocalScale = new(1.02f, 0.98f);
+        Tweens.Scale(body, Vector2.One, ThudSeconds).InRealTime();
+    }
+}

@@ -1,0 +1,49 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// The vending machine, which stands there from a server's fourth day to its tenth
+public static partial class Ways
+{
+    private static Way[] Vending =>
+        [
+            AtMachine("gifts", 0),
+            AtMachine("machine", 1),
+            AtMachine("rebates", 2),
+            AtMachine("quests", 3),
+            AtMachine("exchange", 4),
+            AtMachine("shop", 5),
+            AtMachine("ranking", 6),
+            Drawing("prize", "btnOneTicket", seconds: 9),
+            Drawing("prizes", "btnFiveTicket", seconds: 2),
+        ];
+
+    /// <param name="tab">The chosen tab has no plain look, so the others are counted without the first.</param>
+    private static Way AtMachine(string page, int tab) =>
+        new("vending", [new(OpenMachine), .. tab == 0 ? Array.Empty<Step>() : [$"tabNormal[{tab - 1}]"]])
+        {
+            Page = page,
+            Account = Account.Mid,
+            Day = 5,
+        };
+
+    /// <summary>After a draw, when all that it wins has dropped.</summary>
+    private static Way Drawing(string page, string key, float seconds)
+    {
+        var machine = AtMachine(page, 1);
+        Step[] steps = [.. machine.Steps, key, new(session => session.Run(seconds))];
+        return machine with
+        {
+            Steps = steps,
+            Needs = setup => setup with { Prepare = _ => Stock(12, ItemKey.LotteryTicket) },
+        };
+    }
+
+    /// <summary>Its key comes with the server's answer.</summary>
+    private static void OpenMachine(Session session)
+    {
+        var window = vGameingAutoSellActivityUIRoot!;
+        session.RunUntil(() => window.btnOpen.ActiveInHierarchy, mostSeconds: 5, "the vending machine's key comes");
+        session.Tap(window.btnOpen);
+    }
+}

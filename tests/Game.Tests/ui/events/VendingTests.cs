@@ -1,0 +1,145 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The vending machine, played by hand on the real server, which sets it up for its fourth to tenth day.</summary>
+public sealed class VendingTests : IDisposable
+{
+    private const int LastDay = 10;
+
+    private Session? _session;
+
+    public void Dispose() => _session?.Dispose();
+
+    private static V_Activity_AutoSell_UI Window => vGameingAutoSellActivityUIRoot!;
+    private static AutoSellActivityObj Machine => autoSellActivityObj!;
+
+    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
+
+    private Session OnDay(int day)
+    {
+        _session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
+        Open();
+        return _session;
+    }
+
+    private void Open()
+    {
+        _session!.RunUntil(() => Window.btnOpen.ActiveInHierarchy);
+        _session.Tap(Window.btnOpen);
+        _session.Run(0.5f);
+    }
+
+    /// <summary>As fast as a finger can, whatever lies there by then.</summary>
+    private void TapTwice(string key)
+    {
+        var pixel = _session!.World.Interface.ToPixel(_session.Find(key).Position);
+        _session.Tap(key);
+        _session.TapAt(pixel);
+        _session.Run(1);
+    }
+
+    [Theory]
+    [InlineData(-1, 0, 25, 4)]
+    [InlineData(-1, 11, 36, 5)]
+    [InlineData(3, 3, 24, 4)]
+    [InlineData(0, 5, 29, 5)]
+    [InlineData(10, 2, 28, 4)]
+    [InlineData(6, 0, 30, 5)]
+    public void The_light_makes_two_rounds_and_slows_down_before_its_slot(int from, int to, int steps, int slow)
+    {
+        var rests = LightRun.Rests(from, to);
+        Assert.Equal(steps, rests.Count);
+        Assert.Equal(0.1f, rests[0]);
+        Assert.Equal(slow, rests.Count(rest => rest >= 0.5f));
+        Assert.InRange(rests.Sum(), 5, 7.5f);
+    }
+
+    [Fact]
+    public void A_draw_takes_its_ticket_when_the_prize_drops_and_five_bring_a_featured_one()
+    {
+        var session = OnDay(5);
+        Ways.Stock(7, ItemKey.LotteryTicket);
+        session.Tap("tabNormal[0]");
+        session.Tap("btnOneTicket");
+        session.Run(2);
+        session.Back();
+        Assert.Equal(
+            (7, true, false),
+            (Held(ItemKey.LotteryTicket), Window.autoSell_main.Active, Window.btnFiveTicket.Usable)
+        );
+
+        // Whoever leaves meanwhile has neither paid nor won
+        session.Restart();
+        Open();
+        Assert.Equal((7, 0), (Held(ItemKey.LotteryTicket), AutoSellActivityObj.Draws));
+        session.Tap("tabNormal[0]");
+        session.Tap("btnOneTicket");
+        session.RunUntil(() => Window.btnOneTicket.Usable, mostSeconds: 9);
+        Assert.Equal((6, 1), (Held(ItemKey.LotteryTicket), AutoSellActivityObj.Draws));
+        Assert.True(Window.draw_select_alphas[Window.newBieRewardSelectIdx].Active);
+
+        TapTwice("btnFiveTicket");
+        session.Run(1);
+        Assert.Equal((1, 6), (Held(ItemKey.LotteryTicket), AutoSellActivityObj.Draws));
+        int[] won = [.. Enumerable.Range(0, LightRun.Slots).Where(slot => Window.draw_select_alphas[slot].Active)];
+        Assert.Equal((5, 1), (won.Length, won.Count(slot => slot is 0 or 6)));
+        Assert.All(Window.prizeTray.frames, frame => Assert.True(frame.Object.ActiveInHierarchy));
+
+        session.Tap("tabNormal[1]");
+        int tickets = Held("other96");
+        TapTwice("UI_AutoSellFeedbackItem[0]/ui_receive_btn");
+        session.Restart();
+        Open();
+        Assert.Equal((tickets + 1, 1), (Held("other96"), Machine.AutoSellFeedbackListObj[0].hasGet));
+    }
+
+    [Fact]
+    public void Gifts_packs_quests_and_offers_are_paid_once_also_when_midnight_passes_under_the_window()
+    {
+        var session = OnDay(5);
+        string claim = "UI_AutoSellGiftLoginItem/ui_receive_btn";
+        TapTwice(claim); // the second tap meets the gift of today
+        Assert.Equal((3, 20), (Held(ItemKey.LotteryTicket), Machine.Score));
+        Assert.False(Window.uiGiftLoginItemJsList.ui_receive_btn.Usable);
+
+        TapTwice("UI_AutoSellGiftChargerItem[0]/ui_recharge_btn");
+        session.RunUntil(() => Machine.AutoSellRechargeGiftListObj[0].validRechargeTimes == 1);
+        session.Run(1);
+        TapTwice("UI_AutoSellGiftChargerItem[0]/ui_receive_btn");
+        Assert.Equal((6, 1, 120), (Held(ItemKey.LotteryTicket), Held(ItemKey.AdvancedCoupon), Machine.Score));
+
+        session.Tap("tabNormal[3]");
+        TapTwice("UI_AutoSellExchangeItem[0]/buyBtn");
+        TapTwice("UI_AutoSellExchangeItem[0]/buyBtn");
+        Assert.Equal((10, 2), (Held(ItemKey.Coupon), Machine.AutoSellExChangeListObj[0].get_times));
+
+        session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
+        MyHttpUtil.getServerTime(null, null);
+        session.RunUntil(() => Machine.AutoSellExChangeListObj[0].get_times == 0, mostSeconds: 10);
+        TapTwice("UI_AutoSellExchangeItem[0]/buyBtn");
+        session.Restart();
+        Open();
+        int bought = Machine.AutoSellExChangeListObj[0].get_times;
+        Assert.Equal((10 - 5 * bought, true), (Held(ItemKey.Coupon), bought > 0));
+        Assert.True(Window.uiGiftLoginItemJsList.ui_receive_btn.Usable);
+    }
+
+    [Fact]
+    public void The_end_closes_the_window_and_brings_the_rankings_reward_once()
+    {
+        var session = OnDay(LastDay);
+        TapTwice("UI_AutoSellGiftLoginItem/ui_receive_btn");
+        session.Tap("tabNormal[5]");
+        session.RunUntil(() => Window.uiRankItemJsList.Count > 0);
+        session.Skip(Machine.EndTime - session.Server.Now);
+        MyHttpUtil.getServerTime(null, null);
+        session.RunUntil(() => !Window.autoSell_main.Active, mostSeconds: 5);
+        session.Run(3);
+        Assert.False(Window.btnOpen.Active || vGameingUIRoot!.isOpenAnyWindow);
+        session.Restart(away: TimeSpan.FromDays(1));
+        session.Run(3);
+        Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.VendingMachine);
+    }
+}
