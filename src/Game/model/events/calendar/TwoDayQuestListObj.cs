@@ -40,6 +40,8 @@ public partial class TwoDayQuestListObj
         endDay;
     public bool isFire;
 
+    private string ThemeName => event_name[cur_event_type - 1];
+
     public TwoDayQuestListObj()
     {
         if (MyGameGolbal.dlc_1_open_status)
@@ -132,7 +134,7 @@ public partial class TwoDayQuestListObj
                     (row, i) =>
                         new TwoDayShopObj(row, saved.Group(i, '_').Amount(1), TwoDayShopObj.Paid)
                         {
-                            event_name = event_name[cur_event_type - 1],
+                            event_name = ThemeName,
                         }
                 ),
         ];
@@ -145,7 +147,13 @@ public partial class TwoDayQuestListObj
         [
             .. GdeRootUtil
                 .Series<GDESellRootData>($"two_day_sell_{cur_event_type}_", MostOffers)
-                .Select((row, i) => new TwoDayShopObj(row, saved.Amount(i), TwoDayShopObj.ForMoneyOfTheGame)),
+                .Select(
+                    (row, i) =>
+                        new TwoDayShopObj(row, saved.Amount(i), TwoDayShopObj.ForMoneyOfTheGame)
+                        {
+                            event_name = ThemeName,
+                        }
+                ),
         ];
     }
 

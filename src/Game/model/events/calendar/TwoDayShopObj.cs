@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>An offer or a paid gift of the day's theme.</summary>
-public partial class TwoDayShopObj : EventOffer
+public partial class TwoDayShopObj : ServerDayOffer
 {
     public const int ForMoneyOfTheGame = 1,
         Paid = 2;
@@ -11,18 +11,12 @@ public partial class TwoDayShopObj : EventOffer
         LastScoreDay = 14;
     private const string Score = ItemKey.HalfMonthScore;
 
-    public int hasBuyCount;
-
-    /// <summary>What a shop offer sells.</summary>
-    public CollectObj? collectObj;
-
     /// <summary>The theme, for the log of purchases.</summary>
     public string event_name = "";
 
     public TwoDayShopObj(GDESellRootData row, int hasBuyCount, int type)
-        : base(row)
+        : base(row, hasBuyCount)
     {
-        this.hasBuyCount = hasBuyCount;
         int today = MyGameGolbal.server_open_days;
         if (type == ForMoneyOfTheGame)
             collectObj = EventRewards.Item(ThemeItems.Resolve(row.item_key, today), row.item_str);

@@ -1,0 +1,16 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>An offer or a gift that can be had a few times.</summary>
+public abstract class LimitedOffer(GDESellRootData row) : EventOffer(row)
+{
+    private const string Free = "c0";
+
+    public abstract int Left { get; }
+    public bool IsSoldOut => Left <= 0;
+    public bool IsFree => charge_key == Free;
+
+    /// <summary>What the purchase costs that brings the gift: 30 for "c30".</summary>
+    public int Yuan => int.Parse(charge_key[1..], CultureInfo.InvariantCulture);
+}

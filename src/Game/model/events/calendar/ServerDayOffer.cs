@@ -1,0 +1,12 @@
+namespace EmberWilds;
+
+/// <summary>An offer or a gift of an event that counts from the opening of the server: there a few times.</summary>
+public abstract class ServerDayOffer(GDESellRootData row, int hasBuyCount) : LimitedOffer(row)
+{
+    public int hasBuyCount = hasBuyCount;
+
+    /// <summary>What a shop offer sells.</summary>
+    public CollectObj? collectObj;
+
+    public override int Left => can_buy_count - hasBuyCount;
+}

@@ -1,0 +1,112 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A row of an event's shop: one thing at a discount, a few times.</summary>
+public abstract class DiscountRow : Component
+{
+    /// <summary>The width of a digit that is struck out.</summary>
+    private const int StrikeOfDigit = 12;
+
+    /// <summary>Kinds whose descriptions are worth their colour.</summary>
+    private static readonly int[] ColouredKinds =
+    [
+        ItemKind.Weapon,
+        ItemKind.Equipment,
+        ItemKind.Box,
+        ItemKind.Core,
+        ItemKind.MechPart,
+        ItemKind.Wing,
+    ];
+
+    public Image rairty_img,
+        item_icon,
+        price_1_icon,
+        price_2_icon;
+    public Label countLabel,
+        itemName,
+        itemDesc,
+        offTxt,
+        lastCountLabel,
+        price_1_txt,
+        price_2_txt;
+    public Button buyBtn;
+    public SceneObject buyBtnAlertPoint;
+
+    /// <summary>Strikes the old price out.</summary>
+    public Image shopItem_line;
+
+    protected abstract ServerDayOffer Offer { get; }
+
+    /// <summary>What the server's log says the money and the thing were for.</summary>
+    protected abstract (string Money, string Thing) Purposes { get; }
+
+    public virtual void updateInfo()
+    {
+        var (offer, item) = (Offer, Offer.collectObj!);
+        ItemSlot.Show(rairty_img, item_icon, countLabel, item);
+        ItemSlot.Name(itemName, item);
+        itemDesc.Text = ItemTitles.Description(item);
+        itemDesc.Tint = ColouredKinds.Contains(item.baseData.type)
+            ? Util.getColor32ByRarity(item.baseData.rarity)
+            : Colour.White;
+        price_1_icon.Art = price_2_icon.Art = Purse.Icon(offer.price_type);
+        price_1_txt.Text = $"{offer.price1}";
+        price_2_txt.Text = $"{offer.price2}";
+        shopItem_line.Width = StrikeOfDigit * $"{offer.price1}".Length;
+        offTxt.Text = $"[i]{offer.baseData.off}折[i]";
+        lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{offer.Left}");
+        buyBtn.Usable = !offer.IsSoldOut;
+        buyBtnAlertPoint.Active = false;
+    }
+
+    /// <summary>The first offer is marked until it is tried.</summary>
+    public void showBtnAlertPoint() => buyBtnAlertPoint.Active = Offer.hasBuyCount == 0;
+
+    public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Offer.collectObj!, PreviewKind.Charge);
+
+    public void clickBuyBtn(SceneObject? btn)
+    {
+        if (!vGameingUIRoot!.MayOpenWindow)
+            return;
+        Audio_Util.Play("ui_click");
+        if (Buy())
+        {
+            updateInfo();
+            TellBought();
+        }
+    }
+
+    protected override void Awake()
+    {
+        buyBtn.OnClick(clickBuyBtn);
+        item_icon.OnClick(reward_icon_click);
+    }
+
+    /// <summary>False when the price alone forbids it.</summary>
+    protected virtual bool Admits(Price price) => true;
+
+    protected abstract void SaveSale();
+
+    protected abstract void TellBought();
+
+    private bool Buy()
+    {
+        var (offer, price) = (Offer, new Price(Offer.price2, Offer.price_type));
+        if (offer.IsSoldOut || !Admits(price))
+            return false;
+        bool isPaid = false;
+        SaveUtil.Together(() =>
+        {
+            isPaid = price.Pay(Purposes.Money);
+            if (!isPaid)
+                return;
+            offer.hasBuyCount++;
+            SaveSale();
+            var (key, count) = (offer.collectObj!.data_key, offer.collectObj.count);
+            EventRewards.Give(new CollectObj(key, count, null, false), Purposes.Thing);
+        });
+        return isPaid;
+    }
+}

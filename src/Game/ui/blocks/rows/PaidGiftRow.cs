@@ -1,0 +1,81 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A row with up to four things that come with a purchase. The first row of a list is usually free.</summary>
+public abstract class PaidGiftRow : Component
+{
+    private const int Places = 4;
+
+    [Count(Places)]
+    public Image[] item_rairty_arr,
+        item_icon_arr;
+
+    [Count(Places)]
+    public Label[] item_count_arr;
+    public Button buyBtn;
+    public Label buyBtnTxt,
+        lastCountLabel;
+    public SceneObject buyBtnAlertPoint;
+
+    protected abstract LimitedOffer Gift { get; }
+
+    /// <summary>The <see cref="PurchaseKind"/> that brings it.</summary>
+    protected abstract int Purchase { get; }
+
+    /// <summary>Where the server's log says a free gift came from.</summary>
+    protected abstract string FreeSource { get; }
+
+    protected virtual int Preview => PreviewKind.Charge;
+
+    public abstract void updateInfo();
+
+    public void clickBuyBtn(SceneObject? btn)
+    {
+        if (!vGameingUIRoot!.MayOpenWindow)
+            return;
+        Audio_Util.Play("ui_click");
+        var gift = Gift;
+        if (gift.IsFree)
+            TakeFreeGift();
+        else if (!gift.IsSoldOut)
+        {
+            Remember();
+            vGameingUIRoot.v_Charge_Sys_UI.chargeNow(gift.Yuan, Purchase, gift.baseData.Key);
+        }
+    }
+
+    protected override void Awake() => buyBtn.OnClick(clickBuyBtn);
+
+    protected void ShowGift()
+    {
+        var gift = Gift;
+        new RewardSlots(item_rairty_arr, item_icon_arr, item_count_arr) { ShowType = Preview }.Show(
+            gift.chargeRewardList
+        );
+        lastCountLabel.Text = LangUtil.getStr("剩余次数:{0}", $"{gift.Left}");
+        buyBtn.Usable = !gift.IsSoldOut;
+        buyBtnTxt.Text = $"{gift.Yuan}元";
+        buyBtnAlertPoint.Active = false;
+    }
+
+    /// <summary>The purchase is paid later: by then the game must know which row to draw anew.</summary>
+    protected abstract void Remember();
+
+    /// <summary>Notes and saves that the free gift was taken once more.</summary>
+    protected abstract void NoteTaken();
+
+    /// <summary>A free gift was taken.</summary>
+    protected abstract void TellTaken();
+
+    private void TakeFreeGift()
+    {
+        var gift = Gift;
+        var contents = gift.chargeRewardList.Select(item => new CollectObj(item.data_key, item.count, null, false));
+        if (!Claim.Pay(Claim.StateOf(0, 0, gift.IsSoldOut), NoteTaken, contents, FreeSource))
+            return;
+        updateInfo();
+        TellTaken();
+    }
+}

@@ -1,0 +1,50 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A row that tells a quest. Its one key leads to where the quest is done, and then takes the reward.</summary>
+public abstract class QuestRow : Component
+{
+    public Label quest_name_txt,
+        quest_info_txt,
+        ui_get_btn_txt;
+
+    /// <summary>The stamp of a claimed quest.</summary>
+    public SceneObject hasOverTip;
+    public Button ui_get_btn;
+    public SceneObject ui_get_btn_alert_point;
+
+    protected abstract ClaimState State { get; }
+
+    /// <summary>There is a place where the quest is done.</summary>
+    protected abstract bool Leads { get; }
+
+    public void clickGetBtn(SceneObject? btn)
+    {
+        if (!MyGameGolbal.vGameingUIRoot!.MayOpenWindow)
+            return;
+        Audio_Util.Play("ui_click");
+        var state = State;
+        if (state == ClaimState.Ready)
+            TakeReward();
+        else if (state == ClaimState.Going && Leads)
+            GoThere();
+    }
+
+    protected override void Awake() => ui_get_btn.OnClick(clickGetBtn);
+
+    protected void ShowKey()
+    {
+        var state = State;
+        bool isOnTheWay = state == ClaimState.Going;
+        hasOverTip.Active = state == ClaimState.Claimed;
+        ui_get_btn.Object.Active = state != ClaimState.Claimed;
+        ui_get_btn.Usable = !isOnTheWay || Leads;
+        ui_get_btn_txt.Text = isOnTheWay && Leads ? "前往" : "领取";
+        ui_get_btn_alert_point.Active = state == ClaimState.Ready;
+    }
+
+    protected abstract void TakeReward();
+
+    protected abstract void GoThere();
+}

@@ -1,0 +1,26 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A quest of an event that counts from the opening of the server.</summary>
+public abstract class ServerDayQuestRow : QuestRow
+{
+    public Label progress_txt;
+
+    /// <summary>Says that the quest is under way.</summary>
+    public SceneObject doingTip;
+
+    protected abstract ServerDayQuest Quest { get; }
+    protected override ClaimState State => Claim.StateOf(Quest.isOver ? 1 : 0, 1, isClaimed: Quest.hasGet == 1);
+    protected override bool Leads => Quest.baseData.jump_type >= 1;
+
+    protected void ShowQuest()
+    {
+        var quest = Quest;
+        ShowKey();
+        doingTip.Active = State == ClaimState.Going;
+        int goal = quest.baseData.type == EventQuestKind.FitBodyTool ? 1 : quest.value1;
+        progress_txt.Text = $"{Math.Min(quest.curProgress, goal)}/{goal}";
+        quest_info_txt.Text = "完成条件: " + quest.baseData.desc;
+    }
+}

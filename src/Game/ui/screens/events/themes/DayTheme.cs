@@ -1,0 +1,37 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>How the window and its key show one theme.</summary>
+/// <param name="KeyTitle">Below the key at the top of a hub.</param>
+/// <param name="Top">Looks out from behind the key.</param>
+/// <param name="Colour">Of all that the window has in colour. Pale, since it dyes light drawings.</param>
+public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Top, Colour Colour)
+{
+    /// <summary>In the order of the themes' numbers.</summary>
+    private static readonly DayTheme[] All =
+    [
+        new("萌宠计划", "萌宠养成计划", KeyGuest.Panda, Colour.Parse("FFA85C")),
+        new("配件计划", "配件提升计划", KeyGuest.Bag, Colour.Parse("7FB4E8")),
+        new("建筑升级", "建筑升级计划", KeyGuest.Box, Colour.Parse("4FC8A8")),
+        new("进阶计划", "进阶计划", KeyGuest.OtherPanda, Colour.Parse("E8667A")),
+        new("晶石计划", "晶石闪亮计划", KeyGuest.Bag, Colour.Parse("58D0E0")),
+        new("套件计划", "套件提升计划", KeyGuest.Knife, Colour.Parse("8FCC5C")),
+        new("核心计划", "核心加造计划", KeyGuest.Box, Colour.Parse("E07AD8")),
+        new("机甲计划", "机甲动力", KeyGuest.Knife, Colour.Parse("A8B4CC")),
+        new("翅膀计划", "翅膀展翼计划", KeyGuest.Box, Colour.Parse("B49AF0")),
+    ];
+
+    /// <param name="number">From 1; null for a theme that there isn't.</param>
+    public static DayTheme? Of(int number) => All.ElementAtOrDefault(number - 1);
+}
+
+/// <summary>What looks out from behind the key.</summary>
+public enum KeyGuest
+{
+    Panda,
+    OtherPanda,
+    Box,
+    Knife,
+    Bag,
+}

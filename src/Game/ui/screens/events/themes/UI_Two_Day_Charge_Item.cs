@@ -1,0 +1,49 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A gift of the day's theme, free or with a purchase.</summary>
+public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
+{
+    public TwoDayShopObj twoDayShopObj = null!;
+
+    /// <summary>The mark of a gift that costs money.</summary>
+    public SceneObject off_tip;
+
+    /// <summary>Says that a gift costs nothing, in the place of its value.</summary>
+    public SceneObject free_tip;
+    public Label price_txt;
+
+    protected override LimitedOffer Gift => twoDayShopObj;
+    protected override int Purchase => PurchaseKind.ThemedDay;
+    protected override string FreeSource => "主题活动0元";
+
+    public void init(TwoDayShopObj gift)
+    {
+        twoDayShopObj = gift;
+        updateInfo();
+    }
+
+    public override void updateInfo()
+    {
+        off_tip.Active = price_txt.Object.Active = !twoDayShopObj.IsFree;
+        free_tip.Active = twoDayShopObj.IsFree;
+        price_txt.Text =
+            $"[FFF92B]{twoDayShopObj.chargeRewardList[0].count}金币[-]\n+赠送价值\n[FFF92B]{twoDayShopObj.price1}金币[-]物资";
+        ShowGift();
+    }
+
+    /// <summary>The first gift is marked until it is taken.</summary>
+    public void showBtnAlertPoint() => buyBtnAlertPoint.Active = twoDayShopObj.hasBuyCount == 0;
+
+    protected override void Remember() => last_click_two_day_charge_item_js = this;
+
+    protected override void NoteTaken()
+    {
+        twoDayShopObj.hasBuyCount++;
+        SaveUtil.saveTwoDayChargeAbout();
+    }
+
+    protected override void TellTaken() => playerObj!.twoDayQuestListObj.checkShowPointMain();
+}

@@ -1,0 +1,83 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A gift for being here on the day of a theme: one in the morning, one in the afternoon.</summary>
+public sealed class UI_Two_Day_Login_Item : Component
+{
+    private const int Rewards = 3,
+        Morning = 1;
+    private const int LastDayOfScore = 14;
+    private const string Score = "other100*5",
+        Coins = "other3*299";
+
+    public TwoDayQuestObj twoDayQuestObj = null!;
+
+    [Count(Rewards)]
+    public Image[] reward_rarity_arr,
+        reward_icon_arr;
+
+    [Count(Rewards)]
+    public Label[] reward_count_arr;
+    public Label name_txt,
+        info_txt;
+    public SceneObject hasOverTip,
+        ui_get_btn,
+        ui_get_btn_alert_point;
+
+    /// <summary>One of them lies behind each gift.</summary>
+    public SceneObject morning,
+        afternoon;
+    public string item_1 = "",
+        item_2 = "",
+        item_3 = "";
+
+    private bool IsMorning => twoDayQuestObj.baseData.imgId == Morning;
+    private string Hour => IsMorning ? "8:00后可领取" : "13:00后可领取";
+    private ClaimState State => Claim.StateOf(twoDayQuestObj.isOver ? 1 : 0, 1, isClaimed: twoDayQuestObj.hasGet != 0);
+
+    public void init(TwoDayQuestObj gift)
+    {
+        twoDayQuestObj = gift;
+        (item_1, item_2) = (gift.baseData.reward_1_str, gift.baseData.reward_2_str);
+        item_3 = server_open_days is > 7 and <= LastDayOfScore ? Score : Coins;
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var state = State;
+        hasOverTip.Active = state == ClaimState.Claimed;
+        ui_get_btn.Active = state != ClaimState.Claimed;
+        ui_get_btn_alert_point.Active = state == ClaimState.Ready;
+        morning.Active = IsMorning;
+        afternoon.Active = !IsMorning;
+        name_txt.Text = IsMorning ? "签到有礼1" : "签到有礼2";
+        info_txt.Text = Hour;
+        new RewardSlots(reward_rarity_arr, reward_icon_arr, reward_count_arr).Show(item_1, item_2, item_3);
+    }
+
+    public void clickGetBtn(SceneObject? btn)
+    {
+        if (!vGameingUIRoot!.MayOpenWindow)
+            return;
+        Audio_Util.Play("ui_click");
+        if (State == ClaimState.Going)
+            Announce.Toast(Hour, 1);
+        if (!Claim.Pay(State, MarkClaimed, RewardSlots.Read(item_1, item_2, item_3), "主题活动签到"))
+            return;
+        updateInfo();
+        MyHttpUtil.updateDay7ScoreForRank(0);
+        Announce.Toast("领取成功", 3);
+        playerObj!.twoDayQuestListObj.checkShowPointMain();
+    }
+
+    protected override void Awake() => ui_get_btn.OnClick(clickGetBtn);
+
+    private void MarkClaimed()
+    {
+        twoDayQuestObj.hasGet = 1;
+        SaveUtil.saveTwoDayQuestAbout();
+    }
+}

@@ -1,0 +1,70 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A quest of the day's theme, with up to two rewards.</summary>
+public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
+{
+    private const int Rewards = 2;
+
+    /// <summary>A hard quest has a name of another colour than an easy one.</summary>
+    private static readonly Colour Easy = Colour.Parse("9AFFFF"),
+        Middling = Colour.Parse("B6FF9A"),
+        Hard = Colour.Parse("B29AFF");
+
+    public TwoDayQuestObj twoDayQuestObj = null!;
+
+    [Count(Rewards)]
+    public Image[] reward_rarity_arr,
+        reward_icon_arr;
+
+    [Count(Rewards)]
+    public Label[] reward_count_arr;
+    public string item_1 = "",
+        item_2 = "";
+
+    protected override ServerDayQuest Quest => twoDayQuestObj;
+
+    public void init(TwoDayQuestObj quest)
+    {
+        twoDayQuestObj = quest;
+        (item_1, item_2) = (quest.baseData.reward_1_str, quest.baseData.reward_2_str);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        ShowQuest();
+        quest_name_txt.Text = twoDayQuestObj.baseData.name;
+        quest_name_txt.Tint = twoDayQuestObj.baseData.rariry switch
+        {
+            1 => Easy,
+            2 => Middling,
+            _ => Hard,
+        };
+        new RewardSlots(reward_rarity_arr, reward_icon_arr, reward_count_arr).Show(item_1, item_2);
+    }
+
+    protected override void TakeReward()
+    {
+        if (!Claim.Pay(State, MarkClaimed, RewardSlots.Read(item_1, item_2), "主题活动任务"))
+            return;
+        updateInfo();
+        Announce.Toast("领取成功", 3);
+        playerObj!.twoDayQuestListObj.checkShowPointMain();
+    }
+
+    protected override void GoThere()
+    {
+        vGameingUIRoot!.v_Two_Day_Sys.twoDayMainCloseBtnClick(null);
+        Util.jumpToFunc(twoDayQuestObj.baseData.jump_type, false);
+    }
+
+    private void MarkClaimed()
+    {
+        twoDayQuestObj.hasGet = 1;
+        SaveUtil.saveTwoDayQuestAbout();
+        SaveUtil.saveTwoDayQuestAbout2();
+    }
+}

@@ -1,0 +1,72 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The event's key at the top of a hub, and the dots for what waits to be taken
+public sealed partial class V_Two_Day_Sys
+{
+    private const int FirstDay = 8;
+
+    /// <summary>The hours from which the day's login gifts can be taken.</summary>
+    private static readonly int[] HoursOfGifts = [8, 13];
+
+    public SceneObject btnTwoDayBtn,
+        btnTwoDayBtnEvent,
+        btnTwoDayBtnAlertPoint;
+    public Label btnTwoDayBtnTxt;
+
+    /// <summary>One for each theme.</summary>
+    [Count(Themes)]
+    public SceneObject[] btnTwoDayBtn_img_arr;
+    public SceneObject top_img_panda1,
+        top_img_panda2,
+        top_img_box,
+        top_img_knife,
+        top_img_bag;
+    public SceneObject tab_1_new_icon,
+        tab_2_new_icon,
+        tab_3_new_icon,
+        tab_4_new_icon,
+        tab_5_new_icon;
+
+    public void updateMainBtnShow()
+    {
+        var theme = DayTheme.Of(Event.cur_event_type);
+        if (theme != null)
+            btnTwoDayBtnTxt.Text = theme.KeyTitle;
+        top_img_panda1.Active = theme?.Top == KeyGuest.Panda;
+        top_img_panda2.Active = theme?.Top == KeyGuest.OtherPanda;
+        top_img_box.Active = theme?.Top == KeyGuest.Box;
+        top_img_knife.Active = theme?.Top == KeyGuest.Knife;
+        top_img_bag.Active = theme?.Top == KeyGuest.Bag;
+        ShowOnly(btnTwoDayBtn_img_arr, Event.cur_event_type);
+    }
+
+    /// <summary>The day's two login gifts open by the hour.</summary>
+    public void checkLoginRewardRefresh()
+    {
+        if (server_open_days < FirstDay)
+            return;
+        if (Event.allTwoDayLoginList.Count == 0)
+            Event.checkRefreshDay();
+        foreach (var (gift, hour) in Event.allTwoDayLoginList.Zip(HoursOfGifts))
+            gift.isOver |= gift.hasGet == 0 && gb_server_time_front.Hour >= hour;
+    }
+
+    public void clearPoint()
+    {
+        tab_1_new_icon.Active = tab_2_new_icon.Active = tab_3_new_icon.Active = false;
+        tab_4_new_icon.Active = tab_5_new_icon.Active = btnTwoDayBtnAlertPoint.Active = false;
+    }
+
+    /// <summary>Marks the tabs with something new, and the event's button with them.</summary>
+    public void ShowMarks(bool loginGift, bool paidGift, bool quest, bool shop, bool secondQuest)
+    {
+        (tab_1_new_icon.Active, tab_2_new_icon.Active) = (loginGift, paidGift);
+        (tab_3_new_icon.Active, tab_4_new_icon.Active, tab_5_new_icon.Active) = (quest, shop, secondQuest);
+        btnTwoDayBtnAlertPoint.Active = loginGift || paidGift || quest || shop || secondQuest;
+    }
+
+    public void MarkButton() => btnTwoDayBtnAlertPoint.Active = true;
+}

@@ -1,0 +1,110 @@
+using Engine;
+
+namespace EmberWilds;
+
+// What the tabs show, all in one grid
+public sealed partial class V_Two_Day_Sys
+{
+    private const float Width = 467,
+        Height = 91,
+        HeightOfLoginGift = 273;
+
+    public SceneObject twoDayLoginItemPb,
+        twoDayQuestItemPb,
+        twoDayShopItemPb,
+        twoDayChargeItemPb;
+    public ScrollView twoDayScrollView;
+    public SceneObject uiTwoDayGrid;
+    public Grid twoDayGrid;
+    public List<UI_Two_Day_Login_Item> uiTwoDayLoginItemJsList = [];
+    public List<UI_Two_Day_Quest_Item> uiTwoDayQuestItemJsList = [],
+        uiTwoDayQuestItemJsList2 = [];
+    public List<UI_Two_Day_Charge_Item> uiTwoDayChargeItemJsList = [];
+    public List<UI_Two_Day_Shop_Item> uiTwoDayShopItemJsList = [];
+
+    private RowList<UI_Two_Day_Login_Item> LoginRows =>
+        field ??= new(twoDayLoginItemPb, twoDayGrid, uiTwoDayLoginItemJsList);
+    private RowList<UI_Two_Day_Quest_Item> QuestRows =>
+        field ??= new(twoDayQuestItemPb, twoDayGrid, uiTwoDayQuestItemJsList);
+    private RowList<UI_Two_Day_Quest_Item> SecondQuestRows =>
+        field ??= new(twoDayQuestItemPb, twoDayGrid, uiTwoDayQuestItemJsList2);
+    private RowList<UI_Two_Day_Charge_Item> GiftRows =>
+        field ??= new(twoDayChargeItemPb, twoDayGrid, uiTwoDayChargeItemJsList);
+    private RowList<UI_Two_Day_Shop_Item> ShopRows =>
+        field ??= new(twoDayShopItemPb, twoDayGrid, uiTwoDayShopItemJsList);
+
+    public void tab_1_Click(SceneObject? btn) => Turn(1, "[i]活动期间签到获取奖励![i]", openTabBg1);
+
+    public void tab_2_Click(SceneObject? btn) => Turn(PaidGiftTab, "[i]活动期间限时购买，千万别错过![i]", openTabBg2);
+
+    public void tab_3_Click(SceneObject? btn) => Turn(3, "[i]活动期间完成任务，赢取丰厚奖励![i]", openTabBg3);
+
+    public void tab_4_Click(SceneObject? btn) => Turn(ShopTab, "[i]限量贩卖，快来选择喜欢的物品吧![i]", openTabBg4);
+
+    public void tab_5_Click(SceneObject? btn) => Turn(5, "[i]活动期间完成任务，赢取丰厚奖励![i]", openTabBg5);
+
+    /// <param name="curIdx">From 0; any other number changes nothing.</param>
+    public void checkTabShow(int curIdx)
+    {
+        if (curIdx is >= 0 and < Tabs)
+            TabKeys.Show(curIdx + 1);
+    }
+
+    public void clearGrid()
+    {
+        LoginRows.Clear();
+        QuestRows.Clear();
+        SecondQuestRows.Clear();
+        GiftRows.Clear();
+        ShopRows.Clear();
+    }
+
+    public void openTabBg1()
+    {
+        checkLoginRewardRefresh();
+        LoginRows.Fill(Event.allTwoDayLoginList, (row, gift) => row.init(gift));
+    }
+
+    public void openTabBg2() =>
+        GiftRows.Fill(
+            FirstStays(Event.allTwoDayChargeList),
+            (row, gift) =>
+            {
+                row.init(gift);
+                if (gift == Event.allTwoDayChargeList[0])
+                    row.showBtnAlertPoint();
+            }
+        );
+
+    public void openTabBg3() => Show(QuestRows, Event.allTwoDayQuestList);
+
+    public void openTabBg4() =>
+        ShopRows.Fill(
+            FirstStays(Event.allTwoDayShopList),
+            (row, offer) =>
+            {
+                row.init(offer);
+                if (offer == Event.allTwoDayShopList[0])
+                    row.showBtnAlertPoint();
+            }
+        );
+
+    public void openTabBg5() => Show(SecondQuestRows, Event.allTwoDayQuestList2);
+
+    /// <summary>Claimed quests go to the end.</summary>
+    private static void Show(RowList<UI_Two_Day_Quest_Item> rows, List<TwoDayQuestObj> quests) =>
+        rows.Fill(quests.OrderBy(quest => quest.hasGet), (row, quest) => row.init(quest));
+
+    /// <summary>What is sold out goes to the end, but the first offer keeps its place.</summary>
+    private static IEnumerable<TwoDayShopObj> FirstStays(List<TwoDayShopObj> offers) =>
+        offers.OrderBy(offer => offer != offers[0] && offer.IsSoldOut);
+
+    private void Turn(int tab, string tip, Action fill)
+    {
+        clearGrid();
+        main_tip_txt.Text = tip;
+        twoDayGrid.Cell = new(Width, tab == 1 ? HeightOfLoginGift : Height);
+        fill();
+        checkTabShow(tab - 1);
+    }
+}

@@ -1,0 +1,125 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Window of the days with a theme: gifts, quests and a shop for one kind of growth, another one each day.</summary>
+public sealed partial class V_Two_Day_Sys : Component
+{
+    private const int Themes = 9,
+        Tabs = 5,
+        PaidGiftTab = 2,
+        ShopTab = 4;
+    private const int LastDayWithoutShop = 14;
+
+    public SceneObject two_day_main;
+    public SceneObject close_btn;
+    public Label main_title_txt,
+        main_tip_txt,
+        main_time_txt;
+
+    /// <summary>The places of the tabs, which close up when one is missing.</summary>
+    [Count(Tabs)]
+    public SceneObject[] tab_arr;
+    public Grid tab_grid;
+    public SceneObject tab_1,
+        tab_2,
+        tab_3,
+        tab_4,
+        tab_5,
+        tab_1_choose,
+        tab_2_choose,
+        tab_3_choose,
+        tab_4_choose,
+        tab_5_choose;
+    public Label tab_1_txt,
+        tab_1_choose_txt;
+
+    /// <summary>One for each theme.</summary>
+    [Count(Themes)]
+    public SceneObject[] theme_scene_arr;
+
+    /// <summary>Pale drawings that take the theme's colour.</summary>
+    public Image[] theme_colour_arr;
+
+    /// <summary>It opens over another window, and leaves the head-up display alone.</summary>
+    public bool isSecondLayer;
+
+    /// <summary>Midnight after the day that is shown.</summary>
+    public DateTime endTime;
+
+    private static TwoDayQuestListObj Event => playerObj!.twoDayQuestListObj;
+
+    private Countdown TimeLeft => field ??= new(main_time_txt, "距离活动结束剩余: {0}", "活动已结束（请重新打开窗口）");
+
+    private WindowDoor EventDoor =>
+        new(
+            two_day_main,
+            twoDayMainCloseBtnClick,
+            Door.BackKey | Door.Preview | (isSecondLayer ? Door.None : Door.Alone | Door.Hud)
+        );
+
+    private TabBar TabKeys =>
+        new(
+            [tab_1, tab_2, tab_3, tab_4, tab_5],
+            [tab_1_choose, tab_2_choose, tab_3_choose, tab_4_choose, tab_5_choose]
+        );
+
+    public void btnTwoDayBtnClick(SceneObject? btn) => readyOpenTwoDay();
+
+    public void readyOpenTwoDay() => MyHttpUtil.getServerTime(openTwoDayMainSucc, null);
+
+    /// <param name="result">Is known already: every reply sets the server's day.</param>
+    public void openTwoDayMainSucc(GetTimeResultData result)
+    {
+        if (!EventDoor.Open())
+            return;
+        if (Event.checkRefreshDay())
+            updateMainBtnShow();
+        endTime = ClacUtil.getDayZeroTime(gb_server_time).AddDays(1);
+        ShowTheme();
+        tab_arr[ShopTab - 1].Active = server_open_days > LastDayWithoutShop;
+        tab_grid.Reposition();
+        tab_2_Click(null);
+        Event.checkShowPointMain();
+    }
+
+    /// <param name="btn">Null when the back key closes it, or a quest that leads elsewhere.</param>
+    public void twoDayMainCloseBtnClick(SceneObject? btn)
+    {
+        if (EventDoor.Close(btn))
+            isSecondLayer = false;
+    }
+
+    protected override void Awake()
+    {
+        btnTwoDayBtnEvent.OnClick(btnTwoDayBtnClick);
+        close_btn.OnClick(twoDayMainCloseBtnClick);
+        TabKeys.Bind(tab_1_Click, tab_2_Click, tab_3_Click, tab_4_Click, tab_5_Click);
+    }
+
+    protected override void Update()
+    {
+        if (two_day_main.Active)
+            TimeLeft.Show(endTime);
+    }
+
+    private void ShowTheme()
+    {
+        if (DayTheme.Of(Event.cur_event_type) is { } theme)
+        {
+            main_title_txt.Text = theme.Title;
+            foreach (var drawing in theme_colour_arr)
+                drawing.Tint = theme.Colour;
+        }
+        tab_1_txt.Text = tab_1_choose_txt.Text = main_title_txt.Text;
+        ShowOnly(theme_scene_arr, Event.cur_event_type);
+    }
+
+    /// <param name="number">From 1.</param>
+    private static void ShowOnly(SceneObject[] all, int number)
+    {
+        foreach (var (i, one) in all.Index())
+            one.Active = i + 1 == number;
+    }
+}

@@ -1,0 +1,27 @@
+namespace EmberWilds.Rehearsal;
+
+// The days with a theme, from a server's eighth day on
+public static partial class Ways
+{
+    private const int DayOfShop = 15;
+
+    private static Way[] Themes =>
+        [
+            OnThemedDay("gifts"),
+            OnThemedDay("login", "tab_1"),
+            OnThemedDay("quests", "tab_3"),
+            OnThemedDay("shop", "tab_4") with
+            {
+                Day = DayOfShop,
+            },
+            OnThemedDay("more_quests", "tab_5"),
+        ];
+
+    private static Way OnThemedDay(string page, params Step[] steps) =>
+        new("themed_day", ["btnTwoDayBtnEvent", .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+            Day = 8,
+        };
+}

@@ -1,0 +1,136 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The days with a theme, played by hand on the real server.</summary>
+public sealed class ThemedDayTests : IDisposable
+{
+    private const string FreeGift = "UI_Two_Day_Charge_Item[0]/buyBtn",
+        MorningGift = "UI_Two_Day_Login_Item[0]/ui_get_btn",
+        AfternoonGift = "UI_Two_Day_Login_Item[1]/ui_get_btn";
+
+    private Session? _session;
+
+    public void Dispose() => _session?.Dispose();
+
+    private static V_Two_Day_Sys Window => vGameingUIRoot!.v_Two_Day_Sys;
+    private static TwoDayQuestListObj Event => playerObj!.twoDayQuestListObj;
+
+    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
+
+    private Session OnDay(int day)
+    {
+        _session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
+        Open();
+        return _session;
+    }
+
+    private void Open()
+    {
+        _session!.Run(3); // the hub settles rankings by then
+        _session.Tap("btnTwoDayBtnEvent");
+        _session.RunUntil(() => Window.two_day_main.Active);
+        _session.Run(0.5f);
+    }
+
+    private void TapTwice(string key)
+    {
+        var widget = _session!.Find(key);
+        _session.Tap(key);
+        _session.TapAtOnce(widget);
+        _session.Run(1);
+    }
+
+    [Fact]
+    public void Gifts_come_once_a_day_and_each_login_gift_at_its_hour()
+    {
+        var session = OnDay(8);
+        int coins = Held(ItemKey.Coins);
+        TapTwice(FreeGift);
+        Assert.Equal((coins + 500, false), (Held(ItemKey.Coins), Window.tab_2_new_icon.Active));
+
+        session.Tap("tab_1");
+        int score = Held(ItemKey.HalfMonthScore);
+        session.Tap(MorningGift);
+        Window.uiTwoDayLoginItemJsList[0].clickGetBtn(null);
+        TapTwice(AfternoonGift); // it is noon
+        Assert.Equal([1, 0], Event.allTwoDayLoginList.Select(gift => gift.hasGet));
+        Assert.Equal((score + 5, false), (Held(ItemKey.HalfMonthScore), Window.btnTwoDayBtnAlertPoint.Active));
+
+        session.Restart(away: TimeSpan.FromHours(1.5));
+        Open();
+        Assert.False(Window.uiTwoDayChargeItemJsList[0].buyBtn.Usable);
+        session.Tap("tab_1");
+        session.Tap(AfternoonGift);
+        Assert.Equal([1, 1], Event.allTwoDayLoginList.Select(gift => gift.hasGet));
+
+        session.Restart(away: TimeSpan.FromDays(1));
+        Open();
+        Assert.Equal("配件提升计划", Window.main_title_txt.Text);
+        Assert.True(Window.uiTwoDayChargeItemJsList[0].buyBtn.Usable);
+    }
+
+    [Fact]
+    public void A_paid_gift_and_an_offer_take_their_price_and_sink_when_they_are_sold_out()
+    {
+        var session = OnDay(15);
+        int gold = Held(ItemKey.Gold);
+        TapTwice("UI_Two_Day_Charge_Item[1]/buyBtn");
+        session.RunUntil(() => Event.allTwoDayChargeList[1].hasBuyCount > 0);
+        session.Run(4);
+        session.Tap("getRewardShowOkBtn");
+        session.Run(0.5f);
+        Assert.Equal((gold + 60, 1), (Held(ItemKey.Gold), Event.allTwoDayChargeList[1].hasBuyCount));
+
+        Ways.Stock(1000, ItemKey.Gold);
+        gold = Held(ItemKey.Gold);
+        session.Tap("tab_4");
+        var offer = Event.allTwoDayShopList[2];
+        for (int i = 0; i <= offer.can_buy_count; i++)
+            session.Tap("UI_Two_Day_Shop_Item[2]/buyBtn");
+        Assert.Equal((0, gold - offer.can_buy_count * offer.price2), (offer.Left, Held(ItemKey.Gold)));
+        Event.allTwoDayShopList[0].hasBuyCount = Event.allTwoDayShopList[0].can_buy_count;
+        session.Tap("tab_3");
+        session.Tap("tab_4");
+        Assert.Equal(
+            (Event.allTwoDayShopList[0], offer),
+            (Window.uiTwoDayShopItemJsList[0].twoDayShopObj, Window.uiTwoDayShopItemJsList[^1].twoDayShopObj)
+        );
+    }
+
+    [Fact]
+    public void A_quest_leads_where_it_is_done_and_pays_once()
+    {
+        var session = OnDay(8);
+        var quest = Event.allTwoDayQuestList[0];
+        Event.check_one_quest_progress_for_two_day(quest.baseData.type, quest.value1, quest.value2);
+        session.Tap("tab_3");
+        int coins = Held(ItemKey.Coins);
+        session.Tap("UI_Two_Day_Quest_Item[0]/ui_get_btn");
+        Window.uiTwoDayQuestItemJsList[0].clickGetBtn(null);
+        Assert.Equal(
+            (1, coins + Util.ToItemObj(quest.baseData.reward_2_str)!.count),
+            (quest.hasGet, Held(ItemKey.Coins))
+        );
+        session.Tap("UI_Two_Day_Quest_Item[1]/ui_get_btn");
+        session.Run(1);
+        Assert.False(Window.two_day_main.Active);
+        Assert.NotEmpty(V_Close_Win_Manager.curOpenWinList);
+    }
+
+    [Fact]
+    public void At_midnight_the_open_window_says_that_the_day_is_over()
+    {
+        var session = OnDay(14);
+        Assert.False(Window.tab_arr[3].Active);
+        session.Skip(Window.endTime - session.Server.Now);
+        MyHttpUtil.getServerTime(null, null);
+        session.Run(2);
+        Assert.Equal("活动已结束（请重新打开窗口）", Window.main_time_txt.Text);
+        session.Back();
+        Open();
+        Assert.True(Window.tab_arr[3].Active);
+    }
+}
