@@ -110,12 +110,16 @@ public sealed partial class Session
 
     /// <summary>The talk point of a facility on this map: at work, or else its wreck or its story.</summary>
     public M_Can_Talk TalkPoint(System_Name_All system) =>
+        TalkPoints(system).MaxBy(point => point.talkType == m_can_talk_type.system_use)
+        ?? throw Failure($"map {Player.getCurMapId()} shows no talk point \"{system}\"");
+
+    public bool HasTalkPoint(System_Name_All system) => TalkPoints(system).Any();
+
+    private IEnumerable<M_Can_Talk> TalkPoints(System_Name_All system) =>
         World
             .Scenes.Loaded.SelectMany(scene => scene.Roots)
             .SelectMany(root => root.AllBelow<M_Can_Talk>())
-            .Where(point => point.IsRunning && point.systemName == system)
-            .MaxBy(point => point.talkType == m_can_talk_type.system_use)
-        ?? throw Failure($"map {Player.getCurMapId()} shows no talk point \"{system}\"");
+            .Where(point => point.IsRunning && point.systemName == system);
 
     public void Talk(System_Name_All system) => Talk(TalkPoint(system));
 

@@ -38,8 +38,10 @@ public sealed class TestGame : IDisposable
     /// <summary>What the title does; once for all tests, as nothing changes the tables.</summary>
     public static void LoadTables()
     {
-        if (GdeRootUtil.ItemRoot.Count < 1000)
-            GdeRootUtil.init();
+        if (GdeRootUtil.ItemRoot.Count >= 1000)
+            return;
+        MasterData.Files = new(Content);
+        GdeRootUtil.init();
     }
 
     /// <summary>Ends the game and begins it again with what was saved.</summary>

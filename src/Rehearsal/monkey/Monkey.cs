@@ -24,6 +24,7 @@ public sealed class Monkey
     private readonly HashSet<string> _met = [];
     private readonly Queue<string> _deeds = [];
     private readonly (int Weight, Action Do)[] _habits;
+    private readonly WayBack _wayBack;
     private int _stepsAbroad;
     private bool _hasSeenMidnight;
 
@@ -32,6 +33,13 @@ public sealed class Monkey
         _session = session;
         _random = new(session.Setup.Seed);
         _home = session.Player.getCurMapId();
+        _wayBack = new(session)
+        {
+            Watch = Watch,
+            GoBack = Back,
+            TapAnything = () => TapAKey(times: 1),
+            Failure = Failure,
+        };
         _habits =
         [
             (1560, () => TapAKey(times: 1)),
@@ -59,10 +67,6 @@ public sealed class Monkey
 
     private SceneObject Root => _session.World.Interface.Root;
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static bool IsBusy => isGuide == 1 || isChangeMapIng || isGameOver || IsWatchingAdvert;
-    private static bool IsWatchingAdvert => Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true };
-    private bool IsAtRest =>
-        !IsBusy && !Hud.isOpenAnyWindow && Rest.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
 
     public void Play(int steps)
     {
@@ -83,7 +87,7 @@ public sealed class Monkey
 
     private void Act()
     {
-        if (V_Close_Win_Manager.curOpenWinList.Count == 0 && _random.Next(3) > 0 && IsAtRest && Talk())
+        if (V_Close_Win_Manager.curOpenWinList.Count == 0 && _random.Next(3) > 0 && _wayBack.IsAtRest && Talk())
             return;
         int lot = _random.Next(_habits.Sum(habit => habit.Weight));
         _habits.First(habit => (lot -= habit.Weight) < 0).Do();
@@ -158,44 +162,10 @@ public sealed class Monkey
         _session.Skip(now.Date.AddDays(1) - now);
     }
 
-    /// <summary>By the back key alone; only a conversation, a question that insists and a few windows want their own.</summary>
     private void ComeToRest()
     {
         _session.Server.Resume();
-        _session.Run(Session.GlanceSeconds);
-        for (int tries = 0; !IsAtRest; tries++)
-        {
-            if (tries == MostBacks)
-                throw Failure($"back doesn't lead to rest: {Unrest()}");
-            Button[] answers =
-            [
-                Hud.storyUiCancelBtn,
-                Hud.storyUiGoOnBtn,
-                Hud.storyUiOkBtn,
-                Hud.ui_AD_SHOW_TMP.close_btn,
-                .. vGameSpaceUIRoot is { } shooter ? [shooter.pause_go_home_btn] : Array.Empty<Button>(),
-                .. vGameAdventureUIRoot is { } adventure
-                    ? [adventure.pause_go_home_btn, adventure.go_home_btn]
-                    : Array.Empty<Button>(),
-            ];
-            if (Array.Find(answers, key => key.Usable && Reach.Obstacle(key.Object) == null) is { } answer)
-                _session.TapAtOnce(answer.Object);
-            else if (V_Close_Win_Manager.curOpenWinList.Count > 0)
-                Back();
-            else if (tries > MostBacks / 2 && ClosingInspection.FrontCloseKey(_session) is { } close)
-                _session.TapAtOnce(close);
-            else if (gb_cur_choose_type != 0 || tries > MostBacks / 2)
-                TapAKey(times: 1);
-            _session.Run(IsBusy ? 1 : Session.GlanceSeconds);
-            Watch();
-        }
-    }
-
-    private string Unrest()
-    {
-        var rest = Rest.Of(_session.World);
-        return $"veils [{string.Join(' ', rest.Veils)}], back key [{string.Join(' ', rest.BackList)}], time scale {rest.TimeScale}"
-            + $", a window open: {Hud.isOpenAnyWindow}, held: {IsBusy}";
+        _wayBack.ComeToRest();
     }
 
     private void GoHome() => GoTo(_home);
@@ -207,9 +177,7 @@ public sealed class Monkey
         if (_session.Player.getCurMapId() == map)
             return;
         Note($"goes to map {map}");
-        Hud.goToMap(map, Player_in_area_id.area0);
-        _session.RunUntil(() => _session.Player.getCurMapId() == map && Entrance.HasArrived);
-        ComeToRest();
+        _wayBack.GoTo(map);
     }
 
     private void Watch()

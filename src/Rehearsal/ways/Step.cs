@@ -3,9 +3,14 @@ namespace EmberWilds.Rehearsal;
 /// <summary>One thing that is done on the way to a window. A text is a tap on the key of that name.</summary>
 public sealed record Step(Action<Session> Take)
 {
-    public static implicit operator Step(string key) => new(session => session.Tap(key));
+    /// <summary>Whether the game offers it at this moment. What needs no key is always possible.</summary>
+    public Func<Session, bool> IsOffered { get; private init; } = _ => true;
 
-    public static Step Talk(System_Name_All system) => new(session => session.Talk(system));
+    public static implicit operator Step(string key) =>
+        new(session => session.Tap(key)) { IsOffered = session => session.IsShown(key) };
+
+    public static Step Talk(System_Name_All system) =>
+        new(session => session.Talk(system)) { IsOffered = session => session.HasTalkPoint(system) };
 
     public static Step Press(Key key) => new(session => session.Press(key));
 

@@ -21,7 +21,6 @@ public sealed class WindowTests : IDisposable
     public void Every_window_opens_and_its_texts_stay_inside()
     {
         using var world = GameWorld.Make(new WorldSetup(TestGame.Content));
-        MasterData.Files = new(TestGame.Content); // the title loads it
         TestGame.LoadTables();
         world.Camera.Screen = new(1024, 768);
         // The roots of the fight run only with a player

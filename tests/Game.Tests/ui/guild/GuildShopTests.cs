@@ -7,6 +7,9 @@ public sealed class GuildShopTests
 {
     private const string Cloth = "material8";
 
+    /// <summary>Some offers are made before the game is.</summary>
+    public GuildShopTests() => TestGame.LoadTables();
+
     private static V_Guild_Shop_UI Window => vGameingGuildUIRoot!.v_Guild_Shop_UI;
     private static Guild_ShopService Shop => sysObj!.guild_ShopService;
 

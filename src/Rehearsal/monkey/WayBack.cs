@@ -1,0 +1,80 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Leads out of any window or conversation: by the back key alone, where not a question insists or a window wants its own key.</summary>
+public sealed class WayBack
+{
+    private const int MostSteps = 30;
+
+    private readonly Session _session;
+
+    public WayBack(Session session)
+    {
+        _session = session;
+        GoBack = session.Back;
+        Failure = session.Failure;
+    }
+
+    /// <summary>Runs after every step.</summary>
+    public Action? Watch { private get; init; }
+    public Action GoBack { private get; init; }
+
+    /// <summary>For windows that know neither way.</summary>
+    public Action? TapAnything { private get; init; }
+    public Func<string, Exception> Failure { private get; init; }
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static bool IsBusy => isGuide == 1 || isChangeMapIng || isGameOver || IsWatchingAdvert;
+    private static bool IsWatchingAdvert => Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true };
+
+    public bool IsAtRest =>
+        !IsBusy && !Hud.isOpenAnyWindow && Rest.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
+
+    public void ComeToRest()
+    {
+        _session.Run(Session.GlanceSeconds);
+        for (int steps = 0; !IsAtRest; steps++)
+        {
+            if (steps == MostSteps)
+                throw Failure($"back doesn't lead to rest: {Unrest()}");
+            bool isPatient = steps <= MostSteps / 2;
+            Button[] answers =
+            [
+                Hud.storyUiCancelBtn,
+                Hud.storyUiGoOnBtn,
+                Hud.storyUiOkBtn,
+                Hud.ui_AD_SHOW_TMP.close_btn,
+                .. vGameSpaceUIRoot is { } shooter ? [shooter.pause_go_home_btn] : Array.Empty<Button>(),
+                .. vGameAdventureUIRoot is { } adventure
+                    ? [adventure.pause_go_home_btn, adventure.go_home_btn]
+                    : Array.Empty<Button>(),
+            ];
+            if (Array.Find(answers, key => key.Usable && Reach.Obstacle(key.Object) == null) is { } answer)
+                _session.TapAtOnce(answer.Object);
+            else if (V_Close_Win_Manager.curOpenWinList.Count > 0)
+                GoBack();
+            else if (!isPatient && ClosingInspection.FrontCloseKey(_session) is { } close)
+                _session.TapAtOnce(close);
+            else if (gb_cur_choose_type != 0 || !isPatient)
+                TapAnything?.Invoke();
+            _session.Run(IsBusy ? 1 : Session.GlanceSeconds);
+            Watch?.Invoke();
+        }
+    }
+
+    /// <summary>From rest to rest.</summary>
+    public void GoTo(int map)
+    {
+        Hud.goToMap(map, Player_in_area_id.area0);
+        _session.RunUntil(() => _session.Player.getCurMapId() == map && Entrance.HasArrived);
+        ComeToRest();
+    }
+
+    private string Unrest()
+    {
+        var rest = Rest.Of(_session.World);
+        return $"veils [{string.Join(' ', rest.Veils)}], back key [{string.Join(' ', rest.BackList)}], time scale {rest.TimeScale}"
+            + $", a window open: {Hud.isOpenAnyWindow}, held: {IsBusy}";
+    }
+}

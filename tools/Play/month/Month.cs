@@ -1,0 +1,84 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>The first four weeks of a server, as one player meets them: he comes every day, and uses whatever is open.</summary>
+internal sealed class Month(Trial trial)
+{
+    public const int Days = 28;
+
+    private static readonly Occasion[] Occasions =
+    [
+        new("charge"),
+        new("first_charge", Last: 1),
+        new("pet_pack", Last: 1),
+        new("bodo"),
+        new("weekend", First: 6, Last: 8),
+        new("first_days", Last: 10),
+        new("free_supplies"),
+        new("sign_in"),
+        new("seven_days", Last: 14),
+    ];
+
+    private readonly Session _session = trial.Session;
+    private readonly Visitor _visitor = new(trial);
+    private readonly Dictionary<Occasion, List<int>> _openOn = Occasions.ToDictionary(one => one, _ => new List<int>());
+    private readonly Dictionary<Occasion, long> _gained = [];
+    private readonly HashSet<string> _faults = [];
+
+    public static SessionSetup Setup { get; } =
+        new()
+        {
+            Account = Account.Late with { HasFullBag = false, PlayerName = "守夜人" },
+            FramesASecond = 35,
+        };
+
+    public void Play()
+    {
+        for (int day = 1; day <= Days; day++)
+        {
+            if (day > 1)
+                _session.Restart(away: SessionSetup.UsualOpening.AddDays(day - 1) - _session.Server.Now);
+            _visitor.ComeToRest(); // some windows come up by themselves
+            foreach (var occasion in Occasions.Where(one => one.Way.Steps[0].IsOffered(_session)))
+                Visit(occasion, day);
+            trial.Shoot($"day {day}");
+        }
+        Report();
+    }
+
+    private void Visit(Occasion occasion, int day)
+    {
+        _openOn[occasion].Add(day);
+        try
+        {
+            var (gained, faults) = _visitor.Visit(occasion.Way);
+            _gained[occasion] = _gained.GetValueOrDefault(occasion) + gained;
+            _faults.UnionWith(faults.Select(fault => $"{occasion.Window}: {fault}"));
+        }
+        catch (RehearsalException failure)
+        {
+            throw _session.Failure($"day {day}, {occasion.Window}: {failure.Message}");
+        }
+    }
+
+    private void Report()
+    {
+        foreach (var occasion in Occasions)
+        {
+            var days = _openOn[occasion];
+            long gained = _gained.GetValueOrDefault(occasion);
+            trial.Remarks.Add($"{occasion.Window, -20} days {string.Join(' ', days)}: {gained} things");
+            if (!days.Contains(occasion.First) || !days.Contains(occasion.Last))
+                _faults.Add($"{occasion.Window} isn't open from day {occasion.First} to {occasion.Last}");
+            if (gained == 0 && !occasion.IsOnlyToRead)
+                _faults.Add($"{occasion.Window} gives nothing");
+        }
+        int[] never = [.. Enumerable.Range(PurchaseKind.Gold, PurchaseKind.TimePass).Except(_visitor.Bought)];
+        if (never.Length > 0)
+            _faults.Add($"never bought: kinds {string.Join(' ', never)}");
+        if (_faults.Count > 0)
+            throw _session.Failure(string.Join('\n', [.. trial.Remarks, .. _faults]));
+    }
+}
