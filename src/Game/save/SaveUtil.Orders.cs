@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -7,9 +8,18 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     private const string OrdersKey = "all_my_charger_order";
+    private const string OrderSecondKey = "last_order_second";
     private const int MostOrders = 50;
 
     public static string getAllChargeOrderId() => Load(OrdersKey);
+
+    /// <summary>An order is named by its second, so none may come twice.</summary>
+    public static long NextOrderSecond(long now)
+    {
+        long second = long.TryParse(Load(OrderSecondKey), out long last) ? Math.Max(now, last + 1) : now;
+        Save(OrderSecondKey, second.ToString(CultureInfo.InvariantCulture));
+        return second;
+    }
 
     /// <summary>Returns the new entry as it is stored.</summary>
     public static string addChargeOrderId(string orderId, string price, int func, string sub_func)

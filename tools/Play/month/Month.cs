@@ -56,6 +56,8 @@ internal sealed class Month(Trial trial)
             var (gained, faults) = _visitor.Visit(occasion.Way);
             _gained[occasion] = _gained.GetValueOrDefault(occasion) + gained;
             _faults.UnionWith(faults.Select(fault => $"{occasion.Window}: {fault}"));
+            if (gained == 0 && day is 1 or 3 or 10)
+                trial.Remarks.Add($"{day} {occasion.Window} {string.Join(", ", _visitor.Tapped)}");
         }
         catch (RehearsalException failure)
         {

@@ -5,21 +5,31 @@ using Engine;
 namespace Play;
 
 /// <summary>Uses windows like somebody who wants all that they give: he taps what he has tapped least, says yes, pays, and plays where a key leads into a fight.</summary>
-internal sealed class Visitor(Trial trial)
+internal sealed class Visitor
 {
     private const int MostTaps = 40,
         MostOfAKind = 3,
         MostReturns = 4;
     private const float PaymentSeconds = 20;
 
-    private readonly Session _session = trial.Session;
-    private readonly WayBack _back = new(trial.Session);
+    private readonly Session _session;
+    private readonly TestPlayer _player;
+    private readonly WayBack _back;
     private readonly Dictionary<string, int> _taps = [];
+
+    public Visitor(Trial trial)
+    {
+        (_session, _player) = (trial.Session, trial.Player);
+        _back = new(_session);
+        _session.BeforeFrame += NoteOrders;
+    }
 
     /// <summary>The kinds of purchases that were paid and handed out.</summary>
     public HashSet<int> Bought { get; } = [];
 
     public void ComeToRest() => _back.ComeToRest();
+
+    public IEnumerable<string> Tapped => _taps.Keys;
 
     /// <summary>What the window has given, and what is wrong with it.</summary>
     public (long Gained, List<string> Faults) Visit(Way way)
@@ -77,13 +87,14 @@ internal sealed class Visitor(Trial trial)
             _session.Back();
     }
 
-    private void AwaitGoods()
-    {
-        List<int> kinds = [.. OpenOrders()];
-        if (kinds.Count == 0)
-            return;
+    private void AwaitGoods() =>
         _session.RunUntil(() => !OpenOrders().Any(), PaymentSeconds, "the goods of a purchase come");
-        Bought.UnionWith(kinds);
+
+    /// <summary>An order may be open for less than a second.</summary>
+    private void NoteOrders()
+    {
+        if (SaveUtil.getAllChargeOrderId() != "")
+            Bought.UnionWith(OpenOrders());
     }
 
     private static IEnumerable<int> OpenOrders() =>
@@ -94,7 +105,7 @@ internal sealed class Visitor(Trial trial)
 
     private void PlayHome()
     {
-        trial.Player.Dodges = true;
-        trial.Player.PlayUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
+        _player.Dodges = true;
+        _player.PlayUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
     }
 }

@@ -13,13 +13,11 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
 
     public static int YuanOf(GDEChargeRootData row) => int.Parse(row.price_rmb.AsSpan(1), CultureInfo.InvariantCulture);
 
-    private static long _lastSecond;
-
-    /// <summary>No other player's order can have this name, and none of his own: two in one second count as two seconds.</summary>
+    /// <summary>No other player's order can have this name, and none of his own: two in one second count as two seconds, also when his clock was set back.</summary>
     public static string NewId()
     {
-        _lastSecond = Math.Max(long.Parse(Util.getTimeStamp(), CultureInfo.InvariantCulture), _lastSecond + 1);
-        return Util.CreateMD5($"{cur_use_device_type}_{server_user_id}_{_lastSecond}_{userZoneId}");
+        long second = SaveUtil.NextOrderSecond(long.Parse(Util.getTimeStamp(), CultureInfo.InvariantCulture));
+        return Util.CreateMD5($"{cur_use_device_type}_{server_user_id}_{second}_{userZoneId}");
     }
 
     private string ProductId => cur_use_device_type == Device_Type.ios ? Row.ios_id : Row.android_id;
