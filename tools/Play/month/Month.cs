@@ -28,11 +28,7 @@ internal sealed class Month(Trial trial)
     private readonly HashSet<string> _faults = [];
 
     public static SessionSetup Setup { get; } =
-        new()
-        {
-            Account = Account.Late with { HasFullBag = false, PlayerName = "守夜人" },
-            FramesASecond = 35,
-        };
+        new() { Account = Account.Late with { HasFullBag = false, PlayerName = "守夜人" }, FramesASecond = 35 };
 
     public void Play()
     {
@@ -56,8 +52,6 @@ internal sealed class Month(Trial trial)
             var (gained, faults) = _visitor.Visit(occasion.Way);
             _gained[occasion] = _gained.GetValueOrDefault(occasion) + gained;
             _faults.UnionWith(faults.Select(fault => $"{occasion.Window}: {fault}"));
-            if (gained == 0 && day is 1 or 3 or 10)
-                trial.Remarks.Add($"{day} {occasion.Window} {string.Join(", ", _visitor.Tapped)}");
         }
         catch (RehearsalException failure)
         {

@@ -10,7 +10,8 @@ internal sealed class Visitor
     private const int MostTaps = 40,
         MostOfAKind = 3,
         MostReturns = 4;
-    private const float PaymentSeconds = 20;
+    private const float PaymentSeconds = 20,
+        AnswerSeconds = 1;
 
     private readonly Session _session;
     private readonly TestPlayer _player;
@@ -28,8 +29,6 @@ internal sealed class Visitor
     public HashSet<int> Bought { get; } = [];
 
     public void ComeToRest() => _back.ComeToRest();
-
-    public IEnumerable<string> Tapped => _taps.Keys;
 
     /// <summary>What the window has given, and what is wrong with it.</summary>
     public (long Gained, List<string> Faults) Visit(Way way)
@@ -85,6 +84,7 @@ internal sealed class Visitor
             PlayHome();
         while (V_Close_Win_Manager.curOpenWinList.Count > windows)
             _session.Back();
+        _session.Run(AnswerSeconds); // a spinner or a closing window still covers the keys
     }
 
     private void AwaitGoods() =>
