@@ -44,6 +44,23 @@ public sealed class SweepAndSpeedUpTests
     }
 
     [Fact]
+    public void The_loot_of_raids_is_brought_in_once()
+    {
+        using var session = new Session(Account.Mid);
+        map_999_monster_wave!.canGetRewardCount = 2;
+        Hud.openMonsterWave();
+        session.Tap("monsterWaveRewardBtn");
+        session.RunUntil(() => Hud.rush_chapter_result_close_btn.Usable);
+        Assert.Contains("报告完成", Hud.uiRushChapterResultLabel.Text);
+        session.Back();
+        session.Tap("monsterWaveRewardBtn");
+        Assert.False(Hud.uiRushChapterResultMain.Active);
+
+        session.Restart();
+        Assert.Equal(0, map_999_monster_wave!.canGetRewardCount);
+    }
+
+    [Fact]
     public void Several_items_shorten_a_mission_by_what_was_chosen()
     {
         using var session = new Session(Account.Mid);

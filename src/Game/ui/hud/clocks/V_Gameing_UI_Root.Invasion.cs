@@ -46,6 +46,26 @@ public partial class V_Gameing_UI_Root
         uiMonsterWaveMain.Active = false;
     }
 
+    /// <summary>A sweep brings in what lies before the gate, and is saved together with the waves that it settles.</summary>
+    public void monsterWaveGetRewardBtnClick(SceneObject? btn)
+    {
+        var wave = map_999_monster_wave!;
+        if (wave.canGetRewardCount == 0)
+        {
+            Announce.Toast("暂未抵御过怪物进攻潮", 3);
+            return;
+        }
+        monsterWaveRewardBtnAlertPoint.Active = false;
+        Audio_Util.Play("ui_click");
+        SaveUtil.Together(() =>
+        {
+            openRushResult(SweepKind.Waves);
+            wave.canGetRewardCount = 0;
+            wave.saveCurCountInfo();
+        });
+        wave.is_battle_ing = false;
+    }
+
     public void monsterWaveHelpBtnClick(SceneObject? btn) => v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.Invasion);
 
     public void refreshMonsterWaveTimeAbout()
@@ -71,7 +91,7 @@ public partial class V_Gameing_UI_Root
     private void WireInvasion()
     {
         monster_wave_close_btn.OnClick(monsterWaveCloseBtnClick);
-        Leads(monsterWaveRewardBtn, monsterWaveGetRewardBtnClick);
+        monsterWaveRewardBtn.OnClick(monsterWaveGetRewardBtnClick);
         monsterWaveHelpBtn.OnClick(monsterWaveHelpBtnClick);
     }
 }
