@@ -50,9 +50,7 @@ public partial class AchieveListObj
 
     /// <summary>Some reached level's reward waits.</summary>
     public bool HasReward =>
-        curAchieveDict.Values.Any(info =>
-            Enumerable.Range(1, info.curLevel - 1).Except(info.hasGetRewardList).Any()
-        );
+        curAchieveDict.Values.Any(info => Enumerable.Range(1, info.curLevel - 1).Except(info.hasGetRewardList).Any());
 
     /// <summary>Hands out the rewards of a level; the window lets only those be taken that wait.</summary>
     public void getAchieveReward(GDEAchieveRootData row)

@@ -18,6 +18,9 @@ public class BlessingPoolRewardObj(BlessingPoolRewardData data, int hasGet)
     /// <summary>Chance in 1000 of ten draws in which it isn't due.</summary>
     public int otherParam = Whole(data.spare);
 
+    /// <summary>What one win gives.</summary>
+    public CollectObj Item => new(baseData.name, Whole(baseData.number), null, false);
+
     public bool CanGet() => hasGetNumber < maxGetCount;
 
     private static int Whole(string text) => int.Parse(text, CultureInfo.InvariantCulture);

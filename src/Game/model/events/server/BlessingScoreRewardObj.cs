@@ -12,4 +12,6 @@ public class BlessingScoreRewardObj(BlessingScoreRewardData data, int hasGet)
 
     /// <summary>The score that it takes.</summary>
     public int needIntegration = int.Parse(data.integration, CultureInfo.InvariantCulture);
+
+    public CollectObj Item => new(baseData.name, int.Parse(baseData.count, CultureInfo.InvariantCulture), null, false);
 }

@@ -26,27 +26,28 @@ public abstract partial class ShopEventWindow
     protected abstract int RankKind { get; }
     protected abstract string ScoreText { get; }
 
-    private RowList<UI_Power_Rank_Item> RankRows => field ??= new(rankItemPb, tab1Grid_1, uiRankItemJsList);
-    private RowList<UI_Day7_Rank_Reward_Item> BandRows => field ??= new(rankRewardItemPb, tab1Grid_2, rankRewardRows);
+    private RankPage<UI_Power_Rank_Item> Ranking =>
+        field ??= new(
+            new(rankItemPb, tab1Grid_1, uiRankItemJsList),
+            new(rankRewardItemPb, tab1Grid_2, rankRewardRows),
+            rankNote
+        );
 
     protected void ShowRanking()
     {
         tab_1_score_txt.Text = LangUtil.getStr(ScoreText, $"{Event.Score}");
         tab_1_rank_txt.Text = "";
         tab_1_dsec_txt.Text = "活动结束后登录游戏将收到排名奖励邮件";
-        BandRows.Fill(Event.RankRows, (row, band) => row.init(band));
-        RankRows.Clear();
-        rankNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, Event.Board, ShownPlaces, fail), getRankSucc);
+        Ranking.Ask(
+            Event.RankRows,
+            (hear, fail) => MyHttpUtil.getRank(hear, Event.Board, ShownPlaces, fail),
+            getRankSucc
+        );
     }
 
     public void getRankSucc(JsonElement jsonData)
     {
-        tab_1_rank_txt.Text = RankRewards.PlaceIn(jsonData) is { } place
-            ? LangUtil.getStr("我的排名: {0}", $"{place}")
-            : "我的排名: 未上榜";
-        var players = Ranked.Players(jsonData);
-        RankRows.Fill(players.Index(), (row, player) => row.init(player.Index, player.Item, RankKind, 0));
-        if (players.Count == 0)
-            rankNote.Say("榜上还没有人");
+        tab_1_rank_txt.Text = RankPage.PlaceIn(jsonData);
+        Ranking.Fill(Ranked.Players(jsonData), (row, place, player) => row.init(place, player, RankKind, 0));
     }
 }

@@ -25,9 +25,12 @@ public partial class V_Day_7_Sys
         tab_3_dsec_txt;
     public ServerListNote rankNote;
 
-    private RowList<UI_Day7_Rank_Item> RankRows => field ??= new(day7RankItemPb, tab3Grid_1, uiDay7RankItemJsList);
-    private RowList<UI_Day7_Rank_Reward_Item> BandRows =>
-        field ??= new(day7RankRewardItemPb, tab3Grid_2, rankRewardRows);
+    private RankPage<UI_Day7_Rank_Item> Ranking =>
+        field ??= new(
+            new(day7RankItemPb, tab3Grid_1, uiDay7RankItemJsList),
+            new(day7RankRewardItemPb, tab3Grid_2, rankRewardRows),
+            rankNote
+        );
 
     public void openTabBg3()
     {
@@ -37,21 +40,18 @@ public partial class V_Day_7_Sys
             ? "新服积分排名截止到第7日24:00点，第8日起登录将收到排名奖励邮件"
             : "半月积分排名截止到第14日24:00点，第15日起登录将收到排名奖励邮件";
         string family = IsFirstWeek ? "day7_rank_reward_" : "day14_rank_reward_";
-        BandRows.Fill(GdeRootUtil.Series<GDESellRootData>(family, Bands), (row, band) => row.init(band));
-        RankRows.Clear();
         string board = IsFirstWeek ? FirstWeekBoard : SecondWeekBoard;
-        rankNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, board, ShownPlaces, fail), getRankSucc);
+        Ranking.Ask(
+            GdeRootUtil.Series<GDESellRootData>(family, Bands),
+            (hear, fail) => MyHttpUtil.getRank(hear, board, ShownPlaces, fail),
+            getRankSucc
+        );
     }
 
     public void getRankSucc(JsonElement jsonData)
     {
-        tab_3_rank_txt.Text = RankRewards.PlaceIn(jsonData) is { } place
-            ? LangUtil.getStr("我的排名: {0}", $"{place}")
-            : "我的排名: 未上榜";
-        var players = Ranked.Players(jsonData);
-        RankRows.Fill(players.Index(), (row, player) => row.init(player.Index, player.Item));
-        if (players.Count == 0)
-            rankNote.Say("榜上还没有人");
+        tab_3_rank_txt.Text = RankPage.PlaceIn(jsonData);
+        Ranking.Fill(Ranked.Players(jsonData), (row, place, player) => row.init(place, player));
     }
 
     /// <summary>The day's likes are spent.</summary>

@@ -1,9 +1,122 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Window of the blessing draws.</summary>
+/// <summary>Window of the blessing: wishes go into the fire on slips of paper, and the fire answers.</summary>
 public partial class V_Activity_Blessing_UI : Component
 {
-    public void openEnterBtn() => NotBuilt.Yet();
+    /// <summary>The key at the top of a hub.</summary>
+    public SceneObject btnOpen,
+        btnRedDot;
+    public Label btn_time_txt;
 
-    public void closeEnterBtn() => NotBuilt.Yet();
+    public SceneObject blessing_main,
+        close_btn;
+    public Label main_title_txt,
+        main_time_txt;
+
+    /// <summary>Seconds until the countdown moves on.</summary>
+    public float oneSecTip;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static BlessingActivityObj Blessing => blessingActivityObj!;
+
+    private WindowDoor BlessingDoor =>
+        new(blessing_main, blessingMainCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+
+    /// <summary>The server has told of the event.</summary>
+    public void openEnterBtn()
+    {
+        checkBtnShow();
+        MarkKey();
+    }
+
+    public void closeEnterBtn() => btnOpen.Active = false;
+
+    /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
+    public void checkBtnShow()
+    {
+        btnOpen.Active = !isInLivePlaying && !is_in_other_baseCity && playerObj!.isOpenBaseCity;
+        oneSecTip = 0;
+        Hud.btnTopBarResetPos();
+    }
+
+    public void OpenBlessingUI(SceneObject? btn)
+    {
+        if (!Blessing.IsRunning)
+        {
+            Announce.Toast("活动已结束！", 3);
+            EndEvent();
+            return;
+        }
+        if (!BlessingDoor.Open())
+            return;
+        main_title_txt.Text = LangUtil.getStr(Blessing.curBlessActivityName);
+        (isGachaIng, oneSecTip, getRankLogTip) = (false, 0, SecondsBetweenLogs);
+        hideGachaCoreItem();
+        updateScoreRewardUI();
+        updatePoolItemUI();
+        updateMainBlessingUI();
+        my_rank_txt.Text = "";
+        getBlessingScoreLogData();
+        MyHttpUtil.updateBlessingScoreForRank(Blessing.curDrawScore, null);
+    }
+
+    public void blessingMainCloseBtnClick(SceneObject? btn)
+    {
+        closeRankMain(null);
+        BlessingDoor.Close(btn);
+    }
+
+    protected override void Awake()
+    {
+        vGameingBlessingActivityUIRoot = this;
+        btnOpen.OnClick(OpenBlessingUI);
+        close_btn.OnClick(blessingMainCloseBtnClick);
+        blessing_one_btn.OnClick(_ => onBlessingOneBtnClick());
+        blessing_ten_btn.OnClick(_ => onBlessingTenBtnClick());
+        reward_raritys.OnClickAt(onScoreRewardItemClick);
+        pool_raritys.OnClickAt(onPoolRewardItemClick);
+        rank_score_btn.OnClick(openPowerRank);
+        rankCloseBtn.OnClick(closeRankMain);
+    }
+
+    protected override void Update()
+    {
+        if (!btnOpen.Active && !blessing_main.Active)
+            return;
+        if (blessing_main.Active && !Blessing.IsRunning)
+        {
+            blessingMainCloseBtnClick(null);
+            Announce.Toast("活动已结束", 2);
+            EndEvent();
+            return;
+        }
+        if ((oneSecTip -= Clock.RealDelta) <= 0)
+            ShowTimeLeft();
+        if (blessing_main.Active && !rankMain.Active)
+            RefreshScores();
+    }
+
+    private void ShowTimeLeft()
+    {
+        oneSecTip = 1;
+        var (end, now) = (Blessing.EndTime, gb_server_time_front);
+        btn_time_txt.Text = now < end ? ClacUtil.twoTimeSkipHour2(end, now, false) : "";
+        string left = now < end ? ClacUtil.getTimeStrBySecond((end - now).TotalSeconds, false) : "00:00";
+        main_time_txt.Text = LangUtil.getStr("活动剩余时间: {0}", left);
+    }
+
+    private void EndEvent()
+    {
+        closeEnterBtn();
+        Hud.btnTopBarResetPos();
+        MyHttpUtil.getBlessingData();
+    }
+
+    /// <summary>Something is there to be taken.</summary>
+    private void MarkKey() =>
+        btnRedDot.Active =
+            Blessing.freeDrawCount > 0 || Blessing.listBlessingScoreReward.Exists(r => StateOf(r) == ClaimState.Ready);
 }

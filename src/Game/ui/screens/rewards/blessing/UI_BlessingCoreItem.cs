@@ -1,0 +1,21 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A slip of paper from the fire, with what it has brought.</summary>
+public sealed class UI_BlessingCoreItem : ItemCell
+{
+    public Label item_name,
+        item_count;
+    public UI_Loop_Anim item_rarity_8_anim_up;
+
+    public override void updateInfo()
+    {
+        base.updateInfo();
+        item_rarity_8_anim_up.showRed2Shine(false);
+        ItemSlot.Name(item_name, collectObj);
+        item_count.Text = ItemSlot.Times(collectObj.count);
+    }
+
+    public override void OnClick() => ItemSlot.Preview(collectObj);
+}

@@ -1,0 +1,201 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// One slip, or ten. What they bring is in the bag and saved before the first one leaves the fire
+public partial class V_Activity_Blessing_UI
+{
+    private const int OnePrice = 50,
+        TenPrice = 480,
+        ScoreOfDraw = 100;
+    private const float FlightSeconds = 0.3f,
+        BetweenSeconds = 0.1f,
+        OneSeconds = 0.5f,
+        TenSeconds = 1.5f,
+        OneSize = 0.9f,
+        TenSize = 0.7f,
+        UpsideDown = 180;
+
+    /// <summary>A ring round the fire, and two in its middle.</summary>
+    private static readonly Vector2[] targetTenPos =
+    [
+        new(-88, 96),
+        new(0, 128),
+        new(85, 96),
+        new(125, 0),
+        new(85, -98),
+        new(0, -118),
+        new(-88, -98),
+        new(-126, 0),
+        new(-43, 0),
+        new(40, 0),
+    ];
+
+    public Button blessing_one_btn,
+        blessing_ten_btn;
+    public Label free_draw_txt;
+    public SceneObject one_draw_price_obj;
+    public UI_BlessingCoreItem oneGachaItem;
+
+    [Count(BlessingDraws.Ten)]
+    public UI_BlessingCoreItem[] tenGachaItem;
+
+    /// <summary>Slips are flying, and no other draw begins.</summary>
+    public bool isGachaIng;
+
+    /// <summary>Slips of a draw that was put away don't come any more.</summary>
+    private int _draw;
+
+    public void onBlessingOneBtnClick()
+    {
+        if (!MayDraw())
+            return;
+        CollectObj? result = null;
+        SaveUtil.Together(() =>
+        {
+            if (!TakeFreeDraw() && !PayForOne())
+                return;
+            Blessing.curDrawScore += ScoreOfDraw;
+            result = new BlessingDraws(Blessing).One();
+            playerObj!.itemListObj.pickItem(result, true, true, false, "祈福单次");
+            SaveDraws();
+        });
+        if (result == null)
+            return;
+        Begin(OneSeconds);
+        Fly(oneGachaItem, result, Vector2.Zero, OneSize);
+        MyHttpUtil.updateBlessingScoreForRank(
+            Blessing.curDrawScore,
+            reply =>
+            {
+                if (reply.Text("ok").Equals("true", StringComparison.OrdinalIgnoreCase))
+                    getBlessingScoreLogData();
+            }
+        );
+        updateMainBlessingUI();
+        MyHttpUtil.savePoint("prayer_1_" + SaveUtil.loadBlessingIdInfo(), "1");
+    }
+
+    public void onBlessingTenBtnClick()
+    {
+        if (!MayDraw())
+            return;
+        List<CollectObj> results = [];
+        SaveUtil.Together(() =>
+        {
+            if (!Pay(TenPrice, "祈福-十次"))
+                return;
+            Blessing.tenDrawCount += BlessingDraws.Ten;
+            Blessing.curDrawScore += BlessingDraws.Ten * ScoreOfDraw;
+            results = new BlessingDraws(Blessing).TenAtOnce();
+            foreach (var item in results)
+                playerObj!.itemListObj.pickItem(item, true, true, false, "no_log");
+            SaveDraws();
+        });
+        if (results.Count == 0)
+            return;
+        MyHttpUtil.updateItemListLog(results, "祈福十次");
+        Begin(TenSeconds);
+        int draw = _draw;
+        foreach (var (index, item) in results.Take(BlessingDraws.Ten).Index())
+            After(
+                index * BetweenSeconds,
+                () =>
+                {
+                    if (draw == _draw && blessing_main.Active)
+                        FlyWithSound(tenGachaItem[index], item, targetTenPos[index]);
+                },
+                realTime: true
+            );
+        MyHttpUtil.updateBlessingScoreForRank(Blessing.curDrawScore, null);
+        updateMainBlessingUI();
+        MyHttpUtil.savePoint("prayer_10_" + SaveUtil.loadBlessingIdInfo(), "1");
+    }
+
+    /// <summary>Back into the fire.</summary>
+    public void hideGachaCoreItem()
+    {
+        _draw++;
+        foreach (var slip in tenGachaItem.Prepend(oneGachaItem))
+        {
+            World.Tweens.Kill(slip.Object);
+            (slip.Object.LocalPosition, slip.Object.LocalScale) = (default, default);
+            slip.Object.LocalAngle = UpsideDown;
+            slip.Object.Active = false;
+        }
+    }
+
+    private bool MayDraw()
+    {
+        if (isGachaIng)
+            return false;
+        bool isOpen = Blessing.IsRunning && Blessing.listBlessingNormalItem.Count > 0;
+        if (!isOpen)
+            Announce.Toast("活动已结束", 2);
+        return isOpen;
+    }
+
+    private static bool TakeFreeDraw()
+    {
+        if (Blessing.freeDrawCount < 1)
+            return false;
+        Blessing.freeDrawCount--;
+        return true;
+    }
+
+    private static bool PayForOne()
+    {
+        if (!Pay(OnePrice, "祈福-单次"))
+            return false;
+        Blessing.oneDrawCount++;
+        return true;
+    }
+
+    private static bool Pay(int gold, string purpose)
+    {
+        bool isPaid = new Price(gold, Currency.Gold).Pay(purpose);
+        if (!isPaid)
+            Announce.Toast("金币不足", 2);
+        return isPaid;
+    }
+
+    private static void SaveDraws()
+    {
+        SaveUtil.saveBlessingDrawData();
+        SaveUtil.saveBlessingPoolRewardData();
+    }
+
+    private void Begin(float seconds)
+    {
+        hideGachaCoreItem();
+        isGachaIng = true;
+        int draw = _draw;
+        After(
+            seconds,
+            () =>
+            {
+                if (draw == _draw)
+                    isGachaIng = false;
+            },
+            realTime: true
+        );
+    }
+
+    private void FlyWithSound(UI_BlessingCoreItem slip, CollectObj item, Vector2 to)
+    {
+        Audio_Util.Play("player_pickUp_item");
+        Fly(slip, item, to, TenSize);
+    }
+
+    private void Fly(UI_BlessingCoreItem slip, CollectObj item, Vector2 to, float size)
+    {
+        slip.Object.Active = true;
+        slip.init(item);
+        slip.Object.Get<Widget>().BelongAt(to);
+        slip.Object.LocalPosition = default;
+        World.Tweens.MoveLocal(slip.Object, to, FlightSeconds).Ease(Ease.Linear).InRealTime();
+        World.Tweens.Scale(slip.Object, new(size), FlightSeconds).Ease(Ease.Linear).InRealTime();
+        World.Tweens.Turn(slip.Object, 0, FlightSeconds).Ease(Ease.Linear).InRealTime();
+    }
+}

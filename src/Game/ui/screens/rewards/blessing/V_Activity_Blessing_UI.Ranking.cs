@@ -1,0 +1,88 @@
+using System.Text;
+using System.Text.Json;
+using Engine;
+
+namespace EmberWilds;
+
+// The first of the ranking beside the fire, and the whole of it in a panel of its own
+public partial class V_Activity_Blessing_UI
+{
+    private const int ShownScores = 20,
+        ShownPlaces = 50;
+    private const float SecondsBetweenLogs = 10;
+
+    public Label my_rank_txt,
+        list_score_rank_txt;
+    public SceneObject rank_score_btn,
+        rankMain,
+        rankCloseBtn,
+        rankItemPb,
+        rankRewardItemPb;
+    public Label tab_1_title_txt,
+        tab_1_score_txt,
+        tab_1_rank_txt,
+        tab_1_dsec_txt;
+
+    /// <summary>The players, and what their places earn.</summary>
+    public Grid tab1Grid_1,
+        tab1Grid_2;
+    public List<UI_Power_Rank_Item> uiRankItemJsList = [];
+    public ServerListNote rankNote;
+
+    /// <summary>Seconds until the scores are asked for again.</summary>
+    public float getRankLogTip = SecondsBetweenLogs;
+
+    private RankPage<UI_Power_Rank_Item> Ranking =>
+        field ??= new(new(rankItemPb, tab1Grid_1, uiRankItemJsList), new(rankRewardItemPb, tab1Grid_2, []), rankNote);
+
+    private WindowDoor RankDoor => new(rankMain, closeRankMain, Door.Upper);
+
+    public void getBlessingScoreLogData() =>
+        MyHttpUtil.getTimeLimitRank(getScoreRankSucc, Blessing.Board, ShownScores, "");
+
+    public void getScoreRankSucc(JsonElement json, string newJson)
+    {
+        my_rank_txt.Text = RankPage.PlaceIn(json);
+        var lines = new StringBuilder();
+        foreach (var (index, player) in Ranked.Players(json).Index())
+            lines.Append(
+                $"[FFF918]{index + 1}.{ShownName.Of(player.displayName, "神秘组织")}[-] [44FF45]{player.rankValue}分[-]\n"
+            );
+        list_score_rank_txt.Text = lines.ToString();
+    }
+
+    public void openPowerRank(SceneObject? btn)
+    {
+        if (!RankDoor.Open())
+            return;
+        tab_1_title_txt.Text = "积分排行";
+        tab_1_score_txt.Text = LangUtil.getStr("我的积分:{0}", $"{Blessing.curDrawScore}");
+        tab_1_rank_txt.Text = "";
+        tab_1_dsec_txt.Text = "活动结束后登录游戏将收到排名奖励邮件";
+        Ranking.Ask(
+            Blessing.listBlessingRankReward,
+            (hear, fail) => MyHttpUtil.getRank(hear, Blessing.Board, ShownPlaces, fail),
+            getRankSucc
+        );
+    }
+
+    public void getRankSucc(JsonElement json)
+    {
+        tab_1_rank_txt.Text = RankPage.PlaceIn(json);
+        Ranking.Fill(Ranked.Players(json), (row, place, player) => row.init(place, player, EventRankType.Blessing, 0));
+    }
+
+    public void closeRankMain(SceneObject? btn)
+    {
+        if (RankDoor.Close(btn))
+            Ranking.Forget();
+    }
+
+    private void RefreshScores()
+    {
+        if ((getRankLogTip -= Clock.RealDelta) > 0)
+            return;
+        getRankLogTip = SecondsBetweenLogs;
+        getBlessingScoreLogData();
+    }
+}

@@ -1,0 +1,118 @@
+using Engine;
+
+namespace EmberWilds;
+
+// Four rewards for the score, and the rare things that the fire may give
+public partial class V_Activity_Blessing_UI
+{
+    private const int Goals = 4,
+        Prizes = 6;
+
+    /// <summary>Where the bar stands when each goal is reached.</summary>
+    private static readonly float[] BarValues = [0, 0.2f, 0.45f, 0.7f, 1];
+
+    [Count(Goals)]
+    public Image[] reward_raritys,
+        reward_items;
+
+    [Count(Goals)]
+    public Label[] reward_counts,
+        reward_need_score;
+
+    /// <summary>It waits; it was taken.</summary>
+    [Count(Goals)]
+    public SceneObject[] reward_rot,
+        reward_status;
+
+    [Count(Prizes)]
+    public Image[] pool_raritys,
+        pool_items;
+
+    [Count(Prizes)]
+    public Label[] pool_counts,
+        pool_numbers;
+    public Label my_cur_score_txt;
+    public Bar slider_score;
+
+    private static List<BlessingScoreRewardObj> ScoreRewards => Blessing.listBlessingScoreReward;
+    private static List<BlessingPoolRewardObj> Pool => Blessing.listBlessingPoolReward;
+
+    public void updateScoreRewardUI()
+    {
+        for (int i = 0; i < Goals; i++)
+        {
+            reward_raritys[i].Object.Active = i < ScoreRewards.Count;
+            if (i < ScoreRewards.Count)
+                ItemSlot.Show(reward_raritys[i], reward_items[i], reward_counts[i], ScoreRewards[i].Item);
+        }
+    }
+
+    public void updatePoolItemUI()
+    {
+        for (int i = 0; i < Prizes; i++)
+        {
+            pool_raritys[i].Object.Active = i < Pool.Count;
+            if (i < Pool.Count)
+                ItemSlot.Show(pool_raritys[i], pool_items[i], pool_counts[i], Pool[i].Item);
+        }
+    }
+
+    public void updateMainBlessingUI()
+    {
+        int free = Blessing.freeDrawCount;
+        free_draw_txt.Text = LangUtil.getStr("免费次数:{0}", $"{free}");
+        free_draw_txt.Object.Active = free > 0;
+        one_draw_price_obj.Active = free < 1;
+        my_cur_score_txt.Text = LangUtil.getStr("我的积分\n{0}", $"{Blessing.curDrawScore}");
+        slider_score.Value = BarAt(Blessing.curDrawScore, [.. ScoreRewards.Select(reward => reward.needIntegration)]);
+        foreach (var (label, rare) in pool_numbers.Zip(Pool))
+            label.Text = LangUtil.getStr("剩余: {0}", $"{rare.maxGetCount - rare.hasGetNumber}");
+        foreach (var (i, reward) in ScoreRewards.Take(Goals).Index())
+        {
+            reward_rot[i].Active = StateOf(reward) == ClaimState.Ready;
+            reward_status[i].Active = StateOf(reward) == ClaimState.Claimed;
+            reward_need_score[i].Text = reward.baseData.integration;
+        }
+        MarkKey();
+    }
+
+    /// <param name="goals">The scores that the rewards take, from the lowest.</param>
+    public static float BarAt(int score, IReadOnlyList<int> goals)
+    {
+        int next = 0;
+        while (next < goals.Count && score > goals[next])
+            next++;
+        if (next >= Math.Min(goals.Count, Goals))
+            return 1;
+        int last = next == 0 ? 0 : goals[next - 1];
+        float way = (float)(score - last) / Math.Max(1, goals[next] - last);
+        return float.Lerp(BarValues[next], BarValues[next + 1], way);
+    }
+
+    /// <param name="index">From 0.</param>
+    public void onScoreRewardItemClick(int index)
+    {
+        if (index >= ScoreRewards.Count)
+            return;
+        var reward = ScoreRewards[index];
+        if (!Claim.Pay(StateOf(reward), () => NoteClaimed(reward), [reward.Item], "祈福积分奖励"))
+            ItemSlot.Preview(reward.Item);
+        updateMainBlessingUI();
+    }
+
+    /// <param name="index">From 0.</param>
+    public void onPoolRewardItemClick(int index)
+    {
+        if (index < Pool.Count)
+            ItemSlot.Preview(new CollectObj(Pool[index].baseData.name, 1, null, false));
+    }
+
+    private static void NoteClaimed(BlessingScoreRewardObj reward)
+    {
+        reward.hasGet = 1;
+        SaveUtil.saveBlessingScoreRewardData();
+    }
+
+    private static ClaimState StateOf(BlessingScoreRewardObj reward) =>
+        Claim.StateOf(Blessing.curDrawScore, reward.needIntegration, isClaimed: reward.hasGet == 1);
+}

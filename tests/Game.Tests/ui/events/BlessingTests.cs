@@ -1,0 +1,157 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Wishes that go into the fire: free, for gold, ten at once; their score, and the end of the event.</summary>
+public sealed class BlessingTests : IDisposable
+{
+    private const int FirstDay = 18;
+    private Session? _session;
+
+    public void Dispose() => _session?.Dispose();
+
+    private static V_Activity_Blessing_UI Fire => vGameingBlessingActivityUIRoot!;
+    private static BlessingActivityObj Blessing => blessingActivityObj!;
+
+    private static int Gold => Purse.Held(Currency.Gold);
+
+    private Session Begin(int day = FirstDay)
+    {
+        _session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
+        Open();
+        return _session;
+    }
+
+    private void Open()
+    {
+        _session!.Run(3);
+        _session.Tap("V_Activity_Blessing_UI/btnOpen");
+        _session.Run(0.5f);
+    }
+
+    private void TapTwice(string key)
+    {
+        var widget = _session!.Find(key);
+        _session.Tap(key);
+        _session.TapAtOnce(widget);
+        _session.Run(2);
+    }
+
+    private static BlessingActivityObj Pool(int draws, params (int Single, int Tens, int Most)[] rare) =>
+        new()
+        {
+            oneDrawCount = draws,
+            tenDrawCount = draws,
+            listBlessingNormalItem = [new() { name = ItemKey.Coins, count = "1" }],
+            listBlessingPoolReward =
+            [
+                .. rare.Select(
+                    (row, place) =>
+                        new BlessingPoolRewardObj(
+                            new()
+                            {
+                                key = $"{place}",
+                                name = ItemKey.Gold,
+                                number = $"{place + 1}",
+                                single = $"{row.Single}",
+                                multiple = $"{row.Tens}",
+                                count = $"{row.Most}",
+                                spare = "0",
+                            },
+                            0
+                        )
+                ),
+            ],
+        };
+
+    [Theory]
+    [InlineData(0, 0)] // free draws aren't counted
+    [InlineData(9, 0)]
+    [InlineData(10, 1)]
+    [InlineData(20, 1)]
+    public void A_rare_thing_comes_with_its_number_of_single_draws(int draws, int wins)
+    {
+        using var game = new TestGame();
+        var blessing = Pool(draws, (10, 0, 2));
+        Assert.Equal(wins == 1 ? ItemKey.Gold : ItemKey.Coins, new BlessingDraws(blessing).One().data_key);
+        Assert.Equal(wins, blessing.listBlessingPoolReward[0].hasGetNumber);
+        new BlessingDraws(blessing).One();
+        new BlessingDraws(blessing).One();
+        Assert.Equal(2 * wins, blessing.listBlessingPoolReward[0].hasGetNumber); // and no more than it may
+    }
+
+    [Theory]
+    [InlineData(10, "1 0 0 0")]
+    [InlineData(40, "1 1 1 0")] // 35 lies in 31 to 40
+    [InlineData(100, "1 0 ? ?")] // 20 and 25 are one group: one of them is won
+    public void Ten_draws_bring_what_is_due_one_of_each_group(int draws, string wins)
+    {
+        using var game = new TestGame();
+        var blessing = Pool(draws, (0, 10, 9), (0, 35, 9), (0, 20, 9), (0, 25, 9));
+        var results = new BlessingDraws(blessing).TenAtOnce();
+        int[] won = [.. blessing.listBlessingPoolReward.Select(rare => rare.hasGetNumber)];
+        Assert.Equal((10, won.Sum()), (results.Count, results.Count(item => item.data_key == ItemKey.Gold)));
+        Assert.Contains(string.Join(' ', won), new[] { wins.Replace("? ?", "1 0"), wins.Replace("? ?", "0 1") });
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(300, 0.2)]
+    [InlineData(1150, 0.325)]
+    [InlineData(12001, 1)]
+    public void The_bar_stands_between_two_goals(int score, double bar) =>
+        Assert.Equal(bar, V_Activity_Blessing_UI.BarAt(score, [300, 2000, 5000, 12000]), 0.001);
+
+    [Fact]
+    public void Each_wish_is_paid_and_answered_once_and_its_score_earns_once()
+    {
+        var session = Begin();
+        int gold = Gold;
+        Assert.True(Fire.btnRedDot.Active);
+        for (int i = 0; i < 3; i++)
+            TapTwice("blessing_one_btn");
+        Assert.Equal((0, 0, 300), (Blessing.freeDrawCount, Blessing.oneDrawCount, Blessing.curDrawScore));
+        Assert.Equal(gold, Gold);
+
+        TapTwice("reward_raritys[0]"); // the second tap explains the thing
+        Assert.Equal((1, false), (Blessing.listBlessingScoreReward[0].hasGet, Fire.btnRedDot.Active));
+        session.Back();
+        session.Run(0.5f);
+
+        TapTwice("blessing_one_btn");
+        Assert.Equal((gold - 50, 1), (Gold, Blessing.oneDrawCount));
+        session.Server.HoldBack();
+        TapTwice("blessing_ten_btn");
+        session.Server.Resume();
+        session.Run(1);
+        Assert.Equal((gold - 530, 10, 1400), (Gold, Blessing.tenDrawCount, Blessing.curDrawScore));
+        Assert.All(Fire.tenGachaItem, slip => Assert.True(slip.Object.Active));
+
+        session.Restart();
+        Open();
+        Assert.Equal(
+            (0, 1, 10, 1400),
+            (Blessing.freeDrawCount, Blessing.oneDrawCount, Blessing.tenDrawCount, Blessing.curDrawScore)
+        );
+        session.Tap("rank_score_btn");
+        session.RunUntil(() => Fire.uiRankItemJsList.Count > 3);
+        Assert.Equal("我的排名: 1", Fire.tab_1_rank_txt.Text);
+    }
+
+    [Fact]
+    public void Without_gold_nothing_is_wished_and_the_end_closes_the_window()
+    {
+        var session = Begin(FirstDay + 6);
+        playerObj!.itemListObj.useMoney(Gold, Currency.Gold, "test", false);
+        session.Tap("blessing_ten_btn");
+        session.Run(1);
+        Assert.Equal((0, false), (Blessing.curDrawScore, Fire.isGachaIng));
+        session.Back(); // the offer of gold
+        session.Run(0.5f);
+        session.Skip(TimeSpan.FromDays(1));
+        session.RunUntil(() => !Fire.blessing_main.Active);
+        session.Run(1);
+        Assert.False(Fire.btnOpen.Active || vGameingUIRoot!.isOpenAnyWindow);
+    }
+}
