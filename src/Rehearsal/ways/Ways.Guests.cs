@@ -34,6 +34,7 @@ public static partial class Ways
     private static Way WeekCard(Way[] topic, string host, params string[] keys) =>
         Guest("week_cards", topic, host, keys);
 
+    /// <summary>A window that opens by a key in another one.</summary>
     private static Way Guest(string layout, Way[] topic, string host, params string[] keys)
     {
         var way = topic.First(way => way.Name == host);
