@@ -29,6 +29,9 @@ public partial class SurviorQuestObj
         }
     }
 
+    /// <summary>A word for any piece of gear, not the key of an item.</summary>
+    public static bool IsGear(string key) => key is "equip" or "weapon" or "equip2" or "weapon2";
+
     public void genDropResult()
     {
         drop_list.Clear();
