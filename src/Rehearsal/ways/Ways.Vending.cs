@@ -20,7 +20,7 @@ public static partial class Ways
 
     /// <param name="tab">The chosen tab has no plain look, so the others are counted without the first.</param>
     private static Way AtMachine(string page, int tab) =>
-        new("vending", [new(OpenMachine), .. tab == 0 ? Array.Empty<Step>() : [$"tabNormal[{tab - 1}]"]])
+        new("vending", [Festival(() => vGameingAutoSellActivityUIRoot!), .. TabOf(tab)])
         {
             Page = page,
             Account = Account.Mid,
@@ -39,11 +39,13 @@ public static partial class Ways
         };
     }
 
-    /// <summary>Its key comes with the server's answer.</summary>
-    private static void OpenMachine(Session session)
-    {
-        var window = vGameingAutoSellActivityUIRoot!;
-        session.RunUntil(() => window.btnOpen.ActiveInHierarchy, mostSeconds: 5, "the vending machine's key comes");
-        session.Tap(window.btnOpen);
-    }
+    private static Step[] TabOf(int tab) => tab == 0 ? [] : [$"tabNormal[{tab - 1}]"];
+
+    /// <summary>An event's key comes with the server's answer.</summary>
+    private static Step Festival(Func<ShopEventWindow> window) =>
+        new(session =>
+        {
+            session.RunUntil(() => window().btnOpen.ActiveInHierarchy, mostSeconds: 5, "the event's key comes");
+            session.Tap(window().btnOpen);
+        });
 }

@@ -70,7 +70,7 @@ public partial class AutoSellActivityObj
         );
     }
 
-    protected override IReadOnlyList<LoginGift> LoginGifts => AutoSellLoginGiftListObj;
+    public override IReadOnlyList<LoginGift> LoginGifts => AutoSellLoginGiftListObj;
     protected override IReadOnlyList<PaidPack> PaidPacks => AutoSellRechargeGiftListObj;
     protected override IReadOnlyList<ServerEventQuest> EventQuests => AutoSellQuestListObj;
     protected override IEnumerable<ExchangeOffer> Offers => AutoSellExChangeListObj.Concat(AutoSellShopListObj);

@@ -76,7 +76,7 @@ public partial class HolidayActivityObj
             [.. config.List<HolidayExchangeData>(list).Select(d => new HolidayExchangeObj { data = d })];
     }
 
-    protected override IReadOnlyList<LoginGift> LoginGifts => holidayLoginGiftListObj;
+    public override IReadOnlyList<LoginGift> LoginGifts => holidayLoginGiftListObj;
     protected override IReadOnlyList<PaidPack> PaidPacks => holidayRechargeGiftListObj;
     protected override IReadOnlyList<ServerEventQuest> EventQuests => holidayQuestListObj;
     protected override IEnumerable<ExchangeOffer> Offers => holidayShopChangeListObj.Concat(holidayExChangeListObj);

@@ -12,6 +12,12 @@ public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
         hasGet;
     public int chargeNumber = int.Parse(data.charge, CultureInfo.InvariantCulture);
 
+    /// <summary>For a list: what can be taken first, and what is taken last.</summary>
+    public int Turn =>
+        hasGet == 1 ? 2
+        : canGet == 1 ? 0
+        : 1;
+
     public void CheckCanReceive() =>
         canGet = MyGameGolbal.holidayActivityObj!.curTotalChargeCount >= chargeNumber ? 1 : 0;
 

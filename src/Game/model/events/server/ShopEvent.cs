@@ -8,7 +8,7 @@ public abstract class ShopEvent : ServerEvent
     /// <summary>On this day of a new server no event opens that ends within a day.</summary>
     private const int BusyServerDay = 4;
 
-    protected abstract IReadOnlyList<LoginGift> LoginGifts { get; }
+    public abstract IReadOnlyList<LoginGift> LoginGifts { get; }
     protected abstract IReadOnlyList<PaidPack> PaidPacks { get; }
     protected abstract IReadOnlyList<ServerEventQuest> EventQuests { get; }
     protected abstract IEnumerable<ExchangeOffer> Offers { get; }

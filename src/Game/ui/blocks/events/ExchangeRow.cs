@@ -38,7 +38,7 @@ public abstract class ExchangeRow : EventRow
         shopItem1PriceLabel,
         shopItem2PriceLabel;
 
-    protected ExchangeOffer offer = null!;
+    private ExchangeOffer _offer = null!;
 
     protected abstract bool IsShop { get; }
 
@@ -48,13 +48,13 @@ public abstract class ExchangeRow : EventRow
     protected abstract DealNames Names { get; }
     protected abstract void Save();
 
-    private HolidayExchangeData Data => offer.data;
+    private HolidayExchangeData Data => _offer.data;
     private int Price => (int)(Data.discountPrice > 0 ? Data.discountPrice : Data.originPrice);
     private int Currency => int.Parse(Data.price_type, CultureInfo.InvariantCulture);
 
-    protected void Show(ExchangeOffer shown)
+    public void init(ExchangeOffer shown)
     {
-        offer = shown;
+        _offer = shown;
         buyBtn.OnClick(clickBuyBtn);
         item_icon.OnClick(reward_icon_click);
         updateInfo();
@@ -67,8 +67,8 @@ public abstract class ExchangeRow : EventRow
         ItemSlot.Name(itemName, item);
         tiaoJianLabel.Text = ItemTitles.Description(item);
         day_repeat_tip.Active = Data.resetType == HolidayExchangeData.Daily;
-        lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{Data.maxCount - offer.get_times}");
-        buyBtn.Usable = offer.CanChange();
+        lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{Data.maxCount - _offer.get_times}");
+        buyBtn.Usable = _offer.CanChange();
         buyBtn.Text = LangUtil.getStr(IsShop ? "购 买" : "兑 换");
         exItemObj.Active = !IsShop;
         shopItemObj.Active = IsShop;
@@ -85,7 +85,7 @@ public abstract class ExchangeRow : EventRow
         if (!vGameingUIRoot!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
-        if (!offer.CanChange())
+        if (!_offer.CanChange())
             return;
         bool isPaid = false;
         SaveUtil.Together(() =>
@@ -129,7 +129,7 @@ public abstract class ExchangeRow : EventRow
 
     private void HandOver()
     {
-        offer.get_times++;
+        _offer.get_times++;
         Save();
         string cost = IsShop
             ? Currency == EmberWilds.Currency.Gold

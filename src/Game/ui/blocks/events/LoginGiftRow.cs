@@ -3,25 +3,27 @@ namespace EmberWilds;
 /// <summary>The gift of one day of a server's event. It waits for whoever comes later.</summary>
 public abstract class LoginGiftRow : EventGiftRow
 {
-    protected LoginGift gift = null!;
+    private LoginGift _gift = null!;
 
-    protected sealed override ServerReward Gift => gift.data;
-    protected sealed override ClaimState State => Claim.StateOf(gift.canGet, 1, gift.HasReceive());
+    protected sealed override ServerReward Gift => _gift.data;
+    protected sealed override ClaimState State => Claim.StateOf(_gift.canGet, 1, _gift.HasReceive());
 
     /// <summary>Days until its date; below 0 it has passed.</summary>
     public int offsetDay;
 
-    protected void Show(LoginGift day)
+    protected abstract void Save();
+
+    public void init(LoginGift day)
     {
-        gift = day;
-        gift.CheckCanReceive();
-        offsetDay = gift.DaysAhead;
+        _gift = day;
+        _gift.CheckCanReceive();
+        offsetDay = _gift.DaysAhead;
         UpdateUI();
     }
 
     protected sealed override void ShowWords()
     {
-        string[] date = gift.data.date.Split('.');
+        string[] date = _gift.data.date.Split('.');
         gift_part_in.Text = "";
         gift_lbl_des.Text = offsetDay switch
         {
@@ -29,5 +31,11 @@ public abstract class LoginGiftRow : EventGiftRow
             1 => "明天登录可领取",
             _ => LangUtil.getStr("{0}月{1}日登录可领取", date[0], date[^1]),
         };
+    }
+
+    protected sealed override void MarkTaken()
+    {
+        _gift.hasGet = 1;
+        Save();
     }
 }

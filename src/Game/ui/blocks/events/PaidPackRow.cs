@@ -10,22 +10,24 @@ public abstract class PaidPackRow : EventGiftRow
     /// <summary>The key that pays comes up under the finger that has just taken a gift.</summary>
     private const float SecondsAfterClaim = 0.6f;
 
-    protected PaidPack pack = null!;
+    private PaidPack _pack = null!;
     private float _paysFrom;
 
-    protected sealed override ServerReward Gift => pack.data;
+    protected sealed override ServerReward Gift => _pack.data;
 
     protected sealed override ClaimState State =>
-        pack.CanReceive() ? ClaimState.Ready
-        : pack.CanCharge() ? ClaimState.Going
+        _pack.CanReceive() ? ClaimState.Ready
+        : _pack.CanCharge() ? ClaimState.Going
         : ClaimState.Locked;
 
     /// <summary>A <see cref="PurchaseKind"/>.</summary>
     protected abstract int Purchase { get; }
 
-    protected void Show(PaidPack offer)
+    protected abstract void Save();
+
+    public void init(PaidPack offer)
     {
-        pack = offer;
+        _pack = offer;
         ui_recharge_btn!.OnClick(ui_recharge_click);
         UpdateUI();
     }
@@ -33,21 +35,22 @@ public abstract class PaidPackRow : EventGiftRow
     protected sealed override void ShowWords()
     {
         gift_lbl_des.Text = LangUtil.getStr(Praise);
-        gift_part_in.Text = LangUtil.getStr("可参与次数:{0}", $"{pack.data.maxCount - pack.receivedTimes}");
-        ui_recharge_btn!.Text = LangUtil.getStr("{0}元", pack.data.charge);
+        gift_part_in.Text = LangUtil.getStr("可参与次数:{0}", $"{_pack.data.maxCount - _pack.receivedTimes}");
+        ui_recharge_btn!.Text = LangUtil.getStr("{0}元", _pack.data.charge);
     }
 
     public void ui_recharge_click(SceneObject? btn)
     {
-        int yuan = int.Parse(pack.data.charge, CultureInfo.InvariantCulture);
+        int yuan = int.Parse(_pack.data.charge, CultureInfo.InvariantCulture);
         if (Clock.RealNow >= _paysFrom)
             MyGameGolbal.vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(yuan, Purchase, "");
     }
 
-    protected override void MarkTaken()
+    protected sealed override void MarkTaken()
     {
         LogPurchase(Source);
-        pack.receivedTimes++;
+        _pack.receivedTimes++;
+        Save();
         _paysFrom = Clock.RealNow + SecondsAfterClaim;
     }
 }

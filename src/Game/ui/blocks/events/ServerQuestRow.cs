@@ -48,7 +48,7 @@ public abstract class ServerQuestRow : EventRow
     [PictureName]
     private static string Picture([Tried("HolidayQuest.imgId")] int imgId) => $"Res_Texture/achieve/{imgId}";
 
-    protected void Show(ServerEventQuest shown)
+    public void init(ServerEventQuest shown)
     {
         quest = shown;
         ui_get_btn.OnClick(clickGetBtn);

@@ -37,6 +37,7 @@ public abstract partial class ShopEventWindow : Component
     protected abstract SceneObject Main { get; }
     protected abstract V_Close_Win_Manager.ActionFuncDele Closer { get; }
     protected abstract Action<SceneObject?>[] Pages { get; }
+    protected abstract LoginGiftRow GiftOfDay { get; }
 
     /// <summary>What <see cref="ShopEvent.GetRodDotBuyType"/> calls the tabs that have dots.</summary>
     protected abstract int[] DotKinds { get; }
@@ -48,6 +49,9 @@ public abstract partial class ShopEventWindow : Component
     /// <summary>Asks the server what runs now.</summary>
     protected abstract void AskForEvent();
     protected abstract void UploadScore();
+
+    /// <summary>A purchase has changed what the rows of paid gifts show.</summary>
+    protected abstract void RenewPaidRows();
 
     /// <summary>Counts the event's money.</summary>
     protected abstract void ShowMoney(int tab);
@@ -107,11 +111,35 @@ public abstract partial class ShopEventWindow : Component
         updateShopMoneyCount();
     }
 
+    /// <summary>The gift of a day is taken: the next one shows.</summary>
+    public void GiftListReflush()
+    {
+        ItemCallBack();
+        ShowLoginGift();
+    }
+
+    /// <param name="index">0: a purchase was counted; 1: a quest is done.</param>
+    public void updatePanel(int index)
+    {
+        if (index == 0)
+            RenewPaidRows();
+        UpdateRodDot(true);
+    }
+
     public void updateShopMoneyCount()
     {
         shopGoldCountLbl.Text = Purse.Named(Currency.Gold);
         shopSilverCountLbl.Text = Purse.Named(Currency.Coins);
         ShowMoney(ShownTab);
+    }
+
+    protected void ShowLoginGift()
+    {
+        var gift = Event.LoginGifts.FirstOrDefault(day => !day.HasReceive());
+        GiftOfDay.SetCallBack(GiftListReflush);
+        GiftOfDay.Object.Active = gift != null;
+        if (gift != null)
+            GiftOfDay.init(gift);
     }
 
     protected void TurnTo(int tab, Action fill)

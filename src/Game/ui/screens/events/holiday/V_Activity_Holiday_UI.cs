@@ -1,14 +1,145 @@
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Holiday event window.</summary>
-public partial class V_Activity_Holiday_UI : Component
+/// <summary>The holiday's window: a fairground with a stall for each page.</summary>
+public sealed class V_Activity_Holiday_UI : ShopEventWindow
 {
-    public SceneObject? holiday_main;
+    private const int GiftTab = 0,
+        QuestTab = 1,
+        ShopTab = 2,
+        SearchTab = 3,
+        ExchangeTab = 4,
+        RankTab = 5;
 
-    public void openEnterBtn() => NotBuilt.Yet();
+    public SceneObject holiday_main;
+    public Label shopChange1CountLbl,
+        shopChange2CountLbl;
 
-    /// <summary>0: the paid rows have changed too.</summary>
-    public void updatePanel(int index) => NotBuilt.Yet();
+    public SceneObject holidayGiftItemPb,
+        holidayTotalItemPb,
+        holidayQuestItemPb,
+        holidayChangeItemPb;
 
-    public void closeEnterBtn() => NotBuilt.Yet();
+    /// <summary>Gifts that are paid for, or rewards for the total: an event has one kind of them.</summary>
+    public Grid giftGrid;
+    public Grid questGrid,
+        shopGrid,
+        exchangeGrid;
+
+    /// <summary>Shows one gift at a time: the first that isn't taken.</summary>
+    public UI_HolidayGiftLoginItem uiGiftLoginItemJsList;
+    public List<UI_HolidayGiftChargerItem> uiGiftChangeItemJsList = [];
+    public List<UI_HolidayAccumulateItem> uiHolidayAccumulateList = [];
+    public List<UI_HolidayQuestItem> uiQuestItemJsList = [];
+    public List<UI_HolidayExchangeItem> uiShopItemJsList = [],
+        uiExchangeItemJsList = [];
+
+    /// <summary>Candy and horn, and what is known of them.</summary>
+    public Image gift_item1_rarity,
+        gift_item1_icon,
+        gift_item2_rarity,
+        gift_item2_icon;
+    public Label gift_item1_name,
+        gift_item1_info,
+        gift_item2_name,
+        gift_item2_info;
+
+    private static HolidayActivityObj Holiday => holidayActivityObj!;
+
+    protected override ShopEvent Event => Holiday;
+    protected override SceneObject Main => holiday_main;
+    protected override LoginGiftRow GiftOfDay => uiGiftLoginItemJsList;
+    protected override V_Close_Win_Manager.ActionFuncDele Closer => holidayMainCloseBtnClick;
+    protected override Action<SceneObject?>[] Pages =>
+        [giftRecharge_Click, tasks_Click, shop_Click, search_Click, change_Click, openPowerRank];
+    protected override int[] DotKinds => [1, 2];
+    protected override string TimeText => "节日活动剩余时间: {0}";
+    protected override int Help => HelpTopic.Holiday;
+    protected override int RankKind => EventRankType.Holiday;
+    protected override string ScoreText => "本期获得糖果: {0}";
+
+    private RowList<UI_HolidayGiftChargerItem> PackRows =>
+        field ??= new(holidayGiftItemPb, giftGrid, uiGiftChangeItemJsList);
+    private RowList<UI_HolidayAccumulateItem> TotalRows =>
+        field ??= new(holidayTotalItemPb, giftGrid, uiHolidayAccumulateList);
+    private RowList<UI_HolidayQuestItem> QuestRows => field ??= new(holidayQuestItemPb, questGrid, uiQuestItemJsList);
+    private RowList<UI_HolidayExchangeItem> ShopRows => field ??= new(holidayChangeItemPb, shopGrid, uiShopItemJsList);
+    private RowList<UI_HolidayExchangeItem> ExchangeRows =>
+        field ??= new(holidayChangeItemPb, exchangeGrid, uiExchangeItemJsList);
+
+    public void holidayMainCloseBtnClick(SceneObject? btn) => CloseMain(btn);
+
+    public void giftRecharge_Click(SceneObject? btn) => TurnTo(GiftTab, showCurGiftList);
+
+    public void tasks_Click(SceneObject? btn) => TurnTo(QuestTab, showCurQusetList);
+
+    public void shop_Click(SceneObject? btn) => TurnTo(ShopTab, showCurShopList);
+
+    public void search_Click(SceneObject? btn) => TurnTo(SearchTab, showCurSearchPanel);
+
+    public void change_Click(SceneObject? btn) => TurnTo(ExchangeTab, showCurExchangeList);
+
+    public void openPowerRank(SceneObject? btn) => TurnTo(RankTab, ShowRanking);
+
+    public void showCurGiftList()
+    {
+        ShowLoginGift();
+        Fill(PackRows, Holiday.holidayRechargeGiftListObj, (row, pack) => row.init(pack));
+        Fill(TotalRows, Holiday.holidayTotalChargeObj.OrderBy(total => total.Turn), (row, total) => row.init(total));
+    }
+
+    public void showCurQusetList() =>
+        Fill(QuestRows, Holiday.holidayQuestListObj.OrderBy(quest => quest.Turn), (row, quest) => row.init(quest));
+
+    public void showCurShopList() =>
+        Fill(ShopRows, ForThisLevel(Holiday.holidayShopChangeListObj), (row, offer) => row.init(offer, 1));
+
+    public void showCurExchangeList() =>
+        Fill(ExchangeRows, ForThisLevel(Holiday.holidayExChangeListObj), (row, offer) => row.init(offer, 2));
+
+    public void showCurSearchPanel()
+    {
+        Explain(ItemKey.Candy, gift_item1_rarity, gift_item1_icon, gift_item1_name, gift_item1_info);
+        Explain(ItemKey.Horn, gift_item2_rarity, gift_item2_icon, gift_item2_name, gift_item2_info);
+    }
+
+    public override void checkTabShow(int curIdx)
+    {
+        base.checkTabShow(curIdx);
+        if (curIdx == RankTab)
+            main_title_txt.Text = LangUtil.getStr("本期糖果排行");
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        vGameingHolidayActivityUIRoot = this;
+    }
+
+    protected override void RenewPaidRows()
+    {
+        uiGiftChangeItemJsList.ForEach(row => row.UpdateUI());
+        uiHolidayAccumulateList.ForEach(row => row.UpdateUI());
+    }
+
+    protected override void AskForEvent() => MyHttpUtil.getFestival();
+
+    protected override void UploadScore() => MyHttpUtil.updateHolidayCandyForRank(Event.Score, null);
+
+    protected override void ShowMoney(int tab)
+    {
+        shopMoneyObj.Active = tab == ShopTab;
+        changeMoneyObj.Active = tab is not (ShopTab or RankTab);
+        shopChange1CountLbl.Text = LangUtil.getStr("{0} 糖果", $"{Purse.Held(ItemKey.Candy)}");
+        shopChange2CountLbl.Text = LangUtil.getStr("{0} 兽角", $"{Purse.Held(ItemKey.Horn)}");
+    }
+
+    private static void Explain([ItemKey] string key, Image frame, Image icon, Label name, Label info)
+    {
+        var thing = GdeRootUtil.Needed<GDEItemRootData>(key);
+        ItemSlot.Show(frame, icon, thing);
+        ItemSlot.Name(name, thing);
+        info.Text = ItemSlot.Description(thing);
+    }
 }

@@ -8,8 +8,6 @@ public sealed class UI_AutoSellExchangeItem : ExchangeRow
     protected override bool IsShop => false;
     protected override DealNames Names { get; } = new("售卖机兑换", "抽奖机兑换");
 
-    public void init(AutoSellExchangeObj shown) => Show(shown);
-
     protected override string MoneyOf(string priceKind) => priceKind == Plain ? ItemKey.Coupon : ItemKey.AdvancedCoupon;
 
     protected override void Save() => SaveUtil.saveAutoSellChangeItemList();

@@ -6,13 +6,7 @@ public sealed class UI_AutoSellGiftChargerItem : PaidPackRow
     protected override string Source => "售卖机充值活动";
     protected override int Purchase => PurchaseKind.VendingMachine;
 
-    public void init(AutoSellRechargeGiftObj offer) => Show(offer);
-
-    protected override void MarkTaken()
-    {
-        base.MarkTaken();
-        SaveUtil.saveAutoSellRechargeGiftAbout();
-    }
+    protected override void Save() => SaveUtil.saveAutoSellRechargeGiftAbout();
 
     protected override void Count(CollectObj item) => MyGameGolbal.autoSellActivityObj!.AddScore(item);
 }

@@ -5,11 +5,5 @@ public sealed class UI_AutoSellGiftLoginItem : LoginGiftRow
 {
     protected override string Source => "售卖机签到";
 
-    public void init(AutoSellLoginGiftObj day) => Show(day);
-
-    protected override void MarkTaken()
-    {
-        gift.hasGet = 1;
-        SaveUtil.saveAutoSellLoginGiftAbout();
-    }
+    protected override void Save() => SaveUtil.saveAutoSellLoginGiftAbout();
 }

@@ -15,8 +15,6 @@ public sealed class UI_AutoSellQuestItem : ServerQuestRow
             IsSimple ? (ItemKey.Coins, CoinsOfSimple) : (ItemKey.LotteryTicket, 1),
         ];
 
-    public void init(AutoSellQuestObj shown) => Show(shown);
-
     protected override void Save() => SaveUtil.saveAutoSellQuestAbout();
 
     protected override void CloseWindow() => vGameingAutoSellActivityUIRoot!.autoSellMainCloseBtnClick(null);

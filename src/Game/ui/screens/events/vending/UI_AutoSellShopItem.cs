@@ -6,7 +6,5 @@ public sealed class UI_AutoSellShopItem : ExchangeRow
     protected override bool IsShop => true;
     protected override DealNames Names { get; } = new("售卖机购买", "抽奖机购买", "摇奖机活动购买");
 
-    public void init(AutoSellExchangeObj shown) => Show(shown);
-
     protected override void Save() => SaveUtil.saveAutoSellShopItemList();
 }

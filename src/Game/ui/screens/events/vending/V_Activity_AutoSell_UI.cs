@@ -42,6 +42,7 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
 
     protected override ShopEvent Event => Machine;
     protected override SceneObject Main => autoSell_main;
+    protected override LoginGiftRow GiftOfDay => uiGiftLoginItemJsList;
     protected override V_Close_Win_Manager.ActionFuncDele Closer => autoSellMainCloseBtnClick;
     protected override Action<SceneObject?>[] Pages =>
         [
@@ -69,14 +70,6 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
     private RowList<UI_AutoSellShopItem> ShopRows => field ??= new(autoSellShopItemPb, shopGrid, uiShopItemJsList);
 
     public void autoSellMainCloseBtnClick(SceneObject? btn) => CloseMain(btn);
-
-    /// <param name="index">0: a purchase was counted; 1: a quest is done.</param>
-    public void updatePanel(int index)
-    {
-        if (index == 0)
-            uiGiftChangeItemJsList.ForEach(row => row.UpdateUI());
-        UpdateRodDot(true);
-    }
 
     public void giftAward_Click(SceneObject? btn) => TurnTo(GiftTab, showCurGiftList);
 
@@ -110,13 +103,6 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
     public void showCurShopList() =>
         Fill(ShopRows, ForThisLevel(Machine.AutoSellShopListObj), (row, offer) => row.init(offer));
 
-    /// <summary>The day's gift is taken: the next one shows.</summary>
-    public void GiftListReflush()
-    {
-        ItemCallBack();
-        ShowLoginGift();
-    }
-
     protected override void Awake()
     {
         base.Awake();
@@ -124,6 +110,8 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
         btnOneTicket.OnClick(OnTicketOne_Click);
         btnFiveTicket.OnClick(OnTicketFive_Click);
     }
+
+    protected override void RenewPaidRows() => uiGiftChangeItemJsList.ForEach(row => row.UpdateUI());
 
     protected override void AskForEvent() => MyHttpUtil.getAutoSellData();
 
@@ -137,14 +125,5 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
         moneyTicketCountLbl.Text = $"{Purse.Held(ItemKey.LotteryTicket)} {LangUtil.getStr("摇奖券")}";
         Purse.Show(moneyChange1CountLbl, ItemKey.AdvancedCoupon);
         Purse.Show(moneyChange2CountLbl, ItemKey.Coupon);
-    }
-
-    private void ShowLoginGift()
-    {
-        var gift = Machine.AutoSellLoginGiftListObj.Find(day => !day.HasReceive());
-        uiGiftLoginItemJsList.Object.Active = gift != null;
-        uiGiftLoginItemJsList.SetCallBack(GiftListReflush);
-        if (gift != null)
-            uiGiftLoginItemJsList.init(gift);
     }
 }

@@ -1,0 +1,44 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A reward for all that was charged during the holiday.</summary>
+public sealed class UI_HolidayAccumulateItem : EventGiftRow
+{
+    private HolidayTotalChargeObj _total = null!;
+
+    protected override ServerReward Gift => _total.data;
+    protected override ClaimState State =>
+        Claim.StateOf(holidayActivityObj!.curTotalChargeCount, _total.chargeNumber, _total.hasGet == 1);
+    protected override string Source => "节日活动充值奖励";
+
+    public void init(HolidayTotalChargeObj total)
+    {
+        _total = total;
+        _total.CheckCanReceive();
+        ui_recharge_btn!.OnClick(ui_recharge_click);
+        UpdateUI();
+    }
+
+    public void ui_recharge_click(SceneObject? btn) => WayToCharge.Lead();
+
+    protected override void ShowWords()
+    {
+        string goal = _total.data.charge;
+        ui_recharge_btn!.Text = LangUtil.getStr("充 值");
+        gift_lbl_des.Text = LangUtil.getStr("[FFFA58]活动期间累计充值[-]\n[62FF63]{0}元[-][FFFA58]可领取[-]", goal);
+        gift_part_in.Text =
+            _total.hasGet == 1
+                ? ""
+                : LangUtil.getStr("进度: {0}/{1}", $"{holidayActivityObj!.curTotalChargeCount}", goal);
+    }
+
+    protected override void MarkTaken()
+    {
+        LogPurchase("节日充值活动");
+        _total.hasGet = 1;
+        SaveUtil.saveHolidayAccumulateAbout();
+    }
+
+    protected override void Count(CollectObj item) => holidayActivityObj!.AddCandyScore(item);
+}

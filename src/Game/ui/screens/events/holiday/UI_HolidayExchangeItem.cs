@@ -1,0 +1,26 @@
+namespace EmberWilds;
+
+/// <summary>An offer of the holiday: for gold or coins, or for candy and horns.</summary>
+public sealed class UI_HolidayExchangeItem : ExchangeRow
+{
+    private const int Shop = 1;
+    private const string ForCandy = "4";
+    private static readonly DealNames Purchase = new("节日活动购买", "节日活动购买", "节日活动购买"),
+        Exchange = new("节日活动兑换", "节日活动兑换");
+
+    /// <summary>1 the shop, 2 the exchange.</summary>
+    public int changeType;
+
+    protected override bool IsShop => changeType == Shop;
+    protected override DealNames Names => IsShop ? Purchase : Exchange;
+
+    public void init(HolidayExchangeObj shown, int type)
+    {
+        changeType = type;
+        init(shown);
+    }
+
+    protected override string MoneyOf(string priceKind) => priceKind == ForCandy ? ItemKey.Candy : ItemKey.Horn;
+
+    protected override void Save() => SaveUtil.saveHolidayChangeItemList();
+}

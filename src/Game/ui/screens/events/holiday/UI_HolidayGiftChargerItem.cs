@@ -1,0 +1,12 @@
+namespace EmberWilds;
+
+/// <summary>A gift of the holiday that is paid for.</summary>
+public sealed class UI_HolidayGiftChargerItem : PaidPackRow
+{
+    protected override string Source => "节日充值活动";
+    protected override int Purchase => PurchaseKind.Holiday;
+
+    protected override void Save() => SaveUtil.saveHolidayRechargeGiftAbout();
+
+    protected override void Count(CollectObj item) => MyGameGolbal.holidayActivityObj!.AddCandyScore(item);
+}

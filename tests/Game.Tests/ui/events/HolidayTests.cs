@@ -1,0 +1,75 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The holiday's fairground, played by hand. What it shares with the vending machine is tried there.</summary>
+public sealed class HolidayTests : IDisposable
+{
+    private const int FirstDay = 11,
+        DayOfSecondEdition = 40;
+
+    private Session? _session;
+
+    public void Dispose() => _session?.Dispose();
+
+    private static V_Activity_Holiday_UI Window => vGameingHolidayActivityUIRoot!;
+    private static HolidayActivityObj Holiday => holidayActivityObj!;
+
+    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
+
+    private Session OnDay(int day)
+    {
+        _session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
+        Open();
+        return _session;
+    }
+
+    private void Open()
+    {
+        _session!.RunUntil(() => Window.btnOpen.ActiveInHierarchy);
+        _session.Tap(Window.btnOpen);
+        _session.Run(0.5f);
+    }
+
+    [Fact]
+    public void Candy_is_earned_counted_and_spent()
+    {
+        var session = OnDay(FirstDay);
+        session.Tap("UI_HolidayGiftLoginItem/ui_receive_btn");
+        var quest = Holiday.holidayQuestListObj[0];
+        Holiday.check_holiday_one_quest_progress(quest.baseData.type, quest.baseData.value1);
+        Assert.True(Window.tabRedDot[1].Active);
+        session.Tap("tabNormal[0]");
+        session.Tap("UI_HolidayQuestItem[0]/ui_get_btn");
+        Window.uiQuestItemJsList[0].clickGetBtn(null);
+        int earned = 20 + quest.reward_1_count;
+        Assert.Equal((earned, earned, false), (Held(ItemKey.Candy), Holiday.Score, Window.tabRedDot[1].Active));
+
+        session.Tap("tabNormal[3]");
+        session.Tap("UI_HolidayExchangeItem[0]/buyBtn");
+        session.Tap("UI_HolidayExchangeItem[2]/buyBtn"); // costs more than is left
+        session.Restart();
+        Open();
+        Assert.Equal((earned - 5, earned), (Held(ItemKey.Candy), Holiday.Score));
+        Assert.Equal([1, 0, 0], Holiday.holidayExChangeListObj.Take(3).Select(offer => offer.get_times));
+    }
+
+    [Fact]
+    public void Every_other_round_rewards_all_that_was_charged()
+    {
+        var session = OnDay(DayOfSecondEdition);
+        vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(30, PurchaseKind.Gold, "");
+        session.RunUntil(() => Holiday.curTotalChargeCount == 30);
+        session.Run(4);
+        session.Tap("getRewardShowOkBtn");
+        session.Run(0.5f);
+        session.Tap("UI_HolidayAccumulateItem[0]/ui_receive_btn");
+        Window.uiHolidayAccumulateList[0].ui_receive_click(null);
+        Assert.Equal((1, 130), (Held(ItemKey.Horn), Holiday.Score)); // a horn, and thirty candies
+        session.Restart();
+        Open();
+        Assert.Equal([1, 0, 0], Holiday.holidayTotalChargeObj.Take(3).Select(total => total.hasGet));
+        Assert.Contains("30元", Window.uiHolidayAccumulateList[0].gift_lbl_des.Text); // what is taken goes to the end
+    }
+}
