@@ -127,7 +127,7 @@ public partial class PlayerItemListObj
             case ItemKind.Core:
                 player.honorListObj?.checkFireCore(item);
                 break;
-            case ItemKind.Record:
+            case ItemKind.Diary:
                 player.achieveListObj?.check_Achieve_get_cd_diary_count(item.baseData.pb_key);
                 break;
         }

@@ -83,9 +83,7 @@ public partial class V_Gameing_UI_Root
             is
                 (Wait.Research, ChooseKind.HurryScience)
                 or
-                (Wait.Shelter, ChooseKind.HurryShelter)
-                or
-                (Wait.Dispatch, ChooseKind.HurryDispatch);
+                (Wait.Shelter, ChooseKind.HurryShelter);
         if (asksForAdvert)
             closeChoose(null);
         if (curTimerUseType == kind)

@@ -40,7 +40,9 @@ public partial class V_Player_Skin_UI
         if (!WingsDoor.Open())
             return;
         updatePlayerWingList();
-        vGameingUIRoot!.v_Gold_Quest_About.checkShowBtn();
+        var goldQuests = vGameingUIRoot!.v_Gold_Quest_About;
+        vGameingUIRoot.Leads(goldQuests.btn_wing, goldQuests.btn_wing_click);
+        Announce.To(goldQuests.checkShowBtn);
     }
 
     public void player_wing_list_close_btn_click(SceneObject? btn)

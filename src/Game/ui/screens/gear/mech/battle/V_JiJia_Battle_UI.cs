@@ -86,7 +86,9 @@ public class V_JiJia_Battle_UI : Component
         startTime = ClacUtil.strToTime(jijia_battle_open_time);
         setCurChapter(0);
         SelectDifficulty(1);
-        Hud.v_Gold_Quest_About.checkShowBtn();
+        var goldQuests = Hud.v_Gold_Quest_About;
+        Hud.Leads(goldQuests.btn_jijia, goldQuests.btn_jijia_click);
+        Announce.To(goldQuests.checkShowBtn);
         Util.alertWin(jijia_battle_main_bg);
     }
 
