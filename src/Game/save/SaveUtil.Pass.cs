@@ -7,9 +7,8 @@ public static partial class SaveUtil
         PassOffersKey = "pass_change_item_list",
         OnceOffersKey = "pass_change_once_item_list";
     private const string WeekCardsKey = "Player_Week_Bonus_About";
-    private const int PassLevels = 80;
 
-    public static string LoadPassRewardList() => Saved(PassRewardsKey, Repeated("0,0,0", PassLevels));
+    public static string LoadPassRewardList() => Saved(PassRewardsKey, Repeated("0,0,0", SeasonLevel.Last));
 
     public static void savePassRewardList() =>
         Save(
@@ -17,7 +16,7 @@ public static partial class SaveUtil
             string.Join(
                 '|',
                 Account
-                    .passRewardListObj.passRewardList.Take(PassLevels)
+                    .passRewardListObj.passRewardList.Take(SeasonLevel.Last)
                     .Select(level => $"{level.hasGet1},{level.hasGet2},{level.hasGet3}")
             )
         );

@@ -2,12 +2,13 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Accounts;
 
-/// <summary>The season pass: seasons of five weeks, the first one from the day the server has opened.</summary>
+/// <summary>The season pass: five weeks and a pause of two days, from the day the server has opened.</summary>
 internal static class Seasons
 {
     private const int Weeks = 5;
     private const long OneWeek = 7 * Calendar.OneDay;
-    public const long Length = Weeks * OneWeek;
+    private const long Pause = 2 * Calendar.OneDay;
+    public const long Length = Weeks * OneWeek + Pause;
 
     public static (long Number, long Start) NumberAt(long now, long opened)
     {
@@ -24,7 +25,7 @@ internal static class Seasons
             curWeek = (int)((now - start) / OneWeek) + 1,
             seasonST = start,
             seasonET = start + Length,
-            seasonET_T = start + Length,
+            seasonET_T = start + Weeks * OneWeek,
         };
     }
 

@@ -36,6 +36,17 @@ public partial class SysObj
             ? number
             : 0;
 
+    public SeasonLevel SeasonLevel
+    {
+        get => new(curSeasonlevel, curSeasonExp);
+        set => (curSeasonlevel, curSeasonExp) = value;
+    }
+
+    public bool HasSeasonPass => curPassIsElite > 0;
+
+    /// <summary>The quests' weeks are over, and the next season hasn't begun.</summary>
+    public bool IsBetweenSeasons => curSeasonWeek > Consts.one_season_week_count;
+
     public void initSeason()
     {
         curSeasonNo = ReadSeason().Amount(4);

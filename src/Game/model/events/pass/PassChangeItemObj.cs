@@ -27,6 +27,18 @@ public partial class PassChangeItemObj
         };
     }
 
+    /// <summary>How often it can still be taken.</summary>
+    public int Left => Math.Max(0, Math.Abs(baseData.change_count) - get_times);
+
+    public void Take()
+    {
+        get_times++;
+        if (baseData.reset_type is Daily or Seasonal)
+            SaveUtil.savePassChangeItemList();
+        else if (baseData.reset_type == Once)
+            SaveUtil.savePassChangeOnce(baseData.Key);
+    }
+
     /// <summary>Gear follows the player's level; anything else stays what it is.</summary>
     public void refreshItem()
     {

@@ -93,7 +93,7 @@ public partial class PassQuestListObj
     {
         MyGameGolbal.holidayActivityObj?.check_holiday_one_quest_progress(type, num);
         MyGameGolbal.autoSellActivityObj?.check_AutoSell_one_quest_progress(type, num);
-        bool isSeasonOver = MyGameGolbal.sysObj!.curSeasonWeek > Consts.one_season_week_count;
+        bool isSeasonOver = MyGameGolbal.sysObj!.IsBetweenSeasons;
         if (QuestKinds.LevelAsked(type) != null)
             TellQuietly(type, isSeasonOver ? 0 : MyGameGolbal.sysObj.curSeasonWeek);
         if (isSeasonOver)
@@ -129,10 +129,7 @@ public partial class PassQuestListObj
     {
         if (MyGameGolbal.playerObj!.curLevel > LastBeginnerLevel)
             Announce.Toast(LangUtil.getStr("完成了赛季任务:{0}", quest.name), 3);
-        bool canBeClaimed =
-            quest.baseData.rariry == Rarity.White
-            || quest.baseData.rariry == PassQuestObj.Elite && MyGameGolbal.sysObj!.curPassIsElite > 0;
-        if (canBeClaimed)
+        if (quest.IsWaiting(MyGameGolbal.sysObj!.HasSeasonPass))
             Announce.To(() => MyGameGolbal.vGameingUIRoot?.MarkPassButton());
     }
 }

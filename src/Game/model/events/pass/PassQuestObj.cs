@@ -17,6 +17,11 @@ public partial class PassQuestObj : EventQuest<GDEPassQuestRootData>
         name = QuestKinds.Name(data.type, data.name, data.value1, data.value2);
     }
 
+    public bool IsElite => baseData.rariry == Elite;
+
+    /// <summary>The player only has to take it.</summary>
+    public bool IsWaiting(bool hasPass) => canGetReward() && (hasPass || !IsElite);
+
     public bool checkHasOver()
     {
         if (QuestKinds.LevelAsked(baseData.type) is { } level)

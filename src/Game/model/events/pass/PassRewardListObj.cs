@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Level rewards and exchange of the season pass.</summary>
 public partial class PassRewardListObj
 {
-    private const int Levels = 80;
     private const int MostOffers = 20;
 
     /// <summary>With so many lasting offers the season adds some of its own.</summary>
@@ -32,7 +31,7 @@ public partial class PassRewardListObj
     private void LoadRewards()
     {
         var saved = new SavedRecord("pass rewards", SaveUtil.LoadPassRewardList());
-        for (int level = 1; level <= Levels; level++)
+        for (int level = 1; level <= SeasonLevel.Last; level++)
         {
             var claims = saved.Group(level - 1, ',');
             passRewardList.Add(

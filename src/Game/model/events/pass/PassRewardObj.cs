@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>A level of the season pass with its free and its two elite rewards.</summary>
 public partial class PassRewardObj
 {
+    public const int Prizes = 3;
+
     public GDEPassRewardRootData baseData;
 
     /// <summary>Null where the level has none.</summary>
@@ -22,6 +24,43 @@ public partial class PassRewardObj
         (this.hasGet1, this.hasGet2, this.hasGet3) = (hasGet1, hasGet2, hasGet3);
         refreshItem();
     }
+
+    /// <param name="prize">0 the free one, 1 and 2 those of the pass.</param>
+    public CollectObj? ItemOf(int prize) => Of(prize, free_item, elite_1_item, elite_2_item);
+
+    public bool IsTaken(int prize) => Of(prize, hasGet1, hasGet2, hasGet3) == 1;
+
+    public void MarkTaken(int prize)
+    {
+        switch (prize)
+        {
+            case 0:
+                hasGet1 = 1;
+                break;
+            case 1:
+                hasGet2 = 1;
+                break;
+            default:
+                hasGet3 = 1;
+                break;
+        }
+        SaveUtil.savePassRewardList();
+    }
+
+    /// <summary>The player only has to take it.</summary>
+    public bool IsWaiting(int prize, int level, bool hasPass) =>
+        level >= baseData.level && (prize == 0 || hasPass) && ItemOf(prize) != null && !IsTaken(prize);
+
+    public bool IsAnyWaiting(int level, bool hasPass) =>
+        IsWaiting(0, level, hasPass) || IsWaiting(1, level, hasPass) || IsWaiting(2, level, hasPass);
+
+    private static T Of<T>(int prize, T free, T first, T second) =>
+        prize switch
+        {
+            0 => free,
+            1 => first,
+            _ => second,
+        };
 
     public void refreshItem()
     {

@@ -23,9 +23,12 @@ public static partial class Confirmations
                 RaiseSeasonLevel
             )
             {
-                Pay = () => PayGold(Value2, "购买赛季等级"),
+                Pay = () => PayGold(Hud.v_gameing_ui_pass_sys.Price, "购买赛季等级"),
             },
-            ConfirmKind.Exchange => new("确定兑换该物品?", () => last_click_point_change_item_js?.buyNow()),
+            ConfirmKind.Exchange => new("确定兑换该物品?", () => last_click_point_change_item_js?.buyNow())
+            {
+                Thing = last_click_point_change_item_js?.passChangeItemObj.change_item,
+            },
             ConfirmKind.BuySkin => new(
                 getStr("确定购买该外观吗?\n花费[FFF181]{0}金币[-]", $"{Value}"),
                 () => last_click_skin_item_js?.buySkinSucc()

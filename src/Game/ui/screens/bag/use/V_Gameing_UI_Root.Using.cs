@@ -10,7 +10,6 @@ public partial class V_Gameing_UI_Root
     private const int PlayersTicket = 1,
         FollowersTicket = 2,
         LastingToken = 1;
-    private const int LastSeasonLevel = 100;
 
     /// <summary>The kinds of <c>genOrangeBadRate</c> for what comes out of a box.</summary>
     private const int SpreadOfBox = 2,
@@ -175,7 +174,7 @@ public partial class V_Gameing_UI_Root
         bool isInSeason = token.use_in_season_no == sysObj!.curSeasonNo;
         if (!isInSeason && token.baseData.subType != LastingToken)
             return Refuse("无法使用，需要在指定赛季中使用", 3);
-        bool raisesLevel = isInSeason && sysObj.curSeasonlevel < LastSeasonLevel;
+        bool raisesLevel = isInSeason && !sysObj.SeasonLevel.IsLast;
         var worth = new CollectObj(
             raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints,
             token.baseData.point,

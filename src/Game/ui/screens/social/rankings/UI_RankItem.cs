@@ -53,8 +53,12 @@ public class UI_RankItem : RankedRow
     protected override void LikeIsGiven(LikeBoard board)
     {
         Hud.updateAdentureRankAlertPoint();
+        if (rankType == RankType.Season)
+            Announce.To(Hud.v_gameing_ui_pass_sys.checkPassAlert);
         if (board.Left(sysObj!) > 0)
             return;
+        if (rankType == RankType.Season)
+            Hud.v_gameing_ui_pass_sys.hideAllLikeBtn2();
         if (LikeBoard.Of(Hud.curGetRankType)?.Key == board.Key)
         {
             Hud.hideAllLikeBtn();

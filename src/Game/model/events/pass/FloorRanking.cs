@@ -1,0 +1,52 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace EmberWilds;
+
+/// <summary>What the season's ranking of headquarters floors pays, once it is over.</summary>
+public static class FloorRanking
+{
+    private const int RewardGroups = 4,
+        BandsOfSeason = 11,
+        NotRanked = 5000,
+        MailKind = 2;
+
+    public static List<GDESellRootData> Bands(int season) =>
+        [.. GdeRootUtil.Series<GDESellRootData>($"pass_{GroupOf(season)}_rank_reward_", BandsOfSeason)];
+
+    /// <summary>Four groups of rewards take turns; the fifth season has the first.</summary>
+    public static int GroupOf(int season) => (season + RewardGroups - 1) % RewardGroups + 1;
+
+    /// <summary>Mails the reward of the season that was ranked last, if the server knows a place in it. Each season is settled once.</summary>
+    /// <returns>Whether a mail was sent.</returns>
+    public static bool Settle(SysObj account, JsonElement reply)
+    {
+        int last = account.lastBFloorSeasonId;
+        if (last == account.curSeasonNo)
+            return false;
+        bool isDue = reply.Has("lastMyRankNo") && !account.hasGetMiJingBFloorRewardRankIdList.Contains(last);
+        SaveUtil.Together(() =>
+        {
+            account.hasGetMiJingBFloorRewardRankIdList.Add(last);
+            account.lastBFloorSeasonId = account.curSeasonNo;
+            SaveUtil.saveGuaJiAbout();
+            if (isDue)
+                SaveUtil.saveOneMail(Letter(last, PlaceOf(reply.Text("lastMyRankNo"))));
+        });
+        return isDue;
+    }
+
+    private static int PlaceOf(string text) =>
+        int.TryParse(text, CultureInfo.InvariantCulture, out int place) && place > 0 ? place : NotRanked;
+
+    private static MailInfoData Letter(int season, int place)
+    {
+        var mail = RankRewards.Mail(
+            "怪物总部层级排名结算",
+            $"恭喜你在第{season}赛季怪物总部层级排行榜中获得:\n第{place}名\n请查收奖励。\n祝你游戏愉快！",
+            RankRewards.RowFor(place, Bands(season))!
+        );
+        (mail.rank_id, mail.rank_type) = (season, MailKind);
+        return mail;
+    }
+}

@@ -1,0 +1,53 @@
+namespace EmberWilds;
+
+/// <summary>How far a player has come in the season.</summary>
+/// <param name="Exp">Inside the level. A large gain can leave more than a level needs; the next gain turns it into one.</param>
+public readonly record struct SeasonLevel(int Level, int Exp)
+{
+    public const int Last = 80,
+        ExpOfLevel = 100;
+    private const int ExpOfPack = 400,
+        LevelsOfPack = 4;
+
+    public bool IsLast => Level >= Last;
+
+    /// <summary>What the level bar shows.</summary>
+    public float Share => Exp % ExpOfLevel / (float)ExpOfLevel;
+
+    /// <summary>One gain raises one level, except for the pack that is worth four. Less than nothing takes levels away.</summary>
+    /// <param name="isNews">The last level is reached, and all players hear of it.</param>
+    public SeasonLevel Gain(int exp, out bool isNews)
+    {
+        isNews = false;
+        if (IsLast)
+            return this;
+        if (exp < 0)
+            return Lose(-exp);
+        if (exp == ExpOfPack)
+        {
+            isNews = Level + LevelsOfPack > Last;
+            return this with { Level = Math.Min(Level + LevelsOfPack, Last) };
+        }
+        if (exp < ExpOfLevel - Exp)
+            return this with { Exp = Exp + exp };
+        isNews = Level + 1 == Last;
+        return new(Level + 1, isNews ? 0 : Exp + exp - ExpOfLevel);
+    }
+
+    /// <summary>Levels that come with a pass. What lies beyond the last one is lost.</summary>
+    public SeasonLevel Rise(int levels, out bool isNews)
+    {
+        isNews = !IsLast && Level + levels > Last;
+        return isNews ? new(Last, 0) : this with { Level = Math.Min(Level + levels, Last) };
+    }
+
+    /// <summary>Gold for as many levels; the experience in this one counts.</summary>
+    public int PriceOf(int levels) => levels * ExpOfLevel - Exp;
+
+    private SeasonLevel Lose(int exp)
+    {
+        int level = Level - exp / ExpOfLevel,
+            rest = Exp - exp % ExpOfLevel;
+        return Exp >= exp ? new(Math.Max(1, level), rest) : new(Math.Max(1, level - 1), rest + ExpOfLevel);
+    }
+}

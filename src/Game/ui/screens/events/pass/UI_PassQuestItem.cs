@@ -1,0 +1,135 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A quest of the season: of a week or of the day, for everybody or for who has the pass.</summary>
+public sealed class UI_PassQuestItem : Component
+{
+    private static readonly Colour EliteTint = Colour.FromBytes(243, 255, 30),
+        DailyTint = Colour.FromBytes(0, 255, 33);
+
+    public PassQuestObj passQuestObj = null!;
+
+    /// <summary>The signs of an ordinary and of an elite quest.</summary>
+    public SceneObject title_icon_1,
+        title_icon_2;
+    public Image rairty_img,
+        quest_icon;
+    public Label quest_name_txt,
+        quest_info_txt,
+        progress_txt,
+        exp_txt,
+        point_txt,
+        ui_get_btn_txt;
+
+    /// <summary>The stamp of a claimed quest, and the mark of one that is under way.</summary>
+    public SceneObject hasOverTip,
+        doingTip;
+    public Button ui_get_btn,
+        ui_buy_btn;
+    public SceneObject ui_get_btn_alert_point;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Pass_Sys Window => Hud.v_gameing_ui_pass_sys;
+    private GDEPassQuestRootData Row => passQuestObj.baseData;
+    private bool IsDaily => Row.week == 0;
+
+    public void init(PassQuestObj quest)
+    {
+        passQuestObj = quest;
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        bool isTaken = passQuestObj.hasGet == 1,
+            isOver = passQuestObj.isOver,
+            leads = Row.jump_type >= 1,
+            needsPass = passQuestObj.IsElite && !sysObj!.HasSeasonPass;
+        hasOverTip.Active = isTaken;
+        doingTip.Active = !isOver && !isTaken;
+        ui_buy_btn.Object.Active = needsPass && isOver && !isTaken;
+        ui_get_btn.Object.Active = !isTaken && !ui_buy_btn.Object.Active;
+        ui_get_btn.Usable = isOver || leads;
+        ui_get_btn_txt.Text = !isOver && leads ? "前往" : "领取";
+        ui_get_btn_alert_point.Active = passQuestObj.IsWaiting(sysObj!.HasSeasonPass);
+        title_icon_1.Active = Row.rariry <= Rarity.White;
+        title_icon_2.Active = !title_icon_1.Active;
+        rairty_img.Art = ItemPictures.BagFrame(Row.rariry);
+        quest_icon.Art = Badge(Row.imgId);
+        quest_info_txt.Text = passQuestObj.name;
+        exp_txt.Text = $"{Row.exp_count}";
+        point_txt.Text = $"{Row.point_count}";
+        progress_txt.Text =
+            IsDaily && Row.type == 0 ? "1/1" : $"{Math.Min(passQuestObj.curProgress, Row.value1)}/{Row.value1}";
+        (quest_name_txt.Text, quest_name_txt.Tint) =
+            Row.rariry > Rarity.White ? ("精英-周任务", EliteTint)
+            : IsDaily ? ("普通-每日任务(每日刷新)", DailyTint)
+            : ("普通-周任务", Colour.White);
+    }
+
+    public void clickGetBtn(SceneObject? btn)
+    {
+        if (!Hud.MayOpenWindow)
+            return;
+        Audio_Util.Play("ui_click");
+        if (passQuestObj.hasGet == 1)
+            return;
+        if (!passQuestObj.isOver)
+            GoThere();
+        else if (!passQuestObj.IsWaiting(sysObj!.HasSeasonPass))
+            Announce.Toast("激活通行证后可领取", 2);
+        else
+            Take();
+    }
+
+    public void clickBuyBtn(SceneObject? btn) => Window.buy_pass_btn_Click(null);
+
+    protected override void Awake()
+    {
+        ui_get_btn.OnClick(clickGetBtn);
+        ui_buy_btn.OnClick(clickBuyBtn);
+    }
+
+    private void Take()
+    {
+        Claim.Pay(
+            ClaimState.Ready,
+            MarkTaken,
+            [
+                new CollectObj(ItemKey.PassExperience, Row.exp_count, null, false),
+                new CollectObj(ItemKey.PassPoints, Row.point_count, null, false),
+            ],
+            "no_log"
+        );
+        SaveUtil.saveSeasonInfo();
+        Window.updatePointTxt();
+        updateInfo();
+        Announce.Toast("领取成功", 3);
+        Window.checkPassAlert();
+    }
+
+    private void MarkTaken()
+    {
+        passQuestObj.hasGet = 1;
+        if (IsDaily)
+            SaveUtil.savePassDailyQuestAbout();
+        else
+            SaveUtil.savePassWeekQuestAbout();
+    }
+
+    [PictureName]
+    private static string Badge([Tried("PassQuest.imgId")] int imgId) => $"Res_Texture/achieve/{imgId}";
+
+    private void GoThere()
+    {
+        if (!playerObj!.isOpenBaseCity)
+        {
+            Announce.Toast("抵达避难所后可进行[前往]操作", 2);
+            return;
+        }
+        Window.passMainCloseBtnClick(null);
+        Util.jumpToFunc(Row.jump_type, false);
+    }
+}

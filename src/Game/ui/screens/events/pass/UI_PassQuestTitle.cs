@@ -1,0 +1,74 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A week on the line over the season's quests.</summary>
+public sealed class UI_PassQuestTitle : Component
+{
+    private const int DaysOfWeek = 7;
+
+    private static readonly Colour Chosen = Colour.FromBytes(75, 255, 255),
+        Later = Colour.FromBytes(109, 109, 109);
+
+    public int weekNo;
+    public Label title_name_txt;
+
+    /// <summary>The way to the next week.</summary>
+    public SceneObject skipImg;
+    public SceneObject new_icon;
+
+    /// <summary>The lamp of a week that has begun, and the ring round the chosen one.</summary>
+    public SceneObject lamp,
+        ring;
+
+    private static V_Gameing_UI_Pass_Sys Window => vGameingUIRoot!.v_gameing_ui_pass_sys;
+    private bool HasBegun => weekNo <= sysObj!.curSeasonWeek;
+
+    public void init(int no)
+    {
+        weekNo = no;
+        title_name_txt.Text = LangUtil.getStr("第{0}周", $"{no}");
+        skipImg.Active = no < Consts.one_season_week_count;
+        lamp.Active = HasBegun;
+        deChooseMy();
+        if (no == sysObj!.curSeasonWeek)
+            chooseMy();
+        else if (!HasBegun)
+            title_name_txt.Tint = Later;
+    }
+
+    public void chooseMy()
+    {
+        if (last_click_pass_quest_title_js is { IsAlive: true } before)
+            before.deChooseMy();
+        last_click_pass_quest_title_js = this;
+        title_name_txt.Tint = Chosen;
+        ring.Active = true;
+    }
+
+    public void deChooseMy()
+    {
+        title_name_txt.Tint = HasBegun ? Colour.White : Later;
+        ring.Active = false;
+    }
+
+    protected override void Awake() => Object.OnClick(Choose);
+
+    private void Choose(SceneObject? btn)
+    {
+        if (!HasBegun)
+            TellOpening();
+        else if (last_click_pass_quest_title_js != this)
+        {
+            Window.showCurQusetList(weekNo);
+            chooseMy();
+        }
+    }
+
+    private void TellOpening()
+    {
+        var opening = sysObj!.curSeasonStartTime.AddDays(DaysOfWeek * (weekNo - 1));
+        Announce.Toast(ClacUtil.twoTimeSkipHour2(opening, gb_server_time_front, true) + "后开启", 1);
+    }
+}

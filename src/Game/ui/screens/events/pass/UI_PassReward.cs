@@ -1,0 +1,142 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A stop on the season's road. Above it lies the free reward, below it those of the pass.</summary>
+public sealed class UI_PassReward : Component
+{
+    private const int Free = 0,
+        FirstElite = 1,
+        SecondElite = 2,
+        FirstLevel = 1;
+
+    public PassRewardObj passRewardObj = null!;
+
+    /// <summary>The sign of a stop that was reached, and of one that lies ahead.</summary>
+    public SceneObject title_light,
+        title_dark;
+    public Label title_num;
+
+    /// <summary>Shows a newcomer what to touch.</summary>
+    public SceneObject free_guide_shine;
+
+    public SceneObject free_reward,
+        elite_reward_1,
+        elite_reward_2;
+    public Image free_reward_rarity,
+        free_reward_icon,
+        elite_reward_1_rarity,
+        elite_reward_1_icon,
+        elite_reward_2_rarity,
+        elite_reward_2_icon;
+    public Label free_reward_count,
+        elite_reward_1_count,
+        elite_reward_2_count;
+
+    /// <summary>A stop that was reached lights its rewards until they are taken.</summary>
+    public SceneObject free_reward_tip,
+        elite_reward_1_light,
+        elite_reward_2_light;
+
+    /// <summary>It only has to be taken: those of the pass want the pass, too.</summary>
+    public SceneObject free_ready,
+        elite_reward_1_tip,
+        elite_reward_2_tip;
+    public SceneObject free_has_get,
+        elite_1_has_get,
+        elite_2_has_get;
+
+    private static V_Gameing_UI_Pass_Sys Window => vGameingUIRoot!.v_gameing_ui_pass_sys;
+    private int Stop => passRewardObj.baseData.level;
+    private bool IsReached => sysObj!.curSeasonlevel >= Stop;
+
+    public void init(PassRewardObj stop)
+    {
+        passRewardObj = stop;
+        initReward(free_reward_rarity, free_reward_icon, free_reward_count, stop.free_item);
+        initReward(elite_reward_1_rarity, elite_reward_1_icon, elite_reward_1_count, stop.elite_1_item);
+        initReward(elite_reward_2_rarity, elite_reward_2_icon, elite_reward_2_count, stop.elite_2_item);
+        title_num.Text = $"{Stop}";
+        updateInfo();
+    }
+
+    public void initReward(Image ui_rarity, Image ui_icon, Label ui_count, CollectObj? item)
+    {
+        if (item != null)
+            ItemSlot.Show(ui_rarity, ui_icon, ui_count, item);
+        else
+            ItemSlot.Blank(ui_rarity, ui_icon, ui_count);
+    }
+
+    public void updateInfo()
+    {
+        title_light.Active = IsReached;
+        title_dark.Active = !IsReached;
+        free_guide_shine.Active = IsReached && Stop == FirstLevel && !passRewardObj.IsTaken(Free);
+        updateInfoOne(Free, free_reward_tip, free_has_get);
+        updateInfoOne(FirstElite, elite_reward_1_light, elite_1_has_get);
+        updateInfoOne(SecondElite, elite_reward_2_light, elite_2_has_get);
+        var (level, hasPass) = (sysObj!.curSeasonlevel, sysObj.HasSeasonPass);
+        free_ready.Active = passRewardObj.IsWaiting(Free, level, hasPass);
+        elite_reward_1_tip.Active = passRewardObj.IsWaiting(FirstElite, level, hasPass);
+        elite_reward_2_tip.Active = passRewardObj.IsWaiting(SecondElite, level, hasPass);
+    }
+
+    private void updateInfoOne(int idx, SceneObject getTip, SceneObject hasGetTip)
+    {
+        hasGetTip.Active = passRewardObj.IsTaken(idx);
+        getTip.Active = IsReached && passRewardObj.ItemOf(idx) != null && !hasGetTip.Active;
+    }
+
+    public void free_reward_click(SceneObject? btn) => clickReward(Free);
+
+    public void elite_reward_1_click(SceneObject? btn) => clickReward(FirstElite);
+
+    public void elite_reward_2_click(SceneObject? btn) => clickReward(SecondElite);
+
+    /// <param name="idx">0 the free one, 1 and 2 those of the pass.</param>
+    public void clickReward(int idx)
+    {
+        if (passRewardObj.ItemOf(idx) is not { } item)
+            return;
+        if (passRewardObj.IsTaken(idx))
+            Announce.Toast("该奖励已领取", 1);
+        else if (!IsReached)
+            Refuse(item, $"赛季等级达到{Stop}级可领取该奖励", 1);
+        else if (idx != Free && !sysObj!.HasSeasonPass)
+            Refuse(item, "请先购买通行证后可领取", 2);
+        else
+            Take(idx, item);
+    }
+
+    protected override void Awake()
+    {
+        free_reward.OnClick(free_reward_click);
+        elite_reward_1.OnClick(elite_reward_1_click);
+        elite_reward_2.OnClick(elite_reward_2_click);
+    }
+
+    private static void Refuse(CollectObj item, string reason, float seconds)
+    {
+        ItemSlot.Preview(item);
+        Announce.Toast(reason, seconds);
+    }
+
+    private void Take(int idx, CollectObj item)
+    {
+        Claim.Pay(ClaimState.Ready, () => passRewardObj.MarkTaken(idx), [item], "赛季通行证奖励");
+        if (item.baseData.rarity > Rarity.Orange)
+            MyHttpUtil.submitVornNotice(item, 2, "领取赛季通行证奖励");
+        Cheer.Flash(
+            idx switch
+            {
+                Free => free_reward_icon,
+                FirstElite => elite_reward_1_icon,
+                _ => elite_reward_2_icon,
+            }
+        );
+        updateInfo();
+        Window.checkPassAlert();
+    }
+}

@@ -1,0 +1,111 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>An offer for the points of the season.</summary>
+public sealed class UI_PointChangeItem : Component
+{
+    private const string FirstOffer = "c_1",
+        Follower = "Girl_Hunter";
+
+    private static readonly Colour Met = Colour.Parse("B9ADD0"),
+        Ahead = Colour.Parse("FFB35C"),
+        Lacking = Colour.Parse("FF6A62");
+
+    public PassChangeItemObj passChangeItemObj = null!;
+    public Image rairty_img,
+        item_icon;
+    public Label countLabel,
+        priceLabel,
+        itemName,
+        tiaoJianLabel,
+        lastCountLabel;
+    public Button buyBtn;
+    public SceneObject buyBtnAlertPoint;
+
+    /// <summary>It is there again each day.</summary>
+    public SceneObject day_repeat_tip;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Pass_Sys Window => Hud.v_gameing_ui_pass_sys;
+    private GDEPassChangeRootData Row => passChangeItemObj.baseData;
+
+    public void init(PassChangeItemObj offer)
+    {
+        passChangeItemObj = offer;
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var item = passChangeItemObj.change_item!;
+        int left = passChangeItemObj.Left;
+        ItemSlot.Show(rairty_img, item_icon, countLabel, item);
+        ItemSlot.Name(itemName, item);
+        buyBtn.Usable = left > 0;
+        buyBtnAlertPoint.Active = left > 0 && Row.Key == FirstOffer;
+        day_repeat_tip.Active = Row.reset_type == PassChangeItemObj.Daily;
+        lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{left}");
+        priceLabel.Tint = sysObj!.curSeasonPoint >= Row.price_point ? Colour.White : Lacking;
+        tiaoJianLabel.Tint = sysObj.curSeasonlevel >= Row.level ? Met : Ahead;
+        priceLabel.Text = LangUtil.getStr("需要:") + Row.price_point;
+        tiaoJianLabel.Text = LangUtil.getStr("赛季等级达到{0}级可兑换", $"{Row.level}");
+    }
+
+    public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(passChangeItemObj.change_item!);
+
+    public void clickBuyBtn(SceneObject? btn)
+    {
+        if (!Hud.MayOpenWindow)
+            return;
+        Audio_Util.Play("ui_click");
+        if (Refusal() is var (reason, seconds))
+        {
+            Announce.Toast(reason, seconds);
+            return;
+        }
+        last_click_point_change_item_js = this;
+        if (Row.reset_type == PassChangeItemObj.Daily)
+            buyNow();
+        else
+            Hud.openTwiceOk(ConfirmKind.Exchange, 0, 0, "");
+        buyBtnAlertPoint.Active = false;
+        Window.tab_3_new_icon.Active = false;
+    }
+
+    /// <summary>Looks again at what it costs: a question may have stood open for long.</summary>
+    public void buyNow()
+    {
+        if (passChangeItemObj.Left <= 0 || Refusal() != null)
+            return;
+        var item = Util.ToItemObj(Row.reward1)!;
+        Claim.Pay(ClaimState.Ready, Pay, [item], "赛季点数兑换");
+        if (item.baseData.rarity > Rarity.Gold)
+            MyHttpUtil.submitVornNotice(item, 2, "赛季点数兑换获得");
+        updateInfo();
+        Announce.Toast("兑换成功", 2);
+        Window.updatePointTxt();
+        Window.checkPassAlert();
+    }
+
+    protected override void Awake()
+    {
+        buyBtn.OnClick(clickBuyBtn);
+        item_icon.OnClick(reward_icon_click);
+    }
+
+    private (string Reason, float Seconds)? Refusal() =>
+        Row.reward1.Contains(Follower) && SaveUtil.loadFollowerFightHasOpen(Follower)
+            ? ("已拥有该追随者，无法再兑换", 3)
+        : sysObj!.curSeasonPoint < Row.price_point ? ("点数不足", 1)
+        : sysObj.curSeasonlevel < Row.level ? ($"赛季等级不足{Row.level}级(当前{sysObj.curSeasonlevel}级)", 1)
+        : null;
+
+    private void Pay()
+    {
+        sysObj!.curSeasonPoint -= Row.price_point;
+        passChangeItemObj.Take();
+        SaveUtil.saveSeasonInfo();
+    }
+}

@@ -1,0 +1,36 @@
+using Engine;
+
+namespace EmberWilds;
+
+// What the season's points buy
+public partial class V_Gameing_UI_Pass_Sys
+{
+    public SceneObject passChangeItemPb;
+    public Grid changeGrid;
+    public ScrollView changeScrollView;
+    public Label cur_point_txt;
+    public List<UI_PointChangeItem> uiPointChangeItemJsList = [];
+
+    private RowList<UI_PointChangeItem> OfferRows =>
+        field ??= new(passChangeItemPb, changeGrid, uiPointChangeItemJsList);
+
+    /// <summary>The first offer is there again each day, and is the one that the marks remind of.</summary>
+    private static bool IsFirstOfferLeft => Account.passRewardListObj.passChangeItemList.FirstOrDefault()?.Left > 0;
+
+    /// <summary>False when the offers were shown already.</summary>
+    public bool openChange()
+    {
+        if (pass_change_main.Active)
+            return false;
+        pass_change_main.Active = true;
+        OfferRows.Fill(Account.passRewardListObj.passChangeItemList, (row, offer) => row.init(offer));
+        updatePointTxt();
+        return true;
+    }
+
+    public void updatePointTxt()
+    {
+        cur_point_txt.Text = LangUtil.getStr("点数:") + Account.curSeasonPoint;
+        uiPointChangeItemJsList.ForEach(row => row.updateInfo());
+    }
+}

@@ -1,0 +1,101 @@
+using Engine;
+
+namespace EmberWilds;
+
+// Levels for gold
+public partial class V_Gameing_UI_Pass_Sys
+{
+    private const float SecondsOfRanking = 0.5f;
+
+    public SceneObject buy_level_main,
+        buy_level_btn,
+        buy_level_ok_btn,
+        buy_level_close_btn,
+        buy_level_add_btn,
+        buy_level_del_btn;
+    public Label buy_level_title_txt,
+        buy_level_info_txt,
+        buy_level_price_txt;
+    public Bar buy_level_pro;
+
+    /// <summary>The levels that are chosen.</summary>
+    public int curBuyLevelCount = 1;
+
+    private static int MostLevels => SeasonLevel.Last - Account.curSeasonlevel;
+    public int Price => Account.SeasonLevel.PriceOf(curBuyLevelCount);
+    private WindowDoor LevelSaleDoor => new(buy_level_main, buy_level_close_btn_Click, Door.Upper);
+
+    public void buy_level_btn_Click(SceneObject? btn)
+    {
+        if (Account.SeasonLevel.IsLast)
+        {
+            Announce.Toast("已满级", 1);
+            return;
+        }
+        ItemSlot.ClosePreview();
+        if (LevelSaleDoor.Open())
+            Choose(1);
+    }
+
+    public void buy_level_close_btn_Click(SceneObject? btn) => LevelSaleDoor.Close(btn);
+
+    public void updateBuyLevelInfo()
+    {
+        buy_level_title_txt.Text = LangUtil.getStr("提升到{0}级", $"{Account.curSeasonlevel + curBuyLevelCount}");
+        buy_level_info_txt.Text = LangUtil.getStr("购买{0}个等级", $"{curBuyLevelCount}");
+        buy_level_price_txt.Text = LangUtil.getStr("{0}金币", $"{Price}");
+    }
+
+    public void buy_level_add_btn_Click(SceneObject? btn) => Choose(Math.Min(curBuyLevelCount + 1, MostLevels));
+
+    public void buy_level_del_btn_Click(SceneObject? btn) => Choose(Math.Max(curBuyLevelCount - 1, 1));
+
+    public void buyLevelSliderChangeValue()
+    {
+        curBuyLevelCount = Math.Max(1, (int)MathF.Ceiling(buy_level_pro.Value * MostLevels));
+        updateBuyLevelInfo();
+    }
+
+    public void buy_level_ok_btn_Click(SceneObject? btn)
+    {
+        if (Bag.goldCount < Price)
+            Hud.openTwiceOk(ConfirmKind.GoldShort, -2, Price, "");
+        else
+            Hud.openTwiceOk(ConfirmKind.SeasonLevels, curBuyLevelCount, Price, "");
+    }
+
+    /// <summary>They are paid.</summary>
+    public void buyLevelUpNow()
+    {
+        int level = Math.Min(Account.curSeasonlevel + curBuyLevelCount, SeasonLevel.Last);
+        Account.SeasonLevel = new(level, 0);
+        SaveUtil.saveSeasonInfo();
+        updateLevelInfo();
+        TellLevelUp(isNews: level == SeasonLevel.Last);
+        buy_level_close_btn_Click(null);
+        Timeline.Plan(SecondsOfRanking, AskAgain);
+    }
+
+    private void Choose(int levels)
+    {
+        curBuyLevelCount = levels;
+        buy_level_pro.Value = levels / (float)MostLevels;
+        updateBuyLevelInfo();
+    }
+
+    private void AskAgain()
+    {
+        if (pass_rank_2_main.Active)
+            AskForLevels();
+    }
+
+    private void WireLevelSale()
+    {
+        buy_level_btn.OnClick(buy_level_btn_Click);
+        buy_level_ok_btn.OnClick(buy_level_ok_btn_Click);
+        buy_level_close_btn.OnClick(buy_level_close_btn_Click);
+        buy_level_add_btn.OnClick(buy_level_add_btn_Click);
+        buy_level_del_btn.OnClick(buy_level_del_btn_Click);
+        buy_level_pro.Changed = buyLevelSliderChangeValue;
+    }
+}

@@ -1,0 +1,109 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The level of the season, and what the next one brings
+public partial class V_Gameing_UI_Pass_Sys
+{
+    private const float FlashSeconds = 6.5f;
+
+    public SceneObject level_pro_main,
+        seasonLevelUpBg;
+    public Bar level_pro;
+    public Label level_txt,
+        seasonLevelUpTxt;
+    public AttachedTween seasonLevelUpAlpha,
+        seasonLevelUpScale;
+
+    /// <summary>Drives from the last stop to the next one.</summary>
+    public Widget roadBus;
+
+    /// <summary>The way that it has.</summary>
+    public Widget road;
+
+    [Count(PassRewardObj.Prizes)]
+    public Image[] nextFrames,
+        nextIcons;
+
+    [Count(PassRewardObj.Prizes)]
+    public Label[] nextCounts;
+    public Label nextStopTxt;
+
+    private float _flashEnds;
+
+    /// <summary>The bag calls it for each gain; less than nothing takes experience away.</summary>
+    public void getExp(int exp)
+    {
+        var before = Account.SeasonLevel;
+        if (before.IsLast)
+            return;
+        var now = Account.SeasonLevel = before.Gain(exp, out bool isNews);
+        SaveUtil.saveSeasonInfo();
+        updateLevelInfo();
+        if (exp < 0)
+            updateRewardInfo();
+        else if (now.Level > before.Level)
+            TellLevelUp(isNews);
+    }
+
+    public void updateLevelInfo()
+    {
+        var season = Account.SeasonLevel;
+        level_pro.Value = season.Share;
+        level_txt.Text = $"等级{season.Level}/{SeasonLevel.Last}";
+        DriveTo(season.Share);
+        ShowNextStop(season);
+    }
+
+    public void levelUpShine()
+    {
+        Audio_Util.Play("get_achieve");
+        seasonLevelUpTxt.Text = $"{Account.curSeasonlevel}";
+        seasonLevelUpBg.Active = true;
+        foreach (var tween in (ReadOnlySpan<AttachedTween>)[seasonLevelUpAlpha, seasonLevelUpScale])
+        {
+            tween.Restart();
+            tween.PlayForward();
+        }
+        _flashEnds = Clock.RealNow + FlashSeconds;
+        playerObj!.titleListObj.check_one_title_progress(TitleKind.SeasonLevel, 0);
+        checkPassRewardTabNewIconShow();
+    }
+
+    private void DriveTo(float share)
+    {
+        var place = roadBus.Object.LocalPosition with { X = road.Size.X * (share - 0.5f) };
+        roadBus.Object.LocalPosition = place;
+        roadBus.BelongAt(place);
+    }
+
+    private void EndFlash()
+    {
+        if (_flashEnds == 0 || Clock.RealNow < _flashEnds)
+            return;
+        _flashEnds = 0;
+        seasonLevelUpBg.Active = false;
+    }
+
+    private static void TellAll(string feat) => MyHttpUtil.submitVornNotice(null, 4, feat);
+
+    private void TellLevelUp(bool isNews)
+    {
+        if (isNews)
+            TellAll("赛季等级达到80级");
+        levelUpShine();
+        MyHttpUtil.updateSeasonLevelForRank(true);
+        updateRewardInfo();
+    }
+
+    /// <summary>What waits there, so that it is in sight from every tab.</summary>
+    private void ShowNextStop(SeasonLevel season)
+    {
+        var next = Account.passRewardListObj.passRewardList[Math.Min(season.Level, SeasonLevel.Last - 1)];
+        nextStopTxt.Text = season.IsLast ? "终点站" : $"下一站 {next.baseData.level}";
+        new RewardSlots(nextFrames, nextIcons, nextCounts).Show([
+            .. Enumerable.Range(0, PassRewardObj.Prizes).Select(next.ItemOf).OfType<CollectObj>(),
+        ]);
+    }
+}

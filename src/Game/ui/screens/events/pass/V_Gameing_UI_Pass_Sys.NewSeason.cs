@@ -1,0 +1,55 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// A new season has begun: its ticket comes first, and then its road
+public partial class V_Gameing_UI_Pass_Sys
+{
+    private const float SpinnerSeconds = 12;
+
+    public SceneObject pass_open_alert,
+        pass_open_get_btn,
+        pass_open_item_btn,
+        pass_open_item;
+    public Label old_player_txt;
+
+    private WindowDoor NewSeasonDoor =>
+        new(pass_open_alert, pass_open_get_btn_Click, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+
+    /// <param name="isMust">Changes nothing.</param>
+    public void open_new_pass_alert(bool isMust)
+    {
+        if (!NewSeasonDoor.Open())
+            return;
+        Audio_Util.Play("repair_success");
+        old_player_txt.Text = "";
+        pass_open_item.Active = true;
+        Hud.passBtn.Active = true;
+        Hud.MarkPassButton();
+        Hud.btnTopBarResetPos2();
+    }
+
+    public void pass_open_item_btn_Click(SceneObject? btn) => ItemSlot.Preview(new(Ticket, 1, null, false));
+
+    public void pass_open_get_btn_Click(SceneObject? btn)
+    {
+        if (!NewSeasonDoor.Close(btn))
+            return;
+        SaveUtil.Together(() =>
+        {
+            Account.curSeasonIsGetQuan = 1;
+            SaveUtil.saveSeasonInfo();
+            if (Bag.getItem(Ticket) == null)
+                Bag.pickItem(new(Ticket, 1, null, false), true, true, false, "no_log");
+        });
+        Hud.showUiLoadingAnim(SpinnerSeconds);
+        MyHttpUtil.getSeasonInfo(true);
+    }
+
+    private void WireNewSeason()
+    {
+        pass_open_get_btn.OnClick(pass_open_get_btn_Click);
+        pass_open_item_btn.OnClick(pass_open_item_btn_Click);
+    }
+}

@@ -1,0 +1,196 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The pass: an ordinary one, and an advanced one that brings levels and gifts with it
+public partial class V_Gameing_UI_Pass_Sys
+{
+    private const int Ordinary = 1,
+        Advanced = 2,
+        LevelsOfAdvanced = 16;
+    private const int ShownRewards = 6;
+    private const string Ticket = "other47",
+        Speeder = "other15";
+    private const float RefusalSeconds = 2,
+        GreetingSeconds = 4;
+
+    public SceneObject buy_pass_main;
+    public SceneObject buy_pass_btn,
+        buy_pass_btn_new_icon,
+        buy_pass_close_btn;
+    public Label buy_pass_btn_txt;
+    public Button buy_pass_btn_1,
+        buy_pass_btn_2;
+    public SceneObject buy_pass_1_no_buy,
+        buy_pass_1_has_buy,
+        buy_pass_2_no_buy,
+        buy_pass_2_has_buy;
+
+    /// <summary>What the advanced pass would cost otherwise, and its key's words.</summary>
+    public Label buy_pass_btn_2_price_0,
+        buy_pass_btn_2_txt;
+
+    /// <summary>The things in the dialog fade in.</summary>
+    public List<Widget> all_cell_arr = [];
+    public List<AttachedTween> all_cell_alpha = [];
+
+    [Count(ShownRewards)]
+    public Image[] roadFrames,
+        roadIcons;
+
+    [Count(ShownRewards)]
+    public Label[] roadCounts;
+
+    [Count(PassRewardObj.Prizes)]
+    public Image[] giftFrames,
+        giftIcons;
+
+    [Count(PassRewardObj.Prizes)]
+    public Label[] giftCounts;
+
+    /// <summary>The mark on its key goes once the season's tickets were looked at.</summary>
+    private int _saleSeenIn;
+
+    private static List<CollectObj> Gifts =>
+        [
+            new(ItemKey.BlueStoneBox, 10, null, false),
+            new(Speeder, 10, null, false),
+            new(ItemKey.AdvertTicket, 20, null, false),
+        ];
+
+    private WindowDoor PassSaleDoor => new(buy_pass_main, buy_pass_close_btn_Click, Door.Upper);
+
+    /// <summary>Opens the sale, or shows it anew.</summary>
+    public void buy_pass_btn_Click(SceneObject? btn)
+    {
+        ItemSlot.ClosePreview();
+        _saleSeenIn = Account.curSeasonNo;
+        buy_pass_btn_new_icon.Active = false;
+        if (PassSaleDoor.Open())
+        {
+            ShowGoods();
+            all_cell_alpha.ForEach(cell => cell.PlayForward());
+        }
+        int kind = Account.curPassIsElite;
+        (buy_pass_btn_2_price_0.Text, buy_pass_btn_2_txt.Text) =
+            kind == Ordinary ? ("60元", "30元升级") : ("120元", "60元");
+        ShowOffer(buy_pass_1_no_buy, buy_pass_1_has_buy, buy_pass_btn_1, kind >= Ordinary);
+        ShowOffer(buy_pass_2_no_buy, buy_pass_2_has_buy, buy_pass_btn_2, kind >= Advanced);
+    }
+
+    public void buy_pass_close_btn_Click(SceneObject? btn)
+    {
+        if (!PassSaleDoor.Close(btn))
+            return;
+        all_cell_alpha.ForEach(cell => cell.Restart());
+    }
+
+    public void buy_pass_btn_1_Click(SceneObject? btn) => Buy(Ordinary, 30, "1");
+
+    public void buy_pass_btn_2_Click(SceneObject? btn)
+    {
+        if (Account.HasSeasonPass)
+            Buy(Advanced, 30, "3");
+        else
+            Buy(Advanced, 60, "2");
+    }
+
+    /// <summary>The purchase is paid. A pass never falls back to a lesser one.</summary>
+    /// <param name="succType">1 the ordinary pass, 2 the advanced one.</param>
+    public void buyPassNow(int succType)
+    {
+        if (succType == Ordinary)
+            GrantOrdinary();
+        else
+            GrantAdvanced();
+        Audio_Util.Play("ui_science_start");
+        updateLevelInfo();
+        updateRewardInfo();
+        NamePassKey();
+        if (pass_main.Active)
+            buy_pass_btn_Click(null);
+        if (!pass_quest_main.Active || Account.IsBetweenSeasons)
+            return;
+        showCurQusetList(0);
+        resetTitleChoose();
+        checkPassQuestNewIconShow();
+    }
+
+    private void WirePassSale()
+    {
+        buy_pass_btn.OnClick(buy_pass_btn_Click);
+        elite_lock_btn.OnClick(buy_pass_btn_Click);
+        buy_pass_btn_1.OnClick(buy_pass_btn_1_Click);
+        buy_pass_btn_2.OnClick(buy_pass_btn_2_Click);
+        buy_pass_close_btn.OnClick(buy_pass_close_btn_Click);
+    }
+
+    private void NamePassKey() =>
+        buy_pass_btn_txt.Text = Account.curPassIsElite == Ordinary ? "升级通行证" : "购买通行证";
+
+    private static void ShowOffer(SceneObject plain, SceneObject bought, Button key, bool isBought)
+    {
+        plain.Active = key.Usable = !isBought;
+        bought.Active = isBought;
+    }
+
+    private void Buy(int kind, int yuan, string detail)
+    {
+        if (Account.IsBetweenSeasons)
+            Announce.Toast("休赛期无法激活通行证，请等待新赛季开启", RefusalSeconds);
+        else if (Account.curPassIsElite >= kind)
+            Announce.Toast("已激活通行证，本赛季无需再购买", RefusalSeconds);
+        else
+            Hud.v_Charge_Sys_UI.chargeNow(yuan, PurchaseKind.SeasonPass, detail);
+    }
+
+    private static void GrantOrdinary()
+    {
+        Account.curPassIsElite = Math.Max(Account.curPassIsElite, Ordinary);
+        SaveUtil.saveSeasonInfo();
+        TellAll($"激活了赛季{Util.getColorByRarity(Rarity.Purple)}【普通通行证】[-]");
+        Announce.Toast("普通通行证激活成功", GreetingSeconds);
+        Report("low_pass#");
+    }
+
+    private void GrantAdvanced()
+    {
+        var gifts = Gifts;
+        var before = Account.SeasonLevel;
+        bool isNews = false;
+        SaveUtil.Together(() =>
+        {
+            Account.curPassIsElite = Advanced;
+            Account.SeasonLevel = before.Rise(LevelsOfAdvanced, out isNews);
+            SaveUtil.saveSeasonInfo();
+            gifts.ForEach(gift => EventRewards.Give(gift, "通行证激活奖励"));
+            Bag.delAnyItemByKey(Ticket, 1);
+        });
+        Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(gifts));
+        if (!before.IsLast)
+            TellLevelUp(isNews);
+        TellAll($"激活了赛季{Util.getColorByRarity(Rarity.Orange)}【高级通行证】[-]");
+        Announce.Toast("高级通行证激活成功", GreetingSeconds);
+        Report("high_pass#");
+    }
+
+    private static void Report(string step)
+    {
+        MyHttpUtil.updatePlayerCol("pass", $"{Account.curPassIsElite}");
+        MyHttpUtil.savePoint(step + Account.curSeasonNo, "1");
+    }
+
+    /// <summary>The best that the road holds for who has a pass, and what the advanced one adds at once.</summary>
+    private void ShowGoods()
+    {
+        var best = Account
+            .passRewardListObj.passRewardList.SelectMany(stop => new[] { stop.elite_1_item, stop.elite_2_item })
+            .OfType<CollectObj>()
+            .OrderByDescending(item => item.baseData.rarity)
+            .DistinctBy(item => item.data_key)
+            .Take(ShownRewards);
+        new RewardSlots(roadFrames, roadIcons, roadCounts).Show([.. best]);
+        new RewardSlots(giftFrames, giftIcons, giftCounts).Show(Gifts);
+    }
+}

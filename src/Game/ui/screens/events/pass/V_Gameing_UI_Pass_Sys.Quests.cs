@@ -1,0 +1,113 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Quests: a line of five weeks, and below it those of the chosen week and of the day
+public partial class V_Gameing_UI_Pass_Sys
+{
+    private const int WeekWidth = 168,
+        WeeksOutOfSight = 3;
+
+    public SceneObject passQuestTitlePb,
+        passQuestItemPb,
+        uiQuestInUseBg,
+        pass_quest_left_new_icon;
+
+    /// <summary>Stands in the place of the quests while there is no season.</summary>
+    public Label OverTxt;
+    public Grid uiQuestTitleGrid,
+        uiQuestGrid;
+    public List<UI_PassQuestTitle> uiQuestTitleJsList = [];
+    public List<UI_PassQuestItem> uiQuestItemJsList = [];
+
+    /// <summary>The shown quests, in the order of their rows.</summary>
+    public List<PassQuestObj> canGetList = [],
+        doingList = [],
+        hasGetList = [];
+
+    private RowList<UI_PassQuestTitle> WeekTabs =>
+        field ??= new(passQuestTitlePb, uiQuestTitleGrid, uiQuestTitleJsList);
+    private RowList<UI_PassQuestItem> QuestRows => field ??= new(passQuestItemPb, uiQuestGrid, uiQuestItemJsList);
+    private static PassQuestListObj Quests => Account.passQuestListObj;
+
+    /// <summary>False when the quests were shown already.</summary>
+    public bool openQuest()
+    {
+        if (pass_quest_main.Active)
+            return false;
+        pass_quest_main.Active = true;
+        uiQuestInUseBg.Active = !Account.IsBetweenSeasons;
+        OverTxt.Object.Active = Account.IsBetweenSeasons;
+        if (Account.IsBetweenSeasons)
+        {
+            OverTxt.Text = LangUtil.getStr(
+                "下赛季开启时间:{0}",
+                ClacUtil.intToTimeStr(nextSeasonResultData?.seasonST ?? 0)
+            );
+            return true;
+        }
+        WeekTabs.Fill(Enumerable.Range(1, Consts.one_season_week_count), (tab, week) => tab.init(week));
+        showCurQusetList(0);
+        checkPassQuestNewIconShow();
+        return true;
+    }
+
+    /// <summary>Chooses the tab of the current week.</summary>
+    public void resetTitleChoose() => uiQuestTitleJsList.Find(tab => tab.weekNo == Account.curSeasonWeek)?.chooseMy();
+
+    /// <param name="weekNo_">0 for the current week.</param>
+    public void showCurQusetList(int weekNo_)
+    {
+        int week = weekNo_ == 0 ? Account.curSeasonWeek : weekNo_;
+        canGetList.Clear();
+        doingList.Clear();
+        hasGetList.Clear();
+        if (Quests.dailyQuestList.Count == 0)
+            Quests.genNewDailyQuest();
+        Quests.dailyQuestList.ForEach(addToStateList);
+        Quests.weekPassQuestDict[week].ForEach(addToStateList);
+        QuestRows.Fill([.. canGetList, .. doingList, .. hasGetList], (row, quest) => row.init(quest));
+    }
+
+    /// <summary>Of those under way, the latest comes first; elite ones follow.</summary>
+    public void addToStateList(PassQuestObj passQuestObj)
+    {
+        if (passQuestObj.hasGet == 1)
+            hasGetList.Add(passQuestObj);
+        else if (passQuestObj.IsWaiting(Account.HasSeasonPass))
+            canGetList.Add(passQuestObj);
+        else if (passQuestObj.IsElite)
+            doingList.Add(passQuestObj);
+        else
+            doingList.Insert(0, passQuestObj);
+    }
+
+    /// <summary>Past weeks count too. Between two seasons nothing can be taken, and nothing is marked.</summary>
+    public void checkPassQuestNewIconShow()
+    {
+        pass_quest_left_new_icon.Active = false;
+        tab_2_new_icon.Active = false;
+        if (Account.IsBetweenSeasons)
+            return;
+        for (int week = 1; week <= Account.curSeasonWeek; week++)
+            MarkWeek(week);
+        if (tab_2_new_icon.Active)
+            Hud.MarkPassButton();
+    }
+
+    private void MarkWeek(int week)
+    {
+        bool hasPass = Account.HasSeasonPass,
+            isNow = week == Account.curSeasonWeek,
+            isWaiting =
+                Quests.weekPassQuestDict[week].Exists(quest => quest.IsWaiting(hasPass))
+                || isNow && Quests.dailyQuestList.Exists(quest => quest.IsWaiting(hasPass));
+        uiQuestTitleJsList.Find(tab => tab.weekNo == week)?.new_icon.Active = isWaiting;
+        if (!isWaiting)
+            return;
+        tab_2_new_icon.Active = true;
+        if (week <= Account.curSeasonWeek - WeeksOutOfSight)
+            pass_quest_left_new_icon.Active = true;
+    }
+}

@@ -1,0 +1,92 @@
+using System.Text.Json;
+using Engine;
+
+namespace EmberWilds;
+
+// Two rankings: how deep the headquarters were entered, with rewards for its places, and how far the season has come
+public partial class V_Gameing_UI_Pass_Sys
+{
+    private const int ShownPlaces = 50;
+
+    public SceneObject floorRankItemPb,
+        floorRankRewardItemPb;
+    public Grid tab4Grid_1,
+        tab4Grid_2,
+        tab5Grid;
+    public ScrollView tab4ScrollView_1,
+        tab4ScrollView_2,
+        tab5ScrollView;
+    public Label tab_4_rank_txt,
+        tab_4_floor_txt,
+        tab_5_rank_txt;
+    public ServerListNote floorNote,
+        levelNote;
+    public List<UI_Power_Rank_Item> uiFloorRankItemJsList = [];
+    public List<UI_RankItem> uiPassRankItemJsList = [];
+    public List<UI_Day7_Rank_Reward_Item> floorBandRows = [];
+
+    private RowList<UI_Power_Rank_Item> FloorRows => field ??= new(floorRankItemPb, tab4Grid_1, uiFloorRankItemJsList);
+    private RowList<UI_Day7_Rank_Reward_Item> BandRows =>
+        field ??= new(floorRankRewardItemPb, tab4Grid_2, floorBandRows);
+    private RowList<UI_RankItem> LevelRows => field ??= new(Hud.rankItemPb, tab5Grid, uiPassRankItemJsList);
+
+    public void openFloorRank()
+    {
+        tab_4_new_icon.Active = false;
+        BandRows.Fill(FloorRanking.Bands(Account.curSeasonNo), (row, band) => row.init(band));
+        FloorRows.Clear();
+        (tab_4_rank_txt.Text, tab_4_floor_txt.Text) = ("", "");
+        Ask(floorNote, $"b_floor_level_{Account.curSeasonNo}", getRankSucc);
+    }
+
+    public void getRankSucc(JsonElement jsonData)
+    {
+        tab_4_rank_txt.Text = PlaceText(jsonData);
+        int floor = Account.curMiJingBFloorLevel;
+        tab_4_floor_txt.Text = floor >= 1 ? LangUtil.getStr("我的层级: {0}", $"{floor}") : "";
+        var players = Ranked.Players(jsonData);
+        FloorRows.Fill(
+            players.Index(),
+            (row, player) => row.init(player.Index, player.Item, EventRankType.Headquarters, 0)
+        );
+        TellEmpty(floorNote, players.Count);
+        if (FloorRanking.Settle(Account, jsonData))
+            Announce.Toast("上期排名奖励已发送至邮箱", 5);
+    }
+
+    public void openPassRank()
+    {
+        tab_5_new_icon.Active = false;
+        LevelRows.Clear();
+        tab_5_rank_txt.Text = "";
+        AskForLevels();
+    }
+
+    public void getPassSucc(JsonElement jsonData)
+    {
+        tab_5_rank_txt.Text = PlaceText(jsonData);
+        var players = Ranked.Players(jsonData);
+        LevelRows.Fill(players.Index(), (row, player) => row.init(player.Index + 1, RankType.Season, player.Item));
+        TellEmpty(levelNote, players.Count);
+    }
+
+    /// <summary>The day's likes for floors are spent.</summary>
+    public void hideAllLikeBtn() => uiFloorRankItemJsList.ForEach(row => row.hideLikeBtn());
+
+    /// <summary>Those for levels are.</summary>
+    public void hideAllLikeBtn2() => uiPassRankItemJsList.ForEach(row => row.hideLikeBtn());
+
+    private void AskForLevels() => Ask(levelNote, $"season_level_{Account.curSeasonNo}", getPassSucc);
+
+    private static void Ask(ServerListNote note, string board, Action<JsonElement> hear) =>
+        note.Ask((answer, fail) => MyHttpUtil.getRank(answer, board, ShownPlaces, fail), hear);
+
+    private static void TellEmpty(ServerListNote note, int players)
+    {
+        if (players == 0)
+            note.Say("榜上还没有人");
+    }
+
+    private static string PlaceText(JsonElement reply) =>
+        RankRewards.PlaceIn(reply) is { } place ? LangUtil.getStr("我的排名: {0}", $"{place}") : "我的排名: 未上榜";
+}

@@ -1,0 +1,63 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The road: eighty stops, each with a free reward and two of the pass
+public partial class V_Gameing_UI_Pass_Sys
+{
+    private const int StopsBehind = 2,
+        StopWidth = 112;
+
+    public SceneObject passRewardPb,
+        lock_img,
+        has_pass_tip,
+        elite_lock_btn,
+        over_start_tip;
+    public Label over_start_txt;
+    public Grid uiRewardGrid;
+    public ScrollView rewardScrollView;
+    public List<UI_PassReward> uiPassRewardItemJsList = [];
+
+    private RowList<UI_PassReward> RewardRows => field ??= new(passRewardPb, uiRewardGrid, uiPassRewardItemJsList);
+
+    /// <summary>False when the road was shown already: then it only goes back to where the player is.</summary>
+    public bool openReward()
+    {
+        bool isNew = !pass_reward_main.Active;
+        if (isNew)
+        {
+            pass_reward_main.Active = true;
+            RewardRows.Fill(Account.passRewardListObj.passRewardList, (row, stop) => row.init(stop));
+            updateRewardInfo();
+            ShowSeasonTip();
+        }
+        rewardScrollView.ScrollToCell(Account.curSeasonlevel - StopsBehind, StopWidth);
+        return isNew;
+    }
+
+    public void updateRewardInfo()
+    {
+        uiPassRewardItemJsList.ForEach(row => row.updateInfo());
+        has_pass_tip.Active = Account.HasSeasonPass;
+        lock_img.Active = !has_pass_tip.Active;
+        buy_pass_btn_new_icon.Active =
+            !Account.HasSeasonPass && !Account.IsBetweenSeasons && _saleSeenIn != Account.curSeasonNo;
+    }
+
+    public void checkPassRewardTabNewIconShow()
+    {
+        var (level, hasPass) = (Account.curSeasonlevel, Account.HasSeasonPass);
+        tab_1_new_icon.Active = Account.passRewardListObj.passRewardList.Exists(s => s.IsAnyWaiting(level, hasPass));
+        if (tab_1_new_icon.Active)
+            Hud.MarkPassButton();
+    }
+
+    private void ShowSeasonTip()
+    {
+        over_start_tip.Active = Account.IsBetweenSeasons || Account.curSeasonWeek == 1;
+        over_start_txt.Text = Account.IsBetweenSeasons
+            ? "当前处于休赛期,即将开启新赛季,到时相关内容将重置"
+            : "最新赛季已开启!";
+    }
+}

@@ -1,0 +1,187 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The season: a road of eighty stops with rewards, quests that bring one on, an exchange, and two rankings.</summary>
+public partial class V_Gameing_UI_Pass_Sys : Component
+{
+    private const int Tabs = 5,
+        RewardTab = 1,
+        QuestTab = 2,
+        ExchangeTab = 3,
+        FloorTab = 4,
+        LevelTab = 5;
+
+    public SceneObject pass_main,
+        pass_reward_main,
+        pass_quest_main,
+        pass_change_main,
+        pass_rank_main,
+        pass_rank_2_main,
+        close_btn,
+        help_btn;
+    public SceneObject tab_1,
+        tab_2,
+        tab_3,
+        tab_4,
+        tab_5,
+        tab_1_choose,
+        tab_2_choose,
+        tab_3_choose,
+        tab_4_choose,
+        tab_5_choose;
+    public SceneObject tab_1_new_icon,
+        tab_2_new_icon,
+        tab_3_new_icon,
+        tab_4_new_icon,
+        tab_5_new_icon;
+    public Label main_title_txt,
+        main_time_txt;
+
+    /// <summary>Gear on the road follows the player's level, and is made anew when that has changed.</summary>
+    public int lastOpenPlayerLevel;
+
+    /// <summary>When the season ends, or the pause, in which the window was opened.</summary>
+    private DateTime _closesAt;
+    private float _untilLook;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static SysObj Account => sysObj!;
+    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+
+    private WindowDoor PassDoor =>
+        new(pass_main, passMainCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+
+    private TabBar TabKeys =>
+        new([tab_1, tab_2, tab_3, tab_4, tab_5], [tab_1_choose, tab_2_choose, tab_3_choose, tab_4_choose, tab_5_choose])
+        {
+            Pages = [pass_reward_main, pass_quest_main, pass_change_main, pass_rank_main, pass_rank_2_main],
+        };
+
+    /// <param name="isReset">Changes nothing: the road is drawn anew each time.</param>
+    /// <param name="isRank">Begins with the ranking of floors.</param>
+    public void openPassMain(bool isReset, bool isRank)
+    {
+        if (!PassDoor.Open())
+            return;
+        if (playerObj!.curLevel != lastOpenPlayerLevel)
+            Account.passRewardListObj.refreshRewardAndChangeList(true);
+        lastOpenPlayerLevel = playerObj.curLevel;
+        updateLevelInfo();
+        NamePassKey();
+        checkPassQuestNewIconShow();
+        ShowTab(0);
+        if (isRank)
+            tab_4_Click(null);
+        else
+            tab_1_Click(null);
+        checkPassRewardTabNewIconShow();
+        Hud.passBtnNewIcon.Active = false;
+        main_title_txt.Text = LangUtil.getStr("幸存者竞赛 第{0}季", $"{Account.curSeasonNo}");
+        ShowTimeLeft();
+        tab_3_new_icon.Active = IsFirstOfferLeft;
+        tab_4_new_icon.Active = !isRank && Account.miJingBFloorRankLikeCount > 0;
+        tab_5_new_icon.Active = Account.passRankLikeCount > 0;
+        if (!isUseItemType23)
+            return;
+        isUseItemType23 = false;
+        buy_pass_btn_Click(null);
+    }
+
+    public void passMainCloseBtnClick(SceneObject? btn)
+    {
+        if (!PassDoor.Close(btn))
+            return;
+        _closesAt = default;
+        floorNote.Forget();
+        levelNote.Forget();
+        if (btn != null && ArrivalGift.Camp.State == ClaimState.Ready)
+            Hud.v_New_Day_Reward.new_day_reward_btn_click(null);
+    }
+
+    public void tab_1_Click(SceneObject? btn)
+    {
+        tab_1_new_icon.Active = false;
+        if (openReward())
+            ShowTab(RewardTab);
+        checkPassRewardTabNewIconShow();
+    }
+
+    public void tab_2_Click(SceneObject? btn)
+    {
+        if (openQuest())
+            ShowTab(QuestTab);
+    }
+
+    public void tab_3_Click(SceneObject? btn)
+    {
+        if (openChange())
+            ShowTab(ExchangeTab);
+    }
+
+    public void tab_4_Click(SceneObject? btn)
+    {
+        ShowTab(FloorTab);
+        openFloorRank();
+    }
+
+    public void tab_5_Click(SceneObject? btn)
+    {
+        ShowTab(LevelTab);
+        openPassRank();
+        MyHttpUtil.updateSeasonLevelForRank(true);
+    }
+
+    /// <summary>Lights the key at the top of the hub while anything waits in this window.</summary>
+    public void checkPassAlert()
+    {
+        Hud.passBtnNewIcon.Active = false;
+        checkPassRewardTabNewIconShow();
+        checkPassQuestNewIconShow();
+        if (Account.miJingBFloorRankLikeCount > 0 || Account.passRankLikeCount > 0 || IsFirstOfferLeft)
+            Hud.MarkPassButton();
+    }
+
+    protected override void Awake()
+    {
+        TabKeys.Bind(tab_1_Click, tab_2_Click, tab_3_Click, tab_4_Click, tab_5_Click);
+        close_btn.OnClick(passMainCloseBtnClick);
+        help_btn.OnClick(_ => Hud.v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.SeasonPass));
+        WireLevelSale();
+        WirePassSale();
+        WireNewSeason();
+    }
+
+    protected override void Update()
+    {
+        EndFlash();
+        if (!pass_main.Active || _closesAt == default || (_untilLook -= Clock.RealDelta) > 0)
+            return;
+        _untilLook = 1;
+        if (gb_server_time_front < _closesAt)
+            return;
+        buy_pass_close_btn_Click(null);
+        buy_level_close_btn_Click(null);
+        passMainCloseBtnClick(null);
+        Announce.Toast("本赛季已结束,即将开启新赛季", 3);
+    }
+
+    /// <param name="number">0 for none: the chosen one is made anew.</param>
+    private void ShowTab(int number)
+    {
+        TabKeys.Show(number);
+        buy_level_btn.Active = number is not (ExchangeTab or FloorTab);
+        level_pro_main.Active = number != FloorTab;
+    }
+
+    private void ShowTimeLeft()
+    {
+        var (now, end) = (gb_server_time_front, Account.curSeasonQuestEndTime);
+        bool isOver = end <= now;
+        _closesAt = isOver ? Account.curSeasonEndTime : end;
+        main_time_txt.Text = isOver
+            ? "本赛季已结束,即将开启新赛季"
+            : LangUtil.getStr("赛季剩余时间:{0}", " " + ClacUtil.twoTimeSkipHour2(end, now, false));
+    }
+}

@@ -1,0 +1,42 @@
+namespace EmberWilds.Tests;
+
+public class SeasonLevelTests
+{
+    [Theory]
+    [InlineData(10, 20, 79, 10, 99, false)]
+    [InlineData(10, 80, 150, 11, 130, false)]
+    [InlineData(10, 0, 250, 11, 150, false)]
+    [InlineData(11, 150, 10, 12, 60, false)]
+    [InlineData(79, 90, 30, 80, 0, true)]
+    [InlineData(20, 30, 400, 24, 30, false)]
+    [InlineData(76, 30, 400, 80, 30, false)]
+    [InlineData(77, 30, 400, 80, 30, true)]
+    [InlineData(80, 0, 400, 80, 0, false)]
+    [InlineData(10, 80, -50, 10, 30, false)]
+    [InlineData(10, 30, -50, 9, 80, false)]
+    [InlineData(10, 80, -150, 8, 130, false)]
+    [InlineData(1, 20, -300, 1, 120, false)]
+    public void A_gain_raises_one_level_and_the_large_pack_four(
+        int level,
+        int exp,
+        int gain,
+        int levelAfter,
+        int expAfter,
+        bool isNews
+    )
+    {
+        Assert.Equal(new(levelAfter, expAfter), new SeasonLevel(level, exp).Gain(gain, out bool told));
+        Assert.Equal(isNews, told);
+    }
+
+    [Theory]
+    [InlineData(1, 40, 17, 40, false)]
+    [InlineData(64, 40, 80, 40, false)]
+    [InlineData(70, 40, 80, 0, true)]
+    [InlineData(80, 0, 80, 0, false)]
+    public void The_levels_of_a_pass_end_at_the_last(int level, int exp, int levelAfter, int expAfter, bool isNews)
+    {
+        Assert.Equal(new(levelAfter, expAfter), new SeasonLevel(level, exp).Rise(16, out bool told));
+        Assert.Equal(isNews, told);
+    }
+}

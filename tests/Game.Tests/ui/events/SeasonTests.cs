@@ -1,0 +1,175 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The season, played by hand on the real server.</summary>
+public sealed class SeasonTests : IDisposable
+{
+    private Session? _session;
+
+    public void Dispose() => _session?.Dispose();
+
+    private static V_Gameing_UI_Pass_Sys Window => vGameingUIRoot!.v_gameing_ui_pass_sys;
+    private static SysObj Season => sysObj!;
+
+    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
+
+    private Session OnDay(int day)
+    {
+        _session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
+        Open();
+        return _session;
+    }
+
+    /// <summary>A new season begins with its ticket.</summary>
+    private void Open()
+    {
+        _session!.Run(3);
+        _session.Tap("passBtn");
+        _session.RunUntil(() => Window.pass_main.Active || Window.pass_open_alert.Active);
+        _session.Run(0.5f);
+        if (Window.pass_open_alert.Active)
+            _session.Tap("pass_open_get_btn");
+        _session.RunUntil(() => Window.pass_main.Active);
+        _session.Run(0.5f);
+    }
+
+    /// <summary>As fast as a finger can.</summary>
+    private void TapTwice(string key)
+    {
+        var widget = _session!.Find(key);
+        _session.Tap(key);
+        _session.TapAtOnce(widget);
+        _session.Run(1);
+    }
+
+    [Fact]
+    public void A_stop_pays_once_and_its_other_rewards_wait_for_a_pass()
+    {
+        var session = OnDay(1);
+        Assert.Equal(1, Held("other47"));
+        int coins = Held(ItemKey.Coins),
+            gold = Held(ItemKey.Gold);
+        TapTwice("UI_PassReward[0]/free_reward");
+        TapTwice("UI_PassReward[0]/elite_reward_1");
+        session.Back();
+        TapTwice("UI_PassReward[1]/free_reward");
+        session.Back();
+        Assert.Equal(
+            (coins + 600, gold, false),
+            (Held(ItemKey.Coins), Held(ItemKey.Gold), Window.tab_1_new_icon.Active)
+        );
+
+        session.Tap("buy_pass_btn");
+        session.Run(0.5f);
+        TapTwice("buy_pass_btn_2");
+        session.RunUntil(() => Season.HasSeasonPass);
+        session.Run(4);
+        session.Tap("getRewardShowOkBtn");
+        session.Run(0.5f);
+        Assert.Equal((2, 17, 0, 10), (Season.curPassIsElite, Season.curSeasonlevel, Held("other47"), Held("other15")));
+        session.Tap("buy_pass_close_btn");
+        session.Run(0.5f);
+        session.Tap("tab_2");
+        session.Tap("tab_1");
+        Window.rewardScrollView.Restart();
+        TapTwice("UI_PassReward[0]/elite_reward_1");
+        Assert.Equal(gold + 20, Held(ItemKey.Gold));
+
+        session.Restart(away: TimeSpan.FromDays(1));
+        Open();
+        Assert.Equal((2, 17), (Season.curPassIsElite, Season.curSeasonlevel));
+        Window.uiPassRewardItemJsList[0].free_reward_click(null);
+        Window.uiPassRewardItemJsList[0].elite_reward_1_click(null);
+        Assert.Equal((coins + 600, gold + 20), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
+    }
+
+    [Fact]
+    public void A_quest_brings_the_player_on_and_its_points_buy_something()
+    {
+        var session = OnDay(1);
+        var quest = Season.passQuestListObj.weekPassQuestDict[1][0];
+        Season.passQuestListObj.check_one_quest_progress(
+            quest.baseData.type,
+            quest.baseData.value1,
+            quest.baseData.value2,
+            quest.baseData.value3
+        );
+        session.Tap("tab_2");
+        Assert.Same(Window.canGetList[0], Window.uiQuestItemJsList[0].passQuestObj);
+        var first = Window.canGetList[0];
+        session.Tap("UI_PassQuestItem[0]/ui_get_btn");
+        Window.uiQuestItemJsList[0].clickGetBtn(null);
+        Assert.Equal(
+            (1, first.baseData.exp_count, first.baseData.point_count),
+            (first.hasGet, Season.curSeasonExp, Season.curSeasonPoint)
+        );
+
+        session.Tap("tab_3");
+        int food = Held("other90");
+        TapTwice("UI_PointChangeItem[0]/buyBtn");
+        Assert.Equal(
+            (food + 20, first.baseData.point_count - 10, false),
+            (Held("other90"), Season.curSeasonPoint, Window.tab_3_new_icon.Active)
+        );
+        session.Restart();
+        Open();
+        session.Tap("tab_3");
+        Assert.False(Window.uiPointChangeItemJsList[0].buyBtn.Usable);
+    }
+
+    [Fact]
+    public void Levels_for_gold_cost_what_is_missing()
+    {
+        var session = OnDay(1);
+        (Season.curSeasonlevel, Season.curSeasonExp) = (10, 30);
+        Ways.Stock(300, ItemKey.Gold);
+        session.Tap("buy_level_btn");
+        session.Run(0.5f);
+        session.Tap("buy_level_add_btn");
+        session.Tap("buy_level_add_btn");
+        Assert.Equal("270金币", Window.buy_level_price_txt.Text);
+        session.Tap("buy_level_ok_btn");
+        session.Run(0.5f);
+        session.Tap("twiceOkBtn");
+        Assert.Equal((13, 0, 30), (Season.curSeasonlevel, Season.curSeasonExp, Held(ItemKey.Gold)));
+    }
+
+    [Fact]
+    public void A_season_ends_under_its_window_pauses_and_its_ranking_is_paid_in_the_next()
+    {
+        var session = OnDay(35);
+        session.Tap("tab_4");
+        session.RunUntil(() => Window.uiFloorRankItemJsList.Count > 5);
+        MyHttpUtil.updateMiJingBLevelForRank();
+        session.Skip(Season.curSeasonQuestEndTime - session.Server.Now);
+        MyHttpUtil.getServerTime(null, null);
+        session.RunUntil(() => !Window.pass_main.Active);
+
+        Open();
+        Assert.True(Season.IsBetweenSeasons && Window.over_start_tip.Active);
+        session.Tap("tab_2");
+        Assert.True(Window.OverTxt.Object.Active && !Window.uiQuestInUseBg.Active);
+        session.Tap("buy_pass_btn");
+        session.Run(0.5f);
+        session.Tap("buy_pass_btn_1");
+        Assert.False(SaveUtil.FindOrder(30, PurchaseKind.SeasonPass, "1") != null);
+
+        (Season.curSeasonlevel, Season.curPassIsElite) = (40, 2);
+        SaveUtil.saveSeasonInfo();
+        session.Restart(away: TimeSpan.FromDays(2));
+        Open();
+        Assert.Equal((2, 1, 0), (Season.curSeasonNo, Season.curSeasonlevel, Season.curPassIsElite));
+        foreach (int _ in (ReadOnlySpan<int>)[1, 2])
+        {
+            session.Tap("tab_4");
+            session.RunUntil(() => Window.uiFloorRankItemJsList.Count > 0);
+            session.Tap("tab_5");
+            session.RunUntil(() => Window.uiPassRankItemJsList.Count > 5);
+        }
+        var mail = Assert.Single(SaveUtil.loadAllMail()!, letter => letter.rank_type == 2);
+        Assert.Contains("第1赛季", mail.content);
+    }
+}
