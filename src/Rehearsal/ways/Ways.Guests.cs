@@ -8,6 +8,7 @@ public static partial class Ways
             Supplies(Shelter, "shelter_card.idle", "btn_for_type_1"),
             Supplies(Works, "science.ready", "btn_for_type_2"),
             Supplies(Shelter, "shelter_card.idle", "btn_for_type_3"),
+            Supplies(Quests, "dispatch.offer", "btn_for_type_4"),
             Supplies(Works, "machine.drill", "btn_for_type_5"),
             Supplies(KitWindows, "kit_level_up.empty", "btn_for_type_6"),
             Supplies(MechWindows, "mech_break.offer", "btn_for_type_7"),
@@ -34,6 +35,7 @@ public static partial class Ways
     private static Way WeekCard(Way[] topic, string host, params string[] keys) =>
         Guest("week_cards", topic, host, keys);
 
+    /// <summary>A window that opens by a key in another one.</summary>
     private static Way Guest(string layout, Way[] topic, string host, params string[] keys)
     {
         var way = topic.First(way => way.Name == host);

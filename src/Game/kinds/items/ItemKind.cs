@@ -18,7 +18,7 @@ public static class ItemKind
     public const int Gain = 11;
     public const int Stone = 12;
     public const int ResetTicket = 13;
-    public const int Diary = 14;
+    public const int Record = 14;
     public const int Keepsake = 15;
     public const int Follower = 16;
     public const int ExperienceCard = 17;

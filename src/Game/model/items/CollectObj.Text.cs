@@ -130,7 +130,7 @@ public partial class CollectObj
                 ItemKind.Weapon
                 or ItemKind.Equipment
                 or ItemKind.Pet
-                or ItemKind.Diary
+                or ItemKind.Record
                 or ItemKind.SeasonToken
                 or ItemKind.BodyTool
                 or ItemKind.Kit

@@ -9,7 +9,7 @@ public static class ItemOrder
         Either(23, 9003, 9056, 9004, 9054, 1007),
         Images(9052, 9053, 9055),
         Images(11002, 17001, 9017),
-        i => i.baseData.type == ItemKind.SeasonToken || Either(ItemKind.Diary, 9031, 9032, 9033, 9034)(i),
+        i => i.baseData.type == ItemKind.SeasonToken || Either(ItemKind.Record, 9031, 9032, 9033, 9034)(i),
         Kind(ItemKind.Box),
         Kind(ItemKind.MechPart),
         Kind(ItemKind.Weapon),

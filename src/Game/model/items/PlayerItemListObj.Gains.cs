@@ -127,7 +127,7 @@ public partial class PlayerItemListObj
             case ItemKind.Core:
                 player.honorListObj?.checkFireCore(item);
                 break;
-            case ItemKind.Diary:
+            case ItemKind.Record:
                 player.achieveListObj?.check_Achieve_get_cd_diary_count(item.baseData.pb_key);
                 break;
         }

@@ -30,7 +30,8 @@ public partial class SurviorQuestObj
             Announce.To(() =>
                 MyGameGolbal.vGameingUIRoot2?.showSurviorQuestInfo(MyGameGolbal.last_click_survior_quest_item_js!)
             );
-        Announce.To(() => ShownRow?.ShowFinished());
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.CloseSpeedUps());
+        Announce.To(() => ShownRow?.updateInfo());
+        if (MyGameGolbal.last_click_survior_quest_speed_up_js?.surviorQuestObj == this)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.CloseSpeedUps(Wait.Dispatch));
     }
 }

@@ -103,7 +103,7 @@ public static partial class Confirmations
 
     private static void PutRecordsIn()
     {
-        foreach (var record in Bag.getItemsByType(ItemKind.Diary))
+        foreach (var record in Bag.getItemsByType(ItemKind.Record))
         {
             SaveUtil.addMp3Info(record.data_key);
             Bag.delItem(record, true, true, "no_log");

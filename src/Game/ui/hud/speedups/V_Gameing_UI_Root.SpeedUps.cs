@@ -83,7 +83,9 @@ public partial class V_Gameing_UI_Root
             is
                 (Wait.Research, ChooseKind.HurryScience)
                 or
-                (Wait.Shelter, ChooseKind.HurryShelter);
+                (Wait.Shelter, ChooseKind.HurryShelter)
+                or
+                (Wait.Dispatch, ChooseKind.HurryDispatch);
         if (asksForAdvert)
             closeChoose(null);
         if (curTimerUseType == kind)

@@ -60,7 +60,7 @@ public static class ItemTitles
             ItemKind.Box => "宝箱",
             ItemKind.Pet => "宠物",
             ItemKind.Stone => "配件",
-            ItemKind.Diary => "收藏",
+            ItemKind.Record => "收藏",
             ItemKind.Follower => "追随者",
             ItemKind.BodyTool => "装置",
             ItemKind.Kit => "套件",

@@ -36,8 +36,6 @@ public partial class V_Gameing_UI_Root_2
         petPens.OnClickAt(slot => petRarityClick(slot + 1));
         PetCells.Reserve(playerObj!.itemListObj.itemList.Count(HasPetCell));
         WirePetChooser();
-        var hud = vGameingUIRoot!;
-        hud.Leads(hud.v_Gold_Quest_About.btn_pet, hud.v_Gold_Quest_About.btn_pet_click);
     }
 
     public void openPetList(int type)
@@ -173,6 +171,6 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         weekCards.checkShowBtn(V_Week_Bonus_UI.PetWeek);
-        Announce.To(quests.checkShowBtn);
+        quests.checkShowBtn();
     }
 }

@@ -23,6 +23,7 @@ public partial class V_Pack_Sell_UI
     public SceneObject btn_for_type_1,
         btn_for_type_2,
         btn_for_type_3,
+        btn_for_type_4,
         btn_for_type_5,
         btn_for_type_6,
         btn_for_type_7,
@@ -34,9 +35,6 @@ public partial class V_Pack_Sell_UI
         btn_for_type_11,
         btn_for_type_12,
         btn_for_type_13;
-
-    /// <summary>In the window that sends survivors out.</summary>
-    public SceneObject? btn_for_type_4;
 
     /// <summary>On keys whose packs the player hasn't looked into today.</summary>
     public SceneObject btn_for_type_new_1,

@@ -40,9 +40,7 @@ public partial class V_Player_Skin_UI
         if (!WingsDoor.Open())
             return;
         updatePlayerWingList();
-        var goldQuests = vGameingUIRoot!.v_Gold_Quest_About;
-        vGameingUIRoot.Leads(goldQuests.btn_wing, goldQuests.btn_wing_click);
-        Announce.To(goldQuests.checkShowBtn);
+        vGameingUIRoot!.v_Gold_Quest_About.checkShowBtn();
     }
 
     public void player_wing_list_close_btn_click(SceneObject? btn)

@@ -34,7 +34,7 @@ public partial class V_Core_Sys_UI
         updateCoreListInfo();
         updateCoreGrid();
         Hud.v_Week_Bonus_UI.checkShowBtn(V_Week_Bonus_UI.CoreWeek);
-        Hud.Leads(Hud.v_Gold_Quest_About.btn_core, Hud.v_Gold_Quest_About.btn_core_click);
+        Hud.v_Gold_Quest_About.checkShowBtn();
         coreBtnForPlayerAlertPoint.Active = false;
     }
 

@@ -35,7 +35,7 @@ public partial class V_Rock_Sys_UI
         {
             resetRockLevelUp();
             Hud.v_Week_Bonus_UI.checkShowBtn(V_Week_Bonus_UI.GemWeek);
-            Hud.Leads(Hud.v_Gold_Quest_About.btn_rock, Hud.v_Gold_Quest_About.btn_rock_click);
+            Hud.v_Gold_Quest_About.checkShowBtn();
         }
     }
 

@@ -87,6 +87,7 @@ public partial class V_UI_KIT_ROOT
         resetKitLevelUp();
         updateOverKit();
         Hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.KitPacks);
+        Hud.v_Gold_Quest_About.checkShowBtn();
     }
 
     public void kitLevelUpCloseBtnClick(SceneObject? btn) => LevelUpDoor.Close(btn);

@@ -192,7 +192,6 @@ public partial class V_Gameing_UI_MAP : Component
         WireSupplies();
         WireMechPreview();
         WirePartners();
-        WireForest();
     }
 
     /// <summary>A mode that is switched off is only told of, shortly before its level.</summary>

@@ -80,7 +80,5 @@ public partial class V_Gameing_UI_Root_3
     {
         npc_maker_close_btn.OnClick(npcMakerCloseBtnClick);
         npcMakerUseBtn.OnClick(npcMakerWorkStart);
-        var goldQuests = vGameingUIRoot!.v_Gold_Quest_About;
-        vGameingUIRoot.Leads(goldQuests.btn_npcMaker, goldQuests.btn_npcMaker_click);
     }
 }

@@ -148,7 +148,5 @@ public partial class V_Gameing_UI_Root_3
         skinLeftMakeBtn.OnClick(skinMakeBtnClick);
         foreach (var (key, _, open) in SkinKeys)
             key?.OnClick(open);
-        var goldQuests = vGameingUIRoot!.v_Gold_Quest_About;
-        vGameingUIRoot.Leads(goldQuests.btn_skin, goldQuests.btn_skin_click);
     }
 }

@@ -86,9 +86,7 @@ public class V_JiJia_Battle_UI : Component
         startTime = ClacUtil.strToTime(jijia_battle_open_time);
         setCurChapter(0);
         SelectDifficulty(1);
-        var goldQuests = Hud.v_Gold_Quest_About;
-        Hud.Leads(goldQuests.btn_jijia, goldQuests.btn_jijia_click);
-        Announce.To(goldQuests.checkShowBtn);
+        Hud.v_Gold_Quest_About.checkShowBtn();
         Util.alertWin(jijia_battle_main_bg);
     }
 

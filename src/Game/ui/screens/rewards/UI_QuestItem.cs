@@ -1,4 +1,0 @@
-namespace EmberWilds;
-
-/// <summary>Row of a list: daily quest window.</summary>
-public partial class UI_QuestItem : Component;

@@ -1,0 +1,81 @@
+using System.Globalization;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A daily quest in its list.</summary>
+public class UI_QuestItem : Component, IChoosable
+{
+    public QuestObj questObj = null!;
+    public Image rairty_img,
+        quest_icon;
+    public Label questName,
+        progress_txt;
+    public SceneObject choose_img,
+        hasOverTip,
+        doingTip,
+        new_icon,
+        takenCard;
+    public Button jump_btn;
+
+    private bool Leads => questObj.baseData.jump_type >= 1;
+
+    [PictureName]
+    public static string Picture([Tried("111..130")] int imgId) => $"Res_Texture/achieve/{imgId}";
+
+    public void init(QuestObj questObj_)
+    {
+        questObj = questObj_;
+        jump_btn.OnClick(jump_btn_click);
+        Object.OnClick(_ => Select());
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var quest = questObj.baseData;
+        bool isOver = questObj.isOver,
+            isTaken = questObj.hasGet != 0;
+        jump_btn.Object.Active = !isOver && Leads;
+        doingTip.Active = !isOver && !Leads;
+        hasOverTip.Active = isOver && !isTaken;
+        new_icon.Active = questObj.canGetReward();
+        takenCard.Active = isTaken;
+        rairty_img.Art = ItemPictures.BagFrame(quest.rariry);
+        quest_icon.Art = Picture(quest.imgId);
+        progress_txt.Text = $"{LangUtil.getStr("进度:")} {questObj.curProgress}/{questObj.value1}";
+        questName.Text = NameOf(questObj, "通关第{0}章一次");
+    }
+
+    /// <param name="chapterName">For the quest that names a chapter of the day.</param>
+    public static string NameOf(QuestObj quest, string chapterName) =>
+        quest.baseData.type == DailyQuestKind.ClearGivenChapter
+            ? LangUtil.getStr(chapterName, Number(Math.Abs(quest.paramVal)))
+            : LangUtil.getStr(quest.baseData.name, Number(quest.value1));
+
+    public void jump_btn_click(SceneObject? btn)
+    {
+        if (!Leads)
+            return;
+        Audio_Util.Play("ui_click");
+        vGameingUIRoot3!.questCloseBtnClick(null);
+        Util.jumpToFunc(questObj.baseData.jump_type, false);
+    }
+
+    public void closeNewTip() => new_icon.Active = false;
+
+    public void showChooseBg() => choose_img.Active = true;
+
+    public void hideChooseBg() => choose_img.Active = false;
+
+    private void Select()
+    {
+        if (last_click_quest_item_js == this)
+            return;
+        Audio_Util.Play("ui_click");
+        vGameingUIRoot3!.ChooseQuest(this);
+    }
+
+    private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

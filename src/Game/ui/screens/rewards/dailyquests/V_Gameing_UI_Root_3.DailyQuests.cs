@@ -1,0 +1,133 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The day's quests, and whoever asks for the chosen one
+public partial class V_Gameing_UI_Root_3
+{
+    private static readonly Colour Pressable = Colour.FromBytes(253, 255, 122),
+        NotPressable = Colour.FromBytes(173, 173, 173);
+
+    public SceneObject questMain,
+        uiQuestGrid,
+        questItemPb,
+        quest_close_btn,
+        quest_info_has_get;
+    public ScrollView questScrollView;
+    public Grid questGrid;
+    public Image quest_info_icon_rarity_bg,
+        quest_info_icon;
+    public Label quest_info_name,
+        quest_info_desc,
+        quest_progress_txt,
+        quest_refresh_info_txt,
+        quest_info_get_reward_btn_txt;
+    public Bar quest_info_pro;
+    public Button quest_info_get_reward_btn;
+    public Puppet questGiver;
+
+    [Count(3)]
+    public Image[] questRewardRarityArr,
+        questRewardIconArr;
+
+    [Count(3)]
+    public Label[] questRewardCountArr;
+
+    /// <summary>The red shine over the first reward of the quests that the others count for.</summary>
+    public UI_Loop_Anim quest_info_reward_1_rarity_8_anim_up;
+
+    public List<UI_QuestItem> uiQuestItemList = [];
+
+    private WindowDoor QuestDoor => new(questMain, questCloseBtnClick, Door.Main, "ui_open_achieve");
+
+    private RowList<UI_QuestItem> QuestRows => field ??= new(questItemPb, questGrid, uiQuestItemList);
+
+    public void initQuest() => quest_close_btn.OnClick(questCloseBtnClick);
+
+    private void WireDailyQuests() => quest_info_get_reward_btn.OnClick(getQuestRewardBtnClick);
+
+    public void readyOpenQuest() => openQuest();
+
+    public void openQuest()
+    {
+        if (!QuestDoor.Open())
+            return;
+        var quests = playerObj!.questListObj;
+        quests.updateShowQuestList();
+        QuestRows.Fill(
+            [.. quests.rewardQuestList, .. quests.progressQuestList, .. quests.overQuestList],
+            (row, quest) => row.init(quest)
+        );
+        ChooseQuest(uiQuestItemList[0]);
+        quest_refresh_info_txt.Text = LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr());
+    }
+
+    public void ChooseQuest(UI_QuestItem row)
+    {
+        RowList.Choose(ref last_click_quest_item_js, row);
+        showQuestInfo(row);
+    }
+
+    public void showQuestInfo(UI_QuestItem questItemJs)
+    {
+        var quest = questItemJs.questObj;
+        var row = quest.baseData;
+        quest_info_icon_rarity_bg.Art = ItemPictures.BagFrame(row.rariry);
+        quest_info_icon.Art = UI_QuestItem.Picture(row.imgId);
+        quest_info_name.Text = UI_QuestItem.NameOf(quest, "通关第{0}章1次");
+        quest_info_desc.Text = QuestGiver.Lines(row.desc);
+        questGiver.Kind = QuestGiver.FigureOf(row.desc);
+        int progress = quest.isOver ? quest.value1 : quest.curProgress;
+        quest_info_pro.Value = (float)progress / quest.value1;
+        quest_progress_txt.Text = $"{progress}/{quest.value1}";
+        new RewardSlots(questRewardRarityArr, questRewardIconArr, questRewardCountArr).Show(
+            row.reward_1_str,
+            row.reward_2_str,
+            row.reward_3_str
+        );
+        bool isGrand = row.type is DailyQuestKind.FinishQuests or DailyQuestKind.FinishMoreQuests;
+        quest_info_reward_1_rarity_8_anim_up.Object.Active = isGrand;
+        if (isGrand)
+            quest_info_reward_1_rarity_8_anim_up.showRed2Shine(false);
+        ShowQuestKey(quest);
+    }
+
+    /// <summary>It takes the reward, or leads to the work.</summary>
+    private void ShowQuestKey(QuestObj quest)
+    {
+        bool leads = !quest.isOver && quest.baseData.day != 0;
+        quest_info_has_get.Active = quest.hasGet != 0;
+        quest_info_get_reward_btn.Object.Active = quest.hasGet == 0;
+        quest_info_get_reward_btn.Usable = leads || quest.canGetReward();
+        quest_info_get_reward_btn_txt.Text = LangUtil.getStr(leads ? "前往完成任务" : "领取奖励");
+        quest_info_get_reward_btn_txt.Tint = quest_info_get_reward_btn.Usable ? Pressable : NotPressable;
+    }
+
+    public void getQuestRewardBtnClick(SceneObject? btn)
+    {
+        if (last_click_quest_item_js is not { IsAlive: true } row)
+            return;
+        var quest = row.questObj;
+        if (quest.canGetReward())
+        {
+            quest.getQuestReward();
+            Announce.Toast("领取成功", 1);
+            ShowQuestKey(quest);
+            row.updateInfo();
+        }
+        else if (!quest.isOver && quest.baseData.day != 0)
+        {
+            questCloseBtnClick(null);
+            Util.jumpToFunc(quest.baseData.day, false);
+        }
+    }
+
+    public void questCloseBtnClick(SceneObject? btn)
+    {
+        if (!QuestDoor.Close(btn))
+            return;
+        RowList.Choose(ref last_click_quest_item_js, null);
+        QuestRows.Clear();
+    }
+}

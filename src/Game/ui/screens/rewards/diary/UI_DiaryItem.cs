@@ -1,0 +1,41 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A diary on the pile: its cover is one of three.</summary>
+public class UI_DiaryItem : Component
+{
+    private const int Covers = 3;
+
+    public Image tab_bg,
+        tab_choose_bg;
+    public Label tab_name,
+        tab_choose_name;
+
+    public string diary_id = "";
+    public int arr_idx;
+
+    [PictureName]
+    private static string Cover([Tried("1..3")] int number) => $"Res_Texture/ui/diary_{number}";
+
+    [PictureName]
+    private static string ChosenCover([Tried("1..3")] int number) => $"Res_Texture/ui/diary_{number}_light";
+
+    public void init(int idx, string diary_id_)
+    {
+        (arr_idx, diary_id) = (idx, diary_id_);
+        int cover = idx % Covers + 1;
+        (tab_bg.Art, tab_choose_bg.Art) = (Cover(cover), ChosenCover(cover));
+        tab_name.Text = tab_choose_name.Text = LangUtil.getDiaryName(diary_id_);
+        Object.OnClick(tab_click);
+        disChoose();
+    }
+
+    public void choose() => Show(isChosen: true);
+
+    public void disChoose() => Show(isChosen: false);
+
+    public void tab_click(SceneObject? btn) => MyGameGolbal.vGameingUIRoot2!.diaryTabClick(arr_idx, diary_id);
+
+    private void Show(bool isChosen) => (tab_bg.Object.Active, tab_choose_bg.Object.Active) = (!isChosen, isChosen);
+}

@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+/// <summary>Where a mission leads: each has its chapter's picture on the board.</summary>
+public static class Destination
+{
+    private static readonly int[] Chapters = [11, 9, 18, 5, 4, 10, 6, 17, 10, 14, 12, 2, 15];
+
+    [PictureName]
+    public static string PictureOf(SurviorQuestObj mission) => ChapterLooks.Large(ChapterOf(mission.data_key));
+
+    [PictureName]
+    public static string SmallPictureOf(SurviorQuestObj mission) => ChapterLooks.Small(ChapterOf(mission.data_key));
+
+    /// <param name="key">Ends with the mission's number.</param>
+    private static int ChapterOf(string key) =>
+        Chapters[
+            (int.Parse(key.Split('_')[^1], System.Globalization.CultureInfo.InvariantCulture) - 1) % Chapters.Length
+        ];
+}

@@ -1,0 +1,208 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A mission on the dispatch board: where, how many and how long.</summary>
+public class UI_SurviorQuestItem : Component, IChoosable
+{
+    private const int AtOnce = 999,
+        NoticeId = 2;
+
+    public SurviorQuestObj? surviorQuestObj;
+    public Image rairty_img,
+        quest_icon,
+        place;
+    public Label questName,
+        p1_txt,
+        p2_txt,
+        time_txt,
+        ad_txt,
+        has_ad_speed_up_txt;
+    public SceneObject choose_img,
+        hasOverTip,
+        doingTip,
+        new_icon,
+        goBtn,
+        speedUpBtn,
+        ad_btn,
+        takenCard;
+
+    /// <summary>The start waits for the server's time.</summary>
+    public bool isStartQuestReadyNeting;
+
+    public bool IsShown => Object.ActiveInHierarchy;
+
+    private SurviorQuestObj Mission => surviorQuestObj!;
+
+    public void init(SurviorQuestObj surviorQuestObj_)
+    {
+        (surviorQuestObj, isStartQuestReadyNeting) = (surviorQuestObj_, false);
+        surviorQuestObj_.ui_SurviorQuestItem = this;
+        goBtn.OnClick(startQuestBtnClick);
+        speedUpBtn.OnClick(spped_up_btn_click);
+        ad_btn.OnClick(spped_up_by_ad_btn_click);
+        Object.OnClick(_ => selectThis());
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var quest = Mission.baseData;
+        bool isRunning = Mission.doing_type == SurviorQuestObj.Running;
+        goBtn.Active = Mission.doing_type == SurviorQuestObj.Offered;
+        doingTip.Active = speedUpBtn.Active = isRunning;
+        ad_btn.Active = isRunning && !Mission.isViewAd;
+        has_ad_speed_up_txt.Object.Active = isRunning && Mission.isViewAd;
+        hasOverTip.Active = new_icon.Active = Mission.doing_type == SurviorQuestObj.Finished;
+        takenCard.Active = Mission.doing_type == SurviorQuestObj.Claimed;
+        if (!isRunning)
+            time_txt.Text = "";
+
+        int hours = getAdHour();
+        (ad_txt.Text, has_ad_speed_up_txt.Text) =
+            hours == AtOnce
+                ? (LangUtil.getStr("立即完成"), LangUtil.getStr("已加速完成!"))
+                : (LangUtil.getStr($"加速{hours}小时"), LangUtil.getStr("已加速{0}小时!", $"{hours}"));
+        rairty_img.Art = ItemPictures.BagFrame(quest.rariry);
+        quest_icon.Art = UI_QuestItem.Picture(quest.imgId);
+        place.Art = Destination.SmallPictureOf(Mission);
+        ItemSlot.Write(questName, LangUtil.getStr(quest.name), quest.rariry);
+        p1_txt.Text = $"{LangUtil.getStr("需要人数:")} {Mission.value1}";
+        p2_txt.Text = LangUtil.getStr("需要用时: {0}小时", $"{Mission.value2}");
+    }
+
+    /// <summary>So much of the way an advert saves, once for each mission.</summary>
+    public int getAdHour() =>
+        Mission.baseData.rariry switch
+        {
+            Rarity.Green or Rarity.Blue => AtOnce,
+            Rarity.Orange => 3,
+            Rarity.Red => 6,
+            _ => 1,
+        };
+
+    public void ShowTimeLeft(string left)
+    {
+        if (Mission.doing_type == SurviorQuestObj.Running)
+            time_txt.Text = LangUtil.getStr("剩余: {0}", left);
+    }
+
+    public void closeNewTip() => new_icon.Active = false;
+
+    public void showChooseBg() => choose_img.Active = true;
+
+    public void hideChooseBg() => choose_img.Active = false;
+
+    public void selectThis()
+    {
+        Audio_Util.Play("ui_click");
+        vGameingUIRoot2!.ChooseMission(this);
+    }
+
+    public void startQuestBtnClick(SceneObject? btn)
+    {
+        const float SpinnerSeconds = 12;
+        Audio_Util.Play("ui_click");
+        if (!HasEnoughPeople())
+            return;
+        if (vGameingUIRoot2!.isReadySurviorQuestRefreshNeting)
+        {
+            Announce.Toast("正在连接", 3);
+            return;
+        }
+        if (isStartQuestReadyNeting)
+            return;
+        isStartQuestReadyNeting = true;
+        vGameingUIRoot!.showUiLoadingAnim(SpinnerSeconds);
+        var mission = Mission;
+        MyHttpUtil.getServerTime(
+            reply => startSurviorQuestTimeReadySucc(mission, reply),
+            _ => startSurviorQuestTimeReadyError(mission)
+        );
+    }
+
+    private bool HasEnoughPeople()
+    {
+        if (sysObj!.curFreeSurvivorCount >= Mission.value1)
+            return true;
+        Announce.Toast("任务所需幸存者数量不足!", 3);
+        return false;
+    }
+
+    /// <summary>By now the board may show another mission here, or offer this one no longer.</summary>
+    private void startSurviorQuestTimeReadySucc(SurviorQuestObj mission, GetTimeResultData request)
+    {
+        if (mission != surviorQuestObj)
+            return;
+        isStartQuestReadyNeting = false;
+        ErrorLine.Clear();
+        bool isOffered =
+            mission.doing_type == SurviorQuestObj.Offered
+            && playerObj!.surviorQuestListObj.allSurviorQuestList.Contains(mission);
+        if (isOffered && HasEnoughPeople())
+            startQuestNow(request.Time);
+    }
+
+    private void startSurviorQuestTimeReadyError(SurviorQuestObj mission)
+    {
+        if (mission == surviorQuestObj)
+            isStartQuestReadyNeting = false;
+        ErrorLine.Show("连接失败,请稍后再试.");
+    }
+
+    public void startQuestNow(DateTime serverTime)
+    {
+        var player = playerObj!;
+        player.surviorQuestListObj.unuseQuestList.Remove(Mission);
+        Mission.startNow(serverTime);
+        sysObj!.updateCurFreePeople();
+        vGameingUIRoot2!.updateSurviorFreePeople();
+        updateInfo();
+        if (last_click_survior_quest_item_js == this)
+            vGameingUIRoot2.showSurviorQuestInfo(this);
+        Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务!", $"{Mission.value1}"), 3);
+        Audio_Util.Play("ui_science_start");
+        Mission.checkOverTime(true, null);
+        player.questListObj.check_one_quest_progress(DailyQuestKind.SendSurvivors, 1, 0);
+        player.achieveListObj.check_Achieve_survior_quest_count();
+        player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.SendSurvivors, 1, 0);
+        player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.SendSurvivors, 1, 0);
+    }
+
+    public void spped_up_btn_click(SceneObject? btn)
+    {
+        last_click_survior_quest_speed_up_js = this;
+        selectThis();
+        vGameingUIRoot!.openTimerItem(Wait.Dispatch);
+    }
+
+    public void spped_up_by_ad_btn_click(SceneObject? btn)
+    {
+        last_click_survior_quest_speed_up_js = this;
+        selectThis();
+        vGameingUIRoot!.openChoose(ChooseKind.HurryDispatch, getAdHour(), 0, "");
+    }
+
+    public void AdViewOver(bool isGetReward) =>
+        AdOrTicket.Reward(isGetReward, HurryForAdvert, " 幸存者任务广告回调异常 = ");
+
+    private void HurryForAdvert()
+    {
+        Mission.isViewAd = true;
+        updateInfo();
+        double secondsLeft = ClacUtil.twoTimeSkipSecond(Mission.overTime, gb_server_time_front);
+        int hours = getAdHour();
+        if (secondsLeft > 0)
+            Mission.overTime = Mission.overTime.AddHours(-hours);
+        SaveUtil.saveSurviorQuestAbout();
+        if (secondsLeft <= 0)
+            return;
+        Util.localPush(
+            LangUtil.getStr("幸存者任务已完成!"),
+            (int)(secondsLeft - TimeSpan.FromHours(hours).TotalSeconds),
+            NoticeId
+        );
+        Announce.Toast(hours == AtOnce ? "已加速完成!" : $"成功加速{hours}小时", 3);
+    }
+}

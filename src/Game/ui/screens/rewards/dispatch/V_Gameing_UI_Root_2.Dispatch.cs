@@ -1,0 +1,100 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The board from which survivors are sent on missions
+public partial class V_Gameing_UI_Root_2
+{
+    public SceneObject surviorQuestMain,
+        uiSurviorQuestGrid,
+        surviorQuestItemPb,
+        survior_quest_close_btn,
+        survior_quest_help_btn,
+        survior_quest_null_txt;
+    public ScrollView surviorQuestScrollView;
+    public Grid surviorQuestGrid;
+    public Label surviorQuestPeopleCountLbl;
+
+    public List<UI_SurviorQuestItem> uiSurviorQuestItemList = [];
+
+    private WindowDoor DispatchDoor => new(surviorQuestMain, SurviorQuestCloseBtnClick, Door.Main, "ui_open_achieve");
+
+    private RowList<UI_SurviorQuestItem> MissionRows =>
+        field ??= new(surviorQuestItemPb, surviorQuestGrid, uiSurviorQuestItemList) { Empty = survior_quest_null_txt };
+
+    private static SurviorQuestListObj Missions => playerObj!.surviorQuestListObj;
+
+    public void initSurviorQuest()
+    {
+        survior_quest_close_btn.OnClick(SurviorQuestCloseBtnClick);
+        survior_quest_help_btn.OnClick(survior_quest_help_btnClick);
+        survior_quest_info_get_reward_btn.OnClick(getSurviorQuestRewardBtnClick);
+    }
+
+    public void openSurviorQuest()
+    {
+        const float SpinnerSeconds = 12;
+        vGameingUIRoot!.showUiLoadingAnim(SpinnerSeconds);
+        MyHttpUtil.getServerTime(openSurviorQuestSucc, _ => ErrorLine.NoConnection());
+    }
+
+    public void openSurviorQuestSucc(GetTimeResultData request)
+    {
+        RefreshWhenDue(request.Time);
+        openSurviorQuestView();
+        checkSurviorQuestOverTime(request);
+    }
+
+    public void openSurviorQuestView()
+    {
+        if (!DispatchDoor.Open())
+            return;
+        updateSurviorFreePeople();
+        refreshSurviorQuestListView();
+        Announce.To(() => vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.SurvivorPacks));
+    }
+
+    public void updateSurviorFreePeople()
+    {
+        if (surviorQuestMain.Active)
+            surviorQuestPeopleCountLbl.Text = $"{LangUtil.getStr("可派遣人数:")} {sysObj!.curFreeSurvivorCount}";
+    }
+
+    /// <summary>What can be taken first, then who is away, then the offer. Rows are used again, so each mission finds its new one.</summary>
+    public void refreshSurviorQuestListView()
+    {
+        var missions = Missions;
+        missions.updateShowSurviorQuestList();
+        foreach (var mission in missions.allSurviorQuestList)
+            mission.ui_SurviorQuestItem = null;
+        MissionRows.Fill(
+            [
+                .. missions.rewardQuestList,
+                .. missions.progressQuestList,
+                .. missions.unuseQuestList,
+                .. missions.overQuestList,
+            ],
+            (row, mission) => row.init(mission)
+        );
+        survior_quest_info.Active = MissionRows.First != null;
+        if (MissionRows.First is { } first)
+            ChooseMission(first);
+    }
+
+    public void ChooseMission(UI_SurviorQuestItem row)
+    {
+        RowList.Choose(ref last_click_survior_quest_item_js, row);
+        showSurviorQuestInfo(row);
+    }
+
+    public void survior_quest_help_btnClick(SceneObject? btn) => openNormalHelp(HelpTopic.Dispatch);
+
+    public void SurviorQuestCloseBtnClick(SceneObject? btn)
+    {
+        if (!DispatchDoor.Close(btn))
+            return;
+        RowList.Choose(ref last_click_survior_quest_item_js, null);
+        MissionRows.Clear();
+    }
+}

@@ -1,0 +1,93 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Every six hours the board offers other missions, in step with its first hour
+public partial class V_Gameing_UI_Root_2
+{
+    private const int RefreshSeconds = Consts.const_survior_quest_refresh_time_long,
+        RetrySeconds = 10;
+
+    public Label surviorQuestRefreshTimeLbl;
+
+    /// <summary>By the server's clock.</summary>
+    public DateTime nextSurviorQuestRefreshTime;
+
+    /// <summary>The server is being asked whether it is time.</summary>
+    public bool isReadySurviorQuestRefreshNeting;
+
+    private Countdown RefreshCountdown => field ??= new(surviorQuestRefreshTimeLbl, "{0} 后刷新任务", over: "00:00:00");
+
+    private void TickDispatch()
+    {
+        checkSurviorQuestOverTime(null);
+        checkSurviorQuestRefreshTime();
+    }
+
+    /// <summary>Ends are settled with the server while the player looks at the board.</summary>
+    public void checkSurviorQuestOverTime(GetTimeResultData? request) =>
+        Missions.checkSurviorQuestOverTime(surviorQuestMain.Active, request);
+
+    public void checkSurviorQuestRefreshTime()
+    {
+        if (!surviorQuestMain.Active || RefreshCountdown.Show(nextSurviorQuestRefreshTime))
+            return;
+        if (isReadySurviorQuestRefreshNeting)
+            return;
+        isReadySurviorQuestRefreshNeting = true;
+        MyHttpUtil.getServerTime(surviorQuestRefreshReadySucc, surviorQuestRefreshReadyError);
+    }
+
+    public void surviorQuestRefreshReadySucc(GetTimeResultData request)
+    {
+        isReadySurviorQuestRefreshNeting = false;
+        if (request.Time < nextSurviorQuestRefreshTime)
+        {
+            if (surviorQuestMain.Active)
+                ErrorLine.ClockIsWrong();
+            nextSurviorQuestRefreshTime = nextSurviorQuestRefreshTime.AddSeconds(RetrySeconds);
+            return;
+        }
+        ErrorLine.Clear();
+        refreshSurviorQuestNow(request.Time, isFirst: false);
+        if (!surviorQuestMain.Active)
+            return;
+        // Nobody can be sent on a mission that is offered no longer, and the rows change their places
+        vGameingUIRoot!.CloseSpeedUps(Wait.Dispatch);
+        refreshSurviorQuestListView();
+    }
+
+    public void surviorQuestRefreshReadyError(GetResultError error)
+    {
+        isReadySurviorQuestRefreshNeting = false;
+        if (surviorQuestMain.Active)
+            ErrorLine.NoConnection();
+    }
+
+    private void RefreshWhenDue(DateTime serverTime)
+    {
+        string saved = SaveUtil.loadSurviorQuestRefreshTime();
+        if (saved != "")
+            nextSurviorQuestRefreshTime = ClacUtil.strToTime(saved);
+        if (saved != "" && serverTime < nextSurviorQuestRefreshTime)
+            return;
+        ErrorLine.Clear();
+        refreshSurviorQuestNow(serverTime, isFirst: saved == "");
+    }
+
+    public void refreshSurviorQuestNow(DateTime serverTime, bool isFirst)
+    {
+        double late = isFirst ? 0 : ClacUtil.twoTimeSkipSecond(serverTime, nextSurviorQuestRefreshTime);
+        SaveUtil.Together(() =>
+        {
+            Missions.genNewSurviorQuestList(isFirst);
+            refreshSurviorQuestCdTime(serverTime, Math.Round(RefreshSeconds - late % RefreshSeconds));
+        });
+    }
+
+    public void refreshSurviorQuestCdTime(DateTime serverTime, double nextAdd)
+    {
+        nextSurviorQuestRefreshTime = serverTime.AddSeconds(nextAdd);
+        SaveUtil.saveSurviorQuestRefreshTime(nextSurviorQuestRefreshTime);
+    }
+}

@@ -1,0 +1,93 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A quest of the gold board, with its one reward.</summary>
+public sealed class UI_GoldQuestItem : Component
+{
+    /// <summary>Pets that stand in the row in person, by the number of their picture.</summary>
+    private static readonly Dictionary<int, string> LivePets = new() { [10012] = "pet_12", [10013] = "pet_13" };
+
+    public GoldQuestObj goldQuestObj = null!;
+    public Image rairty_img,
+        item_icon;
+    public SceneObject pet_icon_parent;
+    public Puppet showPet;
+    public Label item_count_lbl,
+        questName,
+        questDesc,
+        progress_txt;
+    public SceneObject hasOverTip,
+        new_icon;
+    public Button getRewardBtn;
+    public Label getRewardBtnTxt;
+
+    private GDEGoldQuestRootData Row => goldQuestObj.baseData;
+    private bool AsksForCharge => Row.type == GoldQuestKind.Charge;
+    private ClaimState State => Claim.StateOf(goldQuestObj.isOver ? 1 : 0, 1, isClaimed: goldQuestObj.hasGet != 0);
+
+    public void init(GoldQuestObj goldQuestObj_)
+    {
+        goldQuestObj = goldQuestObj_;
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        var state = State;
+        bool isOnTheWay = state == ClaimState.Going;
+        getRewardBtn.Object.Active = state != ClaimState.Claimed;
+        getRewardBtn.Usable = !isOnTheWay || AsksForCharge;
+        getRewardBtnTxt.Text = isOnTheWay && AsksForCharge ? "前往充值" : "领 取";
+        hasOverTip.Active = state == ClaimState.Claimed;
+        new_icon.Active = state == ClaimState.Ready;
+        ShowReward();
+        int goal = Row.type == GoldQuestKind.ReachChapter ? 1 : Row.rule_value_1;
+        progress_txt.Text = state == ClaimState.Claimed ? "" : $"进度: {goldQuestObj.curProgress}/{goal}";
+        questName.Text = LangUtil.getStr(Row.name, $"{Row.rule_value_1}");
+        questDesc.Text = LangUtil.getStr(Row.desc, $"{Row.rule_value_1}");
+    }
+
+    public void show_item_info(SceneObject? btn) => ItemSlot.Preview(goldQuestObj.rewardItem!);
+
+    public void getRewardBtnClick(SceneObject? btn)
+    {
+        var state = State;
+        if (state == ClaimState.Ready)
+            TakeReward();
+        else if (state == ClaimState.Claimed)
+            return;
+        else if (!AsksForCharge)
+            Announce.Toast("尚未完成", 2);
+        else if (!playerObj!.isOpenCamp)
+            Announce.Toast("抵达营地后开启", 2);
+        else
+            WayToCharge.Lead();
+    }
+
+    protected override void Awake()
+    {
+        getRewardBtn.OnClick(getRewardBtnClick);
+        rairty_img.OnClick(show_item_info);
+    }
+
+    private void TakeReward()
+    {
+        goldQuestObj.getReward();
+        updateInfo();
+        playerObj!.goldQuestListObj.updateShowQuestList();
+        vGameingUIRoot!.v_Gold_Quest_About.checkShowNewIcon(Row.group);
+    }
+
+    private void ShowReward()
+    {
+        var reward = goldQuestObj.rewardItem!;
+        ItemSlot.Show(rairty_img, item_icon, item_count_lbl, reward);
+        rairty_img.Art = ItemPictures.BagFrame(Row.rariry);
+        bool isAlive = LivePets.TryGetValue(reward.baseData.imgId, out string? pet);
+        pet_icon_parent.Active = isAlive;
+        item_icon.Object.Active = !isAlive;
+        showPet.Kind = pet ?? "";
+    }
+}

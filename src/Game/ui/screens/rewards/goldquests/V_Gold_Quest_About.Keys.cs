@@ -1,0 +1,127 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The keys of the groups, which are guests in other windows, and the dots for rewards that wait
+public sealed partial class V_Gold_Quest_About
+{
+    private const int Skins = 1,
+        Pets = 2,
+        Craftsmen = 3,
+        Gems = 4,
+        Kits = 6,
+        Cores = 7,
+        Mechs = 8,
+        Wings = 9;
+    private const float PetMarkDelay = 2;
+
+    public SceneObject btn_skin,
+        btn_pet,
+        btn_npcMaker,
+        btn_rock,
+        btn_kit,
+        btn_core,
+        btn_jijia,
+        btn_wing;
+    public SceneObject btn_skin_new_icon,
+        btn_pet_new_icon,
+        btn_npcMaker_new_icon,
+        btn_rock_new_icon,
+        btn_kit_new_icon,
+        btn_core_new_icon,
+        btn_jijia_new_icon,
+        btn_wing_new_icon;
+    public SceneObject tab_1_new_icon,
+        tab_2_new_icon,
+        tab_3_new_icon,
+        tab_4_new_icon,
+        tab_5_new_icon,
+        tab_6_new_icon;
+
+    /// <param name="Tab">From 1; 0 for a group without one.</param>
+    private sealed record Group(
+        int Number,
+        string Title,
+        SceneObject Key,
+        SceneObject Dot,
+        Action<SceneObject?> Click,
+        int Tab = 0,
+        SceneObject? TabMark = null
+    );
+
+    private Group[] Groups =>
+        field ??= [
+            new(Skins, "外观任务", btn_skin, btn_skin_new_icon, btn_skin_click, 2, tab_2_new_icon),
+            new(Pets, "宠物任务", btn_pet, btn_pet_new_icon, btn_pet_click, 1, tab_1_new_icon),
+            new(Craftsmen, "工匠任务", btn_npcMaker, btn_npcMaker_new_icon, btn_npcMaker_click, 3, tab_3_new_icon),
+            new(Gems, "晶石任务", btn_rock, btn_rock_new_icon, btn_rock_click, 4, tab_4_new_icon),
+            new(Kits, "套件任务", btn_kit, btn_kit_new_icon, btn_kit_click, 5, tab_5_new_icon),
+            new(Cores, "核心任务", btn_core, btn_core_new_icon, btn_core_click, 6, tab_6_new_icon),
+            new(Mechs, "机甲任务", btn_jijia, btn_jijia_new_icon, btn_jijia_click),
+            new(Wings, "机甲翅膀任务", btn_wing, btn_wing_new_icon, btn_wing_click),
+        ];
+
+    public void btn_skin_click(SceneObject? btn) => openGoldQuest(Skins);
+
+    public void btn_pet_click(SceneObject? btn)
+    {
+        if (last_click_pet_item_js is { IsAlive: true } cell)
+            cell.hideChooseBg();
+        openGoldQuest(Pets);
+    }
+
+    public void btn_npcMaker_click(SceneObject? btn) => openGoldQuest(Craftsmen);
+
+    public void btn_rock_click(SceneObject? btn) => openGoldQuest(Gems);
+
+    public void btn_kit_click(SceneObject? btn) => openGoldQuest(Kits);
+
+    public void btn_core_click(SceneObject? btn) => openGoldQuest(Cores);
+
+    public void btn_jijia_click(SceneObject? btn) => openGoldQuest(Mechs);
+
+    public void btn_wing_click(SceneObject? btn) => openGoldQuest(Wings);
+
+    /// <summary>Offers the keys of the groups that have something left to do or to claim. A window that has such a key asks for it when it opens.</summary>
+    public void checkShowBtn()
+    {
+        foreach (var group in Groups)
+        {
+            group.Key.Active = HasWork(group.Number);
+            if (group.Key.Active)
+                checkShowNewIcon(group.Number);
+        }
+    }
+
+    /// <summary>Marks a group's key and tab while a reward waits. A group without a key changes nothing.</summary>
+    public void checkShowNewIcon(int group)
+    {
+        if (Array.Find(Groups, other => other.Number == group) is not { } marked)
+            return;
+        bool waits = HasReward(group);
+        marked.Dot.Active = waits;
+        marked.TabMark?.Active = waits;
+        if (waits && group == Pets)
+            Timeline.Plan(PetMarkDelay, () => Announce.To(() => vGameingUIRoot2?.openPetNewIcon()));
+        if (waits && group == Gems && playerObj!.curLevel >= Consts.const_core_open_level)
+            vGameingUIRoot?.v_Core_Sys_UI?.coreBtnForPlayerAlertPoint.Active = true;
+    }
+
+    private static bool HasWork(int group) =>
+        Board.rewardGoldQuestList.Concat(Board.proGoldQuestList).Any(quest => quest.baseData.group == group);
+
+    private static bool HasReward(int group) =>
+        group switch
+        {
+            Skins => Gold_Quest_has_new_over_1,
+            Pets => Gold_Quest_has_new_over_2,
+            Craftsmen => Gold_Quest_has_new_over_3,
+            Gems => Gold_Quest_has_new_over_4,
+            Kits => Gold_Quest_has_new_over_6,
+            Cores => Gold_Quest_has_new_over_7,
+            Mechs => Gold_Quest_has_new_over_8,
+            Wings => Gold_Quest_has_new_over_9,
+            _ => false,
+        };
+}

@@ -1,0 +1,128 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The gold board: quests in groups, each for one kind of growth. Its keys are guests in the windows of that growth.</summary>
+public sealed partial class V_Gold_Quest_About : Component
+{
+    public SceneObject uiGoldQuestMain,
+        btn_close,
+        btn_help,
+        goldQuestItemPb;
+    public Label title_txt;
+    public ScrollView goldQuestScrollView;
+    public SceneObject uiGoldQuestGrid;
+    public Grid goldQuestGrid;
+    public List<UI_GoldQuestItem> uiGoldQuestItemList = [];
+
+    /// <summary>The bar, and the place of each tab in it.</summary>
+    public SceneObject tab_grid;
+
+    [Count(6)]
+    public SceneObject[] tab_arr;
+    public SceneObject tab_1,
+        tab_2,
+        tab_3,
+        tab_4,
+        tab_5,
+        tab_6,
+        tab_1_choose,
+        tab_2_choose,
+        tab_3_choose,
+        tab_4_choose,
+        tab_5_choose,
+        tab_6_choose;
+
+    /// <summary>In the order of <see cref="Groups"/>.</summary>
+    [Count(8)]
+    public SceneObject[] group_scene_arr;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static GoldQuestListObj Board => playerObj!.goldQuestListObj;
+
+    private WindowDoor BoardDoor => new(uiGoldQuestMain, gold_quest_btn_close_click, Door.Upper, "ui_open_achieve");
+    private RowList<UI_GoldQuestItem> Rows => field ??= new(goldQuestItemPb, goldQuestGrid, uiGoldQuestItemList);
+    private TabBar Tabs =>
+        new(
+            [tab_1, tab_2, tab_3, tab_4, tab_5, tab_6],
+            [tab_1_choose, tab_2_choose, tab_3_choose, tab_4_choose, tab_5_choose, tab_6_choose]
+        );
+
+    /// <summary>Opens on a group, or turns to it.</summary>
+    public void openGoldQuest(int group)
+    {
+        Hud.closeItemInfo(null);
+        ItemSlot.ClosePreview();
+        Board.updateShowQuestList();
+        checkShowBtn();
+        var shown = Groups.First(other => other.Number == group);
+        shown.Dot.Active = false;
+        title_txt.Text = shown.Title;
+        tab_grid.Active = shown.Tab > 0;
+        checkTabShow(shown.Tab - 1);
+        OfferTabs();
+        foreach (var (scene, other) in group_scene_arr.Zip(Groups))
+            scene.Active = other.Number == group;
+        BoardDoor.Open();
+        Rows.Fill(
+            Board
+                .rewardGoldQuestList.Concat(Board.proGoldQuestList)
+                .Concat(Board.overGoldQuestList)
+                .Where(quest => quest.baseData.group == group),
+            (row, quest) => row.init(quest)
+        );
+    }
+
+    public void gold_quest_btn_close_click(SceneObject? btn)
+    {
+        if (!BoardDoor.Close(btn))
+            return;
+        Rows.Clear();
+        checkShowBtn(); // the last quest of a group takes the group's key along
+    }
+
+    public void btn_help_click(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.GoldQuests);
+
+    /// <summary>Something was bought: a quest may ask for that.</summary>
+    public void updateListView()
+    {
+        if (BoardDoor.IsOpen)
+            uiGoldQuestItemList.ForEach(row => row.updateInfo());
+    }
+
+    /// <param name="curIdx">From 0; any other number changes nothing.</param>
+    public void checkTabShow(int curIdx)
+    {
+        if (curIdx >= 0 && curIdx < tab_arr.Length)
+            Tabs.Show(curIdx + 1);
+    }
+
+    protected override void Start()
+    {
+        btn_close.OnClick(gold_quest_btn_close_click);
+        btn_help.OnClick(btn_help_click);
+        foreach (var group in Groups)
+            group.Key.OnClick(group.Click);
+        Tabs.Bind(btn_pet_click, btn_skin_click, btn_npcMaker_click, btn_rock_click, btn_kit_click, btn_core_click);
+        checkShowBtn();
+    }
+
+    /// <summary>A tab is there once its feature is open, and until all its quests are claimed.</summary>
+    private void OfferTabs()
+    {
+        var player = playerObj!;
+        ReadOnlySpan<bool> areOpen =
+        [
+            true,
+            player.isOpenBaseCity,
+            player.isOpenBaseCity,
+            player.curLevel >= Consts.rock_open_level,
+            dlc_05_open_status && player.curLevel >= Consts.const_kit_open_level,
+            dlc_1_open_status && player.curLevel >= Consts.const_core_open_level,
+        ];
+        foreach (var group in Groups)
+            if (group.Tab > 0)
+                tab_arr[group.Tab - 1].Active = areOpen[group.Tab - 1] && HasWork(group.Number);
+    }
+}

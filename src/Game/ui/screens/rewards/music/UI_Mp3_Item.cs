@@ -1,0 +1,61 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A record beside the jukebox.</summary>
+public class UI_Mp3_Item : Component
+{
+    public GDEItemRootData mp3_base = null!;
+    public Label mp3_name,
+        mp3_note,
+        playBtnTxt;
+    public Image item_icon,
+        item_rarity;
+    public SceneObject okBtn,
+        tipTxt,
+        playingCard;
+
+    public string Track => Music(mp3_base.subType);
+
+    [SoundName]
+    private static string Music([Tried("1..7")] int track) => $"music_{track}";
+
+    public void init(GDEItemRootData itemBase)
+    {
+        mp3_base = itemBase;
+        okBtn.OnClick(clickOkBtn);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        mp3_name.Text = LangUtil.getStr(mp3_base.name);
+        mp3_note.Text = ItemSlot.Description(mp3_base);
+        item_icon.Art = ItemPictures.OnFloor(mp3_base.imgId);
+        item_rarity.Art = ItemPictures.BagFrame(mp3_base.rarity);
+    }
+
+    public void ShowWhetherPlaying(bool isPlaying)
+    {
+        okBtn.Active = !isPlaying;
+        tipTxt.Active = playingCard.Active = isPlaying;
+    }
+
+    public void clickOkBtn(SceneObject? btn)
+    {
+        if (!vGameingUIRoot!.isOpenMusic)
+        {
+            Announce.Toast("请在设置中打开音乐，才可以播放", 2);
+            return;
+        }
+        Audio_Util.Play("ui_click");
+        Audio_Util.StopAmbienceSound();
+        Audio_Util.StopMusic();
+        Audio_Util.MuteMusic(false);
+        AudioUitl.loadSoundControl(Track);
+        Audio_Util.PlayMusic(Track, 1);
+        last_click_mp3_item_js = this;
+        vGameingUIRoot2!.ShowOnJukebox(this);
+    }
+}

@@ -1,0 +1,63 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The jukebox, and the records that were put into it. What it plays goes on when the window closes
+public partial class V_Gameing_UI_Root_2
+{
+    public SceneObject uiMp3Main,
+        uiMp3Grid,
+        mp3ItemPb,
+        mp3_null_tip,
+        mp3_close_btn,
+        jukeboxRests,
+        jukeboxPlays;
+    public ScrollView mp3ScrollView;
+    public Grid mp3Grid;
+    public Image jukeboxRecord;
+
+    public List<UI_Mp3_Item> uiMp3ItemList = [];
+
+    /// <summary>Its question closes in the very moment in which it opens.</summary>
+    private WindowDoor MusicDoor => new(uiMp3Main, mp3CloseClick, Door.Main & ~Door.Guard, "ui_open_achieve");
+
+    private RowList<UI_Mp3_Item> RecordRows =>
+        field ??= new(mp3ItemPb, mp3Grid, uiMp3ItemList) { Empty = mp3_null_tip };
+
+    [PictureName]
+    private static string RecordPicture([Tried("1..7")] int track) => $"Res_Texture/music/record_{track}";
+
+    public void initMp3() => mp3_close_btn.OnClick(mp3CloseClick);
+
+    /// <param name="isCheck">Asks first whether the records of the bag shall go in.</param>
+    public void openMp3(SceneObject? btn, bool isCheck)
+    {
+        if (isCheck && playerObj!.itemListObj.checkHasItemByType(ItemKind.Record))
+        {
+            vGameingUIRoot!.openTwiceOk(ConfirmKind.NewRecords, 0, 0, "");
+            return;
+        }
+        if (!MusicDoor.Open())
+            return;
+        string[] records = SaveUtil.getMp3Info().Split('|', StringSplitOptions.RemoveEmptyEntries);
+        RecordRows.Fill(records.Select(GdeRootUtil.Needed<GDEItemRootData>), (row, record) => row.init(record));
+        ShowOnJukebox(uiMp3ItemList.Find(row => Audio_Util.IsPlaying(row.Track)));
+    }
+
+    /// <param name="playing">The row whose record turns; null when the jukebox rests.</param>
+    public void ShowOnJukebox(UI_Mp3_Item? playing)
+    {
+        foreach (var row in uiMp3ItemList)
+            row.ShowWhetherPlaying(row.Track == playing?.Track); // so both copies of one record are marked
+        (jukeboxRests.Active, jukeboxPlays.Active) = (playing == null, playing != null);
+        if (playing != null)
+            jukeboxRecord.Art = RecordPicture(playing.mp3_base.subType);
+    }
+
+    public void mp3CloseClick(SceneObject? btn)
+    {
+        if (MusicDoor.Close(btn))
+            RecordRows.Clear();
+    }
+}

@@ -1,0 +1,82 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// What the people of the shelter ask for, and what he finds to read and to hear
+public static partial class Ways
+{
+    private static Way[] Quests =>
+        [
+            InShelter("daily_quests", "fresh", Step.Talk(System_Name_All.quest)),
+            InShelter("daily_quests", "ready", Step.Call(FinishSomeQuests), Step.Talk(System_Name_All.quest)),
+            InShelter("dispatch", "offer", Step.Call(GatherPeople), Missions),
+            InShelter("dispatch", "running", Step.Call(SendSomebody), Missions),
+            InShelter("dispatch", "back", Step.Call(SendSomebody), HoursLater, Missions),
+            new("diary", "btnBarOpen", "btnDiary") { Account = Account.Mid, Needs = Having(_ => FindDiaries()) },
+            new("diary", "btnBarOpen", "btnDiary", "UI_DiaryItem[3]", "diaryNextBtn", "diaryNextBtn", "diaryNextBtn")
+            {
+                Page = "last_page",
+                Account = Account.Mid,
+                Needs = Having(_ => FindDiaries()),
+            },
+            InShelter("music", "empty", Jukebox) with
+            {
+                Needs = Having(player => player.itemListObj.itemList.RemoveAll(IsRecord)),
+            },
+            InShelter("music", "playing", Jukebox, PlaySecondRecord) with
+            {
+                Needs = Having(PutRecordsIn),
+            },
+        ];
+
+    private static Step Jukebox => Step.Talk(System_Name_All.mp3_player);
+
+    private static bool IsRecord(CollectObj item) => item.baseData.type == ItemKind.Record;
+
+    private static Step PlaySecondRecord => Step.Call(() => vGameingUIRoot2!.uiMp3ItemList[1].clickOkBtn(null));
+
+    private static void PutRecordsIn(PlayerObj player)
+    {
+        player.itemListObj.itemList.RemoveAll(IsRecord);
+        foreach (string record in (string[])["mp3_1", "mp3_3", "mp3_4", "mp3_6"])
+            SaveUtil.addMp3Info(record);
+    }
+
+    private static void FindDiaries()
+    {
+        foreach (string diary in (string[])["101", "109", "104", "201", "207", "213"])
+            SaveUtil.saveNewDiary(diary, isTsetInit: true);
+    }
+
+    private static Step Missions => Step.Talk(System_Name_All.survior_quest);
+
+    private static void FinishSomeQuests()
+    {
+        var quests = playerObj!.questListObj;
+        foreach (
+            int kind in (int[])[DailyQuestKind.KillLittleBoss, DailyQuestKind.PickUpItem, DailyQuestKind.KillMonster]
+        )
+            quests.check_one_quest_progress(kind, quests.getQuestObjByType(kind)?.value1 ?? 0, 0);
+        quests.rewardQuestList[0].getQuestReward();
+    }
+
+    private static Step HoursLater => new(session => session.Skip(TimeSpan.FromHours(5)));
+
+    public static void GatherPeople()
+    {
+        sysObj!.curBaseCitySurvivorCount = 14;
+        SaveUtil.saveBaseCityInfo();
+        sysObj.updateCurFreePeople();
+    }
+
+    private static void SendSomebody()
+    {
+        GatherPeople();
+        var missions = playerObj!.surviorQuestListObj;
+        if (missions.allSurviorQuestList.Exists(mission => mission.doing_type != SurviorQuestObj.Offered))
+            return;
+        vGameingUIRoot2!.refreshSurviorQuestNow(gb_server_time, isFirst: true);
+        missions.unuseQuestList[0].startNow(gb_server_time);
+        sysObj!.updateCurFreePeople();
+    }
+}

@@ -1,0 +1,55 @@
+using EmberWilds.Rehearsal;
+using EmberWilds.Server;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class DiaryTests
+{
+    private static V_Gameing_UI_Root_2 Root => vGameingUIRoot2!;
+
+    private static (string, bool, bool) Page =>
+        (
+            Root.diary_papes_txt.Text,
+            Root.diary_txt.Text.Contains("作者: 玩家【Pelwin】"),
+            Root.diaryDrawing.Object.Active
+        );
+
+    [Fact]
+    public void He_reads_what_he_found_page_by_page_and_the_new_one_has_a_mark()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        SaveUtil.saveNewDiary("201", isTsetInit: false);
+        SaveUtil.saveNewDiary("109", isTsetInit: false);
+        Assert.True(Root.diaryNewPoint.Active);
+        session.Tap("btnBarOpen");
+        session.Tap("btnDiary");
+        session.Run(0.5f);
+        string[] found = SaveUtil.getUnlockDiary().Split('|');
+        Assert.Equal((found[0], 1, false), (Root.curReadDiaryId, Root.curReadDiaryPages, Root.diaryNewPoint.Active));
+
+        session.Tap($"UI_DiaryItem[{Array.IndexOf(found, "201")}]");
+        Assert.Equal(("1-4", false, true), Page);
+        session.Tap("diaryBackBtn");
+        for (int i = 0; i < 4; i++)
+            session.Tap("diaryNextBtn");
+        Assert.Equal(("4-4", true, true), Page);
+
+        session.Tap($"UI_DiaryItem[{Array.IndexOf(found, "109")}]");
+        for (int i = 0; i < 5; i++)
+            session.Tap("diaryNextBtn");
+        Assert.Equal(("6-7", false, false), Page); // 爸爸： and nothing more
+        session.Back();
+        Assert.False(Root.uiDiaryMain.Active);
+    }
+
+    [Theory]
+    [InlineData("open", true)]
+    [InlineData("", false)]
+    public void Its_key_is_there_while_the_server_lets_it(string diarySwitch, bool isThere)
+    {
+        var settings = new ServerSettings { Switches = { ["open_diary"] = diarySwitch } };
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Settings = settings });
+        Assert.Equal(isThere, Root.btnDiary.Parent!.Active);
+    }
+}

@@ -1,0 +1,97 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class DispatchTests
+{
+    private const string Go = "UI_SurviorQuestItem[0]/goBtn";
+
+    private static List<UI_SurviorQuestItem> Rows => vGameingUIRoot2!.uiSurviorQuestItemList;
+    private static SurviorQuestObj First => Rows[0].surviorQuestObj!;
+
+    private static Session AtTheBoard()
+    {
+        var session = new Session(new SessionSetup { Account = Account.Mid });
+        Ways.GatherPeople();
+        Open(session);
+        return session;
+    }
+
+    private static void Open(Session session)
+    {
+        session.Talk(System_Name_All.survior_quest);
+        session.RunUntil(() => vGameingUIRoot2!.surviorQuestMain.Active);
+        session.Run(0.5f);
+    }
+
+    [Fact]
+    public void Four_go_come_back_two_hours_later_and_hand_over_their_finds_once()
+    {
+        using var session = AtTheBoard();
+        Assert.Equal("survior_quest_2", First.data_key);
+        session.Server.HoldBack("game.getServerTime");
+        session.Tap(Go);
+        Rows[0].startQuestBtnClick(null);
+        session.Server.Resume();
+        session.RunUntil(() => First.doing_type == SurviorQuestObj.Running);
+        Assert.Equal(
+            (10, "可派遣人数: 10"),
+            (sysObj!.curFreeSurvivorCount, vGameingUIRoot2!.surviorQuestPeopleCountLbl.Text)
+        );
+
+        session.Tap("survior_quest_close_btn");
+        session.Restart(away: TimeSpan.FromHours(2));
+        Open(session);
+        Assert.Equal((SurviorQuestObj.Finished, 14), (First.doing_type, sysObj!.curFreeSurvivorCount));
+        int coins = Purse.Held(Currency.Coins);
+        session.Tap("survior_quest_info_get_reward_btn");
+        vGameingUIRoot2!.getSurviorQuestRewardBtnClick(null);
+        Assert.Equal(First.drop_list[0].count, Purse.Held(Currency.Coins) - coins);
+        Assert.Equal((SurviorQuestObj.Claimed, false), (First.doing_type, Survior_Quest_has_new_over_one));
+    }
+
+    /// <summary>Both ask for the server's time; whoever hears it second finds too few people, or another offer.</summary>
+    [Fact]
+    public void Nobody_is_sent_twice_or_on_a_mission_that_is_gone()
+    {
+        using var session = AtTheBoard();
+        sysObj!.curBaseCitySurvivorCount = 5;
+        sysObj.updateCurFreePeople();
+        session.Server.HoldBack("game.getServerTime");
+        foreach (var row in Rows)
+            row.startQuestBtnClick(null);
+        session.Server.Resume();
+        session.Run(1);
+        Assert.InRange(sysObj.curFreeSurvivorCount, 0, 1);
+        Assert.Equal(
+            5 - sysObj.curFreeSurvivorCount,
+            Rows.Select(r => r.surviorQuestObj!).Where(m => m.doing_type == SurviorQuestObj.Running).Sum(m => m.value1)
+        );
+
+        var waiting = Rows.First(r => r.surviorQuestObj!.doing_type == SurviorQuestObj.Offered);
+        var gone = waiting.surviorQuestObj!;
+        sysObj.curFreeSurvivorCount = 20;
+        session.Server.HoldBack("game.getServerTime");
+        waiting.startQuestBtnClick(null);
+        vGameingUIRoot2!.refreshSurviorQuestNow(gb_server_time, isFirst: false);
+        session.Server.Resume();
+        session.Run(1);
+        Assert.Equal(SurviorQuestObj.Offered, gone.doing_type);
+    }
+
+    [Theory]
+    [InlineData(9, 0, 15)]
+    [InlineData(14, 59, 15)]
+    [InlineData(15, 0, 21)]
+    [InlineData(22, 0, 27)]
+    public void The_offer_changes_in_step_with_its_first_hour(int hour, int minute, int next)
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        var day = new DateTime(2026, 3, 2, 0, 0, 0);
+        vGameingUIRoot2!.nextSurviorQuestRefreshTime = day.AddHours(9);
+        vGameingUIRoot2.refreshSurviorQuestNow(day.AddHours(hour).AddMinutes(minute), isFirst: false);
+        Assert.Equal(day.AddHours(next), vGameingUIRoot2.nextSurviorQuestRefreshTime);
+        Assert.Equal(ClacUtil.timeToStr(day.AddHours(next)), SaveUtil.loadSurviorQuestRefreshTime());
+    }
+}

@@ -1,0 +1,82 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The gold board, opened by its keys in other windows.</summary>
+public sealed class GoldBoardTests : IDisposable
+{
+    private const int Skins = 1,
+        Craftsmen = 3;
+
+    private readonly Session _session = new(new SessionSetup { Account = Account.Mid });
+
+    public void Dispose() => _session.Dispose();
+
+    private static V_Gold_Quest_About Window => vGameingUIRoot!.v_Gold_Quest_About;
+
+    private static IEnumerable<GoldQuestObj> Of(int group) =>
+        playerObj!.goldQuestListObj.allGoldQuestList.Where(quest => quest.baseData.group == group);
+
+    private void OpenAtCraftsman()
+    {
+        _session.Talk(System_Name_All.npc_maker);
+        _session.Run(0.5f);
+        _session.Tap("btn_npcMaker");
+        _session.Run(0.5f);
+    }
+
+    [Fact]
+    public void A_reward_is_marked_until_it_is_taken_and_a_group_without_quests_loses_its_key()
+    {
+        foreach (var quest in Of(Craftsmen).Skip(1))
+            quest.hasGet = 1;
+        var last = Of(Craftsmen).First();
+        last.isOver = true;
+        playerObj!.goldQuestListObj.updateShowQuestList();
+        OpenAtCraftsman();
+        Assert.True(Window.tab_3_new_icon.Active);
+        Assert.Same(last, Window.uiGoldQuestItemList[0].goldQuestObj);
+
+        int held = playerObj.itemListObj.getItemCount(last.rewardItem!.data_key, true);
+        _session.Tap("UI_GoldQuestItem[0]/getRewardBtn");
+        Window.uiGoldQuestItemList[0].getRewardBtnClick(null);
+        Assert.Equal(
+            (1, held + last.rewardItem.count, false),
+            (
+                last.hasGet,
+                playerObj.itemListObj.getItemCount(last.rewardItem.data_key, true),
+                Window.tab_3_new_icon.Active
+            )
+        );
+        _session.Tap("tab_2");
+        Assert.False(Window.tab_arr[2].Active);
+        _session.Back();
+        Assert.False(Window.btn_npcMaker.Active);
+
+        _session.Restart();
+        Assert.Equal(1, Of(Craftsmen).First().hasGet);
+    }
+
+    [Fact]
+    public void A_quest_for_a_charge_leads_by_turns_to_the_first_week_and_to_the_charges()
+    {
+        var quest = Of(Skins).First(quest => !quest.isOver);
+        quest.baseData = quest.baseData.DeepClone();
+        quest.baseData.type = GoldQuestKind.Charge;
+        OpenAtCraftsman();
+        _session.Tap("tab_2");
+        string key =
+            $"UI_GoldQuestItem[{Window.uiGoldQuestItemList.FindIndex(row => row.goldQuestObj == quest)}]/getRewardBtn";
+        sysObj!.curJumpToChargeIdx = 0;
+        _session.Tap(key);
+        _session.RunUntil(() => vGameingUIRoot!.v_Day_7_Sys.day_7_main.Active);
+        _session.Run(0.5f);
+        _session.Back();
+        _session.Run(0.5f);
+        _session.Tap(key);
+        _session.RunUntil(() => vGameingUIRoot!.v_Charge_Sys_UI.uiChargeMain.Active);
+        Assert.Equal(2, sysObj.curJumpToChargeIdx);
+    }
+}

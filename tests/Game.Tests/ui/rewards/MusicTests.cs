@@ -1,0 +1,41 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class MusicTests
+{
+    private static IEnumerable<string> Records => vGameingUIRoot2!.uiMp3ItemList.Select(row => row.mp3_base.Key);
+    private static IEnumerable<bool> Playing => vGameingUIRoot2!.uiMp3ItemList.Select(row => row.tipTxt.Active);
+
+    [Fact]
+    public void Records_go_in_once_and_the_music_goes_on_when_the_window_closes()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        var bag = playerObj!.itemListObj;
+        bag.itemList.RemoveAll(item => item.baseData.type == ItemKind.Record);
+        SaveUtil.addMp3Info("mp3_7");
+        Ways.Stock(1, "mp3_2", "mp3_1");
+
+        session.Talk(System_Name_All.mp3_player);
+        session.Tap("twiceCancelBtn");
+        Assert.Equal(["mp3_7"], Records);
+        Assert.True(bag.checkHasItemByType(ItemKind.Record));
+        session.Back();
+        session.Talk(System_Name_All.mp3_player);
+        session.Tap("twiceOkBtn");
+        session.Run(0.5f);
+        Assert.Equal(["mp3_7", "mp3_1", "mp3_2"], Records);
+        Assert.False(bag.checkHasItemByType(ItemKind.Record));
+
+        session.Tap("UI_Mp3_Item[0]/okBtn");
+        session.Tap("UI_Mp3_Item[1]/okBtn");
+        Assert.Equal([false, true, false], Playing);
+        session.Tap("mp3_close_btn");
+        session.Run(2);
+        Assert.True(Audio_Util.IsPlaying("music_1"));
+        session.Talk(System_Name_All.mp3_player);
+        session.Run(0.5f);
+        Assert.Equal([false, true, false], Playing);
+    }
+}
