@@ -7,17 +7,26 @@ namespace Play;
 internal static class ModeRuns
 {
     private const float RewardSeconds = 20;
+    private const string AnyPartner = "UI_OtherPlayerItem[0]/chooseBtn";
 
     /// <param name="Window">The way to it is walked first.</param>
-    /// <param name="Key">What sets out from there.</param>
+    /// <param name="Keys">Those that set out from there.</param>
     /// <param name="Reward">Has grown when he is home again.</param>
-    private sealed record Mode(string Name, int Map, string Window, string Key, Func<long> Reward);
+    private sealed record Mode(string Name, int Map, string Window, string[] Keys, Func<long> Reward)
+    {
+        /// <summary>The boss keeps his wounds, so that a defeat brings something too.</summary>
+        public bool MayBeLost { get; init; }
+    }
 
     private static readonly Mode[] Modes =
     [
-        new("guildboss", MapId.GuildBoss, "guild_boss", "btn_operate_battle_enter", Letters),
-        new("guildchapter", MapId.GuildChapter, "guild_chapters", "UI_GuildChapterItem[1]", Coins),
-        new("orevein", MapId.GuildMine, "guild_vein", "guild_mineFight_challenge_btn", GuildsOre),
+        new("guildboss", MapId.GuildBoss, "guild_boss", ["btn_operate_battle_enter"], Letters),
+        new("guildchapter", MapId.GuildChapter, "guild_chapters", ["UI_GuildChapterItem[1]"], Coins),
+        new("orevein", MapId.GuildMine, "guild_vein", ["guild_mineFight_challenge_btn"], GuildsOre),
+        new("forest", MapId.FirstForest, "forest", ["forstDayArr[0]", AnyPartner], GuardiansWounds)
+        {
+            MayBeLost = true,
+        },
     ];
 
     public static IEnumerable<Run> All() =>
@@ -28,13 +37,17 @@ internal static class ModeRuns
         var (session, player) = (trial.Session, trial.Player);
         Ways.Find(mode.Window)!.Walk(session);
         long before = mode.Reward();
-        session.Tap(mode.Key);
+        foreach (string key in mode.Keys)
+        {
+            session.RunUntil(() => session.IsShown(key), mostSeconds: 5, $"\"{key}\" is shown");
+            session.Tap(key);
+        }
         session.RunUntil(() => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(mode.Map) && Entrance.HasArrived);
         player.Dodges = true;
         player.PlayUntil(() => !IsOn(mode) || player.Deaths > 0);
-        if (player.Deaths > 0)
+        if (player.Deaths > 0 && !mode.MayBeLost)
             throw player.Failure("the player has lost");
-        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        player.PlayUntil(() => !IsOn(mode) && Entrance.HasArrived && MyGameGolbal.isGuide != 1);
         if (!MapId.IsHub(session.Player.getCurMapId()))
             throw player.Failure("the mode doesn't lead home");
         trial.Expect(() => mode.Reward() > before, RewardSeconds, "the mode has brought nothing");
@@ -46,6 +59,8 @@ internal static class ModeRuns
     private static long Letters() => SaveUtil.loadAllMail()?.Count ?? 0;
 
     private static long Coins() => Purse.Held(Currency.Coins);
+
+    private static long GuardiansWounds() => (long)(100 * (1 - MyGameGolbal.sysObj!.curForstHpArr[0]));
 
     private static long GuildsOre() => MyGameGolbal.vGameingGuildUIRoot!.v_Guild_MineFight_UI.guildMineData.mineral;
 }

@@ -30,10 +30,5 @@ public static partial class Ways
     private static Way InGameRoom(string layout, System_Name_All machine) =>
         new(layout, ToGameRoom, Step.Talk(machine)) { Account = Visitor };
 
-    public static Step ToGameRoom =>
-        new(session =>
-        {
-            Hud.goToMap(MapId.GameRoom, Player_in_area_id.area0);
-            session.RunUntil(() => session.Player.getCurMapId() == MapId.GameRoom && Entrance.HasArrived);
-        });
+    public static Step ToGameRoom => Travel(MapId.GameRoom);
 }

@@ -3,6 +3,20 @@ namespace EmberWilds;
 // Making a new item of a kind that has pieces of its own
 public partial class CollectObj
 {
+    private const int LevelsBehind = 10;
+
+    /// <summary>Gear that has fallen far behind the player, made anew at his level; anything else as it is.</summary>
+    public CollectObj InStepWithPlayer()
+    {
+        bool isGear = baseData.type is ItemKind.Weapon or ItemKind.Equipment;
+        if (!isGear || hasEquipBase!.level > MyGameGolbal.playerObj!.curLevel - LevelsBehind)
+            return this;
+        if (data_key.Split('_') is not [var name, _, var rarity, ..])
+            return this;
+        var newer = new CollectObj($"{name}_x_{rarity}", 1, null, false);
+        return newer.baseData.type == baseData.type ? newer : this;
+    }
+
     private void MakeGear(bool isNoEpic)
     {
         hasEquipBase = ClacUtil.ClacTrueEquipBaseData(baseData.link_key, false);

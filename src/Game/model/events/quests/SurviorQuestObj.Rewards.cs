@@ -10,8 +10,6 @@ public partial class SurviorQuestObj
     /// <summary>Of other things there may be up to this much more than the row says.</summary>
     private const float MostMore = 1.3f;
 
-    /// <summary>Gear that has fallen this far behind the player is made anew at the player's level.</summary>
-    private const int LevelsBehind = 10;
     private const int NotableRarity = Rarity.Red;
 
     /// <summary>The rewards, as items and as keys with counts.</summary>
@@ -78,23 +76,12 @@ public partial class SurviorQuestObj
         doing_type = Claimed;
         foreach (var reward in drop_dict)
         {
-            var item = InStepWithPlayer(HolidayDataClass.GetCollect(reward));
+            var item = HolidayDataClass.GetCollect(reward).InStepWithPlayer();
             EventRewards.Give(item, "no_log");
             if (item.baseData.rarity >= NotableRarity)
                 MyHttpUtil.submitVornNotice(item, 2, "在幸存者派遣中获得");
         }
         SaveUtil.saveSurviorQuestAbout();
-    }
-
-    private static CollectObj InStepWithPlayer(CollectObj item)
-    {
-        bool isGear = item.baseData.type is ItemKind.Weapon or ItemKind.Equipment;
-        if (!isGear || item.hasEquipBase!.level > MyGameGolbal.playerObj!.curLevel - LevelsBehind)
-            return item;
-        if (item.data_key.Split('_') is not [var name, _, var rarity, ..])
-            return item;
-        var newer = new CollectObj($"{name}_x_{rarity}", 1, null, false);
-        return newer.baseData.type == item.baseData.type ? newer : item;
     }
 
     private static string Text(int count) => count.ToString(CultureInfo.InvariantCulture);

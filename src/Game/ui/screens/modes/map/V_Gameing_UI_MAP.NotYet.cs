@@ -1,19 +1,15 @@
 namespace EmberWilds;
 
-// The mine, the forest and the graveyard
+// The mine and the graveyard
 public partial class V_Gameing_UI_MAP
 {
     public void openKuanDong1000() => NotBuilt.Yet();
 
     public void ShowMineMilestone() => NotBuilt.Yet();
 
-    public void openForst() => NotBuilt.Yet();
-
     public void mapMuDiBtnClick(SceneObject? button) => NotBuilt.Yet();
 
     public void kuangDong1000CloseBtnClick(SceneObject? button) => NotBuilt.Yet();
-
-    public void forst_close_btn_click(SceneObject? button) => NotBuilt.Yet();
 
     public void rushKuangDong1000Now() => NotBuilt.Yet();
 

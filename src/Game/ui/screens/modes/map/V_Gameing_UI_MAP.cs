@@ -192,6 +192,7 @@ public partial class V_Gameing_UI_MAP : Component
         WireSupplies();
         WireMechPreview();
         WirePartners();
+        WireForest();
     }
 
     /// <summary>A mode that is switched off is only told of, shortly before its level.</summary>

@@ -1,0 +1,161 @@
+using System.Globalization;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The trail behind the lumber camp: seven guardians, and a red piece of gear for him who has beaten them all
+public partial class V_Gameing_UI_MAP
+{
+    private const int ForestDays = 7;
+    private static readonly Colour OpenSign = Colour.FromBytes(94, 248, 255),
+        PassedSign = Colour.FromBytes(0, 255, 0),
+        Unseen = Colour.FromBytes(30, 24, 48);
+
+    public SceneObject uiForstMain,
+        forstLastRewardBtnTip;
+    public Button forst_close_btn,
+        forstLastRewardBtn;
+    public Label forstCountLabel,
+        forstTitleTipLabel,
+        forstLastRewardBtnTxt;
+
+    [Count(ForestDays)]
+    public Button[] forstDayArr;
+
+    [Count(ForestDays)]
+    public Label[] forstDayDescArr;
+
+    [Count(ForestDays)]
+    public SceneObject[] forstDayFightIconArr,
+        forstDayBarArr;
+
+    [Count(ForestDays)]
+    public Bar[] forstDayHealthArr;
+
+    [Count(ForestDays)]
+    public Puppet[] forstGuardianArr;
+
+    private WindowDoor ForestDoor => new(uiForstMain, forst_close_btn_click, Sound: "ui_open_achieve");
+
+    public void openForst()
+    {
+        if (Account.curForstOpenDay == 0)
+            Hud.showErrTxt("通信失败,请确保网络通畅", 4);
+        else if (ForestDoor.Open())
+            ShowForest();
+    }
+
+    public void forst_close_btn_click(SceneObject? button) => ForestDoor.Close(button);
+
+    public bool checkForstHasOver() => Array.TrueForAll(Account.curForstHpArr, health => health <= 0);
+
+    public void forstDayArrClick(int day)
+    {
+        var clearing = ClearingOf(day);
+        if (clearing == Clearing.Passed)
+            Announce.Toast("已通过", 2);
+        else if (clearing is Clearing.Tomorrow or Clearing.Later)
+            Announce.Toast("未到开启时间", 2);
+        else if (Account.curForstFightCount <= 0)
+            Announce.Toast("次数不足，请等待明日恢复", 3);
+        else if (clearing == Clearing.Barred)
+            Announce.Toast("先通关上个林地后方可进入", 2);
+        else
+        {
+            curForstDay = day;
+            openOhterPlayerMain(PartnerFor.Forest);
+        }
+    }
+
+    public void forstLastRewardBtnClick(SceneObject? button)
+    {
+        if (!checkForstHasOver())
+            Announce.Toast("全部通关后可领取", 2);
+        else if (Account.curForstRewardHasGet)
+            Announce.Toast("已领取", 2);
+        else
+            TakeForestReward();
+    }
+
+    private static Clearing ClearingOf(int day) =>
+        ForestTrail.StateOf(day, Account.curForstOpenDay, Account.curForstHpArr);
+
+    private void TakeForestReward()
+    {
+        string key =
+            Account.curForstRewardKey == "0" ? DropUtil.dropOneEquip(Rarity.Red, false) : Account.curForstRewardKey;
+        var drawn = new CollectObj(key, 1, null, false);
+        Claim.Pay(
+            ClaimState.Ready,
+            () =>
+            {
+                Account.curForstRewardHasGet = true;
+                SaveUtil.saveForstInfo();
+            },
+            [drawn.InStepWithPlayer()],
+            "林地奖励"
+        );
+        if (drawn.baseData.rarity >= Rarity.Red)
+            MyHttpUtil.submitVornNotice(drawn, 2, "林地中领取第7日奖励");
+        ShowForestReward();
+    }
+
+    private void ShowForest()
+    {
+        forstCountLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Account.curForstFightCount}");
+        for (int day = 1; day <= ForestDays; day++)
+            ShowClearing(day);
+        ShowForestReward();
+    }
+
+    private void ShowClearing(int day)
+    {
+        int i = day - 1;
+        var clearing = ClearingOf(day);
+        float health = Account.curForstHpArr[i];
+        bool isOpen = clearing is Clearing.Ready or Clearing.Barred;
+
+        var sign = forstDayDescArr[i];
+        sign.Tint = clearing == Clearing.Passed ? PassedSign : OpenSign;
+        sign.Text = clearing switch
+        {
+            Clearing.Passed => LangUtil.getStr("已通关"),
+            Clearing.Tomorrow => LangUtil.getStr("明日开启"),
+            Clearing.Later => day == ForestDays ? LangUtil.getStr("第7日开启") : "",
+            _ => LangUtil.getStr("怪剩余血{0}", (health * 100).ToString("0.##", CultureInfo.InvariantCulture) + "%"),
+        };
+        forstDayFightIconArr[i].Active = clearing == Clearing.Ready;
+        forstDayBarArr[i].Active = isOpen;
+        forstDayHealthArr[i].Value = health;
+
+        // Who hasn't come yet is only a shadow between the trees; who is beaten has gone
+        var guardian = forstGuardianArr[i];
+        guardian.Tint = isOpen ? Colour.White : Unseen;
+        guardian.Object.Active = clearing != Clearing.Passed;
+    }
+
+    private void ShowForestReward()
+    {
+        bool isTaken = Account.curForstRewardHasGet;
+        forstTitleTipLabel.Text = LangUtil.getStr(
+            isTaken
+                ? "[A3FFFF]挑战林地明日重置[-]"
+                : "[A3FFFF]每日开启一关，全部通关完成领取[-][FF3333]红色品质装备[-][A3FFFF]并重置[-]"
+        );
+        forstLastRewardBtnTxt.Text = LangUtil.getStr(isTaken ? "已领取" : "红色装备x1");
+        forstLastRewardBtnTxt.Tint = isTaken ? PassedSign : Util.getColor32ByRarity(Rarity.Red);
+        forstLastRewardBtnTip.Active = !isTaken && checkForstHasOver();
+    }
+
+    private void WireForest()
+    {
+        forst_close_btn.OnClick(forst_close_btn_click);
+        forstLastRewardBtn.OnClick(forstLastRewardBtnClick);
+        for (int i = 0; i < ForestDays; i++)
+        {
+            int day = i + 1;
+            forstDayArr[i].OnClick(_ => forstDayArrClick(day));
+        }
+    }
+}

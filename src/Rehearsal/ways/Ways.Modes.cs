@@ -1,0 +1,31 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// The windows in which a challenge begins
+public static partial class Ways
+{
+    private static Way[] Challenges =>
+        [Forest("first", 1, []), Forest("half", 4, [0, 0, .35f]), Forest("won", 7, [0, 0, 0, 0, 0, 0, 0])];
+
+    private static Way Forest(string page, int openDays, float[] health) =>
+        new("forest", Travel(MapId.LumberCamp), Step.Talk(System_Name_All.go_forst))
+        {
+            Page = page,
+            Account = Account.Mid with { Level = Consts.fa_mu_open_level },
+            Needs = Having(_ =>
+            {
+                (sysObj!.curForstOpenDay, sysObj.curForstFightCount) = (openDays, 3);
+                health.CopyTo(sysObj.curForstHpArr, 0);
+                SaveUtil.saveForstInfo();
+            }),
+        };
+
+    /// <summary>The road there is the world map's own.</summary>
+    private static Step Travel(int map) =>
+        new(session =>
+        {
+            Hud.goToMap(map, Player_in_area_id.area0);
+            session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
+        });
+}

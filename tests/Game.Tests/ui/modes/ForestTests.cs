@@ -1,0 +1,59 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.Clearing;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public class ForestTests
+{
+    [Theory]
+    [InlineData(
+        3,
+        new float[] { .35f, 1, 1, 1, 1, 1, 1 },
+        new[] { Ready, Barred, Barred, Tomorrow, Later, Later, Later }
+    )]
+    [InlineData(
+        6,
+        new float[] { 0, 0, .2f, 1, 1, 1, 1 },
+        new[] { Passed, Passed, Ready, Barred, Barred, Barred, Tomorrow }
+    )]
+    [InlineData(
+        9,
+        new float[] { 0, 0, 0, 0, 0, 0, 1 },
+        new[] { Passed, Passed, Passed, Passed, Passed, Passed, Ready }
+    )]
+    public void Each_day_opens_a_clearing_and_each_guardian_bars_the_next(
+        int days,
+        float[] health,
+        Clearing[] expected
+    ) =>
+        Assert.Equal(
+            expected,
+            Enumerable.Range(1, health.Length).Select(day => ForestTrail.StateOf(day, days, health))
+        );
+
+    [Fact]
+    public void The_red_piece_comes_once_and_the_trail_begins_anew_the_next_day()
+    {
+        var way = Ways.Find("forest.won")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        session.Tap("forstLastRewardBtn");
+        session.Tap("forstLastRewardBtn");
+        Assert.Equal(1, RedPieces());
+
+        session.Restart();
+        Assert.True(sysObj!.curForstRewardHasGet);
+        session.Restart(away: TimeSpan.FromDays(1));
+        session.RunUntil(() => sysObj!.curForstOpenDay == 1);
+        Assert.Equal(
+            (1f, 3, false),
+            (sysObj!.curForstHpArr[6], sysObj.curForstFightCount, sysObj.curForstRewardHasGet)
+        );
+
+        int RedPieces() =>
+            session.Player.itemListObj.itemList.Count(item =>
+                item.baseData is { type: ItemKind.Equipment, rarity: Rarity.Red }
+            );
+    }
+}
