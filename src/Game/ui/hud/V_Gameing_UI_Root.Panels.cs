@@ -4,6 +4,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     public V_GUA_JI_UI v_GUA_JI_UI;
+    public V_Fun_Rank_UI v_Fun_Rank_UI;
     public V_Gameing_UI_MAP v_Gameing_UI_MAP;
     public V_Friend_Sys_UI v_Friend_Sys_UI;
     public V_Gameing_UI_Notice v_Gameing_UI_Notice;

@@ -93,12 +93,13 @@ public partial class V_Gameing_UI_Root
         CloseEventKeys();
         MarkEventKeys();
         sysObj!.funRankService.checkRefresh();
+        v_Fun_Rank_UI.HideKey();
         if (isHome)
             Announce.To(() => vWholeSupplies?.checkShowBtn());
         if (hasEvents)
         {
             Announce.To(() => vActivityHuntingUI?.checkShowBtn());
-            Announce.To(() => v_Fun_Rank_UI?.checkShowBtn());
+            v_Fun_Rank_UI.checkShowBtn();
         }
         btnTopBarResetPos();
         if (server_open_days < FirstDayOfEvents)

@@ -1,15 +1,19 @@
+using Engine;
+
 namespace EmberWilds;
 
-/// <summary>Idle-reward window.</summary>
+/// <summary>Two windows of a hub: what the survivor did while the player was away, and the contest of power.</summary>
 public partial class V_GUA_JI_UI : Component
 {
-    /// <summary>The player's places in the power rankings; -1 leaves the last one.</summary>
-    public void checkShowAlert(int myZoneRank, int allZoneRank) => NotBuilt.Yet();
+    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private static PlayerObj Player => MyGameGolbal.playerObj!;
+    private static SysObj Account => MyGameGolbal.sysObj!;
 
-    public void readyOpenGuaJi() => NotBuilt.Yet();
+    protected override void Awake()
+    {
+        WireIdle();
+        WirePowerRank();
+    }
 
-    /// <summary>The day's likes are spent.</summary>
-    public void hideAllLikeBtn() => NotBuilt.Yet();
-
-    public void openPowerRank(SceneObject? btn) => NotBuilt.Yet();
+    protected override void Update() => TickIdle();
 }

@@ -8,10 +8,8 @@ namespace EmberWilds;
 // The hall of champions: the five strongest in their gear
 public partial class V_Gameing_UI_Root
 {
-    private const int Champions = 5,
+    private const int Champions = ChampionStage.Champions,
         GearPictures = 4;
-
-    private static readonly Colour ChampionGreen = Colour.FromBytes(121, 255, 103);
 
     public SceneObject uiRankVornBg;
 
@@ -40,16 +38,23 @@ public partial class V_Gameing_UI_Root
     [Count(Champions)]
     public AttachedTween[] uiRankVornNameTween;
 
-    private readonly List<RankDataForOnePlayer?> _champions = [];
+    private readonly List<RankDataForOnePlayer> _champions = [];
 
-    private Image[][] ChampionClothes =>
-        [
-            uiRankVornClothesArr1,
-            uiRankVornClothesArr2,
-            uiRankVornClothesArr3,
-            uiRankVornClothesArr4,
-            uiRankVornClothesArr5,
-        ];
+    private ChampionStage Hall =>
+        new(
+            uiRankVornArr,
+            uiRankVornName,
+            uiRankVornNameTween,
+            uiRankVornPower,
+            uiRankVornNumShineArr,
+            [
+                uiRankVornClothesArr1,
+                uiRankVornClothesArr2,
+                uiRankVornClothesArr3,
+                uiRankVornClothesArr4,
+                uiRankVornClothesArr5,
+            ]
+        );
 
     private void WireHall()
     {
@@ -83,25 +88,13 @@ public partial class V_Gameing_UI_Root
         uiRankVornBg.Active = _champions.Count > 0;
         if (_champions.Count == 0)
             uiRankNetTxt.Say("榜上还没有人");
-        for (int i = 0; i < Champions; i++)
-        {
-            uiRankVornNumShineArr[i].showRed2Shine(false);
-            uiRankVornArr[i].Active = i < _champions.Count && TryShowChampion(i);
-        }
+        Hall.Show(_champions, champion => ShownName.Of(champion.displayName, "神秘组织"));
+        foreach (var (i, champion) in _champions.Index())
+            uiRankVornLike[i].Text = champion.like;
         ShowHallLikes();
     }
 
-    private bool TryShowChampion(int i)
-    {
-        var champion = _champions[i]!;
-        uiRankVornName[i].Text = ShownName.Of(champion.displayName, "神秘组织");
-        ShownName.Read(champion.nameFlag).Show(uiRankVornName[i], uiRankVornNameTween[i], ChampionGreen);
-        uiRankVornPower[i].Text = "战力: " + Util.powerToStr(champion.rankValue);
-        uiRankVornLike[i].Text = champion.like;
-        return TryDress(ChampionClothes[i], champion.equip_list, champion.item_about_list_2, champion.player_skin);
-    }
-
-    /// <summary>Damaged gear costs this player his place, and nobody else.</summary>
+    /// <summary>False when his gear is damaged.</summary>
     public bool TryDress(Image[] clothes, string? gear, string? items, string? skin)
     {
         _ = int.TryParse(skin, CultureInfo.InvariantCulture, out int worn);
@@ -137,7 +130,7 @@ public partial class V_Gameing_UI_Root
     {
         var likes = LikeBoard.Of(RankType.Hall)!;
         for (int i = 0; i < Champions; i++)
-            uiRankVornLikeAlertPointArr[i].Active = i < _champions.Count && likes.Offers(_champions[i]!.userid);
+            uiRankVornLikeAlertPointArr[i].Active = i < _champions.Count && likes.Offers(_champions[i].userid);
     }
 
     public void uiRankVornPlayerClick(int idx)

@@ -1,0 +1,57 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What one kind of the fun contest is called and counts.</summary>
+/// <param name="ReportedEvery">The server hears of the count in such steps, so no finer one is shown; 1 = exactly.</param>
+public sealed record FunContest(
+    int Kind,
+    string Name,
+    string Rule,
+    string CountText,
+    Func<FunRankService, int> Count,
+    int ReportedEvery
+)
+{
+    private static readonly FunContest[] All =
+    [
+        new(
+            1,
+            "拾取竞技",
+            "今日累计拾取物品数量越多，排名越高",
+            "我的拾取数量: ",
+            service => service.todayPickItemCount,
+            30
+        ),
+        new(2, "连击竞技", "今日连击数越高，排名越高", "我的最高连击: ", service => service.todayHighComboCount, 1),
+        new(
+            3,
+            "搜索竞技",
+            "副本中搜索柜子、货架等次数越多排名越高",
+            "我的搜索次数: ",
+            service => service.todaySearchItemCount,
+            20
+        ),
+        new(
+            4,
+            "击败竞技",
+            "今日累计击败敌人数量越多，排名越高",
+            "我的击败数量: ",
+            service => service.todayKillCount,
+            50
+        ),
+    ];
+
+    public string Bands => $"fun_rank_type{Kind}_rank_";
+
+    public string OwnCount
+    {
+        get
+        {
+            int count = Count(sysObj!.funRankService);
+            return CountText + count / ReportedEvery * ReportedEvery + (ReportedEvery > 1 ? "+" : "");
+        }
+    }
+
+    public static FunContest? Of(int kind) => Array.Find(All, contest => contest.Kind == kind);
+}

@@ -1,0 +1,34 @@
+namespace EmberWilds;
+
+/// <summary>What the survivor brings home while the player is away.</summary>
+public static class IdlePay
+{
+    /// <summary>The rates are told for this span, and nothing less is paid.</summary>
+    public const int PeriodSeconds = 1800,
+        PeriodMinutes = PeriodSeconds / 60;
+    private const double MostSeconds = 24 * 3600;
+
+    private static readonly string[] OrangePieces = ["clothes_x_6", "hat_x_6", "shose_x_6", "pants_x_6", "armor_x_6"],
+        RedPieces = ["pants_x_7", "armor_x_7", "clothes_x_7", "hat_x_7", "shose_x_7"];
+
+    /// <summary>For one period. Every follower who has joined counts like the player.</summary>
+    public static (int Coins, int Experience) Rates(int level, int followers)
+    {
+        int together = level * (1 + followers);
+        return ((int)MathF.Ceiling(0.8f * together) + 100, 7 * together + 1900);
+    }
+
+    public static int For(double seconds, int rate) =>
+        (int)MathF.Ceiling((float)Math.Min(seconds, MostSeconds) / PeriodSeconds * rate);
+
+    /// <summary>How full the day's haul is, 0 to 1.</summary>
+    public static double Fullness(double seconds) => Math.Clamp(seconds / MostSeconds, 0, 1);
+
+    /// <summary>Orange and red gear take turns.</summary>
+    /// <param name="taken">How many pieces were taken before.</param>
+    public static string Piece(int taken) => (IsRed(taken) ? RedPieces : OrangePieces)[taken / 2 % 5];
+
+    public static int DaysAfter(int taken) => IsRed(taken) ? 2 : 4;
+
+    private static bool IsRed(int taken) => taken % 2 == 1;
+}

@@ -1,0 +1,180 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// How long the survivor has been out, what he earns, and the piece of gear that he will find next
+public partial class V_GUA_JI_UI
+{
+    private const int FollowerKinds = 3,
+        Sacks = 6;
+    private static readonly Colour Joined = new(251 / 255f, 1, 0),
+        NotJoined = new(0.5f, 0.5f, 0.5f);
+
+    private const float SpinnerSeconds = 12;
+
+    /// <summary>The server's clock is awaited, so a second tap asks for nothing.</summary>
+    private bool _awaitsTime;
+
+    public SceneObject gua_ji_main,
+        gua_ji_close_btn;
+    public Label gua_ji_title_txt,
+        gua_ji_grow_txt_1,
+        gua_ji_grow_txt_2,
+        gua_ji_player_power_1;
+
+    [Count(FollowerKinds)]
+    public SceneObject[] gua_ji_f_arr;
+
+    [Count(FollowerKinds)]
+    public Puppet[] gua_ji_f_figure_arr;
+
+    [Count(FollowerKinds)]
+    public Label[] gua_ji_f_power_arr;
+
+    /// <summary>The one who comes with the season's points.</summary>
+    public SceneObject gua_ji_f_girl;
+
+    /// <summary>One more lies there every four hours.</summary>
+    [Count(Sacks)]
+    public SceneObject[] gua_ji_sack_arr;
+
+    public Image gua_ji_eq_icon,
+        gua_ji_eq_fly_icon,
+        gua_ji_eq_rarity;
+    public Label gua_ji_eq_title_txt,
+        gua_ji_eq_time_txt;
+
+    public int other3_grow,
+        exp_grow;
+
+    /// <summary>Seconds until the window's clocks move on.</summary>
+    public float checkBattleShowTip;
+
+    private WindowDoor IdleDoor =>
+        new(gua_ji_main, guaJiCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview, "ui_open_achieve");
+
+    private static double SecondsAway => ClacUtil.twoTimeSkipSecond(gb_server_time_front, Account.guaJiStartTime);
+
+    public void readyOpenGuaJi() => AskForTime(_ => openGuaJiReadySucc());
+
+    private void AskForTime(Action<DateTime> heard)
+    {
+        if (_awaitsTime)
+            return;
+        _awaitsTime = true;
+        Hud.showUiLoadingAnim(SpinnerSeconds);
+        MyHttpUtil.getServerTime(
+            reply =>
+            {
+                _awaitsTime = false;
+                heard(reply.Time);
+            },
+            _ =>
+            {
+                _awaitsTime = false;
+                ErrorLine.NoConnection();
+            }
+        );
+    }
+
+    /// <summary>For scripts: opens the window, or closes it.</summary>
+    public void openGuaJi()
+    {
+        if (!Hud.MayOpenWindow)
+            return;
+        if (gua_ji_main.Active)
+            guaJiCloseBtnClick(null);
+        else if (!Hud.isOpenAnyWindow)
+            readyOpenGuaJi();
+    }
+
+    public void openGuaJiReadySucc()
+    {
+        if (!IdleDoor.Open())
+            return;
+        (checkBattleShowTip, pAtkMonsterCount, fAtkMonsterCount) = (0, 0, 0);
+        ErrorLine.Clear();
+        Hud.btnGuaJiAlertPoint.Active = false;
+        updateGrow();
+        updateEqReward();
+        TellOfAbsence();
+    }
+
+    public void guaJiCloseBtnClick(SceneObject? btn)
+    {
+        if (IdleDoor.Close(btn))
+            uiRewardBgCloseBtnClick(null);
+    }
+
+    private void TickIdle()
+    {
+        if (!gua_ji_main.Active || (checkBattleShowTip -= Clock.RealDelta) > 0)
+            return;
+        checkBattleShowTip = 1;
+        updateTitle();
+        updateBattle();
+    }
+
+    public void updateTitle()
+    {
+        double away = SecondsAway;
+        gua_ji_title_txt.Text = "挂机时间: " + ClacUtil.getTimeStrBySecond(away, false);
+        bool isReady = away >= IdlePay.PeriodSeconds;
+        gua_ji_reward_btn_alert_point.Active = isReady;
+        if (!isReady)
+            gua_ji_reward_btn_tween.Restart();
+        else if (gua_ji_reward_btn_tween.At == 0)
+            gua_ji_reward_btn_tween.PlayForward();
+        for (int i = 0; i < Sacks; i++)
+            gua_ji_sack_arr[i].Active = IdlePay.Fullness(away) * Sacks > i && isReady;
+        double overdue = ClacUtil.twoTimeSkipSecond(gb_server_time_front, Account.nextGuJiEqRewardGetTime);
+        gua_ji_eq_time_txt.Text = overdue >= 0 ? "当前可领取" : ClacUtil.getTimeStrBySecond(overdue, false) + "后可领";
+    }
+
+    /// <summary>Shows who is out there, and what they earn together.</summary>
+    public void updateGrow()
+    {
+        string level = LangUtil.getStr("等级: ") + Player.curLevel;
+        gua_ji_player_power_1.Text = level;
+        gua_ji_player.ShowPlayer();
+        int followers = 0;
+        foreach (var kind in Enum.GetValues<FollowerFight_All_Pb>().Take(FollowerKinds))
+        {
+            int slot = (int)kind;
+            bool isThere = SaveUtil.loadFollowerFightHasOpen($"{kind}");
+            followers += isThere ? 1 : 0;
+            gua_ji_f_arr[slot].Active = isThere || slot < FollowerKinds - 1;
+            gua_ji_f_figure_arr[slot].Tint = isThere ? Colour.White : Unknown;
+            gua_ji_f_power_arr[slot].Text = isThere ? level : "尚未获得";
+            gua_ji_f_power_arr[slot].Tint = isThere ? Joined : NotJoined;
+        }
+        (other3_grow, exp_grow) = IdlePay.Rates(Player.curLevel, followers);
+        gua_ji_grow_txt_1.Text = $"+{other3_grow}/{IdlePay.PeriodMinutes}分钟";
+        gua_ji_grow_txt_2.Text = $"+{exp_grow}/{IdlePay.PeriodMinutes}分钟";
+    }
+
+    public CollectObj getCurEq() => new(IdlePay.Piece(Account.guaJiEqRewardIdx), 1, null, false);
+
+    public void updateEqReward()
+    {
+        var piece = getCurEq();
+        gua_ji_eq_icon.Art = gua_ji_eq_fly_icon.Art = ItemPictures.Icon(piece.baseData.imgId);
+        gua_ji_eq_rarity.Art = ItemPictures.BagFrame(piece.baseData.rarity);
+        ItemSlot.Write(gua_ji_eq_title_txt, "完美" + piece.ShownName, piece.baseData.rarity);
+    }
+
+    public void gua_ji_eq_click(SceneObject? btn) => ItemSlot.Preview(getCurEq());
+
+    public void f_girl_click(SceneObject? btn) => Announce.Toast("可在[赛季兑换]中使用赛季点数兑换获得", 3);
+
+    private void WireIdle()
+    {
+        gua_ji_close_btn.OnClick(guaJiCloseBtnClick);
+        gua_ji_reward_btn.OnClick(gua_ji_reward_btn_click);
+        uiRewardBgGetBtn.OnClick(uiRewardBgGetBtnClick);
+        uiRewardBgCloseBtn.OnClick(uiRewardBgCloseBtnClick);
+        gua_ji_eq_rarity.OnClick(gua_ji_eq_click);
+        gua_ji_f_girl.OnClick(f_girl_click);
+    }
+}

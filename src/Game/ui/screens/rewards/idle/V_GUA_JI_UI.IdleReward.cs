@@ -1,0 +1,138 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// What was brought home: shown first, and paid when the player takes it
+public partial class V_GUA_JI_UI
+{
+    private const int FlyingThings = 15,
+        ExperienceParts = 10,
+        FromIdleReward = 12;
+    private const string Source = "挂机奖励";
+
+    public SceneObject gua_ji_reward_btn,
+        gua_ji_reward_btn_alert_point,
+        uiRewardBgMain,
+        uiRewardBgGetBtn,
+        uiRewardBgCloseBtn,
+        eq_fly_obj;
+    public AttachedTween gua_ji_reward_btn_tween;
+    public Grid uiRewardBgGrid;
+
+    [Count(FlyingThings)]
+    public SceneObject[] other3_fly_arr,
+        exp_fly_arr_1;
+
+    public List<CollectObj> rewardList = [];
+    public List<UI_RushOverItem> uiRewardBgItemList = [];
+
+    private WindowDoor HaulDoor => new(uiRewardBgMain, uiRewardBgCloseBtnClick, Door.Upper, "get_achieve");
+
+    private RowList<UI_RushOverItem> IdleRewardRows =>
+        field ??= new(Hud.rushOverItemPb, uiRewardBgGrid, uiRewardBgItemList);
+
+    private static bool IsPieceDue(DateTime now) => now >= Account.nextGuJiEqRewardGetTime;
+
+    public void gua_ji_reward_btn_click(SceneObject? btn)
+    {
+        if (SecondsAway >= IdlePay.PeriodSeconds)
+            AskForTime(getGuaJiRewardSucc);
+        else
+            Announce.Toast("当前暂未获得收益，挂机超过30分钟再来尝试吧", 2);
+    }
+
+    public void getGuaJiRewardSucc(DateTime now)
+    {
+        double away = ClacUtil.twoTimeSkipSecond(now, Account.guaJiStartTime);
+        if (!gua_ji_main.Active)
+            return;
+        if (away < IdlePay.PeriodSeconds)
+        {
+            Announce.Toast("当前暂未获得挂机收益，一会再来尝试吧", 2);
+            return;
+        }
+        updateGrow();
+        rewardList =
+        [
+            new(ItemKey.Coins, IdlePay.For(away, other3_grow), null, false),
+            new(ItemKey.Experience, IdlePay.For(away, exp_grow), null, false),
+        ];
+        if (IsPieceDue(gb_server_time_front))
+            rewardList.Add(getCurEq());
+        HaulDoor.Open();
+        IdleRewardRows.Fill(rewardList, (row, reward) => row.init(reward));
+    }
+
+    /// <summary>Nothing is taken, and the time goes on.</summary>
+    public void uiRewardBgCloseBtnClick(SceneObject? btn)
+    {
+        if (HaulDoor.Close(btn))
+            IdleRewardRows.Clear();
+    }
+
+    public void uiRewardBgGetBtnClick(SceneObject? btn)
+    {
+        if (!uiRewardBgMain.Active)
+            return;
+        uiRewardBgCloseBtnClick(null);
+        getRewardAnim();
+        var now = gb_server_time;
+        SaveUtil.Together(() =>
+        {
+            Account.guaJiStartTime = now;
+            foreach (var reward in rewardList.Take(2))
+                Pay(reward);
+            if (IsPieceDue(now))
+                PayPiece(now);
+            SaveUtil.saveGuaJiAbout();
+        });
+        updateGrow();
+        updateTitle();
+    }
+
+    /// <summary>A great sum of experience may bring several levels, but each part only one.</summary>
+    private static void Pay(CollectObj reward)
+    {
+        if (reward.data_key != ItemKey.Experience)
+            Player.itemListObj.pickItem(reward, true, true, false, Source);
+        else
+            for (int i = 0; i < ExperienceParts; i++)
+                Player.getExp(reward.count / ExperienceParts, 0, false, FromIdleReward);
+    }
+
+    private void PayPiece(DateTime now)
+    {
+        var piece = getCurEq();
+        Player.itemListObj.pickItem(piece, true, true, false, Source);
+        if (piece.baseData.rarity >= Rarity.Red)
+            MyHttpUtil.submitVornNotice(piece, 2, "在挂机中获得了");
+        Account.nextGuJiEqRewardGetTime = now.AddDays(IdlePay.DaysAfter(Account.guaJiEqRewardIdx));
+        Account.guaJiEqRewardIdx++;
+        updateEqReward();
+    }
+
+    /// <summary>Coins, experience and gear fly to the survivor.</summary>
+    public void getRewardAnim()
+    {
+        const float Pause = 0.08f,
+            Flight = 0.6f;
+        if (IsPieceDue(gb_server_time_front))
+            Fly(eq_fly_obj, 1);
+        for (int i = 0; i < FlyingThings; i++)
+        {
+            var (coin, spark) = (other3_fly_arr[i], exp_fly_arr_1[i]);
+            Timeline.Plan(0.01f + i * Pause, () => Fly(coin, Flight), ignoreTimeScale: true);
+            Timeline.Plan(0.01f + i * Pause, () => Fly(spark, Flight), ignoreTimeScale: true);
+        }
+    }
+
+    private void Fly(SceneObject thing, float seconds)
+    {
+        if (!thing.IsAlive)
+            return;
+        thing.LocalPosition = default;
+        thing.Active = true;
+        World.Tweens.Move(thing, gua_ji_player.Object.Position, seconds).InRealTime().Then(() => thing.Active = false);
+    }
+}

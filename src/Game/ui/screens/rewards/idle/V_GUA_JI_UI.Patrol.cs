@@ -1,0 +1,91 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The log of the patrol, and the little scene that plays each of its lines
+public partial class V_GUA_JI_UI
+{
+    private const int MostLines = 30,
+        LinesOfAbsence = 7,
+        HitsOfInfected = 4;
+    private const char LineMark = '·';
+    private static readonly Colour Unknown = new(0.07f, 0.05f, 0.12f);
+    private static readonly string[] actionStr =
+    [
+        "打碎了木箱",
+        "打破了油桶",
+        "搜索了汽车",
+        "打碎了罐子",
+        "打开了纸箱",
+        "搜索了柜子",
+    ];
+
+    public Label gua_ji_battle_txt;
+    public PatrolFigure gua_ji_player;
+
+    /// <summary>Whom they fight, and what they search.</summary>
+    public Puppet gua_ji_infected;
+    public Image gua_ji_found;
+
+    public int curShowLines;
+
+    /// <summary>Hits since the last infected fell, by the player and by his follower.</summary>
+    public int pAtkMonsterCount,
+        fAtkMonsterCount;
+
+    /// <summary>One who comes back finds what was written meanwhile.</summary>
+    private void TellOfAbsence()
+    {
+        for (int i = curShowLines; i < LinesOfAbsence; i++)
+            updateBattle();
+    }
+
+    public void updateBattle()
+    {
+        var follower = curFollowerFightObj ?? curFollowerFightObj_2;
+        bool isFollower = follower != null && Util.rndInt(0, 100) > 49;
+        string actor = isFollower ? "追随者" : "你";
+        if (Util.rndInt(0, 100) <= 64)
+        {
+            long damage = isFollower
+                ? DamageUtil.clacFollowerSkill(1, follower!).damage
+                : DamageUtil.clacPlayerSkill(1).damage;
+            bool isBeaten = CountHit(ref isFollower ? ref fAtkMonsterCount : ref pAtkMonsterCount);
+            Write($"{actor}攻击感染者，造成{damage}伤害" + (isBeaten ? ",击败了感染者！" : ""));
+            PlayHit(isFollower ? follower : null, isBeaten);
+        }
+        else
+        {
+            Write(actor + actionStr[Util.rndInt(0, actionStr.Length)]);
+            Cheer.Bounce(gua_ji_found);
+        }
+    }
+
+    private static bool CountHit(ref int hits)
+    {
+        hits = (hits + 1) % HitsOfInfected;
+        return hits == 0;
+    }
+
+    /// <summary>The newest stands first, and the oldest goes.</summary>
+    private void Write(string line)
+    {
+        string text = $"{LineMark}{line}\n{gua_ji_battle_txt.Text}";
+        if (++curShowLines > MostLines)
+        {
+            curShowLines = MostLines + 1;
+            text = text[..text.LastIndexOf(LineMark)];
+        }
+        gua_ji_battle_txt.Text = text;
+    }
+
+    private void PlayHit(FollowerFightObj? follower, bool isBeaten)
+    {
+        if (follower == null)
+            gua_ji_player.Strike();
+        else
+            gua_ji_f_figure_arr[(int)follower.name_pb].Act("attack");
+        gua_ji_infected.Act(isBeaten ? "dead" : "hurt");
+    }
+}

@@ -1,0 +1,102 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The quests for places in a ranking of power, and the gold that is free each day: of the own zone, and of all zones.</summary>
+public abstract class PowerQuestBoard
+{
+    public static readonly PowerQuestBoard Own = new OwnZone(),
+        All = new AllZones();
+
+    public abstract int Kind { get; }
+    public abstract string Ranking { get; }
+    public abstract string PlaceText { get; }
+    public abstract string OpenedText { get; }
+    public abstract string Promise { get; }
+    public abstract int FreeGold { get; }
+    public abstract List<PowerQuestObj> Quests { get; }
+    public abstract DateTime Opens { get; }
+
+    /// <summary>Today's free gold.</summary>
+    public abstract bool IsFreeTaken { get; set; }
+    public abstract void Save();
+
+    public string Title => $"战力任务{Kind}";
+    public bool IsOpen => gb_server_time >= Opens;
+    public string Wait =>
+        Kind == 1
+            ? ClacUtil.twoTimeSkipMin(Opens, gb_server_time)
+            : ClacUtil.twoTimeSkipHour2(Opens, gb_server_time, false);
+
+    /// <summary>Notes what the place has reached; before the opening it reaches nothing.</summary>
+    /// <param name="place">0 for none.</param>
+    public void Mark(int place)
+    {
+        if (IsOpen)
+            Quests.ForEach(quest => quest.checkHasOver(place));
+    }
+
+    /// <summary>Gold or quests wait to be taken.</summary>
+    public bool HasNews(int place)
+    {
+        Mark(place);
+        return !IsFreeTaken || (IsOpen && Quests.Exists(IsWaiting));
+    }
+
+    /// <summary>The gold that a place would bring if it held until the opening.</summary>
+    public int Estimate(int place) =>
+        place == 0 || place >= Quests[^1].tarVal
+            ? 0
+            : Quests.Where(quest => quest.tarVal >= place).Sum(quest => quest.reward_count);
+
+    /// <summary>Where the list is shown from: the first quest that waits, else the one before those that are paid.</summary>
+    public int FirstOfInterest()
+    {
+        int waiting = Quests.FindIndex(1, IsWaiting);
+        if (waiting > 0 || !IsOpen)
+            return Math.Max(0, waiting);
+        return Math.Max(0, Quests.FindIndex(quest => quest.hasGet == 1) - 1);
+    }
+
+    public static bool IsWaiting(PowerQuestObj quest) => quest is { isOver: 1, hasGet: 0 };
+
+    private sealed class OwnZone : PowerQuestBoard
+    {
+        public override int Kind => 1;
+        public override string Ranking => $"power_rank_{ClacUtil.getCurPowerRankId()}";
+        public override string PlaceText => "我的排名: {0}";
+        public override string OpenedText => "本区任务已开启!";
+        public override string Promise => "[FFFFFF]总计超过[-][FCFF42]5000金币[-]\n奖励!";
+        public override int FreeGold => 5;
+        public override List<PowerQuestObj> Quests => sysObj!.powerQuestsList1;
+        public override DateTime Opens => server_open_time.AddHours(36);
+
+        public override bool IsFreeTaken
+        {
+            get => sysObj!.curDayPowerQuestFreeHasGet1 == 1;
+            set => sysObj!.curDayPowerQuestFreeHasGet1 = value ? 1 : 0;
+        }
+
+        public override void Save() => SaveUtil.savePowerQuest1();
+    }
+
+    private sealed class AllZones : PowerQuestBoard
+    {
+        public override int Kind => 2;
+        public override string Ranking => V_GUA_JI_UI.RankingOfAllZones;
+        public override string PlaceText => "我的跨区排名: {0}";
+        public override string OpenedText => "跨区任务已开启!";
+        public override string Promise => "[FFFFFF]总计超过[-][FCFF42]10000金币[-]\n奖励!";
+        public override int FreeGold => 10;
+        public override List<PowerQuestObj> Quests => sysObj!.powerQuestsList2;
+        public override DateTime Opens => server_open_time.AddDays(3);
+
+        public override bool IsFreeTaken
+        {
+            get => sysObj!.curDayPowerQuestFreeHasGet2 == 1;
+            set => sysObj!.curDayPowerQuestFreeHasGet2 = value ? 1 : 0;
+        }
+
+        public override void Save() => SaveUtil.savePowerQuest2();
+    }
+}

@@ -1,0 +1,58 @@
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The seasons of the contest of power: what their places earn, and the mail that pays it when the next one has begun.</summary>
+public static class PowerSeason
+{
+    public const int Bands = 11;
+    private const int LastTable = 7,
+        TablesInTurn = 5,
+        PlaceOfUnranked = 5000,
+        MailKind = 1;
+
+    /// <summary>The first seasons have tables of their own; later ones take the last five in turn.</summary>
+    public static int TableOf(int season) =>
+        season <= LastTable ? season : (season - LastTable - 1) % TablesInTurn + LastTable - TablesInTurn + 1;
+
+    public static string BandsOf(int season) => $"power_{TableOf(season)}_rank_reward_";
+
+    public static string Title(int season) => season < 2 ? "战力竞技" : $"战力竞技:第{season}季";
+
+    /// <summary>Closes the season that the account was in, once the first ranking of a later one is seen. True when it has.</summary>
+    public static bool Settle(int season, JsonElement ranking)
+    {
+        var account = sysObj!;
+        int last = account.curPowerRankId;
+        if (season != ClacUtil.getCurPowerRankId() || season == last)
+            return false;
+        SaveUtil.Together(() =>
+        {
+            if (ranking.Has("lastMyRankNo") && !account.hasGetPowerRewardRankIdList.Contains(last))
+            {
+                SaveUtil.saveOneMail(Mail(last, LastPlaceIn(ranking)));
+                Announce.Toast("上期排名奖励已发送至邮箱", 5);
+            }
+            account.hasGetPowerRewardRankIdList.Add(last);
+            account.curPowerRankId = season;
+            SaveUtil.saveGuaJiAbout();
+        });
+        return true;
+    }
+
+    private static int LastPlaceIn(JsonElement ranking) =>
+        int.TryParse(ranking.Text("lastMyRankNo"), out int place) && place > 0 ? place : PlaceOfUnranked;
+
+    public static MailInfoData Mail(int season, int place)
+    {
+        string name = season < 2 ? "" : $"第{season}季";
+        var mail = RankRewards.Mail(
+            "[72EEFF]战力竞技排名结算![-]",
+            $"恭喜你在战力竞技{name}中获得:\n[72EEFF]第{place}名[-]\n请查收奖励。\n祝你游戏愉快！",
+            RankRewards.RowFor(place, BandsOf(season), Bands)
+        );
+        (mail.rank_id, mail.rank_type) = (season, MailKind);
+        return mail;
+    }
+}

@@ -1,0 +1,68 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A place in a ranking of power, and the gold for whoever has reached it.</summary>
+public sealed class UI_PowerQuestItem : Component
+{
+    private static readonly string[] Colours = ["[3CFFF7]", "[FF63F4]"],
+        Rankings = ["本区战力榜", "跨区战力榜"];
+
+    public Label name_txt,
+        desc_txt,
+        count_txt;
+    public SceneObject hasOverTip,
+        new_icon;
+    public Button claimBtn;
+
+    public PowerQuestObj powerQuestObj = null!;
+
+    /// <summary>1 the own zone's ranking, 2 that of all zones.</summary>
+    public int type;
+
+    /// <summary>The quest's number, from 1.</summary>
+    public int idx;
+
+    private PowerQuestBoard Board => type == 1 ? PowerQuestBoard.Own : PowerQuestBoard.All;
+
+    public void init(PowerQuestObj powerQuestObj_, int type, int idx)
+    {
+        (powerQuestObj, this.type, this.idx) = (powerQuestObj_, type, idx);
+        claimBtn.OnClick(claimBtnClick);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        bool isTaken = powerQuestObj.hasGet == 1;
+        claimBtn.Object.Active = !isTaken;
+        claimBtn.Usable = new_icon.Active = PowerQuestBoard.IsWaiting(powerQuestObj);
+        hasOverTip.Active = isTaken;
+        string colour = Colours[type - 1];
+        name_txt.Text =
+            $"{colour}任务{idx}: {Rankings[type - 1]}达到[-][3CFF96]{powerQuestObj.tarVal}名[-]{colour}可领[-]";
+        desc_txt.Text = $"奖励金币 x{powerQuestObj.reward_count}";
+        count_txt.Text = ItemSlot.Times(powerQuestObj.reward_count);
+    }
+
+    public void claimBtnClick(SceneObject? btn)
+    {
+        if (!PowerQuestBoard.IsWaiting(powerQuestObj))
+            return;
+        Audio_Util.Play("ui_click");
+        Claim.Pay(
+            ClaimState.Ready,
+            Mark,
+            [new(ItemKey.Gold, powerQuestObj.reward_count, null, false)],
+            $"战力任务{type}"
+        );
+        updateInfo();
+        MyGameGolbal.vGameingUIRoot!.v_GUA_JI_UI.checkShowAlert(-1, -1);
+    }
+
+    private void Mark()
+    {
+        powerQuestObj.hasGet = 1;
+        Board.Save();
+    }
+}

@@ -1,0 +1,97 @@
+using System.Text.Json;
+using Engine;
+
+namespace EmberWilds;
+
+// The strongest five of all zones
+public partial class V_GUA_JI_UI
+{
+    private const int Champions = ChampionStage.Champions;
+
+    [Count(Champions)]
+    public SceneObject[] uiRankVornArr,
+        uiRankVornPlayerArr;
+
+    [Count(Champions)]
+    public Label[] uiRankVornName,
+        uiRankVornPower;
+
+    [Count(Champions)]
+    public AttachedTween[] uiRankVornNameTween;
+
+    [Count(Champions)]
+    public UI_Loop_Anim[] uiRankVornNumShineArr;
+
+    /// <summary>Four pieces of gear, and the body below them.</summary>
+    [Count(ChampionStage.Pictures)]
+    public Image[] uiRankVornClothesArr1,
+        uiRankVornClothesArr2,
+        uiRankVornClothesArr3,
+        uiRankVornClothesArr4,
+        uiRankVornClothesArr5;
+    public ServerListNote championNote;
+
+    private List<RankDataForOnePlayer> _champions = [];
+
+    private ChampionStage Hall =>
+        new(
+            uiRankVornArr,
+            uiRankVornName,
+            uiRankVornNameTween,
+            uiRankVornPower,
+            uiRankVornNumShineArr,
+            [
+                uiRankVornClothesArr1,
+                uiRankVornClothesArr2,
+                uiRankVornClothesArr3,
+                uiRankVornClothesArr4,
+                uiRankVornClothesArr5,
+            ]
+        );
+
+    private void AskForChampions()
+    {
+        tab_1_title_txt.Text = "跨区英雄堂";
+        _champions = [];
+        Hall.Show([], NameWithZone);
+        championNote.Ask(
+            (hear, fail) => MyHttpUtil.getVornRank(hear, RankingOfAllZones, Champions, fail),
+            getForBg3Succ
+        );
+    }
+
+    public void getForBg3Succ(JsonElement reply)
+    {
+        _champions = Ranked.Players(reply);
+        Hall.Show(_champions, NameWithZone);
+        if (_champions.Count == 0)
+            championNote.Say("榜上还没有人");
+    }
+
+    /// <summary>Where all zones meet, the number of likes is the zone.</summary>
+    private static string NameWithZone(RankDataForOnePlayer champion) =>
+        $"{ShownName.Of(champion.displayName, "神秘组织")}({champion.like}区)";
+
+    /// <param name="idx">From 0.</param>
+    public void uiRankVornPlayerClick(int idx)
+    {
+        Audio_Util.Play("ui_click");
+        if (_champions.ElementAtOrDefault(idx) is not { } champion)
+            return;
+        MyGameGolbal.vGameingUIRoot3!.AskForPlayer(
+            champion.userid,
+            isAwaited: () => uiRankVornArr[idx].ActiveInHierarchy,
+            data => RankedRow.ShowCard(data, -1, NameWithZone(champion), false)
+        );
+    }
+
+    private void WireChampions()
+    {
+        for (int i = 0; i < Champions; i++)
+        {
+            int place = i;
+            uiRankVornPlayerArr[i].OnClick(_ => uiRankVornPlayerClick(place));
+            uiRankVornName[i].OnClick(_ => ShownName.Read(_champions.ElementAtOrDefault(place)?.nameFlag).Explain());
+        }
+    }
+}

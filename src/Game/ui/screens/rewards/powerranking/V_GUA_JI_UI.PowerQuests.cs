@@ -1,0 +1,31 @@
+using Engine;
+
+namespace EmberWilds;
+
+// Dots for quests that are reached, for the day's free gold, and for likes that are left
+public partial class V_GUA_JI_UI
+{
+    public SceneObject tab_4_alert_point,
+        tab_5_alert_point;
+
+    /// <summary>The player's places in the power rankings; -1 leaves the last one.</summary>
+    public void checkShowAlert(int myZoneRank, int allZoneRank)
+    {
+        if (myZoneRank != -1)
+            myZoneRankNo = myZoneRank;
+        if (allZoneRank != -1)
+            allZoneRankNo = allZoneRank;
+        tab_4_alert_point.Active = PowerQuestBoard.Own.HasNews(myZoneRankNo);
+        tab_5_alert_point.Active = PowerQuestBoard.All.HasNews(allZoneRankNo);
+        Hud.btnPowerRankAlertPoint.Active =
+            Account.guaJiRankLikeCount > 0 || tab_4_alert_point.Active || tab_5_alert_point.Active;
+    }
+
+    public void RememberPlace(PowerQuestBoard board, int place)
+    {
+        if (board == PowerQuestBoard.Own)
+            myZoneRankNo = place;
+        else
+            allZoneRankNo = place;
+    }
+}

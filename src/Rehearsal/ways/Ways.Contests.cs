@@ -1,0 +1,55 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// The idle reward, and the rankings that stand beside it at the top of a hub
+public static partial class Ways
+{
+    private const string PowerKey = "btnPowerRank";
+
+    private static Way[] Contests =>
+        [
+            new("idle", "btnGuaJi") { Account = Account.Mid },
+            new("idle_reward", "btnGuaJi", "gua_ji_reward_btn")
+            {
+                Account = Account.Mid,
+                Day = 5,
+                Needs = Having(_ => ComeBackAfter(hours: 9)),
+            },
+            InPowerContest("zone"),
+            InPowerContest("zones", "uiRankTab_Arr"),
+            InPowerContest("champions", "uiRankTab_Arr[1]"),
+            InPowerContest("quests", "uiRankTab_Arr[2]"),
+            InPowerContest("quests_waiting", "uiRankTab_Arr[3]") with
+            {
+                Day = 2,
+            },
+            FunContest("picking", 1),
+            FunContest("combos", 2),
+            FunContest("searching", 5),
+            FunContest("defeating", 8),
+        ];
+
+    private static Way FunContest(string page, int day) =>
+        new("fun_contest", "btn_ranking_open")
+        {
+            Page = page,
+            Account = Account.Mid,
+            Day = day,
+        };
+
+    private static Way InPowerContest(string page, params Step[] steps) =>
+        new("power_rank", [PowerKey, .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+            Day = 3,
+        };
+
+    private static void ComeBackAfter(int hours)
+    {
+        sysObj!.guaJiStartTime = gb_server_time.AddHours(-hours);
+        sysObj.nextGuJiEqRewardGetTime = gb_server_time.AddHours(-1);
+        SaveUtil.saveGuaJiAbout();
+    }
+}

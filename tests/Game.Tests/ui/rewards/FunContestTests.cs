@@ -1,0 +1,39 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class FunContestTests
+{
+    private static V_Fun_Rank_UI Window => vGameingUIRoot!.v_Fun_Rank_UI;
+
+    /// <summary>Only full steps are known to the server, so only these are shown. A combo counts exactly.</summary>
+    [Theory]
+    [InlineData(1, "我的拾取数量: 30+")]
+    [InlineData(2, "我的最高连击: 59")]
+    [InlineData(5, "我的搜索次数: 40+")]
+    [InlineData(8, "我的击败数量: 50+")]
+    public void Each_kind_shows_its_own_count(int day, string shown)
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
+        var service = sysObj!.funRankService;
+        service.todayPickItemCount = service.todayHighComboCount = service.todaySearchItemCount = 59;
+        service.todayKillCount = 59;
+        session.Tap("btn_ranking_open");
+        session.Run(1);
+        Assert.Equal(shown, Window.my_score_txt.Text);
+        Assert.Equal(11, Window.bandRows.Count);
+    }
+
+    [Fact]
+    public void At_midnight_the_key_goes_and_the_window_may_still_be_read()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 2 });
+        session.Tap("btn_ranking_open");
+        session.Run(1);
+        session.Skip(gb_server_time.Date.AddDays(1) - gb_server_time_front);
+        MyHttpUtil.getServerTime(null, null);
+        session.Run(4);
+        Assert.Equal((true, false), (Window.ranking_main.Active, Window.btn_ranking_open.Active));
+    }
+}

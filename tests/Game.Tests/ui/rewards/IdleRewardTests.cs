@@ -1,0 +1,83 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class IdleRewardTests
+{
+    private static V_GUA_JI_UI Window => vGameingUIRoot!.v_GUA_JI_UI;
+
+    private static int Coins => playerObj!.itemListObj.getItemCount(ItemKey.Coins, true);
+
+    private static Session AwayFor(double hours, int pieces = 0, bool isPieceDue = false)
+    {
+        var session = new Session(new SessionSetup { Account = Account.Mid });
+        sysObj!.guaJiStartTime = gb_server_time_front.AddHours(-hours);
+        sysObj.guaJiEqRewardIdx = pieces;
+        if (isPieceDue)
+            sysObj.nextGuJiEqRewardGetTime = gb_server_time_front.AddMinutes(-1);
+        session.Tap("btnGuaJi");
+        session.Run(1);
+        return session;
+    }
+
+    [Theory]
+    [InlineData(20, 0, 116, 2040)]
+    [InlineData(20, 1, 132, 2180)]
+    public void Every_follower_counts_like_the_player(int level, int followers, int coins, int experience) =>
+        Assert.Equal((coins, experience), IdlePay.Rates(level, followers));
+
+    [Theory]
+    [InlineData(45, 174)]
+    [InlineData(24 * 60, 48 * 116)]
+    [InlineData(25 * 60, 48 * 116)]
+    public void Parts_of_a_period_count_and_a_day_is_the_most(int minutes, int coins) =>
+        Assert.Equal(coins, IdlePay.For(minutes * 60, 116));
+
+    [Fact]
+    public void Ten_pieces_come_in_turn()
+    {
+        string[] turn = [.. Enumerable.Range(0, 11).Select(IdlePay.Piece)];
+        Assert.Equal(
+            "clothes_x_6 pants_x_7 hat_x_6 armor_x_7 shose_x_6 clothes_x_7 pants_x_6 hat_x_7 armor_x_6 shose_x_7 clothes_x_6",
+            string.Join(' ', turn)
+        );
+        Assert.Equal((4, 2), (IdlePay.DaysAfter(0), IdlePay.DaysAfter(1)));
+    }
+
+    [Fact]
+    public void The_haul_is_paid_once_and_a_new_absence_begins()
+    {
+        using var session = AwayFor(hours: 9, pieces: 1, isPieceDue: true);
+        var (coins, gear, exp) = (Coins, playerObj!.itemListObj.itemList.Count, playerObj.curExp);
+        session.Tap("gua_ji_reward_btn");
+        session.Run(1);
+        Assert.Equal(3, Window.rewardList.Count);
+        session.Tap("uiRewardBgCloseBtn");
+        Assert.Equal(coins, Coins);
+        session.Tap("gua_ji_reward_btn");
+        session.Run(3);
+        int earned = Window.rewardList[0].count;
+        session.Tap("uiRewardBgGetBtn");
+        Window.uiRewardBgGetBtnClick(null);
+        Assert.Equal((coins + earned, gear + 1), (Coins, playerObj.itemListObj.itemList.Count));
+        Assert.True(earned > 18 * 100 && playerObj.curExp > exp);
+        session.Run(2);
+        session.Restart();
+        Assert.Equal((coins + earned, 2), (Coins, sysObj!.guaJiEqRewardIdx));
+        Assert.InRange((sysObj.nextGuJiEqRewardGetTime - sysObj.guaJiStartTime).TotalDays, 1.99, 2.01);
+        session.Tap("btnGuaJi");
+        session.Tap("gua_ji_reward_btn");
+        session.Run(1);
+        Assert.False(Window.uiRewardBgMain.Active);
+    }
+
+    [Fact]
+    public void The_log_keeps_thirty_lines()
+    {
+        using var session = AwayFor(hours: 1);
+        for (int i = 0; i < 40; i++)
+            Window.updateBattle();
+        Assert.Equal(30, Window.gua_ji_battle_txt.Text.Count(letter => letter == '·'));
+    }
+}

@@ -1,0 +1,113 @@
+using System.Text.Json;
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public sealed class PowerContestTests
+{
+    private static V_GUA_JI_UI Window => vGameingUIRoot!.v_GUA_JI_UI;
+
+    private static int Gold => playerObj!.itemListObj.getItemCount(ItemKey.Gold, true);
+
+    [Fact]
+    public void The_free_gold_of_a_day_is_taken_once()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 3 });
+        int before = Gold;
+        session.Tap("btnPowerRank");
+        session.Tap("uiRankTab_Arr[2]");
+        session.Run(1);
+        Assert.True(Window.tab_4_alert_point.Active);
+        session.Tap("freeBtn");
+        session.Run(1);
+        Assert.Equal((before + 5, false), (Gold, Window.tab_4_alert_point.Active));
+        session.Restart();
+        Assert.Equal(
+            (before + 5, 1, 0),
+            (Gold, sysObj!.curDayPowerQuestFreeHasGet1, sysObj.curDayPowerQuestFreeHasGet2)
+        );
+        session.Restart(away: TimeSpan.FromDays(1));
+        Assert.Equal(0, sysObj!.curDayPowerQuestFreeHasGet1);
+    }
+
+    [Fact]
+    public void A_reached_place_pays_its_gold_once()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 3 });
+        MyHttpUtil.updatePowerRank();
+        session.Run(2);
+        session.Tap("btnPowerRank");
+        session.Tap("uiRankTab_Arr[2]");
+        session.Run(2);
+        int place = Window.myZoneRankNo;
+        var quest = sysObj!.powerQuestsList1.First(PowerQuestBoard.IsWaiting);
+        Assert.True(place > 0 && quest.tarVal >= place);
+        int before = Gold;
+        string row = $"UI_PowerQuestItem[{sysObj.powerQuestsList1.IndexOf(quest)}]/claimBtn";
+        session.ScrollTo(row);
+        session.Tap(row);
+        session.Run(1);
+        Assert.Equal((before + quest.reward_count, 1), (Gold, quest.hasGet));
+        session.Restart();
+        Assert.Equal((before + quest.reward_count, 1), (Gold, sysObj!.powerQuestsList1.Count(q => q.hasGet == 1)));
+    }
+
+    /// <summary>The day on which the second season begins: the first ranking that is seen brings the letter.</summary>
+    [Fact]
+    public void A_finished_season_is_paid_by_one_letter()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 10 });
+        MyHttpUtil.updatePowerRank();
+        session.Run(2);
+        session.Restart(away: TimeSpan.FromDays(1));
+        Assert.Equal(1, sysObj!.curPowerRankId);
+        for (int i = 0; i < 2; i++)
+        {
+            session.Tap("btnPowerRank");
+            session.Run(2);
+            session.Tap("powerRankCloseBtn");
+        }
+        Assert.Equal((2, "战力竞技:第2季"), (sysObj.curPowerRankId, Window.tab_1_title_txt.Text));
+        var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == 1);
+        Assert.Equal(1, letter.rank_id);
+        Assert.DoesNotContain("第5000名", letter.content);
+    }
+}
+
+public sealed class PowerSeasonTests : AccountGame
+{
+    private static List<MailInfoData> Letters => SaveUtil.loadAllMail() ?? [];
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(7, 7)]
+    [InlineData(8, 3)]
+    [InlineData(12, 7)]
+    [InlineData(13, 3)]
+    public void Later_seasons_take_the_last_tables_in_turn(int season, int table) =>
+        Assert.Equal(table, PowerSeason.TableOf(season));
+
+    [Theory]
+    [InlineData("""{"lastMyRankNo": "0"}""", 1)]
+    [InlineData("""{"lastMyRankNo": "False"}""", 1)]
+    [InlineData("{}", 0)]
+    public void Who_had_no_place_gets_the_last_band_and_a_silent_server_brings_no_letter(string reply, int letters)
+    {
+        MyGameGolbal.server_open_days = 11;
+        int before = Letters.Count;
+        Assert.True(PowerSeason.Settle(2, JsonDocument.Parse(reply).RootElement));
+        Assert.False(PowerSeason.Settle(2, JsonDocument.Parse(reply).RootElement));
+        var mails = Letters;
+        Assert.Equal((before + letters, 2), (mails.Count, Account.curPowerRankId));
+        Assert.Equal(letters, mails.Count(mail => mail.content.Contains("第5000名")));
+    }
+
+    [Theory]
+    [InlineData(20, 3400)]
+    [InlineData(4999, 10)]
+    [InlineData(5000, 0)]
+    [InlineData(0, 0)]
+    public void An_estimate_adds_up_what_a_place_would_bring(int place, int gold) =>
+        Assert.Equal(gold, PowerQuestBoard.Own.Estimate(place));
+}
