@@ -38,7 +38,7 @@ public sealed class UI_GuildChapterItem : Component
         bool isPassed = curChapterIdx < current,
             isCurrent = curChapterIdx == current,
             isClaimed = curChapterIdx < Account.curGuildChapterGetRewardIdx;
-        chapterIcon.Art = Badge(Math.Min(curChapterIdx / 6, 6) + 1);
+        chapterIcon.Art = Banner(curChapterIdx);
         chapterNameTxt.Text = LangUtil.getStr("章节{0}", $"{curChapterIdx}");
         chapterProTxt.Text =
             isPassed ? LangUtil.getStr("已通关")
@@ -52,7 +52,7 @@ public sealed class UI_GuildChapterItem : Component
     }
 
     [PictureName]
-    private static string Badge([Tried("1..7")] int number) => $"Res_Texture/achieve/206{number}";
+    private static string Banner([Tried("1..40")] int chapter) => $"Res_Texture/ui/guild_chapter_{chapter}";
 
     /// <summary>On the card itself.</summary>
     public void OnClick()
