@@ -5,7 +5,8 @@ namespace EmberWilds;
 public readonly record struct CoreBonus(string Title, float Rate, bool IsPlayersOnly = false);
 
 /// <summary>A bonus for so many fitted cores of at least a rarity.</summary>
-public readonly record struct CoreSet(string Text, int Rarity, int Fitted, int Need)
+/// <param name="Picture">The image of the core that brings the same bonus.</param>
+public readonly record struct CoreSet(string Condition, string Bonus, int Picture, int Rarity, int Fitted, int Need)
 {
     public bool IsActive => Fitted >= Need;
 }
@@ -13,6 +14,11 @@ public readonly record struct CoreSet(string Text, int Rarity, int Fitted, int N
 /// <summary>What the fitted cores add up to, in words.</summary>
 public static class CoreBonuses
 {
+    /// <summary>The kinds of the cores count on from here. No core brings the critical rate alone.</summary>
+    private const int FirstKind = 7001,
+        CriticalDamage = 7004,
+        CriticalRate = 70041;
+
     public static CoreBonus[] Of(CoreSlots slots) =>
         [
             new("佩戴者攻击力:", slots.skill_atk_up_rate),
@@ -42,9 +48,15 @@ public static class CoreBonuses
     public static CoreSet Set(CoreSlots slots, int number)
     {
         var set = GdeRootUtil.Needed<GDECoreRootData>($"core_group_{number}");
-        int rarity = (int)set.value1_ps;
-        string condition = LangUtil.getStr(set.desc2, $"{set.level}"),
-            bonus = LangUtil.getStr(set.desc, ClacUtil.valToRateTxt(set.value1_float, 1));
-        return new($"{condition}: {bonus}", rarity, slots.getCurEqCoreCountForRarity(rarity), set.level);
+        int rarity = (int)set.value1_ps,
+            kind = set.type == CriticalRate ? CriticalDamage : set.type;
+        return new(
+            LangUtil.getStr(set.desc2, $"{set.level}"),
+            LangUtil.getStr(set.desc, ClacUtil.valToRateTxt(set.value1_float, 1)),
+            GdeRootUtil.Needed<GDEItemRootData>($"core{kind - FirstKind + 1}_0_{Rarity.White}").imgId,
+            rarity,
+            slots.getCurEqCoreCountForRarity(rarity),
+            set.level
+        );
     }
 }

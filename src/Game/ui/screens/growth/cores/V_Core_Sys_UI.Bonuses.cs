@@ -18,9 +18,10 @@ public partial class V_Core_Sys_UI
     public SceneObject[] player_core_info_lit_arr;
 
     [Count(18)]
-    public CoreSetRow[] epicTxtList;
+    public CoreSetCard[] epicTxtList;
     public Label Core_Epic_fitted,
         Core_Epic_awake;
+    public Bar Core_Epic_whole;
 
     private WindowDoor SumDoor => new(coreAllInfoMain, coreAllInfoCloseBtnClick, Door.BackKey);
     private WindowDoor SetDoor => new(Core_Epic_Main, closeCoreEpic, Door.BackKey);
@@ -45,10 +46,12 @@ public partial class V_Core_Sys_UI
     {
         SetDoor.Open();
         CoreSet[] sets = [.. epicTxtList.Select((_, index) => CoreBonuses.Set(ShownSlots, index + 1))];
-        foreach (var (row, set) in epicTxtList.Zip(sets))
-            row.Show(set);
+        foreach (var (card, set) in epicTxtList.Zip(sets))
+            card.Show(set);
         Core_Epic_fitted.Text = $"{ShownSlots.getCurEqCoreCount()}";
-        Core_Epic_awake.Text = $"{sets.Count(set => set.IsActive)}/{sets.Length}";
+        int awake = sets.Count(set => set.IsActive);
+        Core_Epic_awake.Text = $"{awake}/{sets.Length}";
+        Core_Epic_whole.Value = (float)awake / sets.Length;
     }
 
     public void closeCoreEpic(SceneObject? btn) => SetDoor.Close(btn);

@@ -1,0 +1,32 @@
+namespace EmberWilds;
+
+/// <summary>A core set as a card of a collection: in its colour once enough cores are fitted, dark till then.</summary>
+public sealed class CoreSetCard : Component
+{
+    private const float Dimmed = 0.4f;
+    private static readonly Colour Woken = Colour.FromBytes(93, 255, 71),
+        Asleep = Colour.FromBytes(146, 146, 146);
+
+    public Image card,
+        glow,
+        icon;
+    public Label bonus,
+        condition,
+        count;
+    public SceneObject way;
+    public Bar progress;
+
+    public void Show(CoreSet set)
+    {
+        card.Art = ItemPictures.Card(set.Rarity);
+        card.Object.Active = glow.Object.Active = set.IsActive;
+        glow.Tint = Util.getColor32ByRarity(set.Rarity);
+        icon.Art = ItemPictures.Icon(set.Picture);
+        icon.Alpha = set.IsActive ? 1 : Dimmed;
+        (bonus.Text, bonus.Tint) = (set.Bonus, set.IsActive ? Woken : Asleep);
+        (condition.Text, condition.Tint) = (set.Condition, Util.getColor32ByRarity(set.Rarity));
+        way.Active = !set.IsActive;
+        progress.Value = (float)set.Fitted / set.Need;
+        count.Text = set.IsActive ? LangUtil.getStr("(已激活)") : $"{set.Fitted}/{set.Need}";
+    }
+}
