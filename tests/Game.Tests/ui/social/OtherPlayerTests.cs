@@ -76,6 +76,7 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.False(MyHttpUtil.updateMyData(), "the host's shelter is no place to tell of");
         _session.Run(1);
         _session.Tap("btnPause");
+        Assert.False(_session.IsShown("uiPauseRestartChapterBtn"), "a shelter is no chapter");
         _session.Tap("uiPauseGoToBaseCityBtn");
         _session.Tap("twiceOkBtn");
         _session.RunUntil(() => !is_in_other_baseCity && Entrance.HasArrived, mostSeconds: 20);

@@ -61,10 +61,10 @@ public static partial class Confirmations
             {
                 Thing = last_click_trip_shop_item_js?.shopItemObj.collectObj,
             },
-            ConfirmKind.BuyInGuildShop => new(
-                PriceText(isInGuild: true),
-                () => last_click_guild_shop_item_js?.buyNow()
-            ),
+            ConfirmKind.BuyInGuildShop => new(PriceText(isInGuild: true), () => last_click_guild_shop_item_js?.buyNow())
+            {
+                Thing = last_click_guild_shop_item_js?.shopItemObj.collectObj,
+            },
             ConfirmKind.HuntAgain => new(getStr("是否使用[FFF181]{0}金币[-]再次挑战？", $"{Value2}"), HuntAgain)
             {
                 Pay = () => PayGold(Value2, "购买狩猎竞技挑战次数"),

@@ -37,9 +37,11 @@ public partial class V_Gameing_UI_Root
         restartChapterClick(btn);
     }
 
+    private static bool IsInChapter => playerObj!.getCurMapId() <= LastRestartableMap;
+
     public void restartChapterClick(SceneObject? btn)
     {
-        if (playerObj!.getCurMapId() > LastRestartableMap)
+        if (!IsInChapter)
             RefuseRestart("当前区域无法使用");
         else if (isDrive || playerViewJs!.Object.Parent != playerParent)
             RefuseRestart("当前状态无法使用");
