@@ -9,7 +9,8 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     private const int LevelsWorn = 12;
     private const int PetKinds = 21,
         ShelterLooks = 11,
-        LevelOfFirstSkin = 20;
+        LevelOfFirstSkin = 5,
+        LevelWithAHat = 16;
 
     private static readonly string[][] Weapons =
     [
@@ -39,9 +40,21 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
             if (carried != null)
                 player.normalWeaponListObj.changeOneWeapon(Found(family, carried.itemObj), isPick: false, null);
         }
+        if (player.curLevel < LevelWithAHat && chance.Next(2) == 0)
+            LoseHat();
         CollectObj[] wings = [.. player.wingListObj.WingArr.OfType<CollectObj>()];
         if (wings.Length > 0)
             player.wingListObj.showOne(Any(wings));
+    }
+
+    /// <summary>All hats of the first levels look the same, but not everybody has found one yet.</summary>
+    private void LoseHat()
+    {
+        var worn = player.normalEquipListObj.equipArr;
+        int hat = Array.FindIndex(worn, piece => piece?.itemObj.baseData.pb_key == "hat");
+        worn[hat]!.itemObj.updateEquipType(false, false);
+        worn[hat] = null;
+        SaveUtil.saveNormalEquipList();
     }
 
     /// <summary>Something that lay about on his way here; luck makes it a little worse or better than usual.</summary>

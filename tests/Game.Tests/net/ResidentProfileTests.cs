@@ -23,7 +23,10 @@ public sealed class ResidentProfileTests
             var partner = new OtherPlayerObj(JsonNode.Parse(data.GetRawText())!);
             Assert.Equal((resident.Name, resident.Level), (partner.playerName, partner.curLevel));
             Assert.NotNull(partner.curWeaponObj);
-            Assert.DoesNotContain(null, partner.normalEquipListObj.equipArr);
+            Assert.Equal(
+                data.Text("equip_list").Split('|').Count(slot => slot != "null"),
+                partner.normalEquipListObj.equipArr.Count(piece => piece != null)
+            );
 
             string[] records = data.Text("item_about_list").Split('|');
             foreach (string record in records.Where(record => record != "end"))
