@@ -17,26 +17,17 @@ public sealed class GearLook(Button key)
         key.OnClick(clickViewBtn);
     }
 
+    /// <summary>By the time of the answer the key may stand beside somebody else, or be gone.</summary>
     public void clickViewBtn(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (_gear is { } known)
-            Show(known);
-        else if (_id == "")
-            Announce.Toast("暂时无法获得该玩家信息", 2);
-        else
-            Ask(_id);
-    }
-
-    /// <summary>By the time of the answer the key may stand beside somebody else, or be gone.</summary>
-    private void Ask(string id)
-    {
-        key.Usable = false;
-        vGameingUIRoot3!.AskForPlayer(
-            id,
-            isAwaited: () => key.IsAlive && key.Object.ActiveInHierarchy && _id == id,
-            Show,
-            ended: () => key.Usable = true
+        string asked = _id;
+        vGameingUIRoot3!.AskForPlayerOnce(
+            asked,
+            _gear,
+            key,
+            isStill: () => key.IsAlive && key.Object.ActiveInHierarchy && _id == asked,
+            Show
         );
     }
 

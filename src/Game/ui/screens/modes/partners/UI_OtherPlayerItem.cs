@@ -83,27 +83,16 @@ public partial class UI_OtherPlayerItem : Component
         vGameingUIRoot3!.showOtherPlayerInfo(data, playerName, isTop: false);
     }
 
-    /// <summary>What is known already isn't asked for again.</summary>
+    /// <param name="id">Whose profile it is: the player's own where his likeness stands in.</param>
     private void AskOnce(Button key, string id, Action<JsonElement> use)
     {
-        if (playerData is { } known)
-        {
-            use(known);
-            return;
-        }
-        if (player_id == "")
-        {
-            Announce.Toast("暂时无法获得该玩家信息", 2);
-            return;
-        }
-        key.Usable = false;
-        // Rows are used again: the reply may be for somebody who stood here before
         string asked = player_id;
-        vGameingUIRoot3!.AskForPlayer(
-            id,
-            isAwaited: () => IsAlive && Object.ActiveInHierarchy && player_id == asked,
-            use,
-            ended: () => key.Usable = true
+        vGameingUIRoot3!.AskForPlayerOnce(
+            asked == "" ? "" : id,
+            playerData,
+            key,
+            isStill: () => IsAlive && Object.ActiveInHierarchy && player_id == asked,
+            use
         );
     }
 }

@@ -4,7 +4,7 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>Free supplies: every four hours a parcel comes down for half an hour, and an advert or a ticket opens it.</summary>
-public partial class V_Gift_Ad : Component
+public partial class V_Gift_Ad : ShiningGiftWindow
 {
     private const int Advert = 9,
         SecondsBetween = 4 * 3600,
@@ -21,20 +21,6 @@ public partial class V_Gift_Ad : Component
     public Label gift_ad_cd_txt,
         gift_ad_free_count_txt;
 
-    [Count(GiftShelf.Size)]
-    public Image[] reward_icon_arr,
-        reward_rarity_arr;
-
-    [Count(GiftShelf.Size)]
-    public Label[] reward_count_arr,
-        reward_name_arr;
-
-    [Count(GiftShelf.Size)]
-    public SceneObject[] reward_has_get;
-
-    [Count(GiftShelf.Size)]
-    public UI_Loop_Anim[] item_shine_arr;
-
     /// <summary>The parcel is open, and its things are taken.</summary>
     public bool hasViewAD,
         hasGetAd;
@@ -45,15 +31,7 @@ public partial class V_Gift_Ad : Component
 
     /// <summary>Which of the <see cref="Kinds"/> parcels it is.</summary>
     public int reward_tip = Kinds;
-    public List<CollectObj> rewardList = [];
-
     private WindowDoor GiftDoor => new(gift_ad_main, gift_ad_close_btn_click, Door.Hud | Door.BackKey);
-
-    private GiftShelf Shelf =>
-        new(reward_rarity_arr, reward_icon_arr, reward_count_arr, reward_name_arr, reward_has_get)
-        {
-            Shines = item_shine_arr,
-        };
 
     private AdvertKeys Keys =>
         new(gift_ad_view_btn, gift_ad_free_btn, gift_ad_free_count_txt, gift_ad_get_btn, gift_ad_get_btn_point);

@@ -4,7 +4,7 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>Three things for an advert or a ticket. Who opens it says which, and hears when they are taken.</summary>
-public partial class V_Normal_Ad_Reward : Component
+public partial class V_Normal_Ad_Reward : ShiningGiftWindow
 {
     /// <summary>The advert on another player's television, which counts towards the day's visits.</summary>
     private const int VisitAdvert = 11;
@@ -18,34 +18,13 @@ public partial class V_Normal_Ad_Reward : Component
         normal_ad_free_btn;
     public Label normal_ad_free_count_txt;
 
-    [Count(GiftShelf.Size)]
-    public Image[] reward_icon_arr,
-        reward_rarity_arr;
-
-    [Count(GiftShelf.Size)]
-    public Label[] reward_count_arr,
-        reward_name_arr;
-
-    [Count(GiftShelf.Size)]
-    public SceneObject[] reward_has_get;
-
-    [Count(GiftShelf.Size)]
-    public UI_Loop_Anim[] item_shine_arr;
-
     /// <summary>The gift is unlocked, and taken.</summary>
     public bool hasViewAD,
         hasGetAd;
-    public List<CollectObj> rewardList = [];
     public int viewAdType;
     public Action<int>? getAdRewardOverCB;
 
     private WindowDoor GiftDoor => new(normal_ad_main, normal_ad_close_btn_click, Door.Hud | Door.BackKey);
-
-    private GiftShelf Shelf =>
-        new(reward_rarity_arr, reward_icon_arr, reward_count_arr, reward_name_arr, reward_has_get)
-        {
-            Shines = item_shine_arr,
-        };
 
     private AdvertKeys Keys =>
         new(

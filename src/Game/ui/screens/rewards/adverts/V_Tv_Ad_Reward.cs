@@ -4,7 +4,7 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>The camp's television pays twice a day for an advert or a ticket: first in coins, then in gold.</summary>
-public partial class V_Tv_Ad_Reward : Component
+public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 {
     private const int Advert = 8,
         DailyGold = 60;
@@ -19,22 +19,6 @@ public partial class V_Tv_Ad_Reward : Component
         tv_ad_tip_txt,
         tv_ad_free_count_txt;
 
-    [Count(GiftShelf.Size)]
-    public Image[] reward_icon_arr,
-        reward_rarity_arr;
-
-    [Count(GiftShelf.Size)]
-    public Label[] reward_count_arr,
-        reward_name_arr;
-
-    [Count(GiftShelf.Size)]
-    public SceneObject[] reward_has_get;
-
-    [Count(GiftShelf.Size)]
-    public UI_Loop_Anim[] item_shine_arr;
-
-    public List<CollectObj> rewardList = [];
-
     private static SysObj Account => sysObj!;
 
     private static bool PaysCoins => Account.tvAdCount >= 2;
@@ -42,12 +26,6 @@ public partial class V_Tv_Ad_Reward : Component
     private static ClaimState State => Claim.StateOf(0, 0, isClaimed: Account.tvAdCount < 1);
 
     private WindowDoor SetDoor => new(tv_ad_main, tv_ad_close_btn_click, Door.Hud | Door.BackKey);
-
-    private GiftShelf Shelf =>
-        new(reward_rarity_arr, reward_icon_arr, reward_count_arr, reward_name_arr, reward_has_get)
-        {
-            Shines = item_shine_arr,
-        };
 
     public void open_tv_ad()
     {

@@ -4,7 +4,7 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>The survival mode's daily reward.</summary>
-public partial class V_Live_Daily_Reward : Component
+public partial class V_Live_Daily_Reward : GiftWindow
 {
     private const float ToastSeconds = 2;
 
@@ -16,30 +16,14 @@ public partial class V_Live_Daily_Reward : Component
     public Label live_daily_title_txt,
         live_daily_tip_txt;
 
-    [Count(GiftShelf.Size)]
-    public Image[] reward_icon_arr,
-        reward_rarity_arr;
-
-    [Count(GiftShelf.Size)]
-    public Label[] reward_count_arr,
-        reward_name_arr;
-
-    [Count(GiftShelf.Size)]
-    public SceneObject[] reward_has_get;
-
     /// <summary>The difficulty whose reward is shown.</summary>
     public string diffStr = "简单";
-    public List<CollectObj> rewardList = [];
-
     private static SysObj Account => sysObj!;
 
     private static ClaimState State =>
         Claim.StateOf(Account.curLiveMaxChapter, 1, isClaimed: Account.curLiveRewardDay >= reg_days);
 
     private WindowDoor RewardDoor => new(live_daily_main, live_daily_close_btn_click, Door.Hud | Door.BackKey);
-
-    private GiftShelf Shelf =>
-        new(reward_rarity_arr, reward_icon_arr, reward_count_arr, reward_name_arr, reward_has_get);
 
     public void open_live_daily_reward()
     {

@@ -107,31 +107,20 @@ public partial class UI_FriendItem : Component
 
     public void clickViewBtn2(SceneObject? btn) => viewPlayer(viewBtn2);
 
-    /// <summary>What is known already isn't asked for again.</summary>
     public void viewPlayer(Button key)
     {
         Audio_Util.Play("ui_click");
-        if (playerData is { } known)
-        {
-            ShowCard(known);
-            return;
-        }
-        if (player_id == "")
-        {
-            Announce.Toast("暂时无法获得该玩家信息", 2);
-            return;
-        }
-        key.Usable = false;
         string asked = player_id;
-        vGameingUIRoot3!.AskForPlayer(
+        vGameingUIRoot3!.AskForPlayerOnce(
             asked,
-            isAwaited: () => IsStill(asked),
+            playerData,
+            key,
+            isStill: () => IsStill(asked),
             data =>
             {
                 playerData = data;
                 ShowCard(data);
-            },
-            ended: () => GiveBack(asked, key)
+            }
         );
     }
 

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Engine;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
@@ -39,5 +40,29 @@ public partial class V_Gameing_UI_Root_3
             else
                 ErrorLine.Show("刷新列表失败", 2);
         }
+    }
+
+    /// <summary>The same for a key in a row, which rests meanwhile. What is known already isn't asked for again.</summary>
+    /// <param name="isStill">Rows are used again: the answer may be about somebody who stood there before.</param>
+    public void AskForPlayerOnce(
+        string player,
+        JsonElement? known,
+        Button key,
+        Func<bool> isStill,
+        Action<JsonElement> show
+    )
+    {
+        if (known is { } profile)
+        {
+            show(profile);
+            return;
+        }
+        if (player == "")
+        {
+            Announce.Toast("暂时无法获得该玩家信息", 2);
+            return;
+        }
+        key.Usable = false;
+        AskForPlayer(player, isStill, show, ended: () => key.Usable = true);
     }
 }
