@@ -27,6 +27,9 @@ internal static class ModeRuns
         {
             MayBeLost = true,
         },
+        new("hunt", MapId.FirstArena, "hunting.glade", ["btn_goto_hunting"], HuntScore),
+        new("meleehunt", MapId.SecondArena, "hunting.cloister", ["btn_goto_hunting"], HuntScore),
+        new("gunhunt", MapId.ThirdArena, "hunting.range", ["btn_goto_hunting"], HuntScore),
     ];
 
     public static IEnumerable<Run> All() =>
@@ -61,6 +64,8 @@ internal static class ModeRuns
     private static long Coins() => Purse.Held(Currency.Coins);
 
     private static long GuardiansWounds() => (long)(100 * (1 - MyGameGolbal.sysObj!.curForstHpArr[0]));
+
+    private static long HuntScore() => MyGameGolbal.sysObj!.huntingObj.BestToday;
 
     private static long GuildsOre() => MyGameGolbal.vGameingGuildUIRoot!.v_Guild_MineFight_UI.guildMineData.mineral;
 }

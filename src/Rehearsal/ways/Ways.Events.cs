@@ -17,5 +17,24 @@ public static partial class Ways
                 Day = DayOfBlessing,
             },
             new("blessing_ranks", BlessingKey, "rank_score_btn") { Account = Account.Mid, Day = DayOfBlessing },
+            AtHunt("hunters", 3),
+            AtHunt("guilds", 3, "tab_normal_list[0]"),
+            AtHunt("group", 6, "tab_normal_list[1]"),
+            AtHunt("glade", 3, "tab_normal_list[2]"),
+            AtHunt("cloister", 7, "tab_normal_list[2]"),
+            AtHunt("range", 9, "tab_normal_list[2]"),
+            AtHunt("", 3, "tab_normal_list[0]", "UI_HuntingGuildRankItem[0]/viewBtn") with
+            {
+                Layout = "hunting_members",
+            },
         ];
+
+    /// <param name="day">Hunts of three kinds take turns, each for two days.</param>
+    private static Way AtHunt(string page, int day, params Step[] steps) =>
+        new("hunting", ["V_Activity_Hunting_UI/btn_ranking_open", .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+            Day = day,
+        };
 }

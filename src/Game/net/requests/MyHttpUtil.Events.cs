@@ -102,12 +102,16 @@ public static partial class MyHttpUtil
             );
     }
 
-    public static void getHuntingGuildRankData(Action<JsonElement>? resultCallback) =>
+    public static void getHuntingGuildRankData(Action<JsonElement>? resultCallback, Action? failed = null) =>
         AskWithSpinner(
             "guild.getGuildHuntingRank",
             Fields(("rank_name", $"guild_hunting_rank_{MyGameGolbal.sysObj!.huntingObj.cur_id}")),
             resultCallback,
-            ShowNetworkError
+            error =>
+            {
+                ShowNetworkError(error);
+                failed?.Invoke();
+            }
         );
 
     // ---- supplies for everybody in the zone

@@ -33,6 +33,7 @@ public partial class V_Gameing_UI_Root
     public V_WholeSupplies_UI v_WholeSupplies_UI;
     public V_Barrage_UI v_Barrage_UI;
     public V_Activity_Blessing_UI v_Activity_Blessing_UI;
+    public V_Activity_Hunting_UI v_Activity_Hunting_UI;
     public V_Game_Jewel_UI v_Game_Jewel_UI;
     public V_Game_2048_UI v_Game_2048_UI;
     public V_Game_Space_Enter v_Game_Space_Enter;

@@ -20,6 +20,16 @@ public partial class HuntingObj : RankedContest
     public int day_1_score,
         day_2_score;
 
+    private ref int FreeToday => ref openDayIdx == 1 ? ref day1LastCount : ref day2LastCount;
+
+    /// <summary>Of today, while a hunt runs.</summary>
+    public int FreeEntriesLeft => isOpen ? FreeToday : 0;
+    public int BoughtEntriesLeft =>
+        !isOpen ? 0
+        : openDayIdx == 1 ? day1BuyLastCount
+        : day2BuyLastCount;
+    public int BestToday => openDayIdx == 1 ? day_1_score : day_2_score;
+
     public HuntingObj()
     {
         var saved = new SavedRecord("hunting", SaveUtil.loadActivityHuntingData());
@@ -103,6 +113,16 @@ public partial class HuntingObj : RankedContest
             3 => "枪械",
             _ => "狩猎",
         };
+
+    /// <summary>False when today's is used up.</summary>
+    public bool TakeFreeEntry()
+    {
+        if (FreeEntriesLeft < 1)
+            return false;
+        FreeToday = 0;
+        SaveUtil.saveActivityHuntingData();
+        return true;
+    }
 
     /// <summary>The kills of an arena run count when they are the day's best.</summary>
     public void Score(int kills)

@@ -133,6 +133,7 @@ public partial class V_Gameing_UI_Root
     private static void CloseEventKeys()
     {
         vWholeSupplies?.btn_whole_supplies_open.Active = false;
+        vActivityHuntingUI?.btn_ranking_open.Active = false;
         Announce.To(() => vGameingHolidayActivityUIRoot?.closeEnterBtn());
         Announce.To(() => vGameingAutoSellActivityUIRoot?.closeEnterBtn());
         Announce.To(() => vGameingBlessingActivityUIRoot?.closeEnterBtn());

@@ -1,12 +1,151 @@
+using System.Globalization;
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Window of the hunting event.</summary>
+/// <summary>Window of the hunt: three rankings, and the way into its arena.</summary>
 public partial class V_Activity_Hunting_UI : Component
 {
-    /// <summary>The player's group, as it was when his battle began.</summary>
-    public List<RankDataForOnePlayer> teamRankListTmp = [];
+    private const int OpenLevel = 20,
+        Tabs = 4,
+        DaysOfRound = 3;
 
-    public void checkShowBtn() => NotBuilt.Yet();
+    /// <summary>The key at the top of a hub.</summary>
+    public SceneObject btn_ranking_open,
+        btn_open_red_point;
+    public Label btn_ranking_txt;
 
-    public void goBattleNow() => NotBuilt.Yet();
+    public SceneObject ranking_main,
+        btn_ranking_close;
+    public Label title_txt,
+        title_time_txt,
+        my_score_txt,
+        my_rank_txt;
+
+    [Count(Tabs)]
+    public SceneObject[] tab_normal_list,
+        tab_select_list,
+        panel_main_list;
+
+    /// <summary>On the last tab: a free entry is left.</summary>
+    public SceneObject tab_hunt_new_icon;
+    public Label tab_4_txt,
+        tab_4_choose_txt;
+
+    /// <summary>The player's group of hunters; -1 until the server has told.</summary>
+    public int group_id = -1;
+
+    /// <summary>Seconds until the countdown moves on.</summary>
+    public float time_tip = 0.1f;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static HuntingObj Hunt => sysObj!.huntingObj;
+    private static DateTime End => gb_region_time.AddDays(DaysOfRound * Hunt.cur_id + 1);
+
+    private static bool IsInOwnHub =>
+        playerObj is { isOpenBaseCity: true } player && !is_in_other_baseCity && MapId.IsHub(player.getCurMapId());
+
+    private WindowDoor HuntDoor =>
+        new(ranking_main, rankingMainCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
+    private TabBar TabKeys => new(tab_normal_list, tab_select_list) { Pages = panel_main_list };
+
+    /// <summary>Also when the last hunt was settled, wherever the player is by then.</summary>
+    public void checkShowBtn()
+    {
+        Hunt.checkRefresh();
+        if (!Hunt.isOpen || !IsInOwnHub)
+            return;
+        btn_ranking_open.Active = true;
+        UpdateRedPoint();
+        if (HuntKind.Current is { } kind)
+            btn_ranking_txt.Text = LangUtil.getStr(kind.Name);
+        Hud.btnTopBarResetPos();
+    }
+
+    public void OnOpenRankingClick(SceneObject? btn)
+    {
+        if (!EntryKey.Admits(OpenLevel))
+            return;
+        Hunt.checkRefresh();
+        if (!Hunt.isOpen)
+        {
+            Announce.Toast("活动已经结束", 2);
+            return;
+        }
+        if (!HuntDoor.Open())
+            return;
+        ShowKind();
+        time_tip = 0;
+        tab_click(0);
+        MyHttpUtil.getHuntingActivityData(getThisHuntingDataSucc, getThisHuntingDataFail, Hunt.cur_id);
+    }
+
+    public void rankingMainCloseBtnClick(SceneObject? btn)
+    {
+        closeGuildMemberPanelBtnClick(null);
+        if (HuntDoor.Close(btn))
+            ForgetRankings();
+    }
+
+    public void getThisHuntingDataSucc(JsonElement json, int id)
+    {
+        if (
+            !json.Has("hunting")
+            || !int.TryParse(json.GetProperty("hunting").Text("group"), CultureInfo.InvariantCulture, out int group)
+        )
+            return;
+        bool isNews = group != group_id;
+        group_id = group;
+        if (isNews && panel_main_list[GroupTab].ActiveInHierarchy)
+            btn_team_click(null);
+    }
+
+    /// <summary>The group stays as it was known.</summary>
+    public void getThisHuntingDataFail() { }
+
+    /// <param name="idx">From 0.</param>
+    public void tab_click(int idx)
+    {
+        Action<SceneObject?>[] pages = [btn_personal_click, btn_guild_click, btn_team_click, btn_hunting_rank_click];
+        my_rank_txt.Text = "";
+        my_score_txt.Text = LangUtil.getStr("我的得分: ") + TotalScore;
+        pages[idx](null);
+        checkTabShow(idx);
+    }
+
+    public void checkTabShow(int curIdx) => TabKeys.Show(curIdx + 1);
+
+    /// <summary>A free entry of today is left.</summary>
+    public void UpdateRedPoint() =>
+        btn_open_red_point.Active = tab_hunt_new_icon.Active = Hunt.isOpen && Hunt.FreeEntriesLeft > 0;
+
+    protected override void Awake()
+    {
+        vActivityHuntingUI = this;
+        btn_ranking_open.OnClick(OnOpenRankingClick);
+        btn_ranking_close.OnClick(rankingMainCloseBtnClick);
+        TabKeys.Bind(number => tab_click(number - 1));
+        btnGotoGuild.OnClick(btnGotoGuildClick);
+        btn_member_close.OnClick(closeGuildMemberPanelBtnClick);
+        btn_goto_hunting.OnClick(btn_goto_hunting_click);
+        tab_1_my_posion_btn.OnClick(tab_1_my_posion_btn_click);
+    }
+
+    protected override void Update()
+    {
+        if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)
+            return;
+        time_tip = 1;
+        if (gb_server_time_front < End)
+        {
+            string left = ClacUtil.twoTimeSkipHour2(End, gb_server_time_front, false);
+            title_time_txt.Text = LangUtil.getStr("距离竞技结束剩余: {0}", left);
+            return;
+        }
+        title_time_txt.Text = "活动已结束";
+        btn_ranking_open.Active = false;
+        Hud.btnTopBarResetPos();
+    }
 }

@@ -1,0 +1,91 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The way into the arena: free once a day, and then for gold
+public partial class V_Activity_Hunting_UI
+{
+    /// <summary>Gold for another try, by the tries that are left.</summary>
+    private static readonly int[] battle_price = [0, 300, 150, 50];
+
+    public SceneObject btn_goto_hunting,
+        goto_hunt_btn_new_icon;
+    public Label btn_goto_hunting_txt,
+        tab_4_tip_1_txt,
+        tab_4_tip_2_txt,
+        go_btn_tip,
+        go_btn_gold_price,
+        day_1_score_txt,
+        day_2_score_txt,
+        all_score_txt;
+
+    /// <summary>Says that the next try costs something.</summary>
+    public SceneObject go_btn_gold_tip;
+
+    /// <summary>Where the hunt of each kind goes.</summary>
+    [Count(3)]
+    public SceneObject[] arenas;
+
+    /// <summary>The player's group, as it was when his battle began.</summary>
+    public List<RankDataForOnePlayer> teamRankListTmp = [];
+
+    public void btn_hunting_rank_click(SceneObject? btn)
+    {
+        if (!Hunt.isOpen)
+            return;
+        day_1_score_txt.Text = $"第1日最好成绩: {Hunt.day_1_score}分";
+        day_2_score_txt.Text = $"第2日最好成绩: {Hunt.day_2_score}分";
+        all_score_txt.Text = $"总成绩: {TotalScore}分";
+        bool isFree = Hunt.FreeEntriesLeft > 0,
+            isSold = !isFree && Hunt.BoughtEntriesLeft > 0;
+        btn_goto_hunting_txt.Text = isSold ? "再次挑战" : "进入挑战";
+        goto_hunt_btn_new_icon.Active = isFree;
+        go_btn_tip.Text = isFree ? "今日剩余次数: 1" : "今日剩余次数: 0";
+        go_btn_tip.Object.Active = !isSold;
+        go_btn_gold_tip.Active = go_btn_gold_price.Object.Parent!.Active = isSold;
+        go_btn_gold_price.Text = ItemSlot.Times(battle_price[Hunt.BoughtEntriesLeft]);
+    }
+
+    public void btn_goto_hunting_click(SceneObject? btn)
+    {
+        Hunt.checkRefresh();
+        if (!Hunt.isOpen)
+            Announce.Toast("活动已结束", 2);
+        else if (Hunt.TakeFreeEntry())
+            goBattleNow();
+        else if (Hunt.BoughtEntriesLeft < 1)
+            Announce.Toast("已无挑战次数", 2);
+        else
+            Hud.openTwiceOk(ConfirmKind.HuntAgain, Hunt.openDayIdx, battle_price[Hunt.BoughtEntriesLeft], "");
+    }
+
+    public void goBattleNow()
+    {
+        rankingMainCloseBtnClick(null);
+        if (HuntKind.Current is { } kind)
+            Hud.goToMap(kind.Arena, Player_in_area_id.area0);
+        MyHttpUtil.getRank(getTeamRankSucc2, GroupBoard(0), PlayersOfGroup);
+        Hud.hideUiLoadingAnim();
+    }
+
+    /// <summary>The arena shows them while the player fights.</summary>
+    public void getTeamRankSucc2(JsonElement json)
+    {
+        teamRankListTmp.Clear();
+        teamRankListTmp.AddRange(Ranked.Players(json));
+    }
+
+    private void ShowKind()
+    {
+        if (HuntKind.Current is not { } kind)
+            return;
+        title_txt.Text = tab_4_txt.Text = tab_4_choose_txt.Text = LangUtil.getStr(kind.Name);
+        tab_4_tip_1_txt.Text = $"{kind.Name}开启中-第{Hunt.openDayIdx}日";
+        tab_4_tip_2_txt.Text = kind.RulesAndAdvice;
+        foreach (var (index, arena) in arenas.Index())
+            arena.Active = index + 1 == kind.Number;
+        noGuildPromptObj.Active = vGameingGuildUIRoot?.curGuildData.selfGuild == null;
+    }
+}

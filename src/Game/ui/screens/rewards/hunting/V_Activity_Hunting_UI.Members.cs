@@ -1,0 +1,59 @@
+using System.Globalization;
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Who hunts for a guild, over the ranking of the guilds
+public partial class V_Activity_Hunting_UI
+{
+    private const int ShownMembers = 50;
+
+    public SceneObject guildMemberPanel,
+        btn_member_close,
+        guildMemberItemPb;
+    public Grid memberGrid;
+    public ServerListNote memberNote;
+    public List<UI_HuntingGuildMemberItem> uiGuildMemberList = [];
+
+    /// <summary>Leads to the guilds; shown with a note to who has none.</summary>
+    public SceneObject btnGotoGuild,
+        noGuildPromptObj;
+
+    private RowList<UI_HuntingGuildMemberItem> Members =>
+        field ??= new(guildMemberItemPb, memberGrid, uiGuildMemberList);
+    private WindowDoor MembersDoor => new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.Upper);
+
+    public void onHuntingGuildRankItemClick(HuntingGuildData data) =>
+        openGuildMemberPanel(data.guildid.ToString(CultureInfo.InvariantCulture));
+
+    public void openGuildMemberPanel(string guildId)
+    {
+        if (!MembersDoor.Open())
+            return;
+        Members.Clear();
+        string board = $"guild_user_hunting_rank_{Hunt.cur_id}_{guildId}";
+        memberNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, board, ShownMembers, fail), getGuildMembersSucc);
+    }
+
+    public void getGuildMembersSucc(JsonElement json)
+    {
+        var members = json.List<HuntingGuildMemberData>("rank");
+        Members.Fill(members, (row, member) => row.Init(member));
+        if (members.Count == 0)
+            memberNote.Say("还没有人出猎");
+    }
+
+    public void closeGuildMemberPanelBtnClick(SceneObject? btn)
+    {
+        if (MembersDoor.Close(btn))
+            memberNote.Forget();
+    }
+
+    public void btnGotoGuildClick(SceneObject? btn)
+    {
+        rankingMainCloseBtnClick(btn);
+        vGameingGuildUIRoot!.openGuildWindow(null);
+    }
+}

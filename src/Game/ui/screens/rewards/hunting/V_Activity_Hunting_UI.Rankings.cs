@@ -1,0 +1,131 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Everybody, the guilds, and the player's group of ten
+public partial class V_Activity_Hunting_UI
+{
+    private const int GroupTab = 2,
+        ShownPlayers = 100,
+        PlayersOfGroup = 10,
+        RowHeight = 92;
+
+    public SceneObject personalRankItemPb,
+        personalRewardItemPb,
+        guildRankItemPb,
+        guildRewardItemPb,
+        teamRankItemPb,
+        teamRewardItemPb;
+    public Grid personal_grid_rank,
+        personal_grid_reward,
+        guild_grid_rank,
+        guild_grid_reward,
+        team_grid_rank,
+        team_grid_reward;
+    public ScrollView personal_scroll_rank;
+    public ServerListNote personalNote,
+        guildNote,
+        teamNote;
+    public SceneObject tab_1_my_posion_btn;
+    public List<UI_Power_Rank_Item> uiPersonalRankList = [];
+    public List<UI_HuntingGuildRankItem> uiGuildRankList = [];
+    public List<UI_HuntingTeamItem> uiTeamRankList = [];
+
+    /// <summary>The player's place among all; 0 while it isn't known.</summary>
+    public int myZoneRankNo;
+
+    private RankPage<UI_Power_Rank_Item> Players =>
+        field ??= new(
+            new(personalRankItemPb, personal_grid_rank, uiPersonalRankList),
+            new(personalRewardItemPb, personal_grid_reward, []),
+            personalNote
+        );
+
+    private RankPage<UI_HuntingGuildRankItem> Guilds =>
+        field ??= new(
+            new(guildRankItemPb, guild_grid_rank, uiGuildRankList),
+            new(guildRewardItemPb, guild_grid_reward, []),
+            guildNote
+        );
+
+    private RankPage<UI_HuntingTeamItem> Group =>
+        field ??= new(
+            new(teamRankItemPb, team_grid_rank, uiTeamRankList),
+            new(teamRewardItemPb, team_grid_reward, []),
+            teamNote
+        );
+
+    private static int TotalScore => Hunt.day_1_score + Hunt.day_2_score;
+
+    public void btn_personal_click(SceneObject? btn) =>
+        Players.Ask(
+            Bands(1, 11),
+            (hear, fail) => MyHttpUtil.getRank(hear, $"hunting_rank_{Hunt.cur_id}", ShownPlayers, fail),
+            getPersonalRankSucc
+        );
+
+    public void getPersonalRankSucc(JsonElement json)
+    {
+        my_rank_txt.Text = RankPage.PlaceIn(json);
+        myZoneRankNo = RankRewards.PlaceIn(json) ?? myZoneRankNo;
+        if (TotalScore > 0 && Hunt.isOpen)
+            MyHttpUtil.updateHuntingRank(Hunt.BestToday);
+        Players.Fill(Ranked.Players(json), (row, place, player) => row.init(place, player, EventRankType.Hunting, 0));
+    }
+
+    /// <summary>To the player's own row.</summary>
+    public void tab_1_my_posion_btn_click(SceneObject? btn)
+    {
+        if (myZoneRankNo >= 2)
+            Util.scroll(
+                personal_scroll_rank,
+                Math.Min(myZoneRankNo - 1, ShownPlayers),
+                RowHeight,
+                ScrollDirection.vertical
+            );
+    }
+
+    public void btn_guild_click(SceneObject? btn) =>
+        Guilds.Ask(Bands(2, 9), MyHttpUtil.getHuntingGuildRankData, getGuildRankSucc);
+
+    public void getGuildRankSucc(JsonElement json)
+    {
+        if (json.Has("myRankNo"))
+            my_rank_txt.Text = RankPage.PlaceIn(json, "我的联盟排名");
+        Guilds.Fill(
+            json.List<HuntingGuildData>("rank"),
+            (row, _, guild) =>
+            {
+                row.SetCallBack(onHuntingGuildRankItemClick);
+                row.Init(guild);
+            }
+        );
+    }
+
+    public void btn_team_click(SceneObject? btn) =>
+        Group.Ask(
+            Bands(3, 6),
+            (hear, fail) => MyHttpUtil.getRank(hear, GroupBoard(ClacUtil.getCurPowerRankId()), PlayersOfGroup, fail),
+            getTeamRankSucc
+        );
+
+    public void getTeamRankSucc(JsonElement json)
+    {
+        my_rank_txt.Text = RankPage.PlaceIn(json);
+        Group.Fill(Ranked.Players(json), (row, place, player) => row.init(place, player));
+    }
+
+    private string GroupBoard(int period) => $"group_hunting_rank_{Hunt.cur_id}_{group_id}_{period}";
+
+    private static IEnumerable<GDESellRootData> Bands(int ranking, int most) =>
+        HuntKind.Current?.Bands(ranking, most) ?? [];
+
+    private void ForgetRankings()
+    {
+        Players.Forget();
+        Guilds.Forget();
+        Group.Forget();
+    }
+}

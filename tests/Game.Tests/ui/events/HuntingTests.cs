@@ -1,0 +1,114 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The hunt's window: whom it lets in, what a try costs, and its rankings.</summary>
+public sealed class HuntingTests : IDisposable
+{
+    private const string Key = "V_Activity_Hunting_UI/btn_ranking_open",
+        Battle = "btn_goto_hunting";
+
+    private Session? _session;
+
+    public void Dispose() => _session?.Dispose();
+
+    private static V_Activity_Hunting_UI Window => vActivityHuntingUI!;
+    private static HuntingObj Hunt => sysObj!.huntingObj;
+
+    private static int Gold => Purse.Held(Currency.Gold);
+
+    private Session OnDay(int day, int level = 35)
+    {
+        _session = new Session(
+            new SessionSetup
+            {
+                Account = Account.Mid,
+                Day = day,
+                Level = level,
+            }
+        );
+        _session.Run(3);
+        return _session;
+    }
+
+    private void OpenEntry()
+    {
+        _session!.Tap(Key);
+        _session.Tap("tab_normal_list[2]");
+        _session.Run(0.3f);
+    }
+
+    [Theory]
+    [InlineData(3, 19, false)]
+    [InlineData(3, 20, true)]
+    public void Hunters_are_of_level_twenty(int day, int level, bool opens)
+    {
+        var session = OnDay(day, level);
+        session.Tap(Key);
+        session.Run(0.5f);
+        Assert.Equal(opens, Window.ranking_main.Active);
+    }
+
+    [Fact]
+    public void Between_two_hunts_there_is_no_key()
+    {
+        OnDay(5);
+        Assert.False(Window.btn_ranking_open.Active);
+    }
+
+    [Fact]
+    public void A_day_has_one_free_try_and_three_that_cost_more_each_time()
+    {
+        var session = OnDay(6);
+        int gold = Gold;
+        Assert.True(Window.btn_open_red_point.Active);
+        OpenEntry();
+        session.Tap(Battle);
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.SecondArena && Entrance.HasArrived);
+        Assert.Equal((0, 3, 1, gold), (Hunt.day1LastCount, Hunt.day1BuyLastCount, Hunt.day2LastCount, Gold));
+
+        foreach (var (price, left) in new[] { (50, 2), (150, 1), (300, 0) })
+        {
+            session.Restart();
+            session.Run(3);
+            Assert.False(Window.btn_open_red_point.Active);
+            OpenEntry();
+            Assert.Equal($"x{price}", Window.go_btn_gold_price.Text);
+            session.Tap(Battle);
+            session.Tap("twiceOkBtn");
+            session.RunUntil(() => session.Player.getCurMapId() == MapId.SecondArena && Entrance.HasArrived);
+            gold -= price;
+            Assert.Equal((left, gold), (Hunt.day1BuyLastCount, Gold));
+        }
+        session.Restart();
+        session.Run(3);
+        OpenEntry();
+        session.Tap(Battle);
+        session.Run(1);
+        Assert.True(Window.ranking_main.Active); // no more tries
+    }
+
+    [Fact]
+    public void The_best_of_both_days_stands_in_all_rankings()
+    {
+        var session = OnDay(4);
+        Hunt.Score(31);
+        Hunt.Score(12);
+        session.Tap(Key);
+        session.RunUntil(() => Window.uiPersonalRankList.Count > 3);
+        Assert.Equal("我的得分: 31", Window.my_score_txt.Text);
+        Assert.NotEqual("我的排名: 未上榜", Window.my_rank_txt.Text);
+        session.Tap("tab_normal_list[0]");
+        session.RunUntil(() => Window.uiGuildRankList.Count > 0);
+        session.Tap("UI_HuntingGuildRankItem[0]/viewBtn");
+        session.RunUntil(() => Window.uiGuildMemberList.Count > 0);
+        session.Back();
+        session.Tap("tab_normal_list[1]");
+        session.RunUntil(() => Window.uiTeamRankList.Exists(row => row.player_id == server_user_id));
+
+        session.Skip(TimeSpan.FromDays(1));
+        session.RunUntil(() => Window.title_time_txt.Text == "活动已结束");
+        Assert.False(Window.btn_ranking_open.Active);
+    }
+}
