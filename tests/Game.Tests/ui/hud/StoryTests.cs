@@ -36,6 +36,19 @@ public sealed class StoryTests
         }
     }
 
+    [Theory]
+    [InlineData(StoryId.Quests, "daily_quests")]
+    [InlineData(StoryId.Dispatch, "dispatch")]
+    [InlineData(StoryId.Diary, "diary")]
+    public void Who_introduces_a_window_opens_it(int story, string layout)
+    {
+        using var session = new Session(Account.Mid);
+        Hud.playStory(story, Somebody(session), true);
+        ReadToTheEnd(session);
+        session.Run(1);
+        Assert.True(session.World.Interface.Layouts.Find(layout)!.ActiveInHierarchy);
+    }
+
     [Fact]
     public void A_follower_on_his_post_can_only_be_kept_there()
     {

@@ -51,6 +51,19 @@ public sealed class DispatchTests
         Assert.Equal((SurviorQuestObj.Claimed, false), (First.doing_type, Survior_Quest_has_new_over_one));
     }
 
+    [Fact]
+    public void A_ticket_brings_them_home_at_once_and_is_taken_once()
+    {
+        using var session = AtTheBoard();
+        Ways.Stock(2, ItemKey.AdvertTicket);
+        session.Tap(Go);
+        session.Run(1);
+        session.Tap("UI_SurviorQuestItem[0]/ad_btn");
+        session.Tap("chooseBtn1");
+        session.RunUntil(() => First.doing_type == SurviorQuestObj.Finished);
+        Assert.Equal((1, true, false), (AdOrTicket.Tickets, First.isViewAd, Rows[0].ad_btn.Active));
+    }
+
     /// <summary>Both ask for the server's time; whoever hears it second finds too few people, or another offer.</summary>
     [Fact]
     public void Nobody_is_sent_twice_or_on_a_mission_that_is_gone()

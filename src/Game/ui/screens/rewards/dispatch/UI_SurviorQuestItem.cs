@@ -31,6 +31,9 @@ public class UI_SurviorQuestItem : Component, IChoosable
     /// <summary>The start waits for the server's time.</summary>
     public bool isStartQuestReadyNeting;
 
+    /// <summary>The advert is for this one, whichever the row shows when it ends.</summary>
+    private SurviorQuestObj? _hurried;
+
     public bool IsShown => Object.ActiveInHierarchy;
 
     private SurviorQuestObj Mission => surviorQuestObj!;
@@ -72,9 +75,11 @@ public class UI_SurviorQuestItem : Component, IChoosable
         p2_txt.Text = LangUtil.getStr("需要用时: {0}小时", $"{Mission.value2}");
     }
 
+    public int getAdHour() => HoursSaved(Mission);
+
     /// <summary>So much of the way an advert saves, once for each mission.</summary>
-    public int getAdHour() =>
-        Mission.baseData.rariry switch
+    private static int HoursSaved(SurviorQuestObj mission) =>
+        mission.baseData.rariry switch
         {
             Rarity.Green or Rarity.Blue => AtOnce,
             Rarity.Orange => 3,
@@ -179,23 +184,25 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     public void spped_up_by_ad_btn_click(SceneObject? btn)
     {
-        last_click_survior_quest_speed_up_js = this;
+        (last_click_survior_quest_speed_up_js, _hurried) = (this, Mission);
         selectThis();
         vGameingUIRoot!.openChoose(ChooseKind.HurryDispatch, getAdHour(), 0, "");
     }
 
     public void AdViewOver(bool isGetReward) =>
-        AdOrTicket.Reward(isGetReward, HurryForAdvert, " 幸存者任务广告回调异常 = ");
+        AdOrTicket.Reward(isGetReward, () => Hurry(_hurried), " 幸存者任务广告回调异常 = ");
 
-    private void HurryForAdvert()
+    private void Hurry(SurviorQuestObj? mission)
     {
-        Mission.isViewAd = true;
-        updateInfo();
-        double secondsLeft = ClacUtil.twoTimeSkipSecond(Mission.overTime, gb_server_time_front);
-        int hours = getAdHour();
+        if (mission is not { doing_type: SurviorQuestObj.Running, isViewAd: false })
+            return;
+        mission.isViewAd = true;
+        int hours = HoursSaved(mission);
+        double secondsLeft = ClacUtil.twoTimeSkipSecond(mission.overTime, gb_server_time_front);
         if (secondsLeft > 0)
-            Mission.overTime = Mission.overTime.AddHours(-hours);
+            mission.overTime = mission.overTime.AddHours(-hours);
         SaveUtil.saveSurviorQuestAbout();
+        mission.ui_SurviorQuestItem?.updateInfo();
         if (secondsLeft <= 0)
             return;
         Util.localPush(

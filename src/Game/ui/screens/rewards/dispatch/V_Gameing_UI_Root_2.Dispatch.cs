@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void openSurviorQuestSucc(GetTimeResultData request)
     {
-        RefreshWhenDue(request.Time);
+        RefreshWhenDue(request);
         openSurviorQuestView();
         checkSurviorQuestOverTime(request);
     }

@@ -64,15 +64,27 @@ public partial class V_Gameing_UI_Root_2
             ErrorLine.NoConnection();
     }
 
-    private void RefreshWhenDue(DateTime serverTime)
+    /// <summary>The first offer of all, which begins the rhythm.</summary>
+    public void surviorQuestRefreshReadySuccFirst(GetTimeResultData request)
+    {
+        ErrorLine.Clear();
+        refreshSurviorQuestNow(request.Time, isFirst: true);
+        isReadySurviorQuestRefreshNeting = false;
+    }
+
+    private void RefreshWhenDue(GetTimeResultData request)
     {
         string saved = SaveUtil.loadSurviorQuestRefreshTime();
-        if (saved != "")
-            nextSurviorQuestRefreshTime = ClacUtil.strToTime(saved);
-        if (saved != "" && serverTime < nextSurviorQuestRefreshTime)
+        if (saved == "")
+        {
+            surviorQuestRefreshReadySuccFirst(request);
+            return;
+        }
+        nextSurviorQuestRefreshTime = ClacUtil.strToTime(saved);
+        if (request.Time < nextSurviorQuestRefreshTime)
             return;
         ErrorLine.Clear();
-        refreshSurviorQuestNow(serverTime, isFirst: saved == "");
+        refreshSurviorQuestNow(request.Time, isFirst: false);
     }
 
     public void refreshSurviorQuestNow(DateTime serverTime, bool isFirst)
