@@ -19,10 +19,6 @@ public class check_show_target : Component
     public int type,
         sub_type;
 
-    private static bool IsGuestHere =>
-        gb_server_time >= ClacUtil.strToTime(Consts.wang_hong_npc_start_time)
-        && gb_server_time <= ClacUtil.strToTime(Consts.wang_hong_npc_end_time);
-
     private static string? Badge =>
         channelNo switch
         {
@@ -43,7 +39,7 @@ public class check_show_target : Component
             (OtherGame, 1) when playerObj.curLevel >= Consts.mi_jing_open_level => gb_link_game_1,
             (OtherGame, 2) => gb_link_game_2,
             (OtherGame, 3) => gb_link_game_3,
-            (Guest, _) => IsGuestHere,
+            (Guest, _) => GuestSeason.IsOn,
             _ => null,
         };
 

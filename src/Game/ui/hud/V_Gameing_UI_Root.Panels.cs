@@ -32,6 +32,8 @@ public partial class V_Gameing_UI_Root
     public V_Gameing_UI_Activity_About v_Gameing_UI_Activity_About;
     public V_WholeSupplies_UI v_WholeSupplies_UI;
     public V_Barrage_UI v_Barrage_UI;
+    public V_Npc_Quest_UI v_Npc_Quest_UI;
+    public V_New_Year_Quest_UI v_New_Year_Quest_UI;
     public V_Activity_Blessing_UI v_Activity_Blessing_UI;
     public V_Activity_Hunting_UI v_Activity_Hunting_UI;
     public V_Game_Jewel_UI v_Game_Jewel_UI;

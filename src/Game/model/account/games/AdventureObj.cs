@@ -24,6 +24,13 @@ public partial class AdventureObj
     public int simpleStarQuest,
         difficultStarQuest;
 
+    /// <summary>A reward of one of its four quests waits.</summary>
+    public bool HasReward =>
+        simplePassQuest == 1
+        || difficultPassQuest == 1
+        || (simpleStar >= 3 && simpleStarQuest == 0)
+        || (difficultStar >= 3 && difficultStarQuest == 0);
+
     public AdventureObj(
         int mapKey,
         int simpleStar = 0,

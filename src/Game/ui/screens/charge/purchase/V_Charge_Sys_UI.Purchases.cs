@@ -135,6 +135,7 @@ public partial class V_Charge_Sys_UI
             Hud.v_gameing_ui_pass_sys.buy_pass_main,
             vGameingAutoSellActivityUIRoot?.autoSell_main,
             Hud.v_Activity_Holiday_UI.holiday_main,
+            Hud.v_New_Year_Quest_UI.new_year_quest_main,
         ];
         foreach (var window in windows)
             if (window is { Active: true })

@@ -1,0 +1,41 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>An offer of the new-year event; the first of each day is free.</summary>
+public sealed class UI_New_Year_Charge_Item : PaidGiftRow
+{
+    public NewYearChargeObj newYearChargeObj = null!;
+
+    protected override LimitedOffer Gift => newYearChargeObj;
+    protected override int Purchase => PurchaseKind.NewYear;
+    protected override string FreeSource => "新年活动0元";
+
+    public void init(NewYearChargeObj offer)
+    {
+        newYearChargeObj = offer;
+        updateInfo();
+    }
+
+    public override void updateInfo()
+    {
+        ShowGift();
+        buyBtnAlertPoint.Active = newYearChargeObj is { IsFree: true, IsSoldOut: false };
+    }
+
+    protected override void Remember() => last_click_new_year_charge_item_js = this;
+
+    protected override void NoteTaken()
+    {
+        newYearChargeObj.lastBuyCount--;
+        SaveUtil.saveNewYearChargeAbout();
+    }
+
+    /// <summary>A gift of gold has its line in the log already.</summary>
+    protected override void TellTaken()
+    {
+        var (type, last) = (newYearChargeObj.type, newYearChargeObj.chargeRewardList[^1]);
+        if (type != 1 || last.data_key != ItemKey.Gold)
+            MyHttpUtil.updateGoldLog(0, $"{FreeSource}{type}", true);
+    }
+}

@@ -1,0 +1,65 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A quest of the new-year event.</summary>
+public sealed class UI_New_Year_Quest : QuestRow
+{
+    /// <summary>Rows that name this feast mean the one that runs.</summary>
+    private const string AnyFeast = "春节";
+
+    public NewYearQuestObj questObj = null!;
+    public Image reward_rarity,
+        reward_icon;
+    public Label reward_count,
+        progress_txt;
+
+    protected override ClaimState State => Claim.StateOf(questObj.isOver ? 1 : 0, 1, isClaimed: questObj.hasGet == 1);
+    protected override bool Leads => questObj.baseData.jump_type != 0;
+
+    public void init(NewYearQuestObj quest)
+    {
+        questObj = quest;
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        ShowKey();
+        progress_txt.Text = State == ClaimState.Claimed ? "" : $"进度:{questObj.curProgress}/{questObj.value1}";
+        quest_name_txt.Text = Named(questObj.baseData.name, $"【{newYearActiveStr}】");
+        quest_info_txt.Text = "条件:" + Named(questObj.baseData.desc, newYearActiveStr);
+        var reward = Reward();
+        ItemSlot.Show(reward_rarity, reward_icon, reward_count, reward);
+        ItemSlot.PreviewOnTap(reward_rarity, reward, PreviewKind.Charge);
+    }
+
+    protected override void TakeReward()
+    {
+        if (!Claim.Pay(State, MarkClaimed, [Reward()], "新年活动任务"))
+            return;
+        updateInfo();
+        Announce.Toast("领取成功", 3);
+    }
+
+    protected override void GoThere()
+    {
+        vGameingUIRoot!.v_New_Year_Quest_UI.npcQuestCloseBtnClick(null);
+        Util.jumpToFunc(questObj.baseData.jump_type, false);
+    }
+
+    private CollectObj Reward() => Util.ToItemObj(questObj.baseData.reward_1_str)!;
+
+    private void MarkClaimed()
+    {
+        questObj.hasGet = 1;
+        SaveUtil.saveNewYearQuestAbout();
+    }
+
+    private static string Named(string text, string? feast)
+    {
+        int at = text.IndexOf(AnyFeast, StringComparison.Ordinal);
+        return at < 0 ? text : text[..at] + feast + text[(at + AnyFeast.Length)..];
+    }
+}

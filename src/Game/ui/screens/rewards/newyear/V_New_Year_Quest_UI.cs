@@ -1,0 +1,159 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The new-year event: eight people in its street, seven with quests and one with offers.</summary>
+public sealed class V_New_Year_Quest_UI : Component
+{
+    private const int None = -1,
+        PetLook = 1,
+        Rebates = 7,
+        Offers = 8,
+        AllPages = 999;
+    private const int SnowmanLook = 3;
+
+    /// <summary>Who stands for each page.</summary>
+    [FigureName]
+    private static readonly string[] Givers =
+    [
+        "cook",
+        "otto",
+        "trucker",
+        "survival_expert",
+        "people_bodo",
+        "people_marlo",
+        "mia",
+        "dragon_pupil",
+    ];
+    private static readonly string[] Titles =
+    [
+        "特色任务",
+        "登录任务",
+        "红包多多",
+        "晶石多多",
+        "配件多多",
+        "核心多多",
+        "返利多多",
+        "特卖,不容错过!",
+    ];
+
+    /// <summary>So many rebates are shown once the one at that place is reached.</summary>
+    private static readonly (int Place, int Shown)[] RebateSteps = [(8, 14), (6, 10), (4, 8)];
+    private const int FirstRebates = 6;
+
+    public SceneObject new_year_quest_main,
+        btn_new_year_quest_close,
+        npcQuestItemPb,
+        npcChargeItemPb;
+    public Label title_txt,
+        tip_txt;
+    public Puppet giver;
+    public Grid new_year_grid_quest;
+    public ScrollView new_year_scroll;
+    public List<UI_New_Year_Quest> uiNpcQuestJsList = [];
+    public List<UI_New_Year_Charge_Item> uiChargeList = [];
+
+    /// <summary>Leads to another look for a pet.</summary>
+    public Button s_btn;
+    public Label s_btn_txt,
+        s_btn_role_txt;
+    public int curQuestType = None;
+
+    private static NewYearQuestListObj Event => playerObj!.newYearQuestListObj;
+
+    private WindowDoor FeastDoor =>
+        new(new_year_quest_main, npcQuestCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, "ui_open_achieve");
+    private RowList<UI_New_Year_Quest> QuestRows =>
+        field ??= new(npcQuestItemPb, new_year_grid_quest, uiNpcQuestJsList);
+    private RowList<UI_New_Year_Charge_Item> OfferRows =>
+        field ??= new(npcChargeItemPb, new_year_grid_quest, uiChargeList);
+
+    /// <param name="questType">The page, from 1.</param>
+    public void OnOpenNpcQuest(int questType)
+    {
+        if (!FeastDoor.Open())
+            return;
+        curQuestType = questType;
+        updateView();
+    }
+
+    public void updateView()
+    {
+        title_txt.Text = $"【{newYearActiveStr}】{Titles[curQuestType - 1]}";
+        giver.Kind = Givers[curQuestType - 1];
+        s_btn.Object.Active = curQuestType == PetLook;
+        s_btn_txt.Text = "宠物幻化";
+        s_btn_role_txt.Text = "";
+        tip_txt.Text = curQuestType == Offers ? "限时购买，零点刷新" : "";
+        QuestRows.Clear();
+        OfferRows.Clear();
+        if (curQuestType == Offers)
+            ShowOffers();
+        else
+            ShowQuests();
+    }
+
+    public void npcQuestCloseBtnClick(SceneObject? btn)
+    {
+        if (FeastDoor.Close(btn))
+            curQuestType = None;
+    }
+
+    public void s_btn_click(SceneObject? btn)
+    {
+        if (curQuestType != PetLook)
+            return;
+        if (Event.isPetChangeOpen)
+            vGameingUIRoot!.v_PET_SYS_UI.openPetChange(SnowmanLook);
+        else
+            Announce.Toast("请先完成幻化解锁任务", 2);
+    }
+
+    /// <summary>Something waits on that page, or on any (999).</summary>
+    public bool checkShowAlertPoint(int questType)
+    {
+        bool isFreeOfferLeft = Event.newYearChargeList is [{ lastBuyCount: > 0 }, ..];
+        return questType switch
+        {
+            Offers => isFreeOfferLeft,
+            AllPages => isFreeOfferLeft || Event.allNewYearQuestList.Keys.Any(HasReward),
+            _ => HasReward(questType),
+        };
+    }
+
+    protected override void Awake()
+    {
+        MyGameGolbal.v_New_Year_Quest_UI = this;
+        btn_new_year_quest_close.OnClick(npcQuestCloseBtnClick);
+        s_btn.OnClick(s_btn_click);
+    }
+
+    private static bool HasReward(int page) =>
+        Event.getQuestListByType(page, 0)?.Exists(quest => quest.canGetReward()) == true;
+
+    private void ShowQuests()
+    {
+        var quests = Event.getQuestListByType(curQuestType, 0) ?? [];
+        int shown = curQuestType == Rebates ? RebatesShown(quests) : quests.Count;
+        QuestRows.Fill(DoneLast(quests.Take(shown), quest => quest.hasGet == 1), (row, quest) => row.init(quest));
+    }
+
+    private void ShowOffers()
+    {
+        Event.checkRefreshChargeAbout();
+        OfferRows.Fill(DoneLast(Event.newYearChargeList, offer => offer.IsSoldOut), (row, offer) => row.init(offer));
+    }
+
+    private static int RebatesShown(List<NewYearQuestObj> rebates)
+    {
+        foreach (var (place, shown) in RebateSteps)
+            if (rebates.ElementAtOrDefault(place)?.isOver == true)
+                return shown;
+        return FirstRebates;
+    }
+
+    /// <summary>What is done follows what is open, the last one first.</summary>
+    private static IEnumerable<T> DoneLast<T>(IEnumerable<T> all, Func<T, bool> isDone) =>
+        all.Where(one => !isDone(one)).Concat(all.Where(isDone).Reverse());
+}

@@ -1,0 +1,73 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Somebody who hands out the milestones of one mode.</summary>
+/// <param name="QuestName">Takes the quest's number.</param>
+/// <param name="Feature">Where the mode is played, as <see cref="Util.jumpToFunc"/> has it; 0 = nowhere.</param>
+/// <param name="Steps">How many milestones there are, one after the other.</param>
+/// <param name="Colour">Of what the window has in colour. Pale, since it dyes light drawings.</param>
+public sealed record QuestGiver(string Title, string QuestName, int Feature, int Steps, Colour Colour)
+{
+    public const int Adventure = 1,
+        AdventureStars = 2,
+        Archery = 3,
+        Forest = 4,
+        Headquarters = 5,
+        Mine = 6,
+        Survival = 7;
+
+    /// <summary>By the type of their quests.</summary>
+    private static readonly Dictionary<int, QuestGiver> All = new()
+    {
+        [Adventure] = new("duzu任务", "小游戏任务{0}", 501, 0, Colour.Parse("E88AD0")),
+        [Archery] = new("弓箭挑战任务", "弓箭挑战任务{0}", 1, 30, Colour.Parse("F0A050")),
+        [Forest] = new("挑战林地任务", "挑战林地任务{0}", 10, 200, Colour.Parse("8CC860")),
+        [Headquarters] = new("怪物总部任务", "怪物总部任务{0}", 3, 100, Colour.Parse("E0707A")),
+        [Mine] = new("矿洞任务", "矿洞任务{0}", 9, 166, Colour.Parse("60C4DC")),
+        [Survival] = new("生存区任务", "生存区任务{0}", 0, 6, Colour.Parse("B8BCD0")),
+    };
+
+    public static QuestGiver? Of(int type) => All.GetValueOrDefault(type == AdventureStars ? Adventure : type);
+
+    /// <summary>The number of the next milestone to claim: they are claimed in their order.</summary>
+    public static ref int NextClaim(int type)
+    {
+        var account = sysObj!;
+        switch (type)
+        {
+            case Archery:
+                return ref account.curBattleSpeedGetRewardIdx;
+            case Forest:
+                return ref account.curFaMuKillBossGetRewardIdx;
+            case Headquarters:
+                return ref account.curMiJingBFightGetRewardIdx;
+            case Mine:
+                return ref account.curKuangDongFloorGetRewardIdx;
+            case Survival:
+                return ref account.curLiveQuestGetRewardIdx;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(type), type, "has no milestones in a row");
+        }
+    }
+
+    /// <summary>In their own order.</summary>
+    public static IEnumerable<NpcQuestObj> Quests(int type)
+    {
+        if (type != Adventure)
+            return Enumerable.Range(1, Of(type)?.Steps ?? 0).Select(step => new NpcQuestObj(step, type));
+        return from level in new[] { 1, 2 }
+            from map in sysObj!.gameAdventureObj.mapAdventureObj
+            from kind in new[] { Adventure, AdventureStars }
+            select new NpcQuestObj(map, kind, level);
+    }
+
+    /// <summary>A reward waits. Somebody on the map asks this again and again, so it looks at no more than it must.</summary>
+    public static bool HasReward(int type)
+    {
+        if (type is Adventure or AdventureStars)
+            return sysObj!.gameAdventureObj.mapAdventureObj.Exists(map => map.HasReward);
+        return Of(type) is { } giver && NextClaim(type) <= giver.Steps && new NpcQuestObj(NextClaim(type), type).isOver;
+    }
+}

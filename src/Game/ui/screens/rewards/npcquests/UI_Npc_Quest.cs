@@ -1,0 +1,102 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>A milestone of a mode, with its reward.</summary>
+public sealed class UI_Npc_Quest : QuestRow
+{
+    public NpcQuestObj npcQuestObj = null!;
+
+    /// <summary>Its place in the list, from 1.</summary>
+    public int curIndex;
+    public Image reward_rarity,
+        reward_icon;
+    public Label reward_count;
+    public SceneObject quest_icon_gold,
+        quest_icon_coin;
+
+    protected override ClaimState State =>
+        Claim.StateOf(npcQuestObj.isOver ? 1 : 0, 1, isClaimed: npcQuestObj.hasGet != 0);
+    protected override bool Leads => true;
+    private int Kind => npcQuestObj.questType;
+    private bool IsOfAdventure => Kind is QuestGiver.Adventure or QuestGiver.AdventureStars;
+
+    /// <param name="index">From 0.</param>
+    public void init(int index, NpcQuestObj quest)
+    {
+        (npcQuestObj, curIndex) = (quest, index + 1);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        ShowKey();
+        int number = IsOfAdventure ? curIndex : npcQuestObj.questValue2;
+        quest_name_txt.Text = LangUtil.getStr(QuestGiver.Of(Kind)!.QuestName, $"{number}");
+        quest_info_txt.Text = "条件:" + npcQuestObj.desc;
+        var reward = Reward();
+        ItemSlot.Show(reward_rarity, reward_icon, reward_count, reward);
+        ItemSlot.PreviewOnTap(reward_rarity, reward);
+        quest_icon_coin.Active = Kind is QuestGiver.Adventure or QuestGiver.Headquarters;
+        quest_icon_gold.Active = !quest_icon_coin.Active;
+    }
+
+    protected override void TakeReward()
+    {
+        if (!IsOfAdventure && QuestGiver.NextClaim(Kind) != npcQuestObj.questValue2)
+        {
+            Announce.Toast("请先领取前面完成的奖励", 1);
+            return;
+        }
+        if (!Claim.Pay(State, MarkClaimed, [Reward()], $"npc任务{Kind}任务{npcQuestObj.questValue2}"))
+            return;
+        updateInfo();
+        Announce.Toast("领取成功", 3);
+    }
+
+    protected override void GoThere()
+    {
+        vNpcQuestUI!.npcQuestCloseBtnClick(null);
+        if (QuestGiver.Of(Kind) is { Feature: > 0 and var feature })
+            Util.jumpToFunc(feature, false);
+    }
+
+    private CollectObj Reward() => new(npcQuestObj.item1, npcQuestObj.item1Count, null, false);
+
+    private void MarkClaimed()
+    {
+        npcQuestObj.hasGet = 1;
+        if (IsOfAdventure)
+        {
+            MarkOnMap(sysObj!.gameAdventureObj.mapAdventureObj[npcQuestObj.questValue1 - 1]);
+            SaveUtil.saveGameAdventureData();
+            return;
+        }
+        QuestGiver.NextClaim(Kind)++;
+        if (Kind == QuestGiver.Survival)
+            SaveUtil.saveLiveAbout();
+        else
+            SaveUtil.saveNpcQuestRewardAbout();
+    }
+
+    private void MarkOnMap(AdventureObj map)
+    {
+        const int PassTaken = 2;
+        switch (Kind, npcQuestObj.questValue2)
+        {
+            case (QuestGiver.Adventure, 1):
+                map.simplePassQuest = PassTaken;
+                break;
+            case (QuestGiver.Adventure, _):
+                map.difficultPassQuest = PassTaken;
+                break;
+            case (_, 1):
+                map.simpleStarQuest = 1;
+                break;
+            default:
+                map.difficultStarQuest = 1;
+                break;
+        }
+    }
+}

@@ -1,0 +1,132 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The milestones of a mode, as the person hands them out who knows it best.</summary>
+public sealed class V_Npc_Quest_UI : Component
+{
+    private const int None = -1;
+
+    /// <summary>What the two guests ask before a pet can look like them.</summary>
+    private const int StarsOfGuest = 7,
+        FloorsOfGuest = 30;
+
+    public SceneObject npc_quest_main,
+        btn_npc_quest_close,
+        npcQuestItemPb;
+    public Label title_txt;
+    public Grid npc_grid_quest;
+    public ScrollView npc_scroll_rank;
+    public List<UI_Npc_Quest> uiNpcQuestList = [];
+
+    /// <summary>Leads to another look for a pet, while the guests are here.</summary>
+    public Button s_btn;
+    public Label s_btn_txt,
+        s_btn_role_txt;
+    public SceneObject guest_of_adventure,
+        guest_of_archery;
+
+    /// <summary>By the type of the quests; the second type has none of its own.</summary>
+    [Count(QuestGiver.Survival - 1)]
+    public SceneObject[] giver_scene_arr;
+
+    /// <summary>Pale drawings that take the giver's colour.</summary>
+    public Image[] giver_colour_arr;
+    public int curQuestType = None;
+
+    private static int Stars => sysObj!.gameAdventureObj.getStarByType(1);
+    private static int Floors => sysObj!.curSpeedBattleMaxFloor;
+
+    private WindowDoor QuestDoor =>
+        new(npc_quest_main, npcQuestCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, "ui_open_achieve");
+    private RowList<UI_Npc_Quest> Rows => field ??= new(npcQuestItemPb, npc_grid_quest, uiNpcQuestList);
+
+    public void OnOpenNpcQuest(int questType)
+    {
+        if (!QuestDoor.Open())
+            return;
+        curQuestType = questType;
+        updateView();
+    }
+
+    public void updateView()
+    {
+        ShowGiver();
+        ShowGuest();
+        Rows.Fill(getNpcQuest().Index(), (row, quest) => row.init(quest.Index, quest.Item));
+    }
+
+    /// <summary>What can be claimed stands first, and what was claimed last.</summary>
+    public List<NpcQuestObj> getNpcQuest() =>
+        [
+            .. QuestGiver
+                .Quests(curQuestType)
+                .OrderBy(quest =>
+                    quest.hasGet == 1 ? 2
+                    : quest.isOver ? 0
+                    : 1
+                ),
+        ];
+
+    /// <summary>A reward of that type waits.</summary>
+    public bool getRodPoint(int questType) => QuestGiver.HasReward(questType);
+
+    public void s_btn_click(SceneObject? btn)
+    {
+        var pets = vGameingUIRoot!.v_PET_SYS_UI;
+        if (curQuestType == QuestGiver.Archery && Floors < FloorsOfGuest)
+            Announce.Toast($"弓箭挑战达到30层解锁,当前最高{Floors}层", 2);
+        else if (curQuestType == QuestGiver.Archery)
+            pets.openPetChange(2);
+        else if (curQuestType == QuestGiver.Adventure && Stars < StarsOfGuest)
+            Announce.Toast($"duzu达到7星解锁,当前{Stars}星", 2);
+        else if (curQuestType == QuestGiver.Adventure)
+            pets.openPetChange(1);
+    }
+
+    public void npcQuestCloseBtnClick(SceneObject? btn)
+    {
+        if (QuestDoor.Close(btn))
+            curQuestType = None;
+    }
+
+    protected override void Awake()
+    {
+        vNpcQuestUI = this;
+        btn_npc_quest_close.OnClick(npcQuestCloseBtnClick);
+        s_btn.OnClick(s_btn_click);
+    }
+
+    private void ShowGiver()
+    {
+        if (QuestGiver.Of(curQuestType) is not { } giver)
+            return;
+        title_txt.Text = giver.Title;
+        foreach (var drawing in giver_colour_arr)
+            drawing.Tint = giver.Colour;
+        int shown = Math.Max(0, curQuestType - QuestGiver.AdventureStars);
+        foreach (var (i, scene) in giver_scene_arr.Index())
+            scene.Active = i == shown;
+    }
+
+    private void ShowGuest()
+    {
+        bool isOfAdventure = curQuestType == QuestGiver.Adventure,
+            isOfArchery = curQuestType == QuestGiver.Archery,
+            isHere = GuestSeason.IsOn && (isOfAdventure || isOfArchery);
+        s_btn.Object.Active = isHere;
+        s_btn_txt.Text = "限时宠物幻化";
+        guest_of_adventure.Active = isOfAdventure;
+        guest_of_archery.Active = isOfArchery;
+        s_btn_role_txt.Text =
+            !isHere ? ""
+            : isOfAdventure && Stars < StarsOfGuest ? "duzu达到7星解锁"
+            : isOfArchery && Floors < FloorsOfGuest ? "弓箭挑战达到30层解锁"
+            : "";
+        if (isOfAdventure && GuestSeason.HasBegun)
+            title_txt.Text = "duzu-任务";
+        else if (isOfArchery && isHere)
+            title_txt.Text = "弓箭挑战-任务";
+    }
+}

@@ -1,0 +1,78 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The new-year event's window, on the real server.</summary>
+public sealed class NewYearWindowTests : IDisposable
+{
+    private const int Rebates = 7,
+        Offers = 8,
+        AllPages = 999;
+
+    private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Day = 22 });
+
+    public void Dispose() => _session.Dispose();
+
+    private static V_New_Year_Quest_UI Window => v_New_Year_Quest_UI!;
+    private static NewYearQuestListObj Event => playerObj!.newYearQuestListObj;
+
+    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
+
+    private void Open(int page)
+    {
+        Window.OnOpenNpcQuest(page);
+        _session.Run(0.5f);
+    }
+
+    [Fact]
+    public void More_rebates_come_out_with_each_great_one_and_claimed_ones_sink()
+    {
+        var rebates = Event.getQuestListByType(Rebates, 0)!;
+        int[] shown = [.. new[] { 3, 4, 6, 8 }.Select(CountWithReached)];
+        Assert.Equal([6, 8, 10, 14], shown);
+
+        int CountWithReached(int place)
+        {
+            rebates[place].isOver = true;
+            Open(Rebates);
+            int count = Window.uiNpcQuestJsList.Count;
+            _session.Back();
+            return count;
+        }
+
+        Open(Rebates);
+        var quest = Window.uiNpcQuestJsList[3].questObj;
+        var reward = Util.ToItemObj(quest.baseData.reward_1_str)!;
+        int held = Held(reward.data_key);
+        _session.Tap("UI_New_Year_Quest[3]/ui_get_btn");
+        Window.uiNpcQuestJsList[3].clickGetBtn(null);
+        Assert.Equal((1, held + reward.count), (quest.hasGet, Held(reward.data_key)));
+        _session.Back();
+        Open(Rebates);
+        Assert.Same(quest, Window.uiNpcQuestJsList[^1].questObj);
+    }
+
+    [Fact]
+    public void The_first_offer_of_a_day_is_free_once_and_the_others_take_their_price()
+    {
+        Assert.True(Window.checkShowAlertPoint(Offers));
+        Open(Offers);
+        int coins = Held(ItemKey.Coins);
+        _session.Tap("UI_New_Year_Charge_Item[0]/buyBtn");
+        Window.uiChargeList[0].clickBuyBtn(null);
+        Assert.Equal((coins + 888, false), (Held(ItemKey.Coins), Window.checkShowAlertPoint(Offers)));
+
+        int gold = Held(ItemKey.Gold);
+        _session.Tap("UI_New_Year_Charge_Item[1]/buyBtn");
+        _session.RunUntil(() => Event.newYearChargeList[1].lastBuyCount == 0);
+        _session.Run(4);
+        Assert.Equal((gold + 60, false), (Held(ItemKey.Gold), Window.uiChargeList[1].buyBtn.Usable));
+
+        _session.Restart(away: TimeSpan.FromDays(1));
+        Assert.True(Window.checkShowAlertPoint(AllPages));
+        Open(Offers);
+        Assert.True(Window.uiChargeList[0].buyBtn.Usable);
+    }
+}

@@ -1,0 +1,66 @@
+using EmberWilds.Rehearsal;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The milestones that somebody hands out for his mode.</summary>
+public sealed class QuestGiverTests : IDisposable
+{
+    private readonly Session _session = new(new SessionSetup { Account = Account.Mid });
+
+    public void Dispose() => _session.Dispose();
+
+    private static V_Npc_Quest_UI Window => vNpcQuestUI!;
+
+    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
+
+    private void Open(int type)
+    {
+        Window.OnOpenNpcQuest(type);
+        _session.Run(0.5f);
+    }
+
+    [Fact]
+    public void Milestones_are_claimed_in_their_order_and_once()
+    {
+        sysObj!.curSpeedBattleMaxFloor = 25;
+        Assert.True(Window.getRodPoint(QuestGiver.Archery));
+        _session.Talk(System_Name_All.v_av_ived_orod);
+        _session.Run(0.5f);
+        int food = Held(ItemKey.PetFood);
+        _session.Tap("UI_Npc_Quest[1]/ui_get_btn"); // the first one waits
+        Assert.Equal(food, Held(ItemKey.PetFood));
+        _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
+        Window.uiNpcQuestList[0].clickGetBtn(null);
+        _session.Tap("UI_Npc_Quest[1]/ui_get_btn");
+        Assert.Equal((food + 30, false), (Held(ItemKey.PetFood), Window.getRodPoint(QuestGiver.Archery)));
+
+        _session.Restart();
+        Open(QuestGiver.Archery);
+        Assert.Equal([3, 4], Window.uiNpcQuestList.Take(2).Select(row => row.npcQuestObj.questValue2));
+        Assert.Equal(ClaimedLast(2), Window.uiNpcQuestList.Select(row => row.npcQuestObj.hasGet));
+        _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
+        Assert.False(Window.npc_quest_main.Active);
+    }
+
+    private static IEnumerable<int> ClaimedLast(int claimed) =>
+        Enumerable.Repeat(0, 30 - claimed).Concat(Enumerable.Repeat(1, claimed));
+
+    [Fact]
+    public void A_map_of_the_adventure_pays_for_its_end_and_for_its_stars()
+    {
+        var map = sysObj!.gameAdventureObj.mapAdventureObj[4];
+        (map.simplePassQuest, map.simpleStar) = (1, 3);
+        Open(QuestGiver.Adventure);
+        var (coins, gold) = (Held(ItemKey.Coins), Held(ItemKey.Gold));
+        _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
+        Assert.True(Window.getRodPoint(QuestGiver.Adventure));
+        _session.Tap("UI_Npc_Quest[1]/ui_get_btn");
+        Assert.Equal((coins + 1666, gold + 15), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
+        Assert.Equal(
+            (2, 1, false),
+            (map.simplePassQuest, map.simpleStarQuest, Window.getRodPoint(QuestGiver.Adventure))
+        );
+    }
+}
