@@ -20,7 +20,7 @@ public sealed class UI_Npc_Quest : QuestRow
         Claim.StateOf(npcQuestObj.isOver ? 1 : 0, 1, isClaimed: npcQuestObj.hasGet != 0);
     protected override bool Leads => true;
     private int Kind => npcQuestObj.questType;
-    private bool IsOfAdventure => Kind is QuestGiver.Adventure or QuestGiver.AdventureStars;
+    private bool IsOfAdventure => Kind is MilestoneGiver.Adventure or MilestoneGiver.AdventureStars;
 
     /// <param name="index">From 0.</param>
     public void init(int index, NpcQuestObj quest)
@@ -33,18 +33,18 @@ public sealed class UI_Npc_Quest : QuestRow
     {
         ShowKey();
         int number = IsOfAdventure ? curIndex : npcQuestObj.questValue2;
-        quest_name_txt.Text = LangUtil.getStr(QuestGiver.Of(Kind)!.QuestName, $"{number}");
+        quest_name_txt.Text = LangUtil.getStr(MilestoneGiver.Of(Kind)!.QuestName, $"{number}");
         quest_info_txt.Text = "条件:" + npcQuestObj.desc;
         var reward = Reward();
         ItemSlot.Show(reward_rarity, reward_icon, reward_count, reward);
         ItemSlot.PreviewOnTap(reward_rarity, reward);
-        quest_icon_coin.Active = Kind is QuestGiver.Adventure or QuestGiver.Headquarters;
+        quest_icon_coin.Active = Kind is MilestoneGiver.Adventure or MilestoneGiver.Headquarters;
         quest_icon_gold.Active = !quest_icon_coin.Active;
     }
 
     protected override void TakeReward()
     {
-        if (!IsOfAdventure && QuestGiver.NextClaim(Kind) != npcQuestObj.questValue2)
+        if (!IsOfAdventure && MilestoneGiver.NextClaim(Kind) != npcQuestObj.questValue2)
         {
             Announce.Toast("请先领取前面完成的奖励", 1);
             return;
@@ -58,7 +58,7 @@ public sealed class UI_Npc_Quest : QuestRow
     protected override void GoThere()
     {
         vNpcQuestUI!.npcQuestCloseBtnClick(null);
-        if (QuestGiver.Of(Kind) is { Feature: > 0 and var feature })
+        if (MilestoneGiver.Of(Kind) is { Feature: > 0 and var feature })
             Util.jumpToFunc(feature, false);
     }
 
@@ -73,8 +73,8 @@ public sealed class UI_Npc_Quest : QuestRow
             SaveUtil.saveGameAdventureData();
             return;
         }
-        QuestGiver.NextClaim(Kind)++;
-        if (Kind == QuestGiver.Survival)
+        MilestoneGiver.NextClaim(Kind)++;
+        if (Kind == MilestoneGiver.Survival)
             SaveUtil.saveLiveAbout();
         else
             SaveUtil.saveNpcQuestRewardAbout();
@@ -85,10 +85,10 @@ public sealed class UI_Npc_Quest : QuestRow
         const int PassTaken = 2;
         switch (Kind, npcQuestObj.questValue2)
         {
-            case (QuestGiver.Adventure, 1):
+            case (MilestoneGiver.Adventure, 1):
                 map.simplePassQuest = PassTaken;
                 break;
-            case (QuestGiver.Adventure, _):
+            case (MilestoneGiver.Adventure, _):
                 map.difficultPassQuest = PassTaken;
                 break;
             case (_, 1):

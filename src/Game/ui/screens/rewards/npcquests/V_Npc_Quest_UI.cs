@@ -28,7 +28,7 @@ public sealed class V_Npc_Quest_UI : Component
         guest_of_archery;
 
     /// <summary>By the type of the quests; the second type has none of its own.</summary>
-    [Count(QuestGiver.Survival - 1)]
+    [Count(MilestoneGiver.Survival - 1)]
     public SceneObject[] giver_scene_arr;
 
     /// <summary>Pale drawings that take the giver's colour.</summary>
@@ -60,7 +60,7 @@ public sealed class V_Npc_Quest_UI : Component
     /// <summary>What can be claimed stands first, and what was claimed last.</summary>
     public List<NpcQuestObj> getNpcQuest() =>
         [
-            .. QuestGiver
+            .. MilestoneGiver
                 .Quests(curQuestType)
                 .OrderBy(quest =>
                     quest.hasGet == 1 ? 2
@@ -70,18 +70,18 @@ public sealed class V_Npc_Quest_UI : Component
         ];
 
     /// <summary>A reward of that type waits.</summary>
-    public bool getRodPoint(int questType) => QuestGiver.HasReward(questType);
+    public bool getRodPoint(int questType) => MilestoneGiver.HasReward(questType);
 
     public void s_btn_click(SceneObject? btn)
     {
         var pets = vGameingUIRoot!.v_PET_SYS_UI;
-        if (curQuestType == QuestGiver.Archery && Floors < FloorsOfGuest)
+        if (curQuestType == MilestoneGiver.Archery && Floors < FloorsOfGuest)
             Announce.Toast($"弓箭挑战达到30层解锁,当前最高{Floors}层", 2);
-        else if (curQuestType == QuestGiver.Archery)
+        else if (curQuestType == MilestoneGiver.Archery)
             pets.openPetChange(2);
-        else if (curQuestType == QuestGiver.Adventure && Stars < StarsOfGuest)
+        else if (curQuestType == MilestoneGiver.Adventure && Stars < StarsOfGuest)
             Announce.Toast($"duzu达到7星解锁,当前{Stars}星", 2);
-        else if (curQuestType == QuestGiver.Adventure)
+        else if (curQuestType == MilestoneGiver.Adventure)
             pets.openPetChange(1);
     }
 
@@ -100,20 +100,20 @@ public sealed class V_Npc_Quest_UI : Component
 
     private void ShowGiver()
     {
-        if (QuestGiver.Of(curQuestType) is not { } giver)
+        if (MilestoneGiver.Of(curQuestType) is not { } giver)
             return;
         title_txt.Text = giver.Title;
         foreach (var drawing in giver_colour_arr)
             drawing.Tint = giver.Colour;
-        int shown = Math.Max(0, curQuestType - QuestGiver.AdventureStars);
+        int shown = Math.Max(0, curQuestType - MilestoneGiver.AdventureStars);
         foreach (var (i, scene) in giver_scene_arr.Index())
             scene.Active = i == shown;
     }
 
     private void ShowGuest()
     {
-        bool isOfAdventure = curQuestType == QuestGiver.Adventure,
-            isOfArchery = curQuestType == QuestGiver.Archery,
+        bool isOfAdventure = curQuestType == MilestoneGiver.Adventure,
+            isOfArchery = curQuestType == MilestoneGiver.Archery,
             isHere = GuestSeason.IsOn && (isOfAdventure || isOfArchery);
         s_btn.Object.Active = isHere;
         s_btn_txt.Text = "限时宠物幻化";

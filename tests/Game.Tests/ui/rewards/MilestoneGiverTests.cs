@@ -5,7 +5,7 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds.Tests;
 
 /// <summary>The milestones that somebody hands out for his mode.</summary>
-public sealed class QuestGiverTests : IDisposable
+public sealed class MilestoneGiverTests : IDisposable
 {
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid });
 
@@ -25,7 +25,7 @@ public sealed class QuestGiverTests : IDisposable
     public void Milestones_are_claimed_in_their_order_and_once()
     {
         sysObj!.curSpeedBattleMaxFloor = 25;
-        Assert.True(Window.getRodPoint(QuestGiver.Archery));
+        Assert.True(Window.getRodPoint(MilestoneGiver.Archery));
         _session.Talk(System_Name_All.v_av_ived_orod);
         _session.Run(0.5f);
         int food = Held(ItemKey.PetFood);
@@ -34,10 +34,10 @@ public sealed class QuestGiverTests : IDisposable
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
         Window.uiNpcQuestList[0].clickGetBtn(null);
         _session.Tap("UI_Npc_Quest[1]/ui_get_btn");
-        Assert.Equal((food + 30, false), (Held(ItemKey.PetFood), Window.getRodPoint(QuestGiver.Archery)));
+        Assert.Equal((food + 30, false), (Held(ItemKey.PetFood), Window.getRodPoint(MilestoneGiver.Archery)));
 
         _session.Restart();
-        Open(QuestGiver.Archery);
+        Open(MilestoneGiver.Archery);
         Assert.Equal([3, 4], Window.uiNpcQuestList.Take(2).Select(row => row.npcQuestObj.questValue2));
         Assert.Equal(ClaimedLast(2), Window.uiNpcQuestList.Select(row => row.npcQuestObj.hasGet));
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
@@ -52,15 +52,15 @@ public sealed class QuestGiverTests : IDisposable
     {
         var map = sysObj!.gameAdventureObj.mapAdventureObj[4];
         (map.simplePassQuest, map.simpleStar) = (1, 3);
-        Open(QuestGiver.Adventure);
+        Open(MilestoneGiver.Adventure);
         var (coins, gold) = (Held(ItemKey.Coins), Held(ItemKey.Gold));
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
-        Assert.True(Window.getRodPoint(QuestGiver.Adventure));
+        Assert.True(Window.getRodPoint(MilestoneGiver.Adventure));
         _session.Tap("UI_Npc_Quest[1]/ui_get_btn");
         Assert.Equal((coins + 1666, gold + 15), (Held(ItemKey.Coins), Held(ItemKey.Gold)));
         Assert.Equal(
             (2, 1, false),
-            (map.simplePassQuest, map.simpleStarQuest, Window.getRodPoint(QuestGiver.Adventure))
+            (map.simplePassQuest, map.simpleStarQuest, Window.getRodPoint(MilestoneGiver.Adventure))
         );
     }
 }

@@ -8,7 +8,7 @@ namespace EmberWilds;
 /// <param name="Feature">Where the mode is played, as <see cref="Util.jumpToFunc"/> has it; 0 = nowhere.</param>
 /// <param name="Steps">How many milestones there are, one after the other.</param>
 /// <param name="Colour">Of what the window has in colour. Pale, since it dyes light drawings.</param>
-public sealed record QuestGiver(string Title, string QuestName, int Feature, int Steps, Colour Colour)
+public sealed record MilestoneGiver(string Title, string QuestName, int Feature, int Steps, Colour Colour)
 {
     public const int Adventure = 1,
         AdventureStars = 2,
@@ -19,7 +19,7 @@ public sealed record QuestGiver(string Title, string QuestName, int Feature, int
         Survival = 7;
 
     /// <summary>By the type of their quests.</summary>
-    private static readonly Dictionary<int, QuestGiver> All = new()
+    private static readonly Dictionary<int, MilestoneGiver> All = new()
     {
         [Adventure] = new("duzu任务", "小游戏任务{0}", 501, 0, Colour.Parse("E88AD0")),
         [Archery] = new("弓箭挑战任务", "弓箭挑战任务{0}", 1, 30, Colour.Parse("F0A050")),
@@ -29,7 +29,7 @@ public sealed record QuestGiver(string Title, string QuestName, int Feature, int
         [Survival] = new("生存区任务", "生存区任务{0}", 0, 6, Colour.Parse("B8BCD0")),
     };
 
-    public static QuestGiver? Of(int type) => All.GetValueOrDefault(type == AdventureStars ? Adventure : type);
+    public static MilestoneGiver? Of(int type) => All.GetValueOrDefault(type == AdventureStars ? Adventure : type);
 
     /// <summary>The number of the next milestone to claim: they are claimed in their order.</summary>
     public static ref int NextClaim(int type)

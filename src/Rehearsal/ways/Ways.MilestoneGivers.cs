@@ -3,15 +3,15 @@ namespace EmberWilds.Rehearsal;
 // The milestones of the modes. Most of their givers stand on other maps, and hand them out at the end of a talk
 public static partial class Ways
 {
-    private static Way[] QuestGivers =>
+    private static Way[] MilestoneGivers =>
         [
             Giver("archery", Step.Talk(System_Name_All.v_av_ived_orod)),
-            Giver("adventure", GivenBy(QuestGiver.Adventure)),
-            Giver("forest", GivenBy(QuestGiver.Forest)),
-            Giver("headquarters", GivenBy(QuestGiver.Headquarters)),
-            Giver("mine", GivenBy(QuestGiver.Mine)),
-            Giver("survival", GivenBy(QuestGiver.Survival)),
-            Giver("guest", GivenBy(QuestGiver.Adventure)) with
+            Giver("adventure", GivenBy(MilestoneGiver.Adventure)),
+            Giver("forest", GivenBy(MilestoneGiver.Forest)),
+            Giver("headquarters", GivenBy(MilestoneGiver.Headquarters)),
+            Giver("mine", GivenBy(MilestoneGiver.Mine)),
+            Giver("survival", GivenBy(MilestoneGiver.Survival)),
+            Giver("guest", GivenBy(MilestoneGiver.Adventure)) with
             {
                 Needs = setup => setup with { Date = new DateTime(2021, 1, 25) },
             },
