@@ -6,7 +6,19 @@ namespace EmberWilds.Rehearsal;
 public static partial class Ways
 {
     private static Way[] Challenges =>
-        [Forest("first", 1, []), Forest("half", 4, [0, 0, .35f]), Forest("won", 7, [0, 0, 0, 0, 0, 0, 0])];
+        [
+            Forest("first", 1, []),
+            Forest("half", 4, [0, 0, .35f]),
+            Forest("won", 7, [0, 0, 0, 0, 0, 0, 0]),
+            Mine("normal"),
+            Mine("nightmare", "nightmare") with
+            {
+                Account = Account.Late,
+            },
+            new("abyss", Abyss) { Account = Account.Mid },
+            new("abyss", Abyss, "nightmare") { Page = "nightmare", Account = Account.Late },
+            new("estimate", Abyss, "sweep") { Account = Account.Mid, Needs = Having(_ => GoDown(30)) },
+        ];
 
     private static Way Forest(string page, int openDays, float[] health) =>
         new("forest", Travel(MapId.LumberCamp), Step.Talk(System_Name_All.go_forst))
@@ -20,6 +32,22 @@ public static partial class Ways
                 SaveUtil.saveForstInfo();
             }),
         };
+
+    private static Step Abyss => Step.Talk(System_Name_All.deep_hole_1000);
+
+    private static Way Mine(string page, params Step[] steps) =>
+        new("mine", [Travel(MapId.MineEntrance), Step.Talk(System_Name_All.kuang_dong_1000), .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+        };
+
+    private static void GoDown(int floor)
+    {
+        playerObj!.setCurDeepHole1000ProcessId(floor - playerObj.getCurDeepHole1000ProcessId());
+        sysObj!.curHasRushDeepHoleCount = 1;
+        SaveUtil.saveDeepHoleInfo();
+    }
 
     /// <summary>The road there is the world map's own.</summary>
     private static Step Travel(int map) =>

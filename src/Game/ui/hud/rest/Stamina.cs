@@ -7,7 +7,8 @@ namespace EmberWilds;
 public static class Stamina
 {
     public const int ChapterCost = 10,
-        AbyssCost = 5;
+        AbyssCost = 5,
+        MineCost = 5;
 
     /// <summary>False, with a toast, when there is too little.</summary>
     public static bool TrySpend(int cost)

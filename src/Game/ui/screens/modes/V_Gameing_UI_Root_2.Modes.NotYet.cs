@@ -3,8 +3,6 @@ namespace EmberWilds;
 // The windows of the challenge modes get ready
 public partial class V_Gameing_UI_Root_2
 {
-    private void WireSweepResult() => NotBuilt.Yet();
-
     public void updateMiJingView() => NotBuilt.Yet();
 
     private void WireArchery() => NotBuilt.Yet();
@@ -12,6 +10,4 @@ public partial class V_Gameing_UI_Root_2
     private void WireLimitChallenge() => NotBuilt.Yet();
 
     private void WireRealms() => NotBuilt.Yet();
-
-    private void WireAbyss() => NotBuilt.Yet();
 }

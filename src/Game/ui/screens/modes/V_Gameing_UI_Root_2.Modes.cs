@@ -5,13 +5,9 @@ public partial class V_Gameing_UI_Root_2
 {
     public void ShowLimitMilestone() => NotBuilt.Yet();
 
-    public void ShowAbyssMilestone() => NotBuilt.Yet();
-
     public void openSpeedBattle() => NotBuilt.Yet();
 
     public void openMiJing() => NotBuilt.Yet();
-
-    public void openDeepHole1000() => NotBuilt.Yet();
 
     public void readyOpenJiXian() => NotBuilt.Yet();
 

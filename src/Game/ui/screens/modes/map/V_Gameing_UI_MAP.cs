@@ -193,6 +193,7 @@ public partial class V_Gameing_UI_MAP : Component
         WireMechPreview();
         WirePartners();
         WireForest();
+        WireMine();
     }
 
     /// <summary>A mode that is switched off is only told of, shortly before its level.</summary>

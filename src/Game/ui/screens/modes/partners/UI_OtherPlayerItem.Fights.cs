@@ -8,8 +8,7 @@ namespace EmberWilds;
 // The fight that begins when a partner is chosen
 public partial class UI_OtherPlayerItem
 {
-    private const int StaminaOfMine = 5,
-        ForestSeconds = 60,
+    private const int ForestSeconds = 60,
         ForestRank = 18,
         MineFeature = 9,
         ForestFeature = 10,
@@ -62,8 +61,7 @@ public partial class UI_OtherPlayerItem
 
     private static void EnterMine(string log)
     {
-        cur_player_heal -= StaminaOfMine;
-        SaveUtil.savePlayerHeal();
+        Stamina.Spend(Stamina.MineCost);
         isInKuangDong = true;
         Hud.goToMap(MapId.MineFloor, Player_in_area_id.area0);
         sysObj!.funcJumpListObj.pro_do_one_now(MineFeature);

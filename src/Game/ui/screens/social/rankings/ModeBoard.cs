@@ -30,15 +30,19 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
         Colour.FromBytes(253, 20, 20),
     ];
 
-    public const int OfChapterTime = 3,
-        OfWorldBoss = 4;
+    public const int OfMine = 2,
+        OfChapterTime = 3,
+        OfWorldBoss = 4,
+        OfAbyss = 10,
+        OfNightmareAbyss = 14,
+        OfNightmareMine = 15;
 
     /// <summary>By the numbers that the windows of the modes know; null for any other.</summary>
     public static ModeBoard? Of(int normalType) =>
         normalType switch
         {
             1 => new(RankType.LimitChallenge, "ji_xian_time", 50, "极限挑战最短用时", "最短用时") { IsDaily = true },
-            2 => new(RankType.Mine, "kuang_dong_floor", 50, "矿洞层级排行", "矿洞层级") { HasInvitations = true },
+            OfMine => new(RankType.Mine, "kuang_dong_floor", 50, "矿洞层级排行", "矿洞层级") { HasInvitations = true },
             OfChapterTime => ChapterTime(ChosenChapter()),
             OfWorldBoss => new(RankType.WorldBoss, "boss_damage", 30, "伤害输出排行", "伤害输出")
             {
@@ -50,12 +54,12 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
             7 => new(RankType.Jewels, "game_jewel_score", 30, "三消游戏-得分排行", "最高得分") { IsDaily = true },
             8 => new(RankType.Archery, "speed_battle_floor", 50, "弓箭挑战层级排行", "最高层级"),
             9 => new(RankType.Numbers, "game_2048", 30, "2048得分排行", "最高得分"),
-            10 => new(RankType.DeepHole, "deep_hole", 50, "无尽深渊层级排行", "最高层级"),
+            OfAbyss => new(RankType.DeepHole, "deep_hole", 50, "无尽深渊层级排行", "最高层级"),
             11 => new(RankType.SpaceShooter, "game_space", 30, "飞机大战-得分排行", "最高得分"),
             12 => new(RankType.Adventure, "jump", 30, "duzu-星数排行", "最高星数"),
             13 => new(RankType.Chapters, "chapter", 50, "章节进度排行", "进度排行"),
-            14 => new(RankType.NightmareDeepHole, "deep_hole_2", 50, "噩梦深渊跨服排行", "噩梦最高层级"),
-            15 => new(RankType.NightmareMine, "kuang_dong_floor_2", 50, "噩梦矿洞跨服排行", "噩梦最高层级")
+            OfNightmareAbyss => new(RankType.NightmareDeepHole, "deep_hole_2", 50, "噩梦深渊跨服排行", "噩梦最高层级"),
+            OfNightmareMine => new(RankType.NightmareMine, "kuang_dong_floor_2", 50, "噩梦矿洞跨服排行", "噩梦最高层级")
             {
                 HasInvitations = true,
             },

@@ -1,0 +1,41 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The gifts of the nightmare floors were once smaller. Who took them then gets the difference by mail, once for each tower.</summary>
+public readonly record struct NightmareDifference(string Mark, string Tower)
+{
+    private const int LastFloor = 125,
+        FloorsToGift = 5,
+        GoldEach = 20;
+
+    /// <param name="claimed">The floor of the last gift that was taken.</param>
+    public void Send(int claimed)
+    {
+        if (SaveUtil.getLocalNow(Mark, true) != "")
+            return;
+        int gifts = Math.Min(claimed, LastFloor) / FloorsToGift;
+        var (mark, letter) = (Mark, gifts > 0 ? Letter(gifts) : null);
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.saveLocalNow(mark, $"{gb_server_time:yyyy-MM-dd}", false);
+            if (letter != null)
+                SaveUtil.saveOneMail(letter);
+        });
+        if (letter != null)
+            Announce.Toast("更新奖励差额已通过邮件发放！", 5);
+    }
+
+    private MailInfoData Letter(int gifts)
+    {
+        var letter = new MailInfoData(
+            Util.genMailLocalKey(),
+            $"{Tower}噩梦-奖励差额补足",
+            $"亲爱的玩家:\n版本更新后，{Tower}噩梦难度层级奖励提升，现将提升后的差额补发给您！请您查收！",
+            ""
+        );
+        letter.rewardList.Add(new CollectObj(ItemKey.Gold, gifts * GoldEach, null, false));
+        letter.rewardList.Add(new CollectObj("other107", gifts, null, false));
+        return letter;
+    }
+}

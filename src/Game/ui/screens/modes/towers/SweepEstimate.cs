@@ -1,0 +1,33 @@
+namespace EmberWilds;
+
+/// <summary>What a sweep of the abyss might bring: rolled from the same tables, and given to nobody.</summary>
+public static class SweepEstimate
+{
+    private const int FullFloors = 130;
+
+    /// <summary>One entry for each kind of thing, boxes first. Gear is left out: each piece is different.</summary>
+    /// <param name="floor">The next one to fight.</param>
+    public static List<CollectObj> OfAbyss(int floor)
+    {
+        var chapter = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
+        var drops = GdeRootUtil.Needed<GDECurAreaSetRootData>("deep_hole_1000_area_set");
+        int[] met = [.. SweptRun.Abyss(chapter, Math.Min(floor, FullFloors + 1), floor).Encounters];
+        List<CollectObj> found = [];
+        foreach (int encounter in met)
+        {
+            foreach (var item in SweepEvent.Of(encounter, SweepKind.Abyss, chapter, drops).Roll())
+                Add(found, item);
+        }
+        return found;
+    }
+
+    private static void Add(List<CollectObj> found, CollectObj item)
+    {
+        if (item.baseData.type is ItemKind.Weapon or ItemKind.Equipment)
+            return;
+        if (found.Find(other => other.data_key == item.data_key) is { } same)
+            same.count += item.count;
+        else
+            found.Insert(item.baseData.type == ItemKind.Box ? 0 : found.Count, item);
+    }
+}

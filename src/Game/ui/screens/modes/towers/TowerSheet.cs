@@ -1,0 +1,69 @@
+using System.Text.Json;
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>The page of a tower, in two tiers: where he stands, what is found there, and the keys that lead down.</summary>
+public class TowerSheet : Component
+{
+    private static readonly Colour Nightmare = new(1, .14117648f, .14117648f);
+
+    public SceneObject tiers,
+        normal,
+        normal_chosen,
+        nightmare,
+        nightmare_chosen,
+        ranking_dot,
+        milestone_dot,
+        milestone_end,
+        sweep_dot;
+    public Button ranking,
+        milestone,
+        sweep,
+        enter;
+    public Label floor,
+        best,
+        best_note,
+        milestone_text,
+        sweep_text,
+        sweep_tip;
+    public Image picture;
+
+    [Count(3)]
+    public Image[] find_frames,
+        find_icons;
+
+    [Count(3)]
+    public Label[] find_counts;
+
+    public TabBar Tabs => new([normal, nightmare], [normal_chosen, nightmare_chosen]);
+
+    /// <summary>What a tier is called in the two towers differs, what it shows doesn't.</summary>
+    public void Show(TowerTier tier, bool isNightmare, string floorText, string giftText)
+    {
+        Tabs.Show(isNightmare ? 2 : 1);
+        picture.Tint = isNightmare ? Nightmare : Colour.White;
+        floor.Text = LangUtil.getStr(floorText, $"{tier.Floor}");
+        sweep_tip.Text = tier.SweepTip;
+        ranking_dot.Active = false;
+        milestone.Object.Active = tier.NextGift != null;
+        milestone_end.Active = tier.NextGift == null;
+        milestone_text.Text = LangUtil.getStr(giftText, $"{tier.NextGift}");
+        milestone_dot.Active = tier.HasGift;
+    }
+
+    public void ShowFinds(params string[] things) => new RewardSlots(find_frames, find_icons, find_counts).Show(things);
+
+    /// <summary>The three who have come furthest. An answer for the other tier is dropped by whoever asked.</summary>
+    public void ShowBest(JsonElement reply)
+    {
+        best.Text = TopPlayers.Read(reply);
+        best_note.Object.Active = best.Text == "";
+    }
+
+    public void ForgetBest()
+    {
+        best.Text = "";
+        best_note.Object.Active = true;
+    }
+}

@@ -1,0 +1,24 @@
+namespace EmberWilds;
+
+/// <summary>How far a player has come in one tier of a tower, whose floors are fought one by one.</summary>
+/// <param name="Floor">The next one to fight, from 1.</param>
+/// <param name="SweepsLeft">Today.</param>
+/// <param name="Claimed">The floor of the last gift that was taken; 0 = none.</param>
+public readonly record struct TowerTier(int Floor, int SweepsLeft, int Claimed)
+{
+    private const int FloorsToGift = 5,
+        LastGift = 500;
+
+    public bool HasPassedAny => Floor > 1;
+
+    /// <summary>The floor that the next gift is for; null when all are taken.</summary>
+    public int? NextGift => Claimed + FloorsToGift is <= LastGift and var next ? next : null;
+
+    public bool HasGift => NextGift <= Floor;
+
+    /// <summary>Empty while there is nothing to sweep.</summary>
+    public string SweepTip =>
+        !HasPassedAny ? ""
+        : SweepsLeft < 1 ? LangUtil.getStr("探索次数剩余: 0")
+        : LangUtil.getStr("探索1至{0}层", $"{Floor - 1}");
+}

@@ -1,0 +1,156 @@
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The mine: down floor by floor, with a partner
+public partial class V_Gameing_UI_MAP
+{
+    private const int Normal = 1,
+        Nightmare = 2,
+        NightmareShownFrom = 55,
+        SweepCost = 10,
+        GuestsOfMine = 4;
+
+    private static readonly NightmareDifference MineDifference = new("send_kuang2_reward_for_020", "矿洞");
+
+    public SceneObject uiKuanDong1000Main;
+    public Button KuanDong1000_close_btn,
+        KuanDong1000HelpBtn;
+    public Label KuanDongTitleTxt;
+    public TowerSheet kuangDongSheet;
+
+    private WindowDoor MineDoor => new(uiKuanDong1000Main, kuangDong1000CloseBtnClick);
+
+    private static bool IsNightmareMine => curFireKuangDongDiff != Normal;
+
+    private static TowerTier MineTier =>
+        IsNightmareMine
+            ? new(
+                Account.curKuangDongFloorLevel2,
+                Account.curHasRushKuangDongCount2,
+                Account.curKuangDongRewardGetLevel2
+            )
+            : new(Account.curKuangDongFloorLevel, Account.curHasRushKuangDongCount, Account.curKuangDongRewardGetLevel);
+
+    public void openKuanDong1000()
+    {
+        if (!MineDoor.Open())
+            return;
+        updateKuangDongView(Normal);
+        kuangDongSheet.tiers.Active = Level >= NightmareShownFrom;
+        Announce.To(() => Hud.v_Week_Bonus_UI.checkShowBtn(GuestsOfMine));
+        Announce.To(() => Hud.v_Gold_Quest_About.checkShowNewIcon(GuestsOfMine));
+    }
+
+    public void kuangDong1000CloseBtnClick(SceneObject? button) => MineDoor.Close(button);
+
+    public void updateKuangDongView(int diff)
+    {
+        curFireKuangDongDiff = diff;
+        Audio_Util.Play("ui_open_achieve");
+        KuanDongTitleTxt.Text = LangUtil.getStr(IsNightmareMine ? "挑战矿洞-噩梦" : "挑战矿洞");
+        ShowMineMilestone();
+        kuangDongSheet.ranking_dot.Active = !IsNightmareMine && Account.kuangDongRankLikeCount > 0;
+        kuangDongSheet.ForgetBest();
+        MyHttpUtil.getRank(
+            reply =>
+            {
+                if (MineDoor.IsOpen && curFireKuangDongDiff == diff)
+                    getKuangDongRankSucc(reply);
+            },
+            IsNightmareMine ? "kuang_dong_floor_2" : "kuang_dong_floor",
+            TopPlayers.Count
+        );
+        if (IsNightmareMine)
+            MineDifference.Send(Account.curKuangDongRewardGetLevel2);
+    }
+
+    public void getKuangDongRankSucc(JsonElement reply) => kuangDongSheet.ShowBest(reply);
+
+    /// <summary>Also after a gift was taken, which leaves the rest of the page as it is.</summary>
+    public void ShowMineMilestone()
+    {
+        var tier = MineTier;
+        kuangDongSheet.Show(tier, IsNightmareMine, "当前第{0}层", "{0}层奖励");
+        kuangDongSheet.sweep.Usable = tier.HasPassedAny;
+        kuangDongSheet.sweep_dot.Active = tier is { HasPassedAny: true, SweepsLeft: > 0 };
+    }
+
+    public void KuanDong1000EnterBtnClick(SceneObject? button)
+    {
+        Audio_Util.Play("ui_click");
+        if (MineTier.Floor >= Consts.const_cur_version_max_kuang_dong_level)
+            Announce.Toast("暂未开启", 3);
+        else if (!MapScenes.IsBuilt(MapId.MineFloor))
+            NotBuilt.Yet();
+        else if (HasStaminaFor(Stamina.MineCost))
+        {
+            playerObj!.setCurDifficult(Difficulty.Normal, false);
+            openOhterPlayerMain(PartnerFor.Mine);
+        }
+    }
+
+    public void KuanDong1000RushBtnClick(SceneObject? button)
+    {
+        Audio_Util.Play("ui_click");
+        if (MineTier.SweepsLeft < 1)
+            Announce.Toast("次数不足，请等待明日恢复", 1);
+        else if (!MineTier.HasPassedAny)
+            Hud.showErrTxt("通过第1层后可快速探索", 3);
+        else if (HasStaminaFor(SweepCost))
+            Hud.openTwiceOk(IsNightmareMine ? ConfirmKind.SweepNightmareMine : ConfirmKind.SweepMine, 0, 0, "");
+    }
+
+    public void KuanDongRewardBtnClick(SceneObject? button) =>
+        Hud.openNormalReward(IsNightmareMine ? MilestoneKind.MineNightmare : MilestoneKind.Mine, 0);
+
+    public void KuanDongRewardRankBtnClick(SceneObject? button)
+    {
+        kuangDongSheet.ranking_dot.Active = false;
+        Hud.openNormalRank(IsNightmareMine ? ModeBoard.OfNightmareMine : ModeBoard.OfMine);
+    }
+
+    public void mapKuangDongHelpBtnClick(SceneObject? button) => Hud.v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.Mine);
+
+    public void rushKuangDong1000Now() => SweepMine(ref Account.curHasRushKuangDongCount);
+
+    public void rushKuangDong1000Now2() => SweepMine(ref Account.curHasRushKuangDongCount2);
+
+    /// <summary>The question may have waited for long, so the try is looked for once more.</summary>
+    private void SweepMine(ref int triesLeft)
+    {
+        if (triesLeft < 1)
+            return;
+        triesLeft--;
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.saveKuanDongInfo();
+            Stamina.Spend(SweepCost);
+            Hud.openRushResult(SweepKind.Mine);
+        });
+        ShowMineMilestone();
+    }
+
+    /// <summary>Who has too little is led to where it can be had.</summary>
+    private bool HasStaminaFor(int cost)
+    {
+        if (cur_player_heal >= cost)
+            return true;
+        kuangDong1000CloseBtnClick(null);
+        Hud.openChoose(ChooseKind.StaminaShort, cost, 0, "");
+        return false;
+    }
+
+    private void WireMine()
+    {
+        KuanDong1000_close_btn.OnClick(kuangDong1000CloseBtnClick);
+        KuanDong1000HelpBtn.OnClick(mapKuangDongHelpBtnClick);
+        kuangDongSheet.Tabs.Bind(updateKuangDongView);
+        Hud.Leads(kuangDongSheet.enter.Object, KuanDong1000EnterBtnClick);
+        kuangDongSheet.sweep.OnClick(KuanDong1000RushBtnClick);
+        kuangDongSheet.milestone.OnClick(KuanDongRewardBtnClick);
+        kuangDongSheet.ranking.OnClick(KuanDongRewardRankBtnClick);
+        kuangDongSheet.ShowFinds("rock1_0_2*1", "rock2_0_2*1", "rock3_0_2*1");
+    }
+}

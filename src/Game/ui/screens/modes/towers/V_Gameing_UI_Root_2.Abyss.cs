@@ -1,0 +1,183 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The abyss: down alone, through floors that nobody has built
+public partial class V_Gameing_UI_Root_2
+{
+    private const int NormalAbyss = 1,
+        NightmareAbyss = 2,
+        NightmareShownFrom = 55,
+        AbyssFloorsADay = 3,
+        AbyssAreas = 5,
+        AbyssSweepCost = 10,
+        AbyssFeature = 4;
+
+    private static readonly NightmareDifference AbyssDifference = new("send_deep2_reward_for_020", "无尽深渊");
+
+    public SceneObject uiDeepHole1000Main;
+    public Button deepHole1000_close_btn,
+        deepHoleHelpBtn;
+    public Label deepHoleTitleTxt;
+    public TowerSheet deepHoleSheet;
+
+    private WindowDoor AbyssDoor => new(uiDeepHole1000Main, deepHole1000CloseBtnClick);
+
+    private static bool IsNightmareAbyss => curFireDeepHoleDiff != NormalAbyss;
+
+    private static TowerTier AbyssTier =>
+        IsNightmareAbyss
+            ? new(
+                playerObj!.getCurDeepHole1000ProcessId2(),
+                sysObj!.curHasRushDeepHoleCount_2,
+                sysObj.curDeepHoleRewardGetLevel_2
+            )
+            : new(
+                playerObj!.getCurDeepHole1000ProcessId(),
+                sysObj!.curHasRushDeepHoleCount,
+                sysObj.curDeepHoleRewardGetLevel
+            );
+
+    /// <summary>Closes it when it is open.</summary>
+    public void openDeepHole1000()
+    {
+        if (AbyssDoor.IsOpen && vGameingUIRoot!.MayOpenWindow)
+        {
+            deepHole1000CloseBtnClick(null);
+            return;
+        }
+        if (!AbyssDoor.Open())
+            return;
+        updateDeepHoleView(NormalAbyss);
+        deepHoleSheet.tiers.Active = playerObj!.curLevel >= NightmareShownFrom;
+    }
+
+    public void deepHole1000CloseBtnClick(SceneObject? btn) => AbyssDoor.Close(btn);
+
+    public void updateDeepHoleView(int diff)
+    {
+        curFireDeepHoleDiff = diff;
+        Audio_Util.Play("ui_open_achieve");
+        deepHoleTitleTxt.Text = LangUtil.getStr(IsNightmareAbyss ? "无尽深渊-噩梦" : "无尽深渊");
+        deepHoleSheet.sweep_text.Text = LangUtil.getStr(IsNightmareAbyss ? "快速探索" : "快速探索\n(查看奖励预估)");
+        ShowAbyssMilestone();
+        deepHoleSheet.ranking_dot.Active = !IsNightmareAbyss && sysObj!.deepHoleRankLikeCount > 0;
+        if (IsNightmareAbyss)
+            AbyssDifference.Send(sysObj!.curDeepHoleRewardGetLevel_2);
+    }
+
+    /// <summary>Also after a gift was taken, which leaves the rest of the page as it is.</summary>
+    public void ShowAbyssMilestone()
+    {
+        var tier = AbyssTier;
+        deepHoleSheet.Show(
+            tier,
+            IsNightmareAbyss,
+            IsNightmareAbyss ? "当前噩梦第{0}层" : "当前第{0}层",
+            IsNightmareAbyss ? "噩梦{0}层奖励" : "{0}层奖励"
+        );
+        deepHoleSheet.sweep_dot.Active = tier.SweepsLeft > 0;
+    }
+
+    public void deepHole1000EnterBtnClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (RefusalOfAbyss() is { } refusal)
+            Announce.Toast(refusal, 3);
+        else if (cur_player_heal < Stamina.AbyssCost)
+        {
+            deepHole1000CloseBtnClick(null);
+            vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.AbyssCost, 0, "");
+        }
+        else
+            EnterAbyss();
+    }
+
+    public void deepHole1000RushBtnClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        if (!AbyssTier.HasPassedAny)
+            Announce.Toast("通过第1层后可快速探索", 3);
+        else if (IsNightmareAbyss)
+            rushDeepHole1000Now();
+        else
+            openRushViewOver(SweepKind.Abyss);
+    }
+
+    public void rushDeepHole1000Now()
+    {
+        ref int triesLeft = ref IsNightmareAbyss
+            ? ref sysObj!.curHasRushDeepHoleCount_2
+            : ref sysObj!.curHasRushDeepHoleCount;
+        if (triesLeft < 1)
+            return;
+        triesLeft--;
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.saveDeepHoleInfo();
+            Stamina.Spend(AbyssSweepCost);
+            vGameingUIRoot!.openRushResult(SweepKind.Abyss);
+        });
+        ShowAbyssMilestone();
+    }
+
+    public void deepHoleRewardBtnClick(SceneObject? btn) =>
+        vGameingUIRoot!.openNormalReward(IsNightmareAbyss ? MilestoneKind.AbyssNightmare : MilestoneKind.Abyss, 0);
+
+    public void deepHole1000RankBtnClick(SceneObject? btn)
+    {
+        deepHoleSheet.ranking_dot.Active = false;
+        vGameingUIRoot!.openNormalRank(IsNightmareAbyss ? ModeBoard.OfNightmareAbyss : ModeBoard.OfAbyss);
+    }
+
+    /// <summary>Null: he may go down.</summary>
+    private static string? RefusalOfAbyss()
+    {
+        int floor = AbyssTier.Floor,
+            openToday = AbyssFloorsADay * reg_days;
+        int gate = IsNightmareAbyss ? Consts.deep_hole_open_level_2 : Consts.deep_hole_open_level;
+        if (playerObj!.curLevel < gate)
+            return LangUtil.getStr(IsNightmareAbyss ? "{0}级开启噩梦难度无尽深渊" : "{0}级开启无尽深渊", $"{gate}");
+        if (!IsNightmareAbyss && floor > openToday)
+            return LangUtil.getStr(
+                "今日开放至第{0}层，你已达到上限，明日将开放至{1}层",
+                $"{openToday}",
+                $"{openToday + AbyssFloorsADay}"
+            );
+        return floor >= Consts.const_cur_version_max_deep_hole_level ? LangUtil.getStr("暂未开放") : null;
+    }
+
+    private void EnterAbyss()
+    {
+        if (!MapScenes.IsBuilt(MapId.DeepHole))
+            NotBuilt.Yet();
+        Stamina.Spend(Stamina.AbyssCost);
+        Audio_Util.stopAllMoveSound();
+        var player = playerObj!;
+        player.setCurDifficult(Difficulty.Normal, false);
+        int area = !IsNightmareAbyss && AbyssTier.Floor == 1 ? 0 : Util.rndInt(0, AbyssAreas);
+        deepHole100HasBattleAreaIdArr = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
+
+        sysObj!.funcJumpListObj.pro_do_one_now(AbyssFeature);
+        player.questListObj?.check_one_quest_progress(DailyQuestKind.DeepHole, 1, 0);
+        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole, 1, 0);
+        sysObj.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole, 1, 0, "0");
+
+        deepHole1000CloseBtnClick(null);
+        vGameingUIRoot!.goToMap(MapId.DeepHole, (Player_in_area_id)area);
+        if (!IsNightmareAbyss)
+            MyHttpUtil.updateLog("wjsy", "挑战无尽深渊");
+    }
+
+    private void WireAbyss()
+    {
+        deepHole1000_close_btn.OnClick(deepHole1000CloseBtnClick);
+        deepHoleHelpBtn.OnClick(deepHoleHelpBtnClick);
+        deepHoleSheet.Tabs.Bind(updateDeepHoleView);
+        vGameingUIRoot!.Leads(deepHoleSheet.enter.Object, deepHole1000EnterBtnClick);
+        deepHoleSheet.sweep.OnClick(deepHole1000RushBtnClick);
+        deepHoleSheet.milestone.OnClick(deepHoleRewardBtnClick);
+        deepHoleSheet.ranking.OnClick(deepHole1000RankBtnClick);
+        deepHoleSheet.ShowFinds("other31*1", "other32*1", "other33*1");
+    }
+}

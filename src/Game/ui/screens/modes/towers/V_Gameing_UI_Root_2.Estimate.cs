@@ -1,0 +1,63 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// What a sweep might bring is shown before it begins
+public partial class V_Gameing_UI_Root_2
+{
+    public SceneObject rushViewOverMain,
+        rushViewOverItemPb;
+    public Button rushViewOverCloseBtn,
+        rushViewOverGetBtn;
+    public ScrollView rushViewOverScrollView;
+    public Grid rushViewOverGrid;
+    public List<UI_RushOverItem> rushViewOverItemList = [];
+
+    /// <summary>The <see cref="SweepKind"/>; 0 while it is closed.</summary>
+    public int rush_view_over_type;
+
+    private WindowDoor EstimateDoor => new(rushViewOverMain, rushViewOverCloseBtnClick, Door.BackKey, "ui_alert");
+
+    private RowList<UI_RushOverItem> EstimatedThings =>
+        field ??= new(rushViewOverItemPb, rushViewOverGrid, rushViewOverItemList);
+
+    public void openRushViewOver(int type)
+    {
+        if (!EstimateDoor.Open())
+            return;
+        rush_view_over_type = type;
+        var things = SweepEstimate.OfAbyss(playerObj!.getCurDeepHole1000ProcessId());
+        EstimatedThings.Fill(things, (cell, thing) => cell.init(thing));
+        rushViewOverScrollView.Restart();
+    }
+
+    public void rushViewOverGetBtnClick(SceneObject? btn)
+    {
+        if (cur_player_heal < AbyssSweepCost)
+        {
+            deepHole1000CloseBtnClick(null);
+            vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, AbyssSweepCost, 0, "");
+        }
+        else if (sysObj!.curHasRushDeepHoleCount < 1)
+            Announce.Toast("次数不足，请等待明日恢复", 3);
+        else
+        {
+            rushDeepHole1000Now();
+            rushViewOverCloseBtnClick(btn);
+        }
+    }
+
+    public void rushViewOverCloseBtnClick(SceneObject? btn)
+    {
+        if (!EstimateDoor.Close(btn))
+            return;
+        EstimatedThings.Clear();
+        rush_view_over_type = 0;
+    }
+
+    private void WireSweepResult()
+    {
+        rushViewOverCloseBtn.OnClick(rushViewOverCloseBtnClick);
+        rushViewOverGetBtn.OnClick(rushViewOverGetBtnClick);
+    }
+}

@@ -1,0 +1,62 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public class TowerTests
+{
+    [Theory]
+    [InlineData(1, 1, 0, "", 5, false)]
+    [InlineData(6, 0, 0, "探索次数剩余: 0", 5, true)]
+    [InlineData(7, 1, 5, "探索1至6层", 10, false)]
+    [InlineData(501, 1, 500, "探索1至500层", null, false)]
+    public void A_tier_tells_what_can_be_swept_and_taken(
+        int floor,
+        int sweeps,
+        int claimed,
+        string tip,
+        int? next,
+        bool hasGift
+    )
+    {
+        var tier = new TowerTier(floor, sweeps, claimed);
+        Assert.Equal((tip, next, hasGift), (tier.SweepTip, tier.NextGift, tier.HasGift));
+    }
+
+    [Fact]
+    public void The_abyss_opens_three_floors_a_day()
+    {
+        using var session = new Session(Account.Mid);
+        playerObj!.setCurDeepHole1000ProcessId(3);
+        Ways.Find("abyss")!.Walk(session);
+        int stamina = cur_player_heal;
+        session.Tap("enter");
+        Assert.True(session.IsShown("deepHoleSheet"));
+        Assert.Equal(stamina, cur_player_heal);
+    }
+
+    /// <summary>Weapons and clothes are left out, and nothing that is shown is given.</summary>
+    [Fact]
+    public void An_estimate_gives_nothing_and_names_each_thing_once()
+    {
+        using var session = new Session(Account.Mid);
+        var owned = Ledger.Of(session.Player);
+        var things = SweepEstimate.OfAbyss(140);
+        Assert.True(Ledger.Of(session.Player).Since(owned).IsEmpty);
+        Assert.Equal(things.Count, things.DistinctBy(thing => thing.data_key).Count());
+        Assert.DoesNotContain(things, thing => thing.baseData.type is ItemKind.Weapon or ItemKind.Equipment);
+    }
+
+    [Fact]
+    public void Early_nightmare_gifts_are_made_up_for_by_one_letter()
+    {
+        using var session = new Session(Account.Late);
+        var difference = new NightmareDifference("a mark", "矿洞");
+        int letters = SaveUtil.loadAllMail()?.Count ?? 0;
+        difference.Send(37);
+        difference.Send(37);
+        var mail = SaveUtil.loadAllMail()!;
+        Assert.Equal(letters + 1, mail.Count);
+        Assert.Contains(mail, letter => letter.rewardList.Select(gift => gift.count).SequenceEqual([140, 7]));
+    }
+}
