@@ -29,6 +29,7 @@ public sealed class Snapshot
         "has_gen_charge_key",
         "curSeasonWeek",
         "curSeasonResetNow",
+        "hasLastSeasonPaid",
         "mapQuestObj",
         "curTripShopList",
         "one_key_stone_result_list",

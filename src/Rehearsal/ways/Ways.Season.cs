@@ -6,11 +6,20 @@ namespace EmberWilds.Rehearsal;
 public static partial class Ways
 {
     private const int FirstDayOfPause = 36,
+        FirstDayOfSecond = 38,
         StopsEmptied = 7;
 
     private static Way[] Season =>
         [
             new("pass_new_season", "passBtn") { Account = Account.Camp, Stays = true },
+            new("pass_new_season", "passBtn")
+            {
+                Page = "second",
+                Account = Account.Camp,
+                Day = FirstDayOfSecond,
+                Needs = setup => setup with { Prepare = _ => BeginSeason() },
+                Stays = true,
+            },
             InSeason("pass", "road"),
             InSeason("pass", "quests", "tab_2"),
             InSeason("pass", "exchange", "tab_3"),

@@ -24,6 +24,9 @@ public partial class SysObj
     /// <summary>1 once the season's ticket was taken.</summary>
     public int curSeasonIsGetQuan;
 
+    /// <summary>Rewards of the last season lay on its road, and went into the bag when this one began.</summary>
+    public bool hasLastSeasonPaid;
+
     /// <summary>A new season has begun since login.</summary>
     public bool curSeasonResetNow;
 
@@ -88,7 +91,11 @@ public partial class SysObj
     {
         if (ServerSeason == 0 || curSeasonNo == ServerSeason)
             return false;
-        SaveUtil.clearSeason();
+        SaveUtil.Together(() =>
+        {
+            hasLastSeasonPaid = curSeasonNo > 0 && passRewardListObj.TakeAll(curSeasonlevel, HasSeasonPass);
+            SaveUtil.clearSeason();
+        });
         curSeasonResetNow = true;
         ReadSeason();
         return true;

@@ -157,10 +157,15 @@ public sealed class SeasonTests : IDisposable
         session.Tap("buy_pass_btn_1");
         Assert.False(SaveUtil.FindOrder(30, PurchaseKind.SeasonPass, "1") != null);
 
-        (Season.curSeasonlevel, Season.curPassIsElite) = (40, 2);
+        // What lies on the road when the next season begins is the player's, and only once
+        (Season.curSeasonlevel, Season.curPassIsElite) = (2, 2);
         SaveUtil.saveSeasonInfo();
+        Season.passRewardListObj.passRewardList[0].MarkTaken(0);
+        int food = Held("other90"),
+            gold = Held(ItemKey.Gold);
         session.Restart(away: TimeSpan.FromDays(2));
         Open();
+        Assert.Equal((food + 10, gold + 20), (Held("other90"), Held(ItemKey.Gold)));
         Assert.Equal((2, 1, 0), (Season.curSeasonNo, Season.curSeasonlevel, Season.curPassIsElite));
         foreach (int _ in (ReadOnlySpan<int>)[1, 2])
         {

@@ -31,7 +31,7 @@ public static class FloorRanking
             account.lastBFloorSeasonId = account.curSeasonNo;
             SaveUtil.saveGuaJiAbout();
             if (isDue)
-                SaveUtil.saveOneMail(Letter(last, PlaceOf(reply.Text("lastMyRankNo"))));
+                sendRankReward(last, PlaceOf(reply.Text("lastMyRankNo")));
         });
         return isDue;
     }
@@ -39,14 +39,17 @@ public static class FloorRanking
     private static int PlaceOf(string text) =>
         int.TryParse(text, CultureInfo.InvariantCulture, out int place) && place > 0 ? place : NotRanked;
 
-    private static MailInfoData Letter(int season, int place)
+    /// <summary>By mail.</summary>
+    /// <param name="rankId">The season.</param>
+    /// <param name="rankNo">The place in its ranking.</param>
+    public static void sendRankReward(int rankId, int rankNo)
     {
         var mail = RankRewards.Mail(
             "怪物总部层级排名结算",
-            $"恭喜你在第{season}赛季怪物总部层级排行榜中获得:\n第{place}名\n请查收奖励。\n祝你游戏愉快！",
-            RankRewards.RowFor(place, Bands(season))!
+            $"恭喜你在第{rankId}赛季怪物总部层级排行榜中获得:\n第{rankNo}名\n请查收奖励。\n祝你游戏愉快！",
+            RankRewards.RowFor(rankNo, Bands(rankId))!
         );
-        (mail.rank_id, mail.rank_type) = (season, MailKind);
-        return mail;
+        (mail.rank_id, mail.rank_type) = (rankId, MailKind);
+        SaveUtil.saveOneMail(mail);
     }
 }

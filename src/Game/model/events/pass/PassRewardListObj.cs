@@ -10,6 +10,9 @@ public partial class PassRewardListObj
     private const int FirstSeasonOffer = 49,
         LastSeasonOffer = 56;
 
+    /// <summary>Where the server's log says the rewards came from.</summary>
+    public const string Source = "赛季通行证奖励";
+
     public List<PassRewardObj> passRewardList = [];
     public List<PassChangeItemObj> passChangeItemList = [];
 
@@ -26,6 +29,24 @@ public partial class PassRewardListObj
             LoadOffers();
         else
             passChangeItemList.ForEach(o => o.refreshItem());
+    }
+
+    /// <summary>Whatever was earned and not taken, when the season has ended. False when there was nothing.</summary>
+    public bool TakeAll(int level, bool hasPass)
+    {
+        bool isAny = false;
+        foreach (var stop in passRewardList)
+        {
+            for (int prize = 0; prize < PassRewardObj.Prizes; prize++)
+            {
+                if (!stop.IsWaiting(prize, level, hasPass))
+                    continue;
+                stop.MarkTaken(prize);
+                MyGameGolbal.playerObj!.itemListObj.pickItem(stop.ItemOf(prize)!, false, true, false, Source);
+                isAny = true;
+            }
+        }
+        return isAny;
     }
 
     private void LoadRewards()

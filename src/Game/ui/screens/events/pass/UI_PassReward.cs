@@ -125,7 +125,7 @@ public sealed class UI_PassReward : Component
 
     private void Take(int idx, CollectObj item)
     {
-        Claim.Pay(ClaimState.Ready, () => passRewardObj.MarkTaken(idx), [item], "赛季通行证奖励");
+        Claim.Pay(ClaimState.Ready, () => passRewardObj.MarkTaken(idx), [item], PassRewardListObj.Source);
         if (item.baseData.rarity > Rarity.Orange)
             MyHttpUtil.submitVornNotice(item, 2, "领取赛季通行证奖励");
         Cheer.Flash(

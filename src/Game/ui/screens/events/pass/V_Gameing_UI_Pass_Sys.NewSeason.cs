@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Pass_Sys
         if (!NewSeasonDoor.Open())
             return;
         Audio_Util.Play("repair_success");
-        old_player_txt.Text = "";
+        old_player_txt.Text = Account.hasLastSeasonPaid ? "上赛季没领的奖励，都放进背包了。" : "";
         pass_open_item.Active = true;
         Hud.passBtn.Active = true;
         Hud.MarkPassButton();
