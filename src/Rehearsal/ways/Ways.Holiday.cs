@@ -5,6 +5,8 @@ namespace EmberWilds.Rehearsal;
 // The holiday's fairground, which is there from a server's eleventh day to its seventeenth
 public static partial class Ways
 {
+    private const int DayOfFair = 12;
+
     private static Way[] Fair =>
         [
             AtFair("gifts", 0),
@@ -13,6 +15,12 @@ public static partial class Ways
             AtFair("search", 3),
             AtFair("exchange", 4),
             AtFair("ranking", 5),
+            new("dice", Step.Talk(System_Name_All.npc_for_998_2), "chooseBtn2")
+            {
+                Account = Account.Mid,
+                Day = DayOfFair,
+                Stays = true,
+            },
         ];
 
     /// <param name="tab">The chosen tab has no plain look, so the others are counted without the first.</param>
@@ -21,6 +29,6 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            Day = 12,
+            Day = DayOfFair,
         };
 }

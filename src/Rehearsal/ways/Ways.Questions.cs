@@ -20,17 +20,10 @@ public static partial class Ways
                 Stays = true,
             },
             Choose("notice", ChooseKind.PlayTimeLeft, 30),
-            new("dice", Step.Call(OfferDice), "chooseBtn2") { Account = Account.Mid, Stays = true },
         ];
 
     private static Way Choose(string page, int kind, int value = 0) =>
         new("choose", Step.Call(() => Hud.openChoose(kind, value, 0, ""))) { Page = page, Account = Account.Mid };
-
-    private static void OfferDice()
-    {
-        MyGameGolbal.sysObj!.cur998NpcRewardCount = 1;
-        Hud.openChoose(ChooseKind.Dice, 1, 0, "");
-    }
 
     private static Way Confirm(string page, int kind, int value = 0, int value2 = 0) =>
         new("confirm", Step.Call(() => Hud.openTwiceOk(kind, value, value2, "")))

@@ -138,10 +138,11 @@ public sealed class HudTests
     [Fact]
     public void The_die_is_rolled_once_and_paid_once()
     {
-        using var session = new Session(Account.Mid);
-        Ways.Find("dice")!.Walk(session);
+        var way = Ways.Find("dice")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
         session.RunUntil(() => !session.IsShown("uiTouZi"));
-        Assert.Equal(0, sysObj!.cur998NpcRewardCount);
+        Assert.Equal(1, sysObj!.cur998NpcRewardCount);
         Assert.Matches("^获得[3-6]件奖励!$", Hud.alertTxt.Text);
     }
 }

@@ -96,7 +96,6 @@ public abstract class ExchangeRow : EventRow
         });
         if (!isPaid)
             return;
-        updateInfo();
         Cheer.Flash(item_icon);
         callBack?.Invoke();
     }

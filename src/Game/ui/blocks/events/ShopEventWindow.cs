@@ -38,6 +38,7 @@ public abstract partial class ShopEventWindow : Component
     protected abstract V_Close_Win_Manager.ActionFuncDele Closer { get; }
     protected abstract Action<SceneObject?>[] Pages { get; }
     protected abstract LoginGiftRow GiftOfDay { get; }
+    protected abstract IEnumerable<ExchangeRow> Offers { get; }
 
     /// <summary>What <see cref="ShopEvent.GetRodDotBuyType"/> calls the tabs that have dots.</summary>
     protected abstract int[] DotKinds { get; }
@@ -104,9 +105,11 @@ public abstract partial class ShopEventWindow : Component
         UploadScore();
     }
 
-    /// <summary>A row has taken, bought or exchanged something.</summary>
+    /// <summary>A row has taken, bought or exchanged something: what the others cost may be too much now.</summary>
     public void ItemCallBack()
     {
+        foreach (var row in Offers)
+            row.updateInfo();
         UpdateRodDot(true);
         updateShopMoneyCount();
     }

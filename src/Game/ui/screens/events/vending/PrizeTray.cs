@@ -31,6 +31,8 @@ public sealed class PrizeTray : Component
     {
         Clear();
         invitation.Active = prizes.Count == 0;
+        for (int place = 0; place < prizes.Count; place++)
+            (frames[place].Object.Parent!.Active, frames[place].Object.Active) = (true, false);
         int draw = _draw;
         foreach (var (place, prize) in prizes.Index())
             After(
@@ -46,11 +48,12 @@ public sealed class PrizeTray : Component
 
     private void BringUp(int place, CollectObj prize)
     {
-        frames[place].Object.Parent!.Active = true;
+        frames[place].Object.Active = true;
         ItemSlot.Show(frames[place], icons[place], counts[place], prize);
         ItemSlot.Name(names[place], prize);
         ItemSlot.PreviewOnTap(frames[place], prize);
         World.Interface.Motions.Gain(frames[place]);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showGetItemTxt(prize));
         if (prize.baseData.rarity >= Rarity.Gold)
             Audio_Util.Play("drop_epic");
     }

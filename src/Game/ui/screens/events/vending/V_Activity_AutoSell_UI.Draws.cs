@@ -89,6 +89,28 @@ public partial class V_Activity_AutoSell_UI
         After(0, () => endFiveDrawMachine(slots));
     }
 
+    /// <summary>For patches: the light goes round once for each slot, and makes it glow on its way. It pays nothing.</summary>
+    public void MoveToFiveTarget(int[] slots) => Parade(slots, 0);
+
+    private void Parade(int[] slots, int step)
+    {
+        const float StepSeconds = 0.1f,
+            SecondsAtSlot = 0.3f;
+        if (step == LightRun.Slots * slots.Length)
+        {
+            SetTicketButtonState(true);
+            return;
+        }
+        selectNext();
+        bool isThere = newBieRewardSelectIdx == slots[step / LightRun.Slots];
+        if (isThere)
+        {
+            Audio_Util.Play("ui_click");
+            draw_select_alphas[newBieRewardSelectIdx].Active = true;
+        }
+        After(isThere ? StepSeconds + SecondsAtSlot : StepSeconds, () => Parade(slots, step + 1));
+    }
+
     public void selectNext()
     {
         newBieRewardSelectIdx = (newBieRewardSelectIdx + 1) % LightRun.Slots;
@@ -177,7 +199,7 @@ public partial class V_Activity_AutoSell_UI
             return null;
         var prize = HolidayDataClass.GetCollect(Machine.AutoSellDrawListObj[slot].rewards[0]);
         SaveUtil.saveAutoSellDrawMachineTime($"{AutoSellActivityObj.Draws + 1}");
-        EventRewards.Give(prize, "售卖机抽奖");
+        bag.pickItem(prize, isShowPickTxt: false, isSaveNow: true, isUpdateViewNow: false, "售卖机抽奖"); // the tray tells
         return prize;
     }
 

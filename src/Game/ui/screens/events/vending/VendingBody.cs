@@ -5,6 +5,8 @@ public sealed class VendingBody : Component
 {
     /// <summary>Between two things that fall.</summary>
     public const float EachSeconds = 0.24f;
+    private const string Running = "vending_run";
+    private const float FadeSeconds = 0.15f;
     private const float TremblesBy = 0.8f,
         TrembleSeconds = 0.045f,
         ThudSeconds = 0.07f;
@@ -19,6 +21,10 @@ public sealed class VendingBody : Component
 
     public void Hum(bool isRunning)
     {
+        if (isRunning)
+            Audio_Util.Play(Running);
+        else
+            World.Sounds.Stop(Running, FadeSeconds);
         Tweens.Kill(body);
         (body.LocalAngle, body.LocalScale) = (isRunning ? -TremblesBy : 0, Vector2.One);
         if (isRunning)
