@@ -14,6 +14,7 @@ public static partial class Ways
                 Account = Account.Camp,
             },
             InBook("pets"),
+            InBook("shadow", "UI_HonorItem[1]"),
             InBook("stones", "honor_tab_arr"),
             new("codex", "btnBarOpen", "ui_honor_btn", "honor_tab_arr[1]") { Page = "cores", Account = Account.Late },
         ];

@@ -49,7 +49,7 @@ public sealed class CodexPageTests : AccountGame
     [InlineData("pet21", 7, false)]
     [InlineData("pet21", 8, true)]
     public void Some_pets_come_with_a_season(string pet, int season, bool isThere) =>
-        Assert.Equal(isThere, HonorPages.IsInSeason(pet, season));
+        Assert.Equal(isThere, HonorPages.isCurSeasonHasPet(pet, season));
 
     [Fact]
     public void Stars_have_a_row_once_their_stone_was_owned()

@@ -86,7 +86,7 @@ public sealed class PowerSeasonTests : AccountGame
     [InlineData(12, 7)]
     [InlineData(13, 3)]
     public void Later_seasons_take_the_last_tables_in_turn(int season, int table) =>
-        Assert.Equal(table, PowerSeason.TableOf(season));
+        Assert.Equal(table, PowerSeason.getPowerRankRewardId(season));
 
     [Theory]
     [InlineData("""{"lastMyRankNo": "0"}""", 1)]

@@ -27,7 +27,7 @@ public static class HonorPages
         var book = playerObj!.honorListObj;
         return page switch
         {
-            Pets => Lay(book.petHonorList, row => IsInSeason(row.pb_key, sysObj!.curSeasonNo), _ => true),
+            Pets => Lay(book.petHonorList, row => isCurSeasonHasPet(row.pb_key, sysObj!.curSeasonNo), _ => true),
             Stones => Lay(book.stoneHonorList, _ => true, row => TopStones.Contains(row.pb_key)),
             Cores => Lay(book.coreHonorList, _ => true, row => row.rarity != StarRow),
             _ => [],
@@ -35,7 +35,7 @@ public static class HonorPages
     }
 
     /// <summary>Some kinds of pets come with a later season.</summary>
-    public static bool IsInSeason(string pet, int season) =>
+    public static bool isCurSeasonHasPet(string pet, int season) =>
         season
         >= pet switch
         {

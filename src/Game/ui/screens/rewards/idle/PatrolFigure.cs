@@ -12,7 +12,9 @@ public sealed class PatrolFigure : Component
 
     [Count(5)]
     public Image[] clothes;
-    public SceneObject flash;
+
+    /// <summary>Of his blow, where he strikes at all.</summary>
+    public SceneObject? flash;
 
     public void ShowPlayer() => new Doll(body, clothes).ShowPlayer();
 
@@ -21,13 +23,13 @@ public sealed class PatrolFigure : Component
         var tweens = World.Tweens;
         tweens.Kill(Object);
         Object.LocalPosition = Object.LocalPosition with { X = 0 };
-        flash.Active = true;
+        flash?.Active = true;
         tweens
             .MoveLocalX(Object, Lunge, LungeSeconds)
             .InRealTime()
             .Then(() =>
             {
-                flash.Active = false;
+                flash?.Active = false;
                 tweens.MoveLocalX(Object, 0, 2 * LungeSeconds).InRealTime();
             });
     }

@@ -18,6 +18,7 @@ public partial class V_GUA_JI_UI
         uiRewardBgCloseBtn,
         eq_fly_obj;
     public AttachedTween gua_ji_reward_btn_tween;
+    public PatrolFigure gua_ji_homecomer;
     public Grid uiRewardBgGrid;
 
     [Count(FlyingThings)]
@@ -61,6 +62,7 @@ public partial class V_GUA_JI_UI
         if (IsPieceDue(gb_server_time_front))
             rewardList.Add(getCurEq());
         HaulDoor.Open();
+        gua_ji_homecomer.ShowPlayer();
         IdleRewardRows.Fill(rewardList, (row, reward) => row.init(reward));
     }
 

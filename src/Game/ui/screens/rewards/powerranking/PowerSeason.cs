@@ -13,10 +13,10 @@ public static class PowerSeason
         MailKind = 1;
 
     /// <summary>The first seasons have tables of their own; later ones take the last five in turn.</summary>
-    public static int TableOf(int season) =>
+    public static int getPowerRankRewardId(int season) =>
         season <= LastTable ? season : (season - LastTable - 1) % TablesInTurn + LastTable - TablesInTurn + 1;
 
-    public static string BandsOf(int season) => $"power_{TableOf(season)}_rank_reward_";
+    public static string BandsOf(int season) => $"power_{getPowerRankRewardId(season)}_rank_reward_";
 
     public static string Title(int season) => season < 2 ? "战力竞技" : $"战力竞技:第{season}季";
 
@@ -31,7 +31,7 @@ public static class PowerSeason
         {
             if (ranking.Has("lastMyRankNo") && !account.hasGetPowerRewardRankIdList.Contains(last))
             {
-                SaveUtil.saveOneMail(Mail(last, LastPlaceIn(ranking)));
+                sendRankReward(last, LastPlaceIn(ranking));
                 Announce.Toast("上期排名奖励已发送至邮箱", 5);
             }
             account.hasGetPowerRewardRankIdList.Add(last);
@@ -44,7 +44,7 @@ public static class PowerSeason
     private static int LastPlaceIn(JsonElement ranking) =>
         int.TryParse(ranking.Text("lastMyRankNo"), out int place) && place > 0 ? place : PlaceOfUnranked;
 
-    public static MailInfoData Mail(int season, int place)
+    public static void sendRankReward(int season, int place)
     {
         string name = season < 2 ? "" : $"第{season}季";
         var mail = RankRewards.Mail(
@@ -53,6 +53,6 @@ public static class PowerSeason
             RankRewards.RowFor(place, BandsOf(season), Bands)
         );
         (mail.rank_id, mail.rank_type) = (season, MailKind);
-        return mail;
+        SaveUtil.saveOneMail(mail);
     }
 }
