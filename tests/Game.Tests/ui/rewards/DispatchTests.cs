@@ -64,6 +64,23 @@ public sealed class DispatchTests
         Assert.Equal((1, true, false), (AdOrTicket.Tickets, First.isViewAd, Rows[0].ad_btn.Active));
     }
 
+    [Fact]
+    public void The_offer_changes_under_his_eyes_and_whoever_is_away_stays_on_the_board()
+    {
+        using var session = AtTheBoard();
+        session.Tap(Go);
+        session.RunUntil(() => First.doing_type == SurviorQuestObj.Running);
+        var away = First;
+        away.overTime = away.overTime.AddDays(1);
+        SurviorQuestObj[] old = [.. Rows.Select(row => row.surviorQuestObj!)];
+        vGameingUIRoot2!.nextSurviorQuestRefreshTime = gb_server_time_front.AddSeconds(2);
+        session.RunUntil(() => Rows.Count == 4, mostSeconds: 20);
+        session.Run(1);
+        Assert.Same(away, First);
+        Assert.Equal([away], Rows.Select(row => row.surviorQuestObj!).Intersect(old));
+        Assert.StartsWith("5:59:5", vGameingUIRoot2.surviorQuestRefreshTimeLbl.Text);
+    }
+
     /// <summary>Both ask for the server's time; whoever hears it second finds too few people, or another offer.</summary>
     [Fact]
     public void Nobody_is_sent_twice_or_on_a_mission_that_is_gone()

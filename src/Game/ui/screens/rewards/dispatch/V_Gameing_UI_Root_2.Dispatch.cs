@@ -61,13 +61,12 @@ public partial class V_Gameing_UI_Root_2
             surviorQuestPeopleCountLbl.Text = $"{LangUtil.getStr("可派遣人数:")} {sysObj!.curFreeSurvivorCount}";
     }
 
-    /// <summary>What can be taken first, then who is away, then the offer. Rows are used again, so each mission finds its new one.</summary>
+    /// <summary>What can be taken first, then who is away, then the offer.</summary>
     public void refreshSurviorQuestListView()
     {
         var missions = Missions;
         missions.updateShowSurviorQuestList();
-        foreach (var mission in missions.allSurviorQuestList)
-            mission.ui_SurviorQuestItem = null;
+        PartMissionsFromRows();
         MissionRows.Fill(
             [
                 .. missions.rewardQuestList,
@@ -95,6 +94,14 @@ public partial class V_Gameing_UI_Root_2
         if (!DispatchDoor.Close(btn))
             return;
         RowList.Choose(ref last_click_survior_quest_item_js, null);
+        PartMissionsFromRows();
         MissionRows.Clear();
+    }
+
+    /// <summary>Rows are used again, and soon show other missions.</summary>
+    private static void PartMissionsFromRows()
+    {
+        foreach (var mission in Missions.allSurviorQuestList)
+            mission.ui_SurviorQuestItem = null;
     }
 }
