@@ -14,7 +14,7 @@ internal static class ModeRuns
     /// <param name="Reward">Has grown when he is home again.</param>
     private sealed record Mode(string Name, int Map, string Window, string[] Keys, Func<long> Reward)
     {
-        /// <summary>The boss keeps his wounds, so that a defeat brings something too.</summary>
+        /// <summary>A defeat brings something too: a boss keeps his wounds, and a hunt counts until then.</summary>
         public bool MayBeLost { get; init; }
     }
 
@@ -27,9 +27,10 @@ internal static class ModeRuns
         {
             MayBeLost = true,
         },
-        new("hunt", MapId.FirstArena, "hunting.glade", ["btn_goto_hunting"], HuntScore),
-        new("meleehunt", MapId.SecondArena, "hunting.cloister", ["btn_goto_hunting"], HuntScore),
-        new("gunhunt", MapId.ThirdArena, "hunting.range", ["btn_goto_hunting"], HuntScore),
+        new("hunt", MapId.FirstArena, "hunting.glade", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
+        new("meleehunt", MapId.SecondArena, "hunting.cloister", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
+        new("gunhunt", MapId.ThirdArena, "hunting.range", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
+        new("stages", MapId.EventChapter, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins),
     ];
 
     public static IEnumerable<Run> All() =>
@@ -45,7 +46,7 @@ internal static class ModeRuns
             session.RunUntil(() => session.IsShown(key), mostSeconds: 5, $"\"{key}\" is shown");
             session.Tap(key);
         }
-        session.RunUntil(() => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(mode.Map) && Entrance.HasArrived);
+        session.RunUntil(() => IsOn(mode) && Entrance.HasArrived);
         player.Dodges = true;
         player.PlayUntil(() => !IsOn(mode) || player.Deaths > 0);
         if (player.Deaths > 0 && !mode.MayBeLost)
@@ -57,7 +58,10 @@ internal static class ModeRuns
         trial.Remarks.Add($"reward: {mode.Reward() - before}");
     }
 
-    private static bool IsOn(Mode mode) => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(mode.Map);
+    private static bool IsOn(Mode mode) => Family(MyGameGolbal.TMP_CUR_MAP_SCENE) == Family(MapScenes.Of(mode.Map));
+
+    /// <summary>Without its number: a map may draw one of several scenes.</summary>
+    private static string Family(string scene) => scene.TrimEnd([.. "0123456789"]);
 
     private static long Letters() => SaveUtil.loadAllMail()?.Count ?? 0;
 

@@ -3,7 +3,8 @@ namespace EmberWilds.Rehearsal;
 // The events of a zone's calendar
 public static partial class Ways
 {
-    private const int DayOfBlessing = 20;
+    private const int DayOfStages = 9,
+        DayOfBlessing = 20;
     private const string BlessingKey = "V_Activity_Blessing_UI/btnOpen";
 
     private static Way[] Events =>
@@ -17,6 +18,11 @@ public static partial class Ways
                 Day = DayOfBlessing,
             },
             new("blessing_ranks", BlessingKey, "rank_score_btn") { Account = Account.Mid, Day = DayOfBlessing },
+            AtStages("first"),
+            AtStages("later") with
+            {
+                Needs = setup => setup with { Prepare = _ => ClearStages(7) },
+            },
             AtHunt("hunters", 3),
             AtHunt("guilds", 3, "tab_normal_list[0]"),
             AtHunt("group", 6, "tab_normal_list[1]"),
@@ -37,4 +43,22 @@ public static partial class Ways
             Account = Account.Mid,
             Day = day,
         };
+
+    private static Way AtStages(string page) =>
+        new("stages", "V_Activity_Update_UI/btn_open")
+        {
+            Page = page,
+            Account = Account.Mid,
+            Day = DayOfStages,
+        };
+
+    public static void ClearStages(int count) =>
+        SaveUtil.saveLocalNow(
+            "activity_update_data",
+            string.Join(
+                '|',
+                Enumerable.Range(1, HolidayUpdateListObj.Stages).Select(n => $"{n},{(n <= count ? 1 : 0)}")
+            ),
+            false
+        );
 }

@@ -36,6 +36,7 @@ public partial class V_Gameing_UI_Root
     public V_New_Year_Quest_UI v_New_Year_Quest_UI;
     public V_Activity_Blessing_UI v_Activity_Blessing_UI;
     public V_Activity_Hunting_UI v_Activity_Hunting_UI;
+    public V_Activity_Update_UI v_Twenty_Stages;
     public V_Game_Jewel_UI v_Game_Jewel_UI;
     public V_Game_2048_UI v_Game_2048_UI;
     public V_Game_Space_Enter v_Game_Space_Enter;

@@ -3,8 +3,8 @@ namespace EmberWilds;
 /// <summary>The challenge of twenty stages, one after the other, with a few tries a day. Whether it runs is decided at login.</summary>
 public partial class HolidayUpdateListObj
 {
-    private const int Stages = 20,
-        TriesOfDay = 2;
+    public const int Stages = 20;
+    private const int TriesOfDay = 2;
 
     public List<HolidayUpdateObj> updateObjs = [];
 
@@ -34,7 +34,7 @@ public partial class HolidayUpdateListObj
     private static SavedRecord Saved() => new("challenge", SaveUtil.loadActivityUpdateTimeData(), '_');
 
     /// <summary>The save ends the challenge earlier than the server once all stages are cleared.</summary>
-    private static bool IsTime()
+    public static bool IsTime()
     {
         long start = Seconds(MyGameGolbal.activity_update_start_time),
             end = Seconds(MyGameGolbal.activity_update_stop_time);

@@ -1,9 +1,92 @@
+using System.Globalization;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
-/// <summary>Version-update activity window.</summary>
+/// <summary>Window of the twenty stages: a fair whose wheel has a lamp for each of them.</summary>
 public partial class V_Activity_Update_UI : Component
 {
-    public void closeEnterBtn() => NotBuilt.Yet();
+    private const int LevelsOfNotice = 5;
 
-    public void openEnterBtn() => NotBuilt.Yet();
+    public SceneObject activityUpdatePanel,
+        updateItemPb,
+        btn_open,
+        btn_close;
+    public Label lbl_stop_time,
+        lbl_remain_time;
+    public Grid grid;
+    public List<HolidayUpdateObj> rewardData = [];
+    public List<UI_ActivityUpdateItem> uiUpdateItem = [];
+
+    /// <summary>On the wheel; a stage that is cleared lights its lamp.</summary>
+    [Count(HolidayUpdateListObj.Stages)]
+    public SceneObject[] lamps;
+
+    private static HolidayUpdateListObj Challenge => updateActivityObj!;
+    private static int OpenLevel => Consts.version_update_active_quest_open_level;
+    private static bool IsOpen => activity_update_open_status && HolidayUpdateListObj.IsTime();
+
+    private EntryKey Key => new(btn_open, OpenLevel) { ShownLevel = OpenLevel - LevelsOfNotice };
+    private RowList<UI_ActivityUpdateItem> Rows => field ??= new(updateItemPb, grid, uiUpdateItem);
+    private WindowDoor StagesDoor =>
+        new(
+            activityUpdatePanel,
+            closeActivityUpdatePanelBtnClick,
+            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            "ui_open_achieve"
+        );
+
+    public void openEnterBtn()
+    {
+        Key.Show(IsOpen);
+        Hud.btnTopBarResetPos();
+    }
+
+    public void closeEnterBtn() => btn_open.Active = false;
+
+    public void openActivityUpdatePanel()
+    {
+        if (!IsOpen)
+            TellEnd();
+        else if (StagesDoor.Open())
+            ShowActivityUpdatePanelData();
+    }
+
+    /// <summary>Those that are left come first.</summary>
+    public void ShowActivityUpdatePanelData()
+    {
+        long end = long.Parse(activity_update_stop_time, CultureInfo.InvariantCulture);
+        lbl_stop_time.Text = LangUtil.getStr("结束时间:{0}", ClacUtil.intToTimeStr(end));
+        lbl_remain_time.Text = LangUtil.getStr("今日剩余次数:{0}", $"{Challenge.curRemainTime}");
+        rewardData = Challenge.updateObjs;
+        Rows.Fill(rewardData.OrderBy(stage => stage.challengeStatus), (row, stage) => row.Init(stage));
+        foreach (var (lamp, stage) in lamps.Zip(rewardData))
+            lamp.Active = stage.challengeStatus == 1;
+    }
+
+    public void closeActivityUpdatePanelBtnClick(SceneObject? btn) => StagesDoor.Close(btn);
+
+    protected override void Awake()
+    {
+        v_Activity_Update_UI = this;
+        Key.Bind(openActivityUpdatePanel);
+        btn_close.OnClick(closeActivityUpdatePanelBtnClick);
+    }
+
+    protected override void Update()
+    {
+        if (activityUpdatePanel.Active && !IsOpen)
+            TellEnd();
+    }
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    private void TellEnd()
+    {
+        closeActivityUpdatePanelBtnClick(null);
+        closeEnterBtn();
+        Hud.btnTopBarResetPos();
+        Announce.Toast("活动已结束", 2);
+    }
 }

@@ -1,0 +1,93 @@
+using System.Globalization;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>One of the twenty stages: what it pays, and the way there.</summary>
+public sealed class UI_ActivityUpdateItem : Component
+{
+    private const int Rewards = 5;
+
+    public HolidayUpdateObj data = null!;
+
+    /// <summary>The stage, from 1.</summary>
+    public int curChapter;
+    public Label chapter_name_txt;
+    public Image chapter_rarity,
+        chapter_icon;
+
+    [Count(Rewards)]
+    public Image[] reward_items_rarity,
+        reward_items_icon;
+
+    [Count(Rewards)]
+    public Label[] reward_items_count;
+
+    /// <summary>The stage is cleared; what an attempt costs.</summary>
+    public SceneObject readlyEnterObj,
+        healObj;
+    public Button enter_battle_btn;
+
+    public void Init(HolidayUpdateObj stage)
+    {
+        data = stage;
+        curChapter = int.Parse(stage.data_key, CultureInfo.InvariantCulture);
+        int rarity = RarityOf(curChapter);
+        chapter_rarity.Art = ItemPictures.BagFrame(rarity);
+        chapter_icon.Art = Picture((curChapter - 1) / 7 + 101);
+        ItemSlot.Write(chapter_name_txt, LangUtil.getStr("第{0}章", $"{curChapter}"), rarity);
+        updateUIShow();
+        bool isCleared = stage.challengeStatus == 1;
+        readlyEnterObj.Active = isCleared;
+        healObj.Active = enter_battle_btn.Object.Active = !isCleared;
+        enter_battle_btn.Usable = curChapter == updateActivityObj!.curChapter;
+        enter_battle_btn.OnClick(enter_battle_btn_click);
+    }
+
+    public void updateUIShow()
+    {
+        var row = data.baseData;
+        new RewardSlots(reward_items_rarity, reward_items_icon, reward_items_count).Show(
+            row.reward1,
+            row.reward2,
+            row.reward3,
+            row.reward4,
+            row.reward5
+        );
+    }
+
+    /// <summary>Every third stage is worth more; the first three steps are quicker.</summary>
+    public static int RarityOf(int stage)
+    {
+        int step = (stage - 1) / 3;
+        return step < 3 ? step + 2 : step + 1;
+    }
+
+    public void enter_battle_btn_click(SceneObject? btn)
+    {
+        var (challenge, window) = (updateActivityObj!, v_Activity_Update_UI!);
+        if (challenge.curRemainTime < 1)
+        {
+            Announce.Toast("次数不足，请等待明日恢复", 2);
+            return;
+        }
+        window.closeActivityUpdatePanelBtnClick(null);
+        if (cur_player_heal < Stamina.ChapterCost)
+        {
+            vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost, 0, "");
+            return;
+        }
+        SaveUtil.Together(() =>
+        {
+            Stamina.Spend(Stamina.ChapterCost);
+            challenge.curRemainTime--;
+            SaveUtil.saveActivityUpdateTimeData($"{challenge.curRemainTime}", false);
+        });
+        curBattleActiveChapter = curChapter;
+        vGameingUIRoot!.goToMap(MapId.EventChapter, Player_in_area_id.area0);
+    }
+
+    [PictureName]
+    private static string Picture([Tried("101..103")] int number) => $"Res_Texture/achieve/{number}";
+}

@@ -1,0 +1,105 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The window of the twenty stages: their order, and what an attempt costs.</summary>
+public sealed class StagesTests : IDisposable
+{
+    private const string Key = "V_Activity_Update_UI/btn_open",
+        FirstRow = "UI_ActivityUpdateItem[0]/enter_battle_btn";
+
+    private Session? _session;
+
+    public void Dispose() => _session?.Dispose();
+
+    private static V_Activity_Update_UI Window => v_Activity_Update_UI!;
+    private static HolidayUpdateListObj Challenge => updateActivityObj!;
+
+    private Session Enter(int level = 35, Action<PlayerObj>? prepare = null, int day = 9)
+    {
+        _session = new Session(
+            new SessionSetup
+            {
+                Account = Account.Mid,
+                Day = day,
+                Level = level,
+                Prepare = prepare,
+            }
+        );
+        _session.Run(3);
+        return _session;
+    }
+
+    private void Open()
+    {
+        _session!.Tap(Key);
+        _session.Run(0.5f);
+    }
+
+    /// <summary>And none comes back for a while.</summary>
+    private static void Tire(int staminaLeft) =>
+        (cur_player_heal, sysObj!.nextAddHealTime) = (staminaLeft, gb_server_time.AddHours(1));
+
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(7, 4)]
+    [InlineData(10, 4)]
+    [InlineData(13, 5)]
+    [InlineData(20, 7)]
+    public void Later_stages_are_worth_more(int stage, int rarity) =>
+        Assert.Equal(rarity, UI_ActivityUpdateItem.RarityOf(stage));
+
+    [Fact]
+    public void The_key_is_seen_five_levels_before_it_opens()
+    {
+        Enter(level: 15);
+        Open();
+        Assert.False(Window.activityUpdatePanel.Active);
+    }
+
+    [Fact]
+    public void Only_the_next_stage_can_be_tried_and_a_day_has_two_tries()
+    {
+        var session = Enter(prepare: _ => Ways.ClearStages(3));
+        Open();
+        Assert.Equal([4, 5, 6], Window.uiUpdateItem.Take(3).Select(row => row.curChapter));
+        Assert.Equal([1, 2, 3], Window.uiUpdateItem.TakeLast(3).Select(row => row.curChapter));
+        Assert.Equal([4], Window.uiUpdateItem.Where(row => row.enter_battle_btn.Usable).Select(row => row.curChapter));
+        Assert.Equal(3, Window.lamps.Count(lamp => lamp.Active));
+
+        Tire(10);
+        session.Tap(FirstRow);
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.EventChapter && Entrance.HasArrived);
+        Assert.Equal((0, 1, 4), (cur_player_heal, Challenge.curRemainTime, curBattleActiveChapter));
+
+        session.Restart();
+        session.Run(3);
+        Open();
+        Tire(9);
+        session.Tap(FirstRow);
+        session.Run(0.5f);
+        Assert.Equal((9, 1, false), (cur_player_heal, Challenge.curRemainTime, Window.activityUpdatePanel.Active));
+        session.Back(); // where stamina is to be had
+
+        Challenge.curRemainTime = 0;
+        Tire(50);
+        session.Run(0.5f);
+        Open();
+        session.Tap(FirstRow);
+        session.Run(0.5f);
+        Assert.Equal((50, true), (cur_player_heal, Window.activityUpdatePanel.Active));
+    }
+
+    [Fact]
+    public void The_end_closes_the_window()
+    {
+        var session = Enter(day: 21);
+        Open();
+        session.Skip(TimeSpan.FromDays(1));
+        MyHttpUtil.getServerTime(null, null);
+        session.RunUntil(() => !Window.activityUpdatePanel.Active);
+        session.Run(1);
+        Assert.False(Window.btn_open.Active || vGameingUIRoot!.isOpenAnyWindow);
+    }
+}
