@@ -32,7 +32,7 @@ public static class ItemKey
     public const string HalfMonthScore = "other100";
     public const string Candy = "other56";
     public const string Horn = "other57";
-    public const string BlessingPoints = "other59";
+    public const string ThanksPoints = "other59";
     public const string LotteryTicket = "other60";
     public const string Coupon = "other61";
     public const string AdvancedCoupon = "other62";

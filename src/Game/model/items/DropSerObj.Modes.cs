@@ -204,7 +204,7 @@ public partial class DropSerObj
         if (difficult != 2)
             return;
         AddLast(ItemKey.KitFood, 1);
-        AddLast(ItemKey.BlessingPoints, 85);
+        AddLast(ItemKey.ThanksPoints, 85);
         AddLast("player_exp", 16888);
     }
 

@@ -25,7 +25,7 @@ public partial class FuncJumpListObj
         ItemKey.Gold,
         "rock2_0_5",
         ItemKey.PurpleStoneBox,
-        ItemKey.BlessingPoints,
+        ItemKey.ThanksPoints,
         "clothes_x_7",
         "core1_0_5",
     ];

@@ -8,4 +8,6 @@ public partial class V_YING_JIU_SYS_UI : Component
     public void ShowMilestone() => NotBuilt.Yet();
 
     public void openYingJiuShop() => NotBuilt.Yet();
+
+    public void updateYingJiuShopMoneyCount() => NotBuilt.Yet();
 }

@@ -126,7 +126,7 @@ public class Map_1300_Event : PlayerZone
     }
 
     private static void Thank(int points) =>
-        Player.itemListObj.pickItem(new(ItemKey.BlessingPoints, points, null, false), true, true, false, "极限营救");
+        Player.itemListObj.pickItem(new(ItemKey.ThanksPoints, points, null, false), true, true, false, "极限营救");
 
     private static void Encourage()
     {

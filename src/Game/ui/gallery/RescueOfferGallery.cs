@@ -1,0 +1,14 @@
+namespace EmberWilds;
+
+/// <summary>Shows exchanges for thanks points: a cheap kit, a middling and a dear one.</summary>
+public sealed class RescueOfferGallery : Component
+{
+    public UI_YingJiuShopItem[] offers;
+
+    protected override void Start()
+    {
+        offers[0].init("kit1_0_4", 170);
+        offers[1].init("kit2_0_5", 1020);
+        offers[2].init("kit3_0_7", 4080);
+    }
+}

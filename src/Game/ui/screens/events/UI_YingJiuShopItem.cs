@@ -1,4 +1,0 @@
-namespace EmberWilds;
-
-/// <summary>Row of a list: nPC-shop and rescue-shop rows.</summary>
-public partial class UI_YingJiuShopItem : Component;

@@ -1,0 +1,69 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>An exchange of the rescue mode: thanks points for a thing, as often as there are points.</summary>
+public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
+{
+    public CollectObj changeItem = null!;
+
+    /// <summary>In thanks points.</summary>
+    public int price;
+    public Image rairty_img,
+        item_icon;
+    public SceneObject choose_img,
+        goldIcon;
+    public Label countLabel,
+        priceLabel,
+        itemName;
+    public Button buyBtn;
+
+    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+
+    public void init(string itemKey, int price)
+    {
+        (changeItem, this.price) = (new(itemKey, 1, null, false), price);
+        updateInfo();
+    }
+
+    public void updateInfo()
+    {
+        ItemSlot.Show(rairty_img, item_icon, countLabel, changeItem);
+        ItemSlot.Name(itemName, changeItem);
+        priceLabel.Text = LangUtil.getStr("需要: {0}", $"{price}");
+        goldIcon.Active = true;
+    }
+
+    public void OnClick()
+    {
+        Audio_Util.Play("ui_click");
+        RowList.Choose(ref last_click_ying_jiu_shop_item_js, this);
+        ItemSlot.Preview(changeItem, PreviewKind.Offer);
+    }
+
+    public void showChooseBg() => choose_img.Active = true;
+
+    public void hideChooseBg() => choose_img.Active = false;
+
+    public void clickBuyItem(SceneObject? btn)
+    {
+        if (!vGameingUIRoot!.MayOpenWindow)
+            return;
+        Audio_Util.Play("ui_click");
+        if (Bag.getItemCount(ItemKey.ThanksPoints, true) < price)
+        {
+            Announce.Toast("感恩点不足", 2);
+            return;
+        }
+        SaveUtil.Together(() =>
+        {
+            if (Bag.delAnyItemByKey(ItemKey.ThanksPoints, price))
+                EventRewards.Give(new(changeItem.data_key, changeItem.count, null, false), "营救商店");
+        });
+        updateInfo();
+        Announce.To(() => vGameingUIRoot.v_YING_JIU_SYS_UI?.updateYingJiuShopMoneyCount());
+    }
+
+    protected override void Awake() => buyBtn.OnClick(clickBuyItem);
+}

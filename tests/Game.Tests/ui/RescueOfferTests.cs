@@ -1,0 +1,24 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public class RescueOfferTests
+{
+    [Fact]
+    public void Thanks_points_buy_as_often_as_they_last()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        var bag = MyGameGolbal.playerObj!.itemListObj;
+        Ways.Stock(400, ItemKey.ThanksPoints);
+        int points = bag.getItemCount(ItemKey.ThanksPoints, true),
+            kits = bag.getItemsByOneKey("kit1_0_4").Count;
+        session.World.Interface.Open("rescue_offers");
+        session.Run(0.5f);
+        for (int tap = 0; tap <= points / 170; tap++)
+            session.Tap("UI_YingJiuShopItem[0]/buyBtn");
+        Assert.Equal(
+            (points % 170, kits + points / 170),
+            (bag.getItemCount(ItemKey.ThanksPoints, true), bag.getItemsByOneKey("kit1_0_4").Count)
+        );
+    }
+}
