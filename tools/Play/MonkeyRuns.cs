@@ -60,6 +60,9 @@ internal static class MonkeyRuns
             return;
         var bag = player.itemListObj.itemList; // in its first cells, which he sees without scrolling
         bag.InsertRange(0, Rarities.Select(key => new CollectObj(key, 1, null, false)));
+        var spare = Ways.GiveKit(Kit, LastKitLevel); // a worn one lies deeper than he looks
+        bag.Remove(spare);
+        bag.Insert(0, spare);
         player.bodyToolListObj.changeOneBodyTool(Ways.GiveTool(Tool, LastToolLevel), 0, null);
         player.kitService.changeOneKit(Ways.GiveKit(Kit, LastKitLevel), 0, null);
         SaveUtil.SavePlayerItemList();
