@@ -7,7 +7,12 @@ public sealed class UI_GuildMineRewardItem : Component
 {
     private const int Slots = 3;
 
-    public Label condition_txt;
+    public Label condition_txt,
+        rank_txt;
+    public Image rank_bg;
+
+    [Count(RankMedal.Medals)]
+    public SceneObject[] podium;
 
     [Count(Slots)]
     public Image[] gift_items_rarity,
@@ -16,8 +21,10 @@ public sealed class UI_GuildMineRewardItem : Component
     [Count(Slots)]
     public Label[] gift_items_count;
 
-    public void Init(GuildMineReward reward)
+    /// <param name="band">From 1; the best three have medals.</param>
+    public void Init(GuildMineReward reward, int band)
     {
+        new RankMedal(rank_bg, rank_txt, podium).Show(band, reward.startRank);
         string places =
             reward.startRank == reward.endRank ? $"{reward.startRank}" : $"{reward.startRank}~{reward.endRank}";
         condition_txt.Text = LangUtil.getStr("第{0}名奖励:", places);
