@@ -53,14 +53,16 @@ public sealed class PowerContestTests
         Assert.Equal((before + quest.reward_count, 1), (Gold, sysObj!.powerQuestsList1.Count(q => q.hasGet == 1)));
     }
 
-    /// <summary>The day on which the second season begins: the first ranking that is seen brings the letter.</summary>
-    [Fact]
-    public void A_finished_season_is_paid_by_one_letter()
+    /// <summary>The first ranking that is seen in a later season brings the letter, with the place in the season that it names.</summary>
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(12, 3)]
+    public void A_finished_season_is_paid_by_one_letter(int daysAway, int season)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 10 });
         MyHttpUtil.updatePowerRank();
         session.Run(2);
-        session.Restart(away: TimeSpan.FromDays(1));
+        session.Restart(away: TimeSpan.FromDays(daysAway));
         Assert.Equal(1, sysObj!.curPowerRankId);
         for (int i = 0; i < 2; i++)
         {
@@ -68,7 +70,7 @@ public sealed class PowerContestTests
             session.Run(2);
             session.Tap("powerRankCloseBtn");
         }
-        Assert.Equal((2, "战力竞技:第2季"), (sysObj.curPowerRankId, Window.tab_1_title_txt.Text));
+        Assert.Equal((season, $"战力竞技:第{season}季"), (sysObj.curPowerRankId, Window.tab_1_title_txt.Text));
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == 1);
         Assert.Equal(1, letter.rank_id);
         Assert.DoesNotContain("第5000名", letter.content);

@@ -148,13 +148,28 @@ public partial class V_GUA_JI_UI
             gb_server_time >= end
                 ? ""
                 : LangUtil.getStr("距离活动结束剩余: {0}", ClacUtil.twoTimeSkipHour2(end, gb_server_time, false));
-        if (PowerSeason.Settle(season, reply))
-            ShowPowerBands();
+        SettleSeason(season, reply);
         var players = Ranked.Players(reply);
         PowerRows.Fill(players.Index(), (row, player) => row.init(player.Index, player.Item, EventRankType.Power, 0));
         if (players.Count == 0)
             powerRankNote.Say("榜上还没有人");
         MyHttpUtil.getRank(getAllServerRankForAlert, RankingOfAllZones, 1);
+    }
+
+    /// <summary>A ranking tells the place in the season before it. Who was away for longer asks for the one that followed his own.</summary>
+    private void SettleSeason(int season, JsonElement reply)
+    {
+        int last = Account.curPowerRankId;
+        if (last < season - 1)
+            MyHttpUtil.getRank(Settle, $"power_rank_{last + 1}", 1);
+        else
+            Settle(reply);
+
+        void Settle(JsonElement ranking)
+        {
+            if (PowerSeason.Settle(season, ranking))
+                ShowPowerBands();
+        }
     }
 
     public void getAllServerRankForAlert(JsonElement reply) => checkShowAlert(-1, RankRewards.PlaceIn(reply) ?? -1);
