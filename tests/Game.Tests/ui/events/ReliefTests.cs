@@ -25,13 +25,15 @@ public sealed class ReliefTests : IDisposable
     private Session OnDay(int day)
     {
         _session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
-        Open();
+        Open(hasNews: true);
         return _session;
     }
 
-    private void Open()
+    /// <param name="hasNews">The key is marked.</param>
+    private void Open(bool hasNews)
     {
         _session!.Run(3);
+        Assert.Equal(hasNews, Relief.btn_whole_supplies_point.Active);
         _session.Tap(Key);
         _session.Run(0.5f);
     }
@@ -76,7 +78,6 @@ public sealed class ReliefTests : IDisposable
     public void Who_signs_up_once_gets_each_step_once_and_the_supplies_by_mail()
     {
         var session = OnDay(3);
-        Assert.True(Relief.btn_whole_supplies_point.Active);
         session.Server.Refuse("material.join");
         session.Tap(SignUp);
         session.Run(1);
@@ -95,7 +96,7 @@ public sealed class ReliefTests : IDisposable
         Assert.False(Relief.btn_whole_supplies_point.Active);
 
         session.Restart();
-        Open();
+        Open(hasNews: false);
         Assert.Equal((3, 1, -1), (Relief.showIndex, Today.isSignUp, Relief.curCanGetItemIndex));
 
         session.Skip(TimeSpan.FromHours(13)); // the window stays open over midnight

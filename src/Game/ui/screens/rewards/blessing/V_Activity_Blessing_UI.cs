@@ -102,10 +102,12 @@ public partial class V_Activity_Blessing_UI : Component
     private void ShowTimeLeft()
     {
         oneSecTip = 1;
-        var (end, now) = (Blessing.EndTime, gb_server_time_front);
-        btn_time_txt.Text = now < end ? ClacUtil.twoTimeSkipHour2(end, now, false) : "";
-        string left = now < end ? ClacUtil.getTimeStrBySecond((end - now).TotalSeconds, false) : "00:00";
-        main_time_txt.Text = LangUtil.getStr("活动剩余时间: {0}", left);
+        var left = Blessing.EndTime - gb_server_time_front;
+        if (left < TimeSpan.Zero)
+            left = TimeSpan.Zero;
+        string time = left == TimeSpan.Zero ? "00:00" : ClacUtil.getTimeStrBySecond(left.TotalSeconds, false);
+        main_time_txt.Text = LangUtil.getStr("活动剩余时间: {0}", time);
+        btn_time_txt.Text = left.Days > 0 ? $"{left.Days}天" : time; // the keys beside it are close
     }
 
     private void EndEvent()
