@@ -1,9 +1,17 @@
 namespace EmberWilds;
 
 /// <summary>A row in the window of a server's event. Its window hears of every claim and purchase.</summary>
-public abstract class EventRow : Component
+public interface IEventRow
+{
+    void SetCallBack(Action action);
+}
+
+public abstract class EventRow : Component, IEventRow
 {
     protected const float ToastSeconds = 2;
+
+    /// <summary>Of words that aren't coloured by a rarity.</summary>
+    protected static readonly Colour Plain = Colour.Parse("B9ADD0");
 
     protected Action? callBack;
 

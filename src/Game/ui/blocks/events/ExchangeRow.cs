@@ -65,7 +65,7 @@ public abstract class ExchangeRow : EventRow
         var item = Data.reward[0];
         ItemSlot.Show(rairty_img, item_icon, countLabel, item);
         ItemSlot.Name(itemName, item);
-        tiaoJianLabel.Text = ItemTitles.Description(item);
+        ItemTitles.Describe(tiaoJianLabel, item, Plain);
         day_repeat_tip.Active = Data.resetType == HolidayExchangeData.Daily;
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{Data.maxCount - _offer.get_times}");
         buyBtn.Usable = _offer.CanChange();

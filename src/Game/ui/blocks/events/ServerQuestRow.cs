@@ -3,17 +3,15 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>A quest of a server's event, with two rewards. The part EventQuest draws it.</summary>
-public abstract class ServerQuestRow : EventRow
+public abstract class ServerQuestRow : QuestRow, IEventRow
 {
     private const int Rewards = 2,
         Simple = 101;
+    private const float ToastSeconds = 2;
 
     public Image rairty_img,
         quest_icon;
-    public Label quest_name_txt,
-        quest_info_txt,
-        progress_txt,
-        ui_get_btn_txt;
+    public Label progress_txt;
 
     [Count(Rewards)]
     public Image[] reward_rarity_arr,
@@ -21,14 +19,14 @@ public abstract class ServerQuestRow : EventRow
     public Label point_1_txt,
         point_2_txt;
 
-    /// <summary>The stamp of a claimed quest, and the mark of one that is under way.</summary>
-    public SceneObject hasOverTip,
-        doingTip;
-    public Button ui_get_btn;
-    public SceneObject ui_get_btn_alert_point;
+    /// <summary>Says that the quest is under way.</summary>
+    public SceneObject doingTip;
 
     protected ServerEventQuest quest = null!;
+    private Action? _callBack;
 
+    protected sealed override ClaimState State => Claim.StateOf(quest.isOver ? 1 : 0, 1, quest.hasGet != 0);
+    protected sealed override bool Leads => quest.baseData.jump_type >= 1;
     protected bool IsSimple => quest.baseData.imgId == Simple;
 
     /// <summary>What quests are called here: "收集任务".</summary>
@@ -41,30 +39,24 @@ public abstract class ServerQuestRow : EventRow
     /// <summary>Closes the window, to go where the quest can be done.</summary>
     protected abstract void CloseWindow();
 
-    private ClaimState State => Claim.StateOf(quest.isOver ? 1 : 0, 1, quest.hasGet != 0);
-
     private List<CollectObj> Items => [.. Prizes.Select(prize => new CollectObj(prize.Key, prize.Count, null, false))];
 
     [PictureName]
     private static string Picture([Tried("HolidayQuest.imgId")] int imgId) => $"Res_Texture/achieve/{imgId}";
 
+    public void SetCallBack(Action action) => _callBack = action;
+
     public void init(ServerEventQuest shown)
     {
         quest = shown;
-        ui_get_btn.OnClick(clickGetBtn);
         updateInfo();
     }
 
     public void updateInfo()
     {
-        var (state, row) = (State, quest.baseData);
-        bool leads = row.jump_type >= 1;
-        hasOverTip.Active = state == ClaimState.Claimed;
-        doingTip.Active = state == ClaimState.Going;
-        ui_get_btn.Object.Active = state != ClaimState.Claimed;
-        ui_get_btn.Usable = state == ClaimState.Ready || leads;
-        ui_get_btn_txt.Text = state == ClaimState.Going && leads ? "前往" : "领取";
-        ui_get_btn_alert_point.Active = state == ClaimState.Ready;
+        var row = quest.baseData;
+        ShowKey();
+        doingTip.Active = State == ClaimState.Going;
         rairty_img.Art = ItemPictures.BagFrame(IsSimple ? Rarity.Green : Rarity.Blue);
         quest_icon.Art = Picture(row.imgId);
         quest_name_txt.Text = LangUtil.getStr(Title + (IsSimple ? "-简单" : "-普通"));
@@ -73,18 +65,7 @@ public abstract class ServerQuestRow : EventRow
         new RewardSlots(reward_rarity_arr, reward_icon_arr, [point_1_txt, point_2_txt]).Show(Items);
     }
 
-    public void clickGetBtn(SceneObject? btn)
-    {
-        if (!vGameingUIRoot!.MayOpenWindow)
-            return;
-        Audio_Util.Play("ui_click");
-        if (State == ClaimState.Ready)
-            TakeRewards();
-        else if (State == ClaimState.Going && quest.baseData.jump_type >= 1)
-            Leave();
-    }
-
-    private void Leave()
+    protected sealed override void GoThere()
     {
         if (!playerObj!.isOpenBaseCity)
         {
@@ -95,12 +76,12 @@ public abstract class ServerQuestRow : EventRow
         Util.jumpToFunc(quest.baseData.jump_type, false);
     }
 
-    private void TakeRewards()
+    protected sealed override void TakeReward()
     {
         if (!Claim.Pay(State, MarkClaimed, Items, Source))
             return;
         updateInfo();
-        callBack?.Invoke();
+        _callBack?.Invoke();
         Announce.Toast("领取成功", ToastSeconds);
     }
 

@@ -152,7 +152,7 @@ public abstract partial class ShopEventWindow : Component
     }
 
     protected void Fill<TRow, T>(RowList<TRow> rows, IEnumerable<T> entries, Action<TRow, T> init)
-        where TRow : EventRow =>
+        where TRow : Component, IEventRow =>
         rows.Fill(
             entries,
             (row, entry) =>

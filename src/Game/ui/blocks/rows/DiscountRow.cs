@@ -9,17 +9,6 @@ public abstract class DiscountRow : Component
     /// <summary>The width of a digit that is struck out.</summary>
     private const int StrikeOfDigit = 12;
 
-    /// <summary>Kinds whose descriptions are worth their colour.</summary>
-    private static readonly int[] ColouredKinds =
-    [
-        ItemKind.Weapon,
-        ItemKind.Equipment,
-        ItemKind.Box,
-        ItemKind.Core,
-        ItemKind.MechPart,
-        ItemKind.Wing,
-    ];
-
     public Image rairty_img,
         item_icon,
         price_1_icon,
@@ -47,10 +36,7 @@ public abstract class DiscountRow : Component
         var (offer, item) = (Offer, Offer.collectObj!);
         ItemSlot.Show(rairty_img, item_icon, countLabel, item);
         ItemSlot.Name(itemName, item);
-        itemDesc.Text = ItemTitles.Description(item);
-        itemDesc.Tint = ColouredKinds.Contains(item.baseData.type)
-            ? Util.getColor32ByRarity(item.baseData.rarity)
-            : Colour.White;
+        ItemTitles.Describe(itemDesc, item, Colour.White);
         price_1_icon.Art = price_2_icon.Art = Purse.Icon(offer.price_type);
         price_1_txt.Text = $"{offer.price1}";
         price_2_txt.Text = $"{offer.price2}";

@@ -3,6 +3,16 @@ namespace EmberWilds;
 /// <summary>The words at the head of an item's card.</summary>
 public static class ItemTitles
 {
+    private static readonly int[] ColouredKinds =
+    [
+        ItemKind.Weapon,
+        ItemKind.Equipment,
+        ItemKind.Box,
+        ItemKind.Core,
+        ItemKind.MechPart,
+        ItemKind.Wing,
+    ];
+
     /// <param name="step">How far it is broken or advanced.</param>
     public static string Name(CollectObj item, bool namesSet, int step)
     {
@@ -47,6 +57,15 @@ public static class ItemTitles
 
     public static string Description(CollectObj item) =>
         LangUtil.getStr(item.baseData.type == ItemKind.Stone ? item.myStoneBase!.desc_more : item.baseData.desc);
+
+    /// <summary>The description, in the colour of its rarity where the kind is worth it.</summary>
+    public static void Describe(Label label, CollectObj item, Colour otherwise)
+    {
+        label.Text = Description(item);
+        label.Tint = ColouredKinds.Contains(item.baseData.type)
+            ? Util.getColor32ByRarity(item.baseData.rarity)
+            : otherwise;
+    }
 
     /// <summary>What sort of thing it is.</summary>
     public static string Sort(CollectObj item) =>

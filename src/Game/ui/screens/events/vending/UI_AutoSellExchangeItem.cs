@@ -3,12 +3,13 @@ namespace EmberWilds;
 /// <summary>Something that the machine's coupons buy.</summary>
 public sealed class UI_AutoSellExchangeItem : ExchangeRow
 {
-    private const string Plain = "6";
+    private const string ForCoupons = "6";
 
     protected override bool IsShop => false;
     protected override DealNames Names { get; } = new("售卖机兑换", "抽奖机兑换");
 
-    protected override string MoneyOf(string priceKind) => priceKind == Plain ? ItemKey.Coupon : ItemKey.AdvancedCoupon;
+    protected override string MoneyOf(string priceKind) =>
+        priceKind == ForCoupons ? ItemKey.Coupon : ItemKey.AdvancedCoupon;
 
     protected override void Save() => SaveUtil.saveAutoSellChangeItemList();
 }

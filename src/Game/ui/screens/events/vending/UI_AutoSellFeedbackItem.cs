@@ -35,7 +35,7 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
         ItemSlot.Show(gift_items_rarity, gift_items_icon, gift_items_count, item);
         ItemSlot.PreviewOnTap(gift_items_rarity, item);
         ItemSlot.Name(gift_lbl_name, item);
-        gift_lbl_tiaojian.Text = ItemTitles.Description(item);
+        ItemTitles.Describe(gift_lbl_tiaojian, item, Plain);
         gift_lbl_des.Text = LangUtil.getStr("摇奖{0}次获赠", _rebate.data.amount);
         gift_part_in.Text = state == ClaimState.Claimed ? "" : $"{Draws}/{_rebate.data.maxCount}";
         gift_progress.Value = Math.Min(1, (float)Draws / _rebate.data.maxCount);
