@@ -33,7 +33,10 @@ public static partial class Ways
             {
                 Day = FirstDayOfPause,
             },
+            WithPass("pass", "paid"),
+            WithPass("pass", "paid_quests", "tab_2"),
             InSeason("pass_sale", "", "buy_pass_btn"),
+            WithPass("pass_sale", "upgrade", "buy_pass_btn"),
             InSeason("pass_levels", "", "buy_level_btn"),
             new("pass_level_up", Step.Call(() => vGameingUIRoot!.v_gameing_ui_pass_sys.getExp(SeasonLevel.ExpOfLevel)))
             {
@@ -44,7 +47,7 @@ public static partial class Ways
 
     /// <summary>The season's ticket is taken, and so is the gift that waits in the camp: it would open when the window closes.</summary>
     private static Way InSeason(string layout, string page, params Step[] steps) =>
-        new(layout, ["passBtn", .. steps])
+        new(layout, ["passBtn", new Step(TakeTicket), .. steps])
         {
             Page = page,
             Account = Account.Camp,
@@ -52,11 +55,28 @@ public static partial class Ways
             Needs = setup => setup with { Prepare = _ => BeginSeason() },
         };
 
-    private static void BeginSeason()
+    private static Way WithPass(string layout, string page, params Step[] steps) =>
+        InSeason(layout, page, steps) with
+        {
+            Needs = setup => setup with { Prepare = _ => BeginSeason(pass: 1) },
+        };
+
+    /// <summary>A season that is new to the player shows its ticket first.</summary>
+    private static void TakeTicket(Session session)
+    {
+        var season = vGameingUIRoot!.v_gameing_ui_pass_sys;
+        session.RunUntil(() => season.pass_main.Active || season.pass_open_alert.Active);
+        if (season.pass_open_alert.Active)
+            session.Tap("pass_open_get_btn");
+        session.RunUntil(() => season.pass_main.Active);
+    }
+
+    private static void BeginSeason(int pass = 0)
     {
         var account = sysObj!;
         (account.curSeasonNo, account.curSeasonIsGetQuan, account.newDayRewardCampHasGet) = (1, 1, 1);
         (account.curSeasonlevel, account.curSeasonExp, account.curSeasonPoint) = (9, 60, 120);
+        account.curPassIsElite = pass;
         SaveUtil.saveSeasonInfo();
         SaveUtil.saveNewDayRewardInfo();
         foreach (var stop in account.passRewardListObj.passRewardList.Take(StopsEmptied))

@@ -19,6 +19,7 @@ internal sealed class Month(Trial trial)
         new("free_supplies"),
         new("sign_in"),
         new("seven_days", Last: 14),
+        new("pass"),
     ];
 
     private readonly Session _session = trial.Session;

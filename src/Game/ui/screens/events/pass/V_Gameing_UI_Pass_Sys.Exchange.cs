@@ -15,7 +15,9 @@ public partial class V_Gameing_UI_Pass_Sys
         field ??= new(passChangeItemPb, changeGrid, uiPointChangeItemJsList);
 
     /// <summary>The first offer is there again each day, and is the one that the marks remind of.</summary>
-    private static bool IsFirstOfferLeft => Account.passRewardListObj.passChangeItemList.FirstOrDefault()?.Left > 0;
+    private static bool IsFirstOfferLeft =>
+        Account.passRewardListObj.passChangeItemList.FirstOrDefault() is { Left: > 0 } offer
+        && offer.baseData.price_point <= Account.curSeasonPoint;
 
     /// <summary>False when the offers were shown already.</summary>
     public bool openChange()
