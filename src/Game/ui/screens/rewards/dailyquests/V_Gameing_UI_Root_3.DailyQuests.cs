@@ -6,9 +6,6 @@ namespace EmberWilds;
 // The day's quests, and whoever asks for the chosen one
 public partial class V_Gameing_UI_Root_3
 {
-    private static readonly Colour Pressable = Colour.FromBytes(253, 255, 122),
-        NotPressable = Colour.FromBytes(173, 173, 173);
-
     public SceneObject questMain,
         uiQuestGrid,
         questItemPb,
@@ -97,11 +94,11 @@ public partial class V_Gameing_UI_Root_3
     private void ShowQuestKey(QuestObj quest)
     {
         bool leads = !quest.isOver && quest.baseData.day != 0;
-        quest_info_has_get.Active = quest.hasGet != 0;
-        quest_info_get_reward_btn.Object.Active = quest.hasGet == 0;
-        quest_info_get_reward_btn.Usable = leads || quest.canGetReward();
         quest_info_get_reward_btn_txt.Text = LangUtil.getStr(leads ? "前往完成任务" : "领取奖励");
-        quest_info_get_reward_btn_txt.Tint = quest_info_get_reward_btn.Usable ? Pressable : NotPressable;
+        new QuestKey(quest_info_get_reward_btn, quest_info_get_reward_btn_txt, quest_info_has_get).Show(
+            isPressable: leads || quest.canGetReward(),
+            isPaid: quest.hasGet != 0
+        );
     }
 
     public void getQuestRewardBtnClick(SceneObject? btn)

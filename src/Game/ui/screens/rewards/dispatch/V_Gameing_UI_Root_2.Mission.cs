@@ -9,8 +9,6 @@ public partial class V_Gameing_UI_Root_2
 {
     private const int MissionRewards = 3,
         MostWalkers = 6;
-    private static readonly Colour Pressable = Colour.FromBytes(253, 255, 122),
-        NotPressable = Colour.FromBytes(173, 173, 173);
 
     public SceneObject survior_quest_info,
         survior_quest_info_has_get;
@@ -64,59 +62,55 @@ public partial class V_Gameing_UI_Root_2
         }
     }
 
-    private void ShowMissionKey(SurviorQuestObj mission)
-    {
-        bool isClaimed = mission.doing_type == SurviorQuestObj.Claimed,
-            isReady = mission.doing_type == SurviorQuestObj.Finished;
-        survior_quest_info_has_get.Active = isClaimed;
-        survior_quest_info_get_reward_btn.Object.Active = !isClaimed;
-        survior_quest_info_get_reward_btn.Usable = isReady;
-        survior_quest_info_get_reward_btn_txt.Tint = isReady ? Pressable : NotPressable;
-    }
+    private void ShowMissionKey(SurviorQuestObj mission) =>
+        new QuestKey(
+            survior_quest_info_get_reward_btn,
+            survior_quest_info_get_reward_btn_txt,
+            survior_quest_info_has_get
+        ).Show(
+            isPressable: mission.doing_type == SurviorQuestObj.Finished,
+            isPaid: mission.doing_type == SurviorQuestObj.Claimed
+        );
 
-    /// <summary>What they will find isn't known before they are back.</summary>
+    /// <summary>Before they are back, it is only known what they are looking for.</summary>
     public void updateSurviorQuestOneReward(int idx, SurviorQuestObj surviorQuestObj)
     {
-        var mission = surviorQuestObj;
-        bool isKnown = mission.doing_type is SurviorQuestObj.Finished or SurviorQuestObj.Claimed;
+        bool areBack = surviorQuestObj.doing_type is SurviorQuestObj.Finished or SurviorQuestObj.Claimed;
+        surviorQuestRewardWenHaoArr[idx].Active = !areBack;
+        surviorQuestRewardRarityArr[idx].Object.Parent!.Active = areBack
+            ? ShowFound(idx, surviorQuestObj.drop_list)
+            : ShowHopedFor(idx, surviorQuestObj.baseData);
+    }
+
+    private bool ShowFound(int idx, List<CollectObj> found)
+    {
+        if (idx >= found.Count)
+            return false;
         var slot = surviorQuestRewardRarityArr[idx];
-        surviorQuestRewardWenHaoArr[idx].Active = !isKnown;
-        surviorQuestRewardCountArr[idx].Text = "";
-        if (isKnown)
-        {
-            slot.Object.Parent!.Active = idx < mission.drop_list.Count;
-            if (idx >= mission.drop_list.Count)
-                return;
-            var found = mission.drop_list[idx];
-            ItemSlot.Show(slot, surviorQuestRewardIconArr[idx], surviorQuestRewardCountArr[idx], found);
-            ItemSlot.PreviewOnTap(slot, found);
-            return;
-        }
-        var row = mission.baseData;
-        string[] reward = (
-            idx switch
-            {
-                0 => row.reward_1_str,
-                1 => row.reward_2_str,
-                _ => row.reward_3_str,
-            }
-        ).Split('*');
-        slot.Object.Parent!.Active = !EventRewards.IsNone(reward[0]);
-        if (EventRewards.IsNone(reward[0]))
-            return;
-        var (picture, rarity) = Expected(reward);
-        slot.Art = ItemPictures.BagFrame(rarity);
-        surviorQuestRewardIconArr[idx].Art = ItemPictures.Icon(picture);
-        slot.OnClick(_ => { });
+        ItemSlot.Show(slot, surviorQuestRewardIconArr[idx], surviorQuestRewardCountArr[idx], found[idx]);
+        ItemSlot.PreviewOnTap(slot, found[idx]);
+        return true;
     }
 
     /// <summary>Gear is only known by its kind: the number behind it is a picture.</summary>
-    private static (int Picture, int Rarity) Expected(string[] reward)
+    private bool ShowHopedFor(int idx, GDEQuestRootData row)
     {
-        if (SurviorQuestObj.IsGear(reward[0]))
-            return (int.Parse(reward[1], CultureInfo.InvariantCulture), Rarity.Orange);
-        var item = GdeRootUtil.Needed<GDEItemRootData>(reward[0]);
-        return (item.imgId, item.rarity);
+        string[] rewards = [row.reward_1_str, row.reward_2_str, row.reward_3_str];
+        if (rewards[idx].Split('*') is not [var key, var number] || EventRewards.IsNone(key))
+            return false;
+        var (slot, icon) = (surviorQuestRewardRarityArr[idx], surviorQuestRewardIconArr[idx]);
+        surviorQuestRewardCountArr[idx].Text = "";
+        if (SurviorQuestObj.IsGear(key))
+        {
+            slot.Art = ItemPictures.BagFrame(Rarity.Orange);
+            icon.Art = ItemPictures.Icon(int.Parse(number, CultureInfo.InvariantCulture));
+            slot.OnClick(_ => Announce.Toast("带回来才知道是哪一件", 2));
+            return true;
+        }
+        var item = new CollectObj(key, 1, null, false);
+        ItemSlot.Show(slot, icon, item.baseData);
+        ItemSlot.PreviewOnTap(slot, item);
+        return true;
     }
 
     public void getSurviorQuestRewardBtnClick(SceneObject? btn)
