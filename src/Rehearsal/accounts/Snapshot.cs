@@ -7,7 +7,7 @@ namespace EmberWilds.Rehearsal;
 /// <summary>Everything that some models hold, field by field, as texts that can be compared.</summary>
 public sealed class Snapshot
 {
-    /// <summary>Announcements, copies, the goals of a map and the merchant's stock, which begin anew with the game; and recipes: those of levels left behind go at its next start.</summary>
+    /// <summary>Announcements, copies, what a window has sorted for itself, the goals of a map and the merchant's stock, which begin anew with the game; and recipes: those of levels left behind go at its next start.</summary>
     public static readonly string[] Passing =
     [
         "makeRuleList",
@@ -31,6 +31,9 @@ public sealed class Snapshot
         "curSeasonResetNow",
         "hasLastSeasonPaid",
         "mapQuestObj",
+        "progressAchieveList",
+        "overAchieveList",
+        "newAchieveList",
         "curTripShopList",
         "one_key_stone_result_list",
     ];

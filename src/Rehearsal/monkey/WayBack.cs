@@ -31,6 +31,18 @@ public sealed class WayBack
     public bool IsAtRest =>
         !IsBusy && !Hud.isOpenAnyWindow && Rest.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
 
+    /// <summary>Nobody may leave the gift for his arrival behind.</summary>
+    private static IEnumerable<Button> KeysOfArrival
+    {
+        get
+        {
+            if (ArrivalGift.Camp.State == ClaimState.Ready)
+                yield return Hud.v_New_Day_Reward.camp_reward_get_btn;
+            if (ArrivalGift.Shelter.State == ClaimState.Ready)
+                yield return Hud.v_New_Day_Reward.baseCity_reward_get_btn;
+        }
+    }
+
     public void ComeToRest()
     {
         _session.Run(Session.GlanceSeconds);
@@ -45,6 +57,7 @@ public sealed class WayBack
                 Hud.storyUiGoOnBtn,
                 Hud.storyUiOkBtn,
                 Hud.ui_AD_SHOW_TMP.close_btn,
+                .. KeysOfArrival,
                 .. vGameSpaceUIRoot is { } shooter ? [shooter.pause_go_home_btn] : Array.Empty<Button>(),
                 .. vGameAdventureUIRoot is { } adventure
                     ? [adventure.pause_go_home_btn, adventure.go_home_btn]

@@ -57,6 +57,13 @@ public partial class SurviorQuestListObj
         MyGameGolbal.Survior_Quest_has_new_over_one = rewardQuestList.Count > 0;
     }
 
+    /// <summary>What was paid out isn't saved either.</summary>
+    public void ForgetClaimed()
+    {
+        allSurviorQuestList.RemoveAll(mission => mission.doing_type == SurviorQuestObj.Claimed);
+        updateShowSurviorQuestList();
+    }
+
     /// <summary>True when the mission's reward waits.</summary>
     public bool addObjToList(SurviorQuestObj surviorQuestObj)
     {

@@ -48,8 +48,10 @@ public partial class SurviorQuestObj
             (key, count) = (gear, 1);
         else if (MathF.Ceiling(count * MostMore) is var bound && bound > count)
             count = Util.rndInt(count, (int)bound);
-        drop_dict.Add(new HolidayItem(key, Text(count)));
-        return new CollectObj(key, count, null, false);
+        var item = new CollectObj(key, count, null, false);
+        // A piece of gear has got its level by now, and is saved with it
+        drop_dict.Add(new HolidayItem(item.data_key, Text(count)));
+        return item;
     }
 
     /// <summary>The next piece of a kind of gear; "" for anything that is no gear word.</summary>

@@ -91,6 +91,7 @@ public partial class SurviorQuestObj
         }
         doing_type = Finished;
         SaveUtil.saveSurviorQuestAbout();
+        MyGameGolbal.playerObj!.surviorQuestListObj.updateShowSurviorQuestList();
         MyGameGolbal.sysObj!.updateCurFreePeople();
         ShowFinished();
     }

@@ -159,8 +159,8 @@ public class UI_SurviorQuestItem : Component, IChoosable
     public void startQuestNow(DateTime serverTime)
     {
         var player = playerObj!;
-        player.surviorQuestListObj.unuseQuestList.Remove(Mission);
         Mission.startNow(serverTime);
+        player.surviorQuestListObj.updateShowSurviorQuestList();
         sysObj!.updateCurFreePeople();
         vGameingUIRoot2!.updateSurviorFreePeople();
         updateInfo();

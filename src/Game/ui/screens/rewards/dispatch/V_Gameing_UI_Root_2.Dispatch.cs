@@ -94,6 +94,7 @@ public partial class V_Gameing_UI_Root_2
         if (!DispatchDoor.Close(btn))
             return;
         RowList.Choose(ref last_click_survior_quest_item_js, null);
+        Missions.ForgetClaimed();
         PartMissionsFromRows();
         MissionRows.Clear();
     }
