@@ -75,7 +75,7 @@ public sealed class PausePanelTests
     public void Every_help_page_is_filled_in()
     {
         using var session = new Session(Account.Camp);
-        for (int topic = HelpTopic.Invasion; topic <= HelpTopic.Survival; topic++)
+        for (int topic = HelpTopic.Invasion; topic <= HelpTopic.Holiday; topic++)
         {
             vGameingUIRoot2!.openNormalHelp(topic);
             string page = vGameingUIRoot2.uiNormalHelpText.Text;
@@ -85,6 +85,6 @@ public sealed class PausePanelTests
             Assert.Empty(Inspection.Of(session, vGameingUIRoot2.uiNormalHelpBg));
         }
         Assert.Contains("[护食][DA56FF]主角攻击+5%[-]", HelpTexts.Of(HelpTopic.PetMerge));
-        Assert.Equal("", HelpTexts.Of(HelpTopic.Survival + 1));
+        Assert.Equal("", HelpTexts.Of(int.MaxValue));
     }
 }
