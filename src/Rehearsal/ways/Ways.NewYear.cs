@@ -18,7 +18,7 @@ public static partial class Ways
         ];
 
     private static Way InFeast(string page, int number) =>
-        new("new_year", Step.Call(() => MyGameGolbal.v_New_Year_Quest_UI!.OnOpenNpcQuest(number)))
+        new("new_year", Travel(MapId.NewYear), Step.Talk(System_Name_All.new_year_npc + number))
         {
             Page = page,
             Account = Account.Mid,
