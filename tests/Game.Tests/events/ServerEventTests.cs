@@ -53,6 +53,13 @@ public class ServerEventTests : EventGame
             (Holiday.holidayShopChangeListObj[0].get_times, Holiday.holidayExChangeListObj[0].get_times)
         );
         Assert.True(Holiday.GetRodDotBuyType(1, true) && Holiday.GetRodDotBuyType(2, false));
+
+        // A clock that is set back brings nothing again
+        Holiday.holidayShopChangeListObj[0].get_times = 1;
+        SaveUtil.saveHolidayChangeItemList();
+        OnServerDay(5);
+        Holiday.Init(Config("7"));
+        Assert.Equal(1, Holiday.holidayShopChangeListObj[0].get_times);
     }
 
     [Fact]

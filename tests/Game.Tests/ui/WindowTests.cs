@@ -23,11 +23,14 @@ public sealed class WindowTests : IDisposable
         using var world = GameWorld.Make(new WorldSetup(TestGame.Content));
         TestGame.LoadTables();
         world.Camera.Screen = new(1024, 768);
-        // The roots of the fight run only with a player
+        // These run only with a player
         world.Interface.Layouts.Owner<V_Gameing_UI_Root>().Enabled = false;
         world.Interface.Layouts.Owner<V_Gameing_UI_Root_2>().Enabled = false;
         world.Interface.Layouts.Owner<V_Gameing_UI_Root_3>().Enabled = false;
         world.Interface.Layouts.Owner<V_Gameing_UI_MAP>().Enabled = false;
+        world.Interface.Layouts.Owner<V_Gold_Quest_About>().Enabled = false;
+        world.Interface.Layouts.Owner<V_Activity_Blessing_UI>().Enabled = false;
+        world.Interface.Layouts.Owner<V_GUA_JI_UI>().Enabled = false;
         foreach (string name in world.Interface.Layouts.Windows.ToList())
         {
             world.Interface.Open(name);

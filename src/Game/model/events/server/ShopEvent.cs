@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace EmberWilds;
@@ -40,11 +41,16 @@ public abstract class ShopEvent : ServerEvent
         BuildLists(config);
         if (config.Has("rank"))
             initRankReward(config.GetProperty("rank"));
-        if (!MyHttpUtil.checkSkipOneDayUseTime(OffersRenewed, MyGameGolbal.gb_server_time))
+        var now = MyGameGolbal.gb_server_time;
+        if (!MyHttpUtil.checkSkipOneDayUseTime(OffersRenewed, now) || IsAhead(OffersRenewed, now))
             return;
         initNeedRefreshDailyChangeData();
-        OffersRenewed = ClacUtil.timeToStr(MyGameGolbal.gb_server_time);
+        OffersRenewed = ClacUtil.timeToStr(now);
     }
+
+    /// <summary>The clock was set back: that brings no offer again.</summary>
+    private static bool IsAhead(string renewed, DateTime now) =>
+        DateTime.TryParse(renewed, CultureInfo.InvariantCulture, out var last) && last > now;
 
     public void initNeedRefreshDailyChangeData()
     {
