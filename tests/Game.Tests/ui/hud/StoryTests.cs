@@ -40,6 +40,8 @@ public sealed class StoryTests
     [InlineData(StoryId.Quests, "daily_quests")]
     [InlineData(StoryId.Dispatch, "dispatch")]
     [InlineData(StoryId.Diary, "diary")]
+    [InlineData(StoryId.LastArcheryCoach, "npc_quests")]
+    [InlineData(StoryId.Forester, "npc_quests")]
     public void Who_introduces_a_window_opens_it(int story, string layout)
     {
         using var session = new Session(Account.Mid);

@@ -42,6 +42,9 @@ public sealed partial class V_Two_Day_Sys : Component
     /// <summary>Pale drawings that take the theme's colour.</summary>
     public Image[] theme_colour_arr;
 
+    /// <summary>Of the last look at what waits: the login gifts open by the hour.</summary>
+    private int _markedHour = -1;
+
     /// <summary>It opens over another window, and leaves the head-up display alone.</summary>
     public bool isSecondLayer;
 
@@ -102,6 +105,10 @@ public sealed partial class V_Two_Day_Sys : Component
     {
         if (two_day_main.Active)
             TimeLeft.Show(endTime);
+        if (!btnTwoDayBtn.Active || gb_server_time_front.Hour == _markedHour)
+            return;
+        _markedHour = gb_server_time_front.Hour;
+        Event.checkShowPointMain();
     }
 
     private void ShowTheme()
