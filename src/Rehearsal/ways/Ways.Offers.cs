@@ -36,7 +36,7 @@ public static partial class Ways
 
     /// <summary>Day 1 is a Monday.</summary>
     private static Way Weekend(string page, int day) =>
-        new("weekend", "btnOpen")
+        new("weekend", "V_GIFTBAG_Sun_Mon/btnOpen")
         {
             Page = page,
             Account = Account.Mid,

@@ -20,6 +20,10 @@ internal sealed class Month(Trial trial)
         new("sign_in"),
         new("seven_days", Last: 14),
         new("pass"),
+        new("relief", Last: 8),
+        new("hunting", First: 3) { IsOnlyToRead = true }, // it pays by mail
+        new("stages", First: 8, Last: 17), // by then all may be cleared
+        new("blessing", First: 18, Last: 24),
     ];
 
     private readonly Session _session = trial.Session;

@@ -70,13 +70,13 @@ public sealed class SupplyTests
         }
 
         Assert.Equal("周日补给 True False", Key());
-        session.Tap("btnOpen");
+        session.Tap("V_GIFTBAG_Sun_Mon/btnOpen");
         session.Run(0.5f);
         Assert.Equal(0, Take());
 
         Tomorrow();
         Assert.Equal("周日补给 True True", Key());
-        session.Tap("btnOpen");
+        session.Tap("V_GIFTBAG_Sun_Mon/btnOpen");
         session.Run(0.5f);
         Assert.Equal((1, 0), (Take(), Take()));
         Assert.Equal("周一补给 True False", Key());
@@ -84,7 +84,7 @@ public sealed class SupplyTests
         Tomorrow();
         Ways.Stock(6_000, ItemKey.Coins);
         Ways.Stock(0, ItemKey.Gold);
-        session.Tap("btnOpen");
+        session.Tap("V_GIFTBAG_Sun_Mon/btnOpen");
         session.Run(0.5f);
         Assert.Equal((1, 1, 0), (Take(), Take(), Take()));
         session.Tap("twiceCancelBtn"); // it offers more gold
