@@ -36,6 +36,7 @@ public sealed class Snapshot
         "newAchieveList",
         "curTripShopList",
         "one_key_stone_result_list",
+        "PowerQuestObj.isOver", // the next ranking tells it again
     ];
 
     private readonly SortedDictionary<string, string> _values = new(StringComparer.Ordinal);
@@ -47,7 +48,7 @@ public sealed class Snapshot
         .. MyGameGolbal.playerObj.playerLiveItemListObj.itemList,
     ];
 
-    /// <param name="passing">Names of fields that don't outlast a run of the game.</param>
+    /// <param name="passing">Names of fields that don't outlast a run of the game, alone or with their class.</param>
     public Snapshot(IEnumerable<object?> models, IEnumerable<string> passing)
     {
         _passing = [.. passing];
@@ -123,7 +124,7 @@ public sealed class Snapshot
                 )
             )
             {
-                if (!_passing.Contains(field.Name))
+                if (!_passing.Contains(field.Name) && !_passing.Contains($"{type.Name}.{field.Name}"))
                     Note($"{path}.{field.Name}", field.GetValue(value));
             }
         }
