@@ -24,6 +24,7 @@ internal sealed class Month(Trial trial)
         new("hunting", First: 3) { IsOnlyToRead = true }, // it pays by mail
         new("stages", First: 8, Last: 17), // by then all may be cleared
         new("blessing", First: 18, Last: 24),
+        new("pass_sale"),
     ];
 
     private readonly Session _session = trial.Session;

@@ -15,6 +15,17 @@ public static class RankRewards
             : int.Parse(place, CultureInfo.InvariantCulture);
     }
 
+    /// <summary>A ranking tells the place in the season before it. Who was away for longer asks for the one that followed his own.</summary>
+    /// <param name="board">Its name without the season.</param>
+    /// <param name="last">The season that was ranked last.</param>
+    public static void SettleLast(string board, int last, int season, JsonElement reply, Action<JsonElement> settle)
+    {
+        if (last < season - 1)
+            MyHttpUtil.getRank(settle, $"{board}{last + 1}", 1);
+        else
+            settle(reply);
+    }
+
     /// <summary>Of a table's rows, counted from 1.</summary>
     public static GDESellRootData RowFor(int place, string family, int most) =>
         RowFor(place, [.. GdeRootUtil.Series<GDESellRootData>(family, most)])

@@ -137,8 +137,10 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal((13, 0, 30), (Season.curSeasonlevel, Season.curSeasonExp, Held(ItemKey.Gold)));
     }
 
-    [Fact]
-    public void A_season_ends_under_its_window_pauses_and_its_ranking_is_paid_in_the_next()
+    [Theory]
+    [InlineData(2, 2)]
+    [InlineData(39, 3)]
+    public void A_season_ends_under_its_window_pauses_and_its_ranking_is_paid_in_a_later_one(int daysAway, int season)
     {
         var session = OnDay(35);
         session.Tap("tab_4");
@@ -163,10 +165,10 @@ public sealed class SeasonTests : IDisposable
         Season.passRewardListObj.passRewardList[0].MarkTaken(0);
         int food = Held("other90"),
             gold = Held(ItemKey.Gold);
-        session.Restart(away: TimeSpan.FromDays(2));
+        session.Restart(away: TimeSpan.FromDays(daysAway));
         Open();
         Assert.Equal((food + 10, gold + 20), (Held("other90"), Held(ItemKey.Gold)));
-        Assert.Equal((2, 1, 0), (Season.curSeasonNo, Season.curSeasonlevel, Season.curPassIsElite));
+        Assert.Equal((season, 1, 0), (Season.curSeasonNo, Season.curSeasonlevel, Season.curPassIsElite));
         foreach (int _ in (ReadOnlySpan<int>)[1, 2])
         {
             session.Tap("tab_4");
@@ -176,5 +178,6 @@ public sealed class SeasonTests : IDisposable
         }
         var mail = Assert.Single(SaveUtil.loadAllMail()!, letter => letter.rank_type == 2);
         Assert.Contains("第1赛季", mail.content);
+        Assert.DoesNotContain("第5000名", mail.content);
     }
 }

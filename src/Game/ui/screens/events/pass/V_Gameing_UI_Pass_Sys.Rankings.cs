@@ -7,6 +7,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Pass_Sys
 {
     private const int ShownPlaces = 50;
+    private const string FloorBoard = "b_floor_level_";
 
     public SceneObject floorRankItemPb,
         floorRankRewardItemPb;
@@ -36,7 +37,7 @@ public partial class V_Gameing_UI_Pass_Sys
         BandRows.Fill(FloorRanking.Bands(Account.curSeasonNo), (row, band) => row.init(band));
         FloorRows.Clear();
         (tab_4_rank_txt.Text, tab_4_floor_txt.Text) = ("", "");
-        Ask(floorNote, $"b_floor_level_{Account.curSeasonNo}", getRankSucc);
+        Ask(floorNote, FloorBoard + Account.curSeasonNo, getRankSucc);
     }
 
     public void getRankSucc(JsonElement jsonData)
@@ -50,8 +51,7 @@ public partial class V_Gameing_UI_Pass_Sys
             (row, player) => row.init(player.Index, player.Item, EventRankType.Headquarters, 0)
         );
         TellEmpty(floorNote, players.Count);
-        if (FloorRanking.Settle(Account, jsonData))
-            Announce.Toast("上期排名奖励已发送至邮箱", 5);
+        RankRewards.SettleLast(FloorBoard, Account.lastBFloorSeasonId, Account.curSeasonNo, jsonData, SettleFloors);
     }
 
     public void openPassRank()
@@ -75,6 +75,12 @@ public partial class V_Gameing_UI_Pass_Sys
 
     /// <summary>Those for levels are.</summary>
     public void hideAllLikeBtn2() => uiPassRankItemJsList.ForEach(row => row.hideLikeBtn());
+
+    private static void SettleFloors(JsonElement reply)
+    {
+        if (FloorRanking.Settle(Account, reply))
+            Announce.Toast("上期排名奖励已发送至邮箱", 5);
+    }
 
     private void AskForLevels() => Ask(levelNote, $"season_level_{Account.curSeasonNo}", getPassSucc);
 

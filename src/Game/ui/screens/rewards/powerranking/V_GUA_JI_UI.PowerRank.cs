@@ -156,21 +156,18 @@ public partial class V_GUA_JI_UI
         MyHttpUtil.getRank(getAllServerRankForAlert, RankingOfAllZones, 1);
     }
 
-    /// <summary>A ranking tells the place in the season before it. Who was away for longer asks for the one that followed his own.</summary>
-    private void SettleSeason(int season, JsonElement reply)
-    {
-        int last = Account.curPowerRankId;
-        if (last < season - 1)
-            MyHttpUtil.getRank(Settle, $"power_rank_{last + 1}", 1);
-        else
-            Settle(reply);
-
-        void Settle(JsonElement ranking)
-        {
-            if (PowerSeason.Settle(season, ranking))
-                ShowPowerBands();
-        }
-    }
+    private void SettleSeason(int season, JsonElement reply) =>
+        RankRewards.SettleLast(
+            "power_rank_",
+            Account.curPowerRankId,
+            season,
+            reply,
+            ranking =>
+            {
+                if (PowerSeason.Settle(season, ranking))
+                    ShowPowerBands();
+            }
+        );
 
     public void getAllServerRankForAlert(JsonElement reply) => checkShowAlert(-1, RankRewards.PlaceIn(reply) ?? -1);
 
