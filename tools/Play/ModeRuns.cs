@@ -27,6 +27,7 @@ internal static class ModeRuns
         {
             MayBeLost = true,
         },
+        new("mine", MapId.MineFloor, "mine.normal", ["enter", AnyPartner], FloorsOfMine),
         new("hunt", MapId.FirstArena, "hunting.glade", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
         new("meleehunt", MapId.SecondArena, "hunting.cloister", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
         new("gunhunt", MapId.ThirdArena, "hunting.range", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
@@ -58,7 +59,9 @@ internal static class ModeRuns
         trial.Remarks.Add($"reward: {mode.Reward() - before}");
     }
 
-    private static bool IsOn(Mode mode) => Family(MyGameGolbal.TMP_CUR_MAP_SCENE) == Family(MapScenes.Of(mode.Map));
+    private static bool IsOn(Mode mode) =>
+        !MapId.IsHub(MyGameGolbal.playerObj!.getCurMapId())
+        && Family(MyGameGolbal.TMP_CUR_MAP_SCENE) == Family(MapScenes.Of(mode.Map));
 
     /// <summary>Without its number: a map may draw one of several scenes.</summary>
     private static string Family(string scene) => scene.TrimEnd([.. "0123456789"]);
@@ -68,6 +71,8 @@ internal static class ModeRuns
     private static long Coins() => Purse.Held(Currency.Coins);
 
     private static long GuardiansWounds() => (long)(100 * (1 - MyGameGolbal.sysObj!.curForstHpArr[0]));
+
+    private static long FloorsOfMine() => MyGameGolbal.sysObj!.curKuangDongFloorLevel;
 
     private static long HuntScore() => MyGameGolbal.sysObj!.huntingObj.BestToday;
 

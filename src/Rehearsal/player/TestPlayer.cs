@@ -152,7 +152,7 @@ public sealed partial class TestPlayer
         var afterDeath = MyGameGolbal.gb_cur_choose_type switch
         {
             ChooseKind.Relive when Deaths > WalksBackTimes && Hud.chooseBtn4.IsRunning => Hud.chooseBtn4,
-            ChooseKind.Relive => Hud.chooseBtn1,
+            ChooseKind.Relive or ChooseKind.MineExit => Hud.chooseBtn1,
             ChooseKind.AfterDeath or ChooseKind.ThirdChapter => Hud.chooseBtn2,
             _ => null,
         };
