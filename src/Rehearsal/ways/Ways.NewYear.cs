@@ -1,12 +1,16 @@
 namespace EmberWilds.Rehearsal;
 
-// The new-year event. Its eight people stand on a map of its own
+// The new-year event. Its eight people stand in a street of their own, to which a herald leads
 public static partial class Ways
 {
     private const int DayOfNewYear = 22;
 
     private static Way[] NewYear =>
         [
+            InFeast("street", 1) with
+            {
+                Steps = [new(GoToStreet), Step.Talk(System_Name_All.new_year_npc_1)],
+            },
             InFeast("special", 1),
             InFeast("login", 2),
             InFeast("coins", 3),
@@ -16,6 +20,18 @@ public static partial class Ways
             InFeast("rebates", 7),
             InFeast("offers", 8),
         ];
+
+    private static void GoToStreet(Session session)
+    {
+        if (IsInStreet)
+            return;
+        session.Talk(System_Name_All.new_year_npc);
+        session.Tap("twiceOkBtn");
+        session.RunUntil(() => IsInStreet);
+        session.Run(3);
+    }
+
+    private static bool IsInStreet => MyGameGolbal.playerObj!.getCurMapId() == MapId.NewYear;
 
     private static Way InFeast(string page, int number) =>
         new("new_year", Travel(MapId.NewYear), Step.Talk(System_Name_All.new_year_npc + number))

@@ -27,6 +27,16 @@ public sealed class NewYearWindowTests : IDisposable
     }
 
     [Fact]
+    public void The_herald_in_the_shelter_invites_to_the_feast()
+    {
+        _session.Talk(System_Name_All.new_year_npc);
+        _session.Run(0.5f);
+        Assert.Contains($"是否前往【{newYearActiveStr}】庆典", vGameingUIRoot!.twiceOkTxt.Text);
+        _session.Tap("twiceOkBtn");
+        _session.Run(5);
+    }
+
+    [Fact]
     public void More_rebates_come_out_with_each_great_one_and_claimed_ones_sink()
     {
         var rebates = Event.getQuestListByType(Rebates, 0)!;

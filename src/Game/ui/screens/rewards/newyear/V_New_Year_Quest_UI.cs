@@ -13,18 +13,18 @@ public sealed class V_New_Year_Quest_UI : Component
         AllPages = 999;
     private const int SnowmanLook = 3;
 
-    /// <summary>Who stands for each page.</summary>
+    /// <summary>Who stands for each page, here and in the street.</summary>
     [FigureName]
     private static readonly string[] Givers =
     [
-        "cook",
-        "otto",
-        "trucker",
-        "survival_expert",
-        "people_bodo",
         "people_marlo",
+        "npc_guard",
         "mia",
-        "dragon_pupil",
+        "vera",
+        "npc_maker",
+        "otto",
+        "amo",
+        "people_bodo",
     ];
     private static readonly string[] Titles =
     [
