@@ -23,6 +23,10 @@ public partial class V_Activity_Update_UI : Component
     [Count(HolidayUpdateListObj.Stages)]
     public SceneObject[] lamps;
 
+    /// <summary>Seconds until it looks whether the end has come.</summary>
+    private float _untilLook;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
     private static HolidayUpdateListObj Challenge => updateActivityObj!;
     private static int OpenLevel => Consts.version_update_active_quest_open_level;
     private static bool IsOpen => activity_update_open_status && HolidayUpdateListObj.IsTime();
@@ -76,11 +80,12 @@ public partial class V_Activity_Update_UI : Component
 
     protected override void Update()
     {
-        if (activityUpdatePanel.Active && !IsOpen)
+        if (!activityUpdatePanel.Active || (_untilLook -= Clock.RealDelta) > 0)
+            return;
+        _untilLook = 1;
+        if (!IsOpen)
             TellEnd();
     }
-
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 
     private void TellEnd()
     {
