@@ -28,6 +28,7 @@ internal static class ModeRuns
             MayBeLost = true,
         },
         new("mine", MapId.MineFloor, "mine.normal", ["enter", AnyPartner], FloorsOfMine),
+        new("abyss", MapId.DeepHole, "abyss", ["enter"], FloorsOfAbyss),
         new("hunt", MapId.FirstArena, "hunting.glade", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
         new("meleehunt", MapId.SecondArena, "hunting.cloister", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
         new("gunhunt", MapId.ThirdArena, "hunting.range", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
@@ -73,6 +74,8 @@ internal static class ModeRuns
     private static long GuardiansWounds() => (long)(100 * (1 - MyGameGolbal.sysObj!.curForstHpArr[0]));
 
     private static long FloorsOfMine() => MyGameGolbal.sysObj!.curKuangDongFloorLevel;
+
+    private static long FloorsOfAbyss() => MyGameGolbal.playerObj!.getCurDeepHole1000ProcessId();
 
     private static long HuntScore() => MyGameGolbal.sysObj!.huntingObj.BestToday;
 

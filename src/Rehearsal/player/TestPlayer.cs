@@ -154,6 +154,7 @@ public sealed partial class TestPlayer
             ChooseKind.Relive when Deaths > WalksBackTimes && Hud.chooseBtn4.IsRunning => Hud.chooseBtn4,
             ChooseKind.Relive or ChooseKind.MineExit => Hud.chooseBtn1,
             ChooseKind.AfterDeath or ChooseKind.ThirdChapter => Hud.chooseBtn2,
+            ChooseKind.AbyssLimit => Hud.chooseBtn3,
             _ => null,
         };
         var helper = Hud.v_Gameing_UI_MAP.uiOtherPlayerItemJsList.FirstOrDefault()?.chooseBtn;
