@@ -84,14 +84,13 @@ public sealed class SpecialSale(bool hasExtraGold)
         return goods;
     }
 
-    public void Read(SavedRecord saved, DateTime now)
+    public void Read(SavedRecord saved)
     {
         Kind = saved.Amount(0);
         Taken = saved.Amount(1);
         if (saved.Text(2) is "0" or "")
             return;
         End = saved.Time(2, End);
-        if (Taken == Bought || End >= now)
-            Fill(Kind);
+        Fill(Kind); // also when it has ended: its payment may still be on the way
     }
 }

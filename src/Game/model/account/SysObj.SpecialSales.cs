@@ -29,14 +29,10 @@ public partial class SysObj
             SaveUtil.saveSpSellAbout2();
     }
 
-    public void initSpSellAbout() =>
-        _sale1.Read(new SavedRecord("special sale", SaveUtil.loadSpSellAbout(), '#'), MyGameGolbal.gb_server_time);
+    public void initSpSellAbout() => _sale1.Read(new SavedRecord("special sale", SaveUtil.loadSpSellAbout(), '#'));
 
     public void initSpSellAbout2() =>
-        _sale2.Read(
-            new SavedRecord("second special sale", SaveUtil.loadSpSellAbout2(), '#'),
-            MyGameGolbal.gb_server_time
-        );
+        _sale2.Read(new SavedRecord("second special sale", SaveUtil.loadSpSellAbout2(), '#'));
 
     public void genSpSellItem(int type) => _sale1.Fill(type);
 

@@ -61,19 +61,21 @@ public static partial class MyHttpUtil
         // An entry that can't be read is passed over; the others are still paid out.
         string[] order = SaveUtil.orderToSetArr(entries[chargeCheckOrderIdx]);
         if (order.Length >= OrderFields)
-        {
-            if (
-                new SavedRecord("order", order).Time(0, MyGameGolbal.gb_server_time).AddDays(1)
-                < MyGameGolbal.gb_server_time
-            )
-            {
-                SaveUtil.delChargeOrderId(order[1], false);
-                return;
-            }
-            AskAboutOrder(order, resultCallback);
-        }
+            AskAboutOrder(
+                order,
+                (answer, fields) =>
+                {
+                    resultCallback(answer, fields);
+                    if (!answer.IsOn("ok") && IsOld(fields))
+                        SaveUtil.delChargeOrderId(fields[1], false);
+                }
+            );
         chargeCheckOrderIdx++;
     }
+
+    /// <summary>Nobody pays for it any more. Whoever has paid, and comes back days later, still gets his goods.</summary>
+    private static bool IsOld(string[] order) =>
+        new SavedRecord("order", order).Time(0, MyGameGolbal.gb_server_time).AddDays(1) < MyGameGolbal.gb_server_time;
 
     public static void AskAboutOrder(string[] order, Action<JsonElement, string[]> resultCallback) =>
         ServerService

@@ -85,6 +85,25 @@ public sealed class TimedOfferTests : IDisposable
     }
 
     [Fact]
+    public void Who_paid_and_never_heard_of_it_finds_the_whole_pack_days_later()
+    {
+        sysObj!.isGenNewSpSell(Crossbow);
+        vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(60, PurchaseKind.RarePack, $"{Crossbow}");
+        _session.Run(1);
+        _session.Restart(away: TimeSpan.FromDays(2));
+        _session.Run(2);
+        Tap("btnCharge");
+        _session.Run(5);
+        _session.Back();
+        _session.Run(1);
+
+        int arrows = Purse.Held(ItemKey.Arrows);
+        Tap("sp_sell_main_btn");
+        Tap("sp_sell_buy_btn");
+        Assert.Equal((arrows + 600, ""), (Purse.Held(ItemKey.Arrows), SaveUtil.getAllChargeOrderId()));
+    }
+
+    [Fact]
     public void Who_pays_for_a_set_takes_one_of_two_whenever_he_comes()
     {
         Assert.Equal((1, 4), (sysObj!.eqGroupSell_G_TYPE_1, sysObj.eqGroupSell_G_TYPE_2));

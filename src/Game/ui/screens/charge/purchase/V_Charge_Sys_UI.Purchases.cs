@@ -164,7 +164,7 @@ public partial class V_Charge_Sys_UI
         Hud.hideUiLoadingAnim();
     }
 
-    /// <summary>Looks through all open orders at once, newest first.</summary>
+    /// <summary>Asks about the newest order at once; the others follow in their turn.</summary>
     public void reChargeOrderBtnClick(SceneObject? btn)
     {
         Announce.Toast("自助补单检查中", 0.5f);
