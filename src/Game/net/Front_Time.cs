@@ -63,8 +63,10 @@ public partial class Front_Time : Component
     {
         MyGameGolbal.sysObj!.skipDayResetAll();
         int map = MyGameGolbal.playerObj!.getCurMapId();
-        if (MapId.IsHub(map))
-            Announce.To(() => MyGameGolbal.vGameingMainService?.updateTopBtnFor999(map));
+        if (!MapId.IsHub(map))
+            return;
+        Announce.To(() => MyGameGolbal.vGameingMainService?.updateTopBtnFor999(map));
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowKeysOfDay(map));
     }
 
     public void getTimeError(GetResultError error) => Log.Warn("跨天获取时间失败: " + error.e.Message);

@@ -97,6 +97,20 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
+    public void An_open_page_of_deals_turns_to_the_new_day_at_midnight()
+    {
+        Open("tab_4");
+        Tap("day_charge_free_buy_btn");
+        Assert.False(Charges.day_charge_free_buy_btn.Usable);
+        _session.Skip(TimeSpan.FromDays(1));
+        MyHttpUtil.getServerTime(null, null);
+        _session.Run(5);
+        int coins = Purse.Held(ItemKey.Coins);
+        Tap("day_charge_free_buy_btn");
+        Assert.Equal(coins + 1666, Purse.Held(ItemKey.Coins));
+    }
+
+    [Fact]
     public void Five_days_of_charging_lead_to_the_prize_at_the_end_of_the_road()
     {
         for (int day = 0; day < 5; day++)

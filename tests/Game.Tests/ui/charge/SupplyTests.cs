@@ -96,4 +96,23 @@ public sealed class SupplyTests
         Tomorrow();
         Assert.False(weekend.btnOpen.Active);
     }
+
+    [Fact]
+    public void Midnight_puts_Mondays_pack_in_the_place_of_Sundays()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 7 });
+        session.Run(2);
+        session.Tap("V_GIFTBAG_Sun_Mon/btnOpen");
+        session.Run(0.5f);
+        var weekend = vGameingUIRoot!.v_GIFTBAG_Sun_Mon;
+        Assert.Equal("week_day_bonus_7_1", weekend.rewardRoot.Key);
+
+        session.Skip(TimeSpan.FromDays(1));
+        MyHttpUtil.getServerTime(null, null); // in real play the game's own clock has come this far, too
+        session.Run(5);
+        Assert.Equal("week_day_bonus_1_1", weekend.rewardRoot.Key);
+        session.Tap("buyBtn");
+        session.Run(1.5f);
+        Assert.Equal("week_day_bonus_1_2", weekend.rewardRoot.Key);
+    }
 }

@@ -75,11 +75,17 @@ public partial class V_Gameing_UI_Root
             sysObj.funcJumpListObj.checkAlertPoint();
         ShowCoreKeys();
         MarkHonours(Player.honorListObj);
+        ShowKeysOfDay(map);
+        Announce.To(() => vGameingGuildUIRoot?.getGuildInfo());
+    }
+
+    /// <summary>Gifts and offers that go by the day, which may begin while the player stands in a hub.</summary>
+    public void ShowKeysOfDay(int map)
+    {
         v_New_Day_Reward.ShowKey();
         v_First_Charge_UI.ShowKeys();
         if (IsOwnHub(map))
             v_GIFTBAG_Sun_Mon.checkBtnShow(gb_server_time);
-        Announce.To(() => vGameingGuildUIRoot?.getGuildInfo());
     }
 
     public void ShowEventKeys(int map)

@@ -42,9 +42,12 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
             vGameingUIRoot!.btnTopBarResetPos();
             return;
         }
+        int yesterday = curTrueDay;
         curTrueDay = curShowDay = ClacUtil.getDayOfWeek(serverTime);
         curGetStep = int.TryParse(SaveUtil.loadGetSunMonAbout(), CultureInfo.InvariantCulture, out int step) ? step : 1;
         showBtnSer();
+        if (PackDoor.IsOpen && curTrueDay != yesterday)
+            ShowNewDay();
     }
 
     public void showBtnSer()
@@ -103,6 +106,18 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
     }
 
     public void gift_sun_mon_btn_close_click(SceneObject? btn) => PackDoor.Close(btn);
+
+    /// <summary>The pack on show was yesterday's.</summary>
+    private void ShowNewDay()
+    {
+        if (btnOpen.Active)
+        {
+            openMain();
+            return;
+        }
+        gift_sun_mon_btn_close_click(null);
+        Announce.Toast("这份礼包已下架", 3);
+    }
 
     protected override void Awake()
     {

@@ -42,7 +42,23 @@ public partial class V_Charge_Sys_UI
         bool isNew = _lastGiftHour != null && _lastGiftHour != last;
         _lastGiftHour = last;
         if (isNew && Hud.btnCharge.Active)
-            MyHttpUtil.getServerTime(_ => checkShowAlert(), null);
+            MyHttpUtil.getServerTime(_ => BeginGiftHour(), null);
+    }
+
+    /// <summary>An open page would go on selling yesterday's goods.</summary>
+    private void BeginGiftHour()
+    {
+        checkShowAlert();
+        if (!ChargeDoor.IsOpen)
+            return;
+        if (tab_2_main.Active)
+            openTabBg2();
+        else if (tab_4_main.Active)
+            openTabBg4();
+        else if (tab_5_main.Active)
+            openTabBg5();
+        else if (tab_7_main.Active)
+            updateTimePassList(time_pass_type);
     }
 
     private void ShowBonusTime()
