@@ -39,6 +39,22 @@ public class GiftForChargeTests : EventGame
         );
     }
 
+    [Fact]
+    public void What_was_earned_and_not_fetched_comes_by_mail_once()
+    {
+        OnServerDay(10, hour: 1);
+        Gifts.addCostCoint(3500);
+        Gifts.check_gift_for_charge_quest_pro("98");
+        (string, int)[] earned = [("other3", 6000), .. Rewards(Gifts.allGiftForChargeList[2].chargeRewardList)];
+
+        OnServerDay(13); // on which the next offer begins
+        Gifts.checkGiftForChargeRefresh(false);
+        Gifts.checkGiftForChargeRefresh(false);
+        var mails = SaveUtil.loadAllMail()!.FindAll(mail => mail.title == "充值加送漏领补发");
+        Assert.Equal(earned, Rewards(mails.SelectMany(mail => mail.rewardList)));
+        Assert.Equal((true, 13, 0), (Gifts.isFireIng, Gifts.lastDay, Gifts.coinUseCount));
+    }
+
     [Theory]
     [InlineData(29, 3)]
     [InlineData(30, 4)]

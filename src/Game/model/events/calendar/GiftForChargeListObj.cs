@@ -6,6 +6,12 @@ public partial class GiftForChargeListObj
     private const int Hours = 17,
         CoinsCounted = 6000;
 
+    /// <summary>Coins to spend for the first and the second pot, and what lies in them.</summary>
+    public const int FirstPotGoal = 3000,
+        FirstPotCoins = 6000,
+        SecondPotGoal = 6000,
+        SecondPotCoins = 18000;
+
     /// <summary>Two levels before crystals and cores open their gifts join in.</summary>
     private const int LevelsAhead = 2;
     private const string SmallPrice = "6";
@@ -64,6 +70,12 @@ public partial class GiftForChargeListObj
     public void checkGiftForChargeRefresh(bool isInit)
     {
         isFireIng = MyGameGolbal.gb_server_time < endTime;
+        if (!isFireIng && HasForgottenGifts)
+        {
+            if (isInit)
+                return; // the next look can send them, and begins the new offer
+            MailForgottenGifts();
+        }
         int day = MyGameGolbal.server_open_days;
         // A day that comes again when the clock was set back brings no second offer
         if (isFireIng || day <= lastDay || day % 5 is not (0 or 3))
@@ -88,6 +100,42 @@ public partial class GiftForChargeListObj
             Draw(SmallPrice, gifts + 1),
             .. (now.Day % 2 == 1 ? OddDays : EvenDays).Select(price => Draw(price, gifts)),
         ];
+    }
+
+    private IEnumerable<GiftForChargeObj> ForgottenGifts =>
+        allGiftForChargeList.Where(gift => gift.hasFire == 1 && gift.hasBuyCount == 0);
+
+    private int ForgottenCoins =>
+        (hasBuyOne == 0 && coinUseCount >= FirstPotGoal ? FirstPotCoins : 0)
+        + (hasBuyTwo == 0 && coinUseCount >= SecondPotGoal ? SecondPotCoins : 0);
+
+    private bool HasForgottenGifts => ForgottenCoins > 0 || ForgottenGifts.Any();
+
+    /// <summary>What was earned, and not fetched before the end. Each gift fills a mail of its own.</summary>
+    private void MailForgottenGifts() =>
+        SaveUtil.Together(() =>
+        {
+            if (ForgottenCoins > 0)
+                SendForgotten([new CollectObj(ItemKey.Coins, ForgottenCoins, null, false)]);
+            hasBuyOne = hasBuyTwo = 1;
+            foreach (var gift in ForgottenGifts.ToList())
+            {
+                SendForgotten(gift.chargeRewardList);
+                gift.hasBuyCount++;
+            }
+            SaveUtil.saveGiftForChargeAbout();
+        });
+
+    private static void SendForgotten(IEnumerable<CollectObj> rewards)
+    {
+        var mail = new MailInfoData(
+            Util.genMailLocalKey(),
+            LangUtil.getStr("充值加送漏领补发"),
+            LangUtil.getStr("本次充值加送已结束，你还有奖励未领取，请查收！"),
+            ""
+        );
+        mail.rewardList.AddRange(rewards);
+        SaveUtil.saveOneMail(mail);
     }
 
     /// <summary>How many of the five gifts of a price are of use; the smallest price has one more.</summary>

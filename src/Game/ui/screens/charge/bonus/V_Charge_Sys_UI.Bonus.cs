@@ -1,4 +1,5 @@
 using Engine;
+using static EmberWilds.GiftForChargeListObj;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
@@ -6,12 +7,6 @@ namespace EmberWilds;
 // For some hours: gifts that come with purchases elsewhere, and coins back for coins spent
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>Coins to spend for the first and the second pot, and what lies in them.</summary>
-    private const int FirstPotGoal = 3000,
-        FirstPotCoins = 6000,
-        SecondPotGoal = 6000,
-        SecondPotCoins = 18000;
-
     public SceneObject ui_gift_for_charge_grid,
         giftForChargeItemPb;
     public Grid gift_for_charge_grid;

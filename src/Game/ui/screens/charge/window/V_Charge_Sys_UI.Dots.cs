@@ -1,3 +1,4 @@
+using static EmberWilds.GiftForChargeListObj;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
