@@ -36,8 +36,8 @@ public partial class V_Gameing_UI_Root_2
             return;
         var hud = vGameingUIRoot!;
         var offers = DeathOffers.For(
-            hasFirstCharge: sysObj!.playerHasBuyFirstCharge == 1,
-            hasPetPack: sysObj.playerHasBuyPetFirstCharge == 1,
+            hasFirstCharge: sysObj!.playerHasBuyFirstCharge > 0,
+            hasPetPack: sysObj.playerHasBuyPetFirstCharge > 0,
             playerObj!.getCurMapId()
         );
         switch (offers[Util.rndInt(0, offers.Length)])

@@ -191,7 +191,8 @@ public sealed partial class V_Week_Bonus_UI : Component
     public void buyPassNow()
     {
         bool isOrdinary = buyPassType == Ordinary;
-        if ((isOrdinary ? Week.hasCoin : Week.hasGold) == "1")
+        bool isOver = !Service.allWeekBonusList.Contains(Week); // and the next is about to be shown
+        if (isOver || (isOrdinary ? Week.hasCoin : Week.hasGold) == "1")
             return;
         SaveUtil.Together(() =>
         {
