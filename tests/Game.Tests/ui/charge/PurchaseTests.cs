@@ -94,6 +94,30 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(6, sysObj.playerChargeNum);
     }
 
+    [Theory]
+    [InlineData(60, PurchaseKind.GrowthFund, "1", 2, 600)]
+    [InlineData(6, PurchaseKind.FirstCharge, "", 2, 60)]
+    [InlineData(30, PurchaseKind.Holiday, "", 1, 300)] // no such event runs any more
+    public void A_payment_that_comes_too_late_for_its_goods_brings_gold(
+        int yuan,
+        int kind,
+        string detail,
+        int payments,
+        int gold
+    )
+    {
+        int before = Gold;
+        for (int i = 0; i < payments; i++)
+            Charges.startSDKPay(Purchase.RowOf(yuan), kind, detail);
+        _session.Run(1);
+        for (int i = 0; i < payments; i++)
+        {
+            AskAboutOrders();
+            _session.Run(0.5f);
+        }
+        Assert.Equal((before + gold, payments * yuan), (Gold, sysObj!.playerChargeNum));
+    }
+
     [Fact]
     public void After_a_refused_payment_the_same_thing_can_still_be_bought()
     {

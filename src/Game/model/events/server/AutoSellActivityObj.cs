@@ -36,7 +36,7 @@ public partial class AutoSellActivityObj : ShopEvent
         AutoSellQuestListObj.FindAll(q => q.baseData.type == type);
 
     /// <summary><paramref name="charge_key"/>: the price in yuan.</summary>
-    public void checkDoCharge(string charge_key) => CountPurchase(charge_key);
+    public bool checkDoCharge(string charge_key) => CountPurchase(charge_key);
 
     public void AddScore(int score)
     {

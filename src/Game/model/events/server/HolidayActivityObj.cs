@@ -40,11 +40,7 @@ public partial class HolidayActivityObj : ShopEvent
         holidayQuestListObj.FindAll(q => q.baseData.type == type);
 
     /// <summary><paramref name="charge_key"/>: the price in yuan.</summary>
-    public void checkDoCharge(string charge_key)
-    {
-        if (chargeType == PaidGifts)
-            CountPurchase(charge_key);
-    }
+    public bool checkDoCharge(string charge_key) => chargeType == PaidGifts && CountPurchase(charge_key);
 
     public void checkAccumulateCharge(int price_cn)
     {

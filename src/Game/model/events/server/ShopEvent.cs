@@ -138,17 +138,18 @@ public abstract class ShopEvent : ServerEvent
         return isAnyOver;
     }
 
-    /// <summary>All gifts of the price count the purchase.</summary>
-    protected void CountPurchase(string price)
+    /// <summary>All gifts of the price count the purchase. False when there is none.</summary>
+    protected bool CountPurchase(string price)
     {
         if (!IsOpen)
-            return;
+            return false;
         var packs = PaidPacks.Where(p => p.data.charge == price && p.CanCharge()).ToList();
         if (packs.Count == 0)
-            return;
+            return false;
         packs.ForEach(p => p.validRechargeTimes++);
         SavePacks();
         Announce.To(() => UpdatePanel(0));
+        return true;
     }
 
     protected bool HasGift => LoginGifts.Any(g => g.CanReceive()) || PaidPacks.Any(p => p.CanReceive());

@@ -19,8 +19,28 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string Tier => purchase.Row.price_rmb;
     private int Number => int.TryParse(purchase.Detail, CultureInfo.InvariantCulture, out int number) ? number : 0;
 
+    /// <summary>A late payment was confirmed after he had paid for the same thing again.</summary>
+    private bool HasItAlready =>
+        purchase.Kind switch
+        {
+            PurchaseKind.GrowthFund => Account.growthFunds.ElementAtOrDefault(Number - 1) is { GoldBought: 1 },
+            PurchaseKind.TimePass => Account.timePasses.ElementAtOrDefault(Number - 1) is { GoldBought: 1 },
+            PurchaseKind.FirstCharge => Tier switch
+            {
+                "c1" => DayPack.Pets.IsBought,
+                "c6" => DayPack.Sword.IsBought,
+                "c9" => DayPack.SwordAndPets.IsBought,
+                "c30" => Account.eqGroupSellType1 == SetSale.Bought,
+                "c328" => Account.eqGroupSellType2 == SetSale.Bought,
+                _ => false,
+            },
+            _ => false,
+        };
+
     /// <summary>Returns the line for the log of voucher payments; empty for what has none.</summary>
-    public string Grant() =>
+    public string Grant() => HasItAlready ? GrantGoldInstead() : GrantThing();
+
+    private string GrantThing() =>
         purchase.Kind switch
         {
             PurchaseKind.Gold => GrantGold(),
@@ -82,6 +102,13 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         return "普通充值_档位:" + Tier;
     }
 
+    /// <summary>Nobody pays for nothing.</summary>
+    private string GrantGoldInstead()
+    {
+        Give(Gold(purchase.Row.reward_count_1), "普通充值" + purchase.PaidWith);
+        return "普通充值_档位:" + Tier;
+    }
+
     private static CollectObj Gold(int count) => new(ItemKey.Gold, count, null, false);
 
     private string GrantDeal()
@@ -97,7 +124,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     {
         const string Prepaid = "-1";
         Account.dayCharge1HasGet = Account.dayCharge2HasGet = Account.dayCharge3HasGet = Prepaid;
-        Account.dayChargeDay7LastDay = 7;
+        Account.dayChargeDay7LastDay += 7;
         SaveUtil.saveDayChargeInfo();
         Announce.To(charges.updateDayCharge);
     }
@@ -183,11 +210,9 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         return "赛季通行证_档位:" + Tier;
     }
 
-    private string CountFor(string name, Action<string>? checkDoCharge)
-    {
-        checkDoCharge?.Invoke($"{purchase.Yuan}");
-        return Line(name);
-    }
+    /// <param name="checkDoCharge">False when no gift takes the purchase, as when the event has ended meanwhile.</param>
+    private string CountFor(string name, Func<string, bool>? checkDoCharge) =>
+        checkDoCharge?.Invoke($"{purchase.Yuan}") == true ? Line(name) : GrantGoldInstead();
 
     // ---- gifts of events. One that has left its event since the payment is handed out all the same
 
