@@ -39,8 +39,7 @@ public sealed class GrowthFund(int number)
     private void ReadClaims(Dictionary<int, int[]> claims, SavedRecord saved)
     {
         claims.Clear();
-        int steps = saved.Text(0).Length == 0 ? Steps(number) : saved.Count;
-        for (int step = 0; step < steps; step++)
+        for (int step = 0; step < Steps(number); step++)
         {
             var pair = saved.Group(step, '_');
             claims[step] = [pair.Amount(0), pair.Amount(1)];

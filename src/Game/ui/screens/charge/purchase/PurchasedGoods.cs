@@ -23,6 +23,10 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private bool HasItAlready =>
         purchase.Kind switch
         {
+            PurchaseKind.DailyDeal => Array.Exists(
+                DailyDeal.All,
+                deal => deal.Yuan == purchase.Yuan && deal.State == DailyDeal.Prepaid
+            ),
             PurchaseKind.GrowthFund => Account.growthFunds.ElementAtOrDefault(Number - 1) is { GoldBought: 1 },
             PurchaseKind.TimePass => Account.timePasses.ElementAtOrDefault(Number - 1) is { GoldBought: 1 },
             PurchaseKind.FirstCharge => Tier switch
