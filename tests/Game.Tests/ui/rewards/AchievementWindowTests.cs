@@ -42,6 +42,14 @@ public sealed class AchievementProgressTests : AccountGame
 {
     private static AchieveProgress Of(string key) => AchieveProgress.Of(GdeRootUtil.Needed<GDEAchieveRootData>(key));
 
+    [Fact]
+    public void A_full_wardrobe_is_counted_slot_by_slot()
+    {
+        Player.normalEquipListObj.equipArr.AsSpan().Clear();
+        Player.normalWeaponListObj.weaponArr.AsSpan().Clear();
+        Assert.Equal((0, 8), (Of("achieve206_1").Now, Of("achieve206_1").Goal));
+    }
+
     /// <summary>A set of gear, pets of a rarity, and the one deed that has no steps.</summary>
     [Fact]
     public void Some_achievements_tell_what_is_lacking()
