@@ -64,9 +64,9 @@ public sealed class CollectionBookTests : AccountGame
         Book.fireOnePet(Entry("pet3_0_1", 5));
         Book.fireOneStone(Entry("stone12_0_1", 8));
         Book.fireOneStone(Entry("stone12_tu_8", 8, star: 2));
-        Assert.Equal((0, 0, 0, 40 + 60 + 50), Counts);
+        Assert.Equal((0, 0, 0, 40 + 60 + 30), Counts);
         Restart();
-        Assert.Equal((0, 0, 0, 150), Counts);
+        Assert.Equal((0, 0, 0, 130), Counts);
     }
 
     [Fact]

@@ -24,8 +24,8 @@ public sealed class HonorBook(int kind, Action save)
     /// <summary>The thing itself only opens its row of stars.</summary>
     public static bool CanBeLit(int entry, bool isStar) => !isStar || entry < Entries;
 
-    /// <summary>What a lit entry adds to the points of the book.</summary>
-    public static int Points(int entry, bool isStar) => 10 * entry + (isStar ? 30 : 0);
+    /// <summary>What a lit entry adds to the points of the book. A star is worth as much as the next rarity.</summary>
+    public static int Points(int entry, bool isStar) => 10 * (isStar ? entry + 1 : entry);
 
     private List<int>? Row(string key, bool isStar = false)
     {

@@ -17,7 +17,8 @@ public sealed class HonorText(UI_HonorItem cell)
     /// <summary>How far along its row the cell lies, from 1.</summary>
     private int Place => cell.star > 0 ? cell.star + 1 : cell.rarity - 2;
 
-    public int Points => 10 * Place;
+    public int Points =>
+        cell.star > 0 ? HonorBook.Points(cell.star, isStar: true) : HonorBook.Points(Place, isStar: false);
 
     public string Name =>
         $"图鉴: {LangUtil.getStr(_row.name)}-{Util.getRNameByRarity(cell.rarity)}"
