@@ -73,6 +73,19 @@ public sealed class IdleRewardTests
     }
 
     [Fact]
+    public void What_he_earns_while_the_haul_lies_there_comes_with_the_next()
+    {
+        using var session = AwayFor(hours: 2);
+        session.Tap("gua_ji_reward_btn");
+        session.Run(1);
+        session.Skip(TimeSpan.FromHours(3));
+        MyHttpUtil.getServerTime(null, null);
+        session.Run(1);
+        session.Tap("uiRewardBgGetBtn");
+        Assert.InRange((gb_server_time - sysObj!.guaJiStartTime).TotalHours, 2.9, 3.1);
+    }
+
+    [Fact]
     public void The_log_keeps_thirty_lines()
     {
         using var session = AwayFor(hours: 1);

@@ -28,6 +28,9 @@ public partial class V_GUA_JI_UI
     public List<CollectObj> rewardList = [];
     public List<UI_RushOverItem> uiRewardBgItemList = [];
 
+    /// <summary>So far the haul pays; what he earns while it lies there belongs to the next one.</summary>
+    private DateTime _paidUntil;
+
     private WindowDoor HaulDoor => new(uiRewardBgMain, uiRewardBgCloseBtnClick, Door.Upper, "get_achieve");
 
     private RowList<UI_RushOverItem> IdleRewardRows =>
@@ -54,6 +57,7 @@ public partial class V_GUA_JI_UI
             return;
         }
         updateGrow();
+        _paidUntil = now;
         rewardList =
         [
             new(ItemKey.Coins, IdlePay.For(away, other3_grow), null, false),
@@ -82,7 +86,7 @@ public partial class V_GUA_JI_UI
         var now = gb_server_time;
         SaveUtil.Together(() =>
         {
-            Account.guaJiStartTime = now;
+            Account.guaJiStartTime = _paidUntil;
             foreach (var reward in rewardList.Take(2))
                 Pay(reward);
             if (IsPieceDue(now))
