@@ -25,6 +25,21 @@ public sealed class FunContestTests
         Assert.Equal(11, Window.bandRows.Count);
     }
 
+    /// <summary>Three other contests have passed meanwhile.</summary>
+    [Fact]
+    public void Whoever_comes_back_late_is_paid_for_his_own_contest()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 2 });
+        sysObj!.funRankService.todayHighComboCount = 80;
+        MyHttpUtil.updateFunRank(80);
+        session.Run(2);
+        session.Restart(away: TimeSpan.FromDays(9));
+        session.Run(2);
+        var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == 6);
+        Assert.Equal((2, 2), (letter.rank_id, letter.rank_sub_type));
+        Assert.Equal((5, true), (sysObj!.funRankService.cur_id, Window.btn_ranking_open.Active)); // today's follows at once
+    }
+
     [Fact]
     public void At_midnight_the_key_goes_and_the_window_may_still_be_read()
     {

@@ -61,7 +61,12 @@ public partial class FunRankService : RankedContest
         return true;
     }
 
-    protected override void ShowButton() => MyGameGolbal.v_Fun_Rank_UI?.checkShowBtn();
+    /// <summary>Today's contest has waited for the last one to be paid.</summary>
+    protected override void ShowButton()
+    {
+        checkRefresh();
+        MyGameGolbal.v_Fun_Rank_UI?.checkShowBtn();
+    }
 
     public int getNextType() => ContestCalendar.NextFun(RegionDay);
 

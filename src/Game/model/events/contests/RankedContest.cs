@@ -36,16 +36,11 @@ public abstract class RankedContest
         isOpen = false;
         if (!MyGameGolbal.gb_is_open_hunting)
             return;
-        if (Today is { } contest)
-        {
-            int before = contest.Id - 1;
-            if (contest.Id != cur_id && cur_id != 0 && !IsSettled(before))
-                sendReward(before);
-            else
-                Open(contest);
-        }
-        else if (cur_id != 0 && !IsSettled(cur_id))
+        // Whoever stayed away from some contests is paid for the last one that he took part in
+        if (cur_id != 0 && cur_id != Today?.Id && !IsSettled(cur_id))
             sendReward(cur_id);
+        else if (Today is { } contest)
+            Open(contest);
         else
             activity_type = -1;
     }

@@ -133,6 +133,9 @@ public partial class V_Gameing_UI_Root
         btnTopBarResetPos();
     }
 
+    /// <summary>The player is where the keys of events stand at the top.</summary>
+    public static bool HasEventKeys => playerObj is { isOpenBaseCity: true } player && IsOwnHub(player.getCurMapId());
+
     private static bool IsOwnHub(int map) => MapId.IsHub(map) && !is_in_other_baseCity;
 
     /// <summary>The server's answers and the calendar bring back those that are still open.</summary>

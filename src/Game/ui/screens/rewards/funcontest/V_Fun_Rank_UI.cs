@@ -52,15 +52,16 @@ public sealed partial class V_Fun_Rank_UI : Component
     private RowList<UI_Power_Rank_Item> RankRows => field ??= new(rankItemPb, grid_rank, uiRankList);
     private RowList<UI_Day7_Rank_Reward_Item> BandRows => field ??= new(rewardItemPb, grid_reward, bandRows);
 
-    /// <summary>Shows the key while a contest runs.</summary>
+    /// <summary>Shows the key while a contest runs. Also when the last one was settled, wherever the player is by then.</summary>
     public void checkShowBtn()
     {
-        if (!Service.isOpen)
+        if (!Service.isOpen || !V_Gameing_UI_Root.HasEventKeys)
             return;
         btn_ranking_open.Active = true;
         _end = ClacUtil.getNextDayZeroTime(gb_server_time);
         if (FunContest.Of(Service.activity_type) is { } contest)
             btn_ranking_open_txt.Text = contest.Name;
+        vGameingUIRoot!.btnTopBarResetPos();
     }
 
     public void HideKey() => btn_ranking_open.Active = false;

@@ -44,9 +44,6 @@ public partial class V_Activity_Hunting_UI : Component
     private static HuntingObj Hunt => sysObj!.huntingObj;
     private static DateTime End => gb_region_time.AddDays(DaysOfRound * Hunt.cur_id + 1);
 
-    private static bool IsInOwnHub =>
-        playerObj is { isOpenBaseCity: true } player && !is_in_other_baseCity && MapId.IsHub(player.getCurMapId());
-
     private WindowDoor HuntDoor =>
         new(ranking_main, rankingMainCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
     private TabBar TabKeys => new(tab_normal_list, tab_select_list) { Pages = panel_main_list };
@@ -55,7 +52,7 @@ public partial class V_Activity_Hunting_UI : Component
     public void checkShowBtn()
     {
         Hunt.checkRefresh();
-        if (!Hunt.isOpen || !IsInOwnHub)
+        if (!Hunt.isOpen || !V_Gameing_UI_Root.HasEventKeys)
             return;
         btn_ranking_open.Active = true;
         UpdateRedPoint();
