@@ -8,6 +8,9 @@ public abstract record Edition(string Title)
     /// <summary>The lists as the game reads them.</summary>
     internal abstract Reply Lists(Round round, long now);
 
+    /// <summary>Those of them that sell for real money. The game asks for them once more when the round is over, to hand out what wasn't taken.</summary>
+    internal virtual Reply Paid => [];
+
     internal abstract IEnumerable<string> Faults();
 }
 
@@ -29,13 +32,14 @@ public sealed record Holiday(
     private const string Candy = "4",
         Horns = "5";
 
+    internal override Reply Paid =>
+        new() { ["recharges"] = EventLists.Packs(Packs ?? []), ["accumulate"] = EventLists.Packs(Totals ?? []) };
+
     internal override Reply Lists(Round round, long now) =>
-        new()
+        new(Paid)
         {
             ["charge_type"] = Totals == null ? ByPacks : ByTotals,
             ["gifts"] = EventLists.Gifts(Gifts, round, now),
-            ["recharges"] = EventLists.Packs(Packs ?? []),
-            ["accumulate"] = EventLists.Packs(Totals ?? []),
             ["tasks"] = EventLists.Quests(Quests),
             ["shop"] = EventLists.Shop(Shop),
             ["exchange"] = EventLists.Exchange(Exchange, Candy, Horns),
@@ -67,11 +71,12 @@ public sealed record VendingMachine(
     private const string PlainCoupons = "6",
         FineCoupons = "7";
 
+    internal override Reply Paid => new() { ["recharges"] = EventLists.Packs(Packs) };
+
     internal override Reply Lists(Round round, long now) =>
-        new()
+        new(Paid)
         {
             ["gifts"] = EventLists.Gifts(Gifts, round, now),
-            ["recharges"] = EventLists.Packs(Packs),
             ["equipmentes"] = EventLists.Keyed("slot", Slots, prize => EventLists.Giving(prize)),
             ["rebates"] = EventLists.Keyed(
                 "rebate",

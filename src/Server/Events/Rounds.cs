@@ -23,12 +23,11 @@ internal static class Rounds
 
     public static Reply Blessing(Call call) => Describe(call, call.Settings.Events.Blessing, BlessingRankList);
 
-    public static Reply HolidayRewards(Call call) => Rewards(call, call.Settings.Events.Holiday.Ranks, RankList);
+    public static Reply HolidayRewards(Call call) => Rewards(call, call.Settings.Events.Holiday, RankList);
 
-    public static Reply VendingRewards(Call call) => Rewards(call, call.Settings.Events.VendingMachine.Ranks, RankList);
+    public static Reply VendingRewards(Call call) => Rewards(call, call.Settings.Events.VendingMachine, RankList);
 
-    public static Reply BlessingRewards(Call call) =>
-        Rewards(call, call.Settings.Events.Blessing.Ranks, BlessingRankList);
+    public static Reply BlessingRewards(Call call) => Rewards(call, call.Settings.Events.Blessing, BlessingRankList);
 
     /// <summary>Without a title: none runs.</summary>
     private static Reply Describe<T>(Call call, RankedTerm<T> term, string rankList)
@@ -48,11 +47,17 @@ internal static class Rounds
     }
 
     /// <summary>Any past day may have begun a round, for the calendar may have been another. Without the list the game forgets the round unpaid.</summary>
-    private static Reply Rewards(Call call, Reward[][] ranks, string rankList)
+    private static Reply Rewards<T>(Call call, RankedTerm<T> term, string rankList)
+        where T : Edition
     {
         long id = call.Id("id");
         bool hasBegun = id > 0 && id <= Round.IdOfDay(call.Now);
-        return hasBegun && ranks.Length > 0 ? new() { ["id"] = id, [rankList] = EventLists.Ranks(ranks) } : [];
+        if (!hasBegun || term.Ranks.Length == 0)
+            return [];
+        var paid = Begun(call, term).FirstOrDefault(round => round.Id == id) is { } old
+            ? term.EditionOf(old).Paid
+            : new Reply();
+        return new(paid) { ["id"] = id, [rankList] = EventLists.Ranks(term.Ranks) };
     }
 
     /// <summary>The rankings of the rounds that run.</summary>
@@ -98,6 +103,15 @@ internal static class Rounds
 
     private static Round? Coming(Actor actor, Term term) =>
         term.Coming(actor.Now, Zones.FirstOpened(actor), actor.Settings.Events.CycleDays);
+
+    private static IEnumerable<Round> Begun(Actor actor, Term term)
+    {
+        long opened = Zones.FirstOpened(actor);
+        int cycleDays = actor.Settings.Events.CycleDays;
+        var round = term.Coming(opened, opened, cycleDays);
+        for (; round != null && round.Start <= actor.Now; round = term.Coming(round.End, opened, cycleDays))
+            yield return round;
+    }
 
     private static Round? Running(Actor actor, Term term) =>
         Coming(actor, term) is { } round && round.Start <= actor.Now ? round : null;

@@ -127,10 +127,14 @@ public sealed class VendingTests : IDisposable
     }
 
     [Fact]
-    public void The_end_closes_the_window_and_brings_the_rankings_reward_once()
+    public void The_end_closes_the_window_and_brings_what_was_won_and_paid_for_once()
     {
         var session = OnDay(LastDay);
         TapTwice("UI_AutoSellGiftLoginItem/ui_receive_btn");
+        session.Tap("UI_AutoSellGiftChargerItem[0]/ui_recharge_btn");
+        session.RunUntil(() => Machine.AutoSellRechargeGiftListObj[0].validRechargeTimes == 1);
+        var pack = Machine.AutoSellRechargeGiftListObj[0].data.reward.Select(item => (item.data_key, item.count));
+        session.Run(1);
         session.Tap("tabNormal[5]");
         session.RunUntil(() => Window.uiRankItemJsList.Count > 0);
         session.Skip(Machine.EndTime - session.Server.Now);
@@ -140,6 +144,9 @@ public sealed class VendingTests : IDisposable
         Assert.False(Window.btnOpen.Active || vGameingUIRoot!.isOpenAnyWindow);
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(3);
-        Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.VendingMachine);
+        var mails = SaveUtil.loadAllMail()!;
+        Assert.Single(mails, mail => mail.rank_type == EventRankType.VendingMachine);
+        var late = Assert.Single(mails, mail => mail.title == "活动礼包补发");
+        Assert.Equal(pack, late.rewardList.Select(item => (item.data_key, item.count)));
     }
 }

@@ -59,7 +59,7 @@ public partial class AutoSellActivityObj
         ];
 
         RestoreGifts(SaveUtil.loadAutoSellLoginGiftAbout(), SaveUtil.saveAutoSellLoginGiftAbout);
-        RestorePacks(SaveUtil.loadAutoSellRechargeGiftAbout());
+        RestorePacks();
         Restore(
             AutoSellFeedbackListObj,
             f => f.data.key,
@@ -79,6 +79,8 @@ public partial class AutoSellActivityObj
         get => listRankReward;
         protected set => listRankReward = value;
     }
+
+    protected override string SavedPacks => SaveUtil.loadAutoSellRechargeGiftAbout();
 
     protected override void SavePacks() => SaveUtil.saveAutoSellRechargeGiftAbout();
 

@@ -22,8 +22,7 @@ public partial class HolidayActivityObj
             chargeType = int.TryParse(config.Text("charge_type"), CultureInfo.InvariantCulture, out int type)
                 ? type
                 : 0;
-        var saved = new SavedRecord("candy", SaveUtil.loadHolidayCandyChargeData(), '_');
-        (curHolidayCandyCount, curTotalChargeCount) = (saved.Amount(0), saved.Amount(1));
+        ReadScore();
         BuildGifts(config);
         BuildOffers(config);
         holidayQuestListObj = config.Has("tasks") ? [.. QuestRows(config).Select(row => new HolidayQuestObj(row))] : [];
@@ -52,15 +51,33 @@ public partial class HolidayActivityObj
                 : [];
 
         RestoreGifts(SaveUtil.loadHolidayLoginGiftAbout(), SaveUtil.saveHolidayLoginGiftAbout);
-        RestorePacks(SaveUtil.loadHolidayRechargeGiftAbout());
+        RestorePacks();
+        RestoreTotals(holidayTotalChargeObj, SaveUtil.saveHolidayAccumulateAbout);
+    }
+
+    private void ReadScore()
+    {
+        var saved = new SavedRecord("candy", SaveUtil.loadHolidayCandyChargeData(), '_');
+        (curHolidayCandyCount, curTotalChargeCount) = (saved.Amount(0), saved.Amount(1));
+    }
+
+    private static void RestoreTotals(IEnumerable<HolidayTotalChargeObj> totals, Action save) =>
         Restore(
-            holidayTotalChargeObj,
+            totals,
             r => r.data.key,
             SaveUtil.loadHolidayAccumulateAbout(),
             '_',
             (reward, record) => (reward.canGet, reward.hasGet) = (record.Amount(1), record.Amount(2)),
-            SaveUtil.saveHolidayAccumulateAbout
+            save
         );
+
+    protected override IEnumerable<List<CollectObj>> Owed(JsonElement old)
+    {
+        ReadScore();
+        var totals = old.List<HolidayRechargeGiftData>("accumulate").ConvertAll(d => new HolidayTotalChargeObj(d));
+        RestoreTotals(totals, () => { });
+        totals.ForEach(total => total.CheckCanReceive());
+        return base.Owed(old).Concat(totals.FindAll(total => total.CanReceive()).Select(total => GoodsOf(total.data)));
     }
 
     private void BuildOffers(JsonElement config)
@@ -85,6 +102,8 @@ public partial class HolidayActivityObj
         get => listRankReward;
         protected set => listRankReward = value;
     }
+
+    protected override string SavedPacks => SaveUtil.loadHolidayRechargeGiftAbout();
 
     protected override void SavePacks() => SaveUtil.saveHolidayRechargeGiftAbout();
 

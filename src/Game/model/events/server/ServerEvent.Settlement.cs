@@ -12,6 +12,9 @@ public abstract partial class ServerEvent
     /// <summary>The event that is being settled. Other requests may start the same; only the first answer counts.</summary>
     private string _settled = "";
 
+    /// <summary>What is paid for and not taken, a letter each.</summary>
+    private List<List<CollectObj>> _owed = [];
+
     private bool IsSettling => _settled.Length > 0 && _settled == SavedId;
 
     /// <summary>What places in the ranking earn.</summary>
@@ -19,6 +22,10 @@ public abstract partial class ServerEvent
 
     /// <summary>Asks for the rewards of an event; <paramref name="next"/> comes back with them.</summary>
     protected abstract void AskForRewards(string id, string next);
+
+    /// <summary>What the save says is paid for, and wasn't taken in time.</summary>
+    /// <param name="old">The event that is over, as the server tells it now.</param>
+    protected virtual IEnumerable<List<CollectObj>> Owed(JsonElement old) => [];
 
     /// <summary>Settles the saved event, if there is one. <paramref name="json"/>: what the server told of the next.</summary>
     public void handleSendReward(string json)
@@ -33,9 +40,10 @@ public abstract partial class ServerEvent
         if (json.Length == 0 || !IsSettling)
             return;
         var config = Parse(json);
+        _owed = [.. Owed(config)];
         if (!config.Has(Names.RewardList))
         {
-            ForgetSave();
+            SaveUtil.Together(PayAndForget);
             BeginNext(newJson);
             return;
         }
@@ -67,9 +75,26 @@ public abstract partial class ServerEvent
         {
             if (place != null)
                 MailReward(place.Value);
-            ForgetSave();
+            PayAndForget();
         });
         BeginNext(newJson);
+    }
+
+    private void PayAndForget()
+    {
+        foreach (var goods in _owed)
+        {
+            var mail = new MailInfoData(
+                Util.genMailLocalKey(),
+                "活动礼包补发",
+                $"{Names.Praise}中还有已付款的礼包没有领取，现补发给你，请查收。",
+                ""
+            );
+            mail.rewardList.AddRange(goods);
+            SaveUtil.saveOneMail(mail);
+        }
+        _owed = [];
+        ForgetSave();
     }
 
     private void MailReward(int place)

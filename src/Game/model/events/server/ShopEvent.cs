@@ -23,6 +23,7 @@ public abstract class ShopEvent : ServerEvent
 
     protected abstract void BuildLists(JsonElement config);
     protected abstract void SavePacks();
+    protected abstract string SavedPacks { get; }
     protected abstract void SaveQuests();
     protected abstract void SaveOffers();
 
@@ -73,15 +74,30 @@ public abstract class ShopEvent : ServerEvent
             gift.CheckCanReceive();
     }
 
-    protected void RestorePacks(string saved) =>
+    protected void RestorePacks() => ReadPacks(PaidPacks, SavePacks);
+
+    private void ReadPacks(IEnumerable<PaidPack> packs, Action save) =>
         Restore(
-            PaidPacks,
+            packs,
             p => p.data.key,
-            saved,
+            SavedPacks,
             '_',
             (pack, record) => (pack.validRechargeTimes, pack.receivedTimes) = (record.Amount(1), record.Amount(2)),
-            SavePacks
+            save
         );
+
+    protected override IEnumerable<List<CollectObj>> Owed(JsonElement old)
+    {
+        var packs = old.List<HolidayRechargeGiftData>("recharges")
+            .ConvertAll(d => new HolidayRechargeGiftObj { data = d });
+        ReadPacks(packs, () => { });
+        return packs.SelectMany(p =>
+            Enumerable.Range(0, Math.Max(0, p.validRechargeTimes - p.receivedTimes)).Select(_ => GoodsOf(p.data))
+        );
+    }
+
+    protected static List<CollectObj> GoodsOf(ServerReward gift) =>
+        gift.rewards.ConvertAll(HolidayDataClass.GetCollect);
 
     protected void RestoreQuests(string saved) =>
         Restore(
