@@ -29,6 +29,14 @@ public class SeasonLevelTests
         Assert.Equal(isNews, told);
     }
 
+    /// <summary>A large gain can leave more experience than a level costs: nobody pays, or is paid, for that.</summary>
+    [Theory]
+    [InlineData(30, 3, 270)]
+    [InlineData(150, 1, 0)]
+    [InlineData(150, 2, 50)]
+    public void Levels_cost_the_experience_that_is_missing(int exp, int levels, int gold) =>
+        Assert.Equal(gold, new SeasonLevel(10, exp).PriceOf(levels));
+
     [Theory]
     [InlineData(1, 40, 17, 40, false)]
     [InlineData(64, 40, 80, 40, false)]

@@ -222,8 +222,10 @@ public partial class SysObj
 
     private void RefreshPass()
     {
+        CountWeeks();
         passQuestListObj.checkTimeToRefreshDaily(true);
         passRewardListObj.checkRefreshChangeCountSkipDay(true);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_gameing_ui_pass_sys?.BeginDay());
     }
 
     private static void RefreshVisits()

@@ -5,6 +5,8 @@ namespace EmberWilds;
 // The season and its pass
 public partial class SysObj
 {
+    private const int DaysOfWeek = 7;
+
     /// <summary>The season that the pass belongs to.</summary>
     public int curSeasonNo;
 
@@ -84,6 +86,13 @@ public partial class SysObj
         curSeasonStartTime = ClacUtil.intToTime(season.seasonST);
         curSeasonEndTime = ClacUtil.intToTime(season.seasonET);
         curSeasonQuestEndTime = ClacUtil.intToTime(season.seasonET_T);
+    }
+
+    /// <summary>Midnight can begin another week, or the pause, while nobody asks the server.</summary>
+    private void CountWeeks()
+    {
+        if (MyGameGolbal.curSeasonResultData is { seasonST: > 0, curWeek: > 0 })
+            curSeasonWeek = (MyGameGolbal.gb_server_time - curSeasonStartTime).Days / DaysOfWeek + 1;
     }
 
     /// <summary>Begins the season anew when the server has another one; the caller takes over its number.</summary>

@@ -28,6 +28,8 @@ public static partial class MyHttpUtil
                 account.updateSeasonInfo();
                 if (isNew)
                     BeginSeason(account, (int)data.GetProperty("event").Number("seasonNo"));
+                if (account.curSeasonIsGetQuan == 0) // also when the game ended before it was taken
+                    Hud?.OpenIfBuilt(() => Hud.v_gameing_ui_pass_sys.open_new_pass_alert(false));
                 else
                     Hud?.OpenIfBuilt(() => Hud.v_gameing_ui_pass_sys.openPassMain(isTwice, false));
             },
@@ -51,7 +53,6 @@ public static partial class MyHttpUtil
         SaveUtil.saveMiJingInfo();
         SaveUtil.saveSeasonInfo();
         SendSkinReward(account.skinService);
-        Hud?.OpenIfBuilt(() => Hud.v_gameing_ui_pass_sys.open_new_pass_alert(false));
     }
 
     /// <summary>Four fifths of what was reached.</summary>

@@ -87,6 +87,28 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public void A_ticket_waits_until_it_is_taken_and_midnight_changes_the_quests_under_the_window()
+    {
+        var session = _session = new Session(new SessionSetup { Account = Account.Mid, Day = 7 });
+        session.Run(3);
+        session.Tap("passBtn");
+        session.RunUntil(() => Window.pass_open_alert.Active);
+        session.Restart();
+        Open();
+        Assert.Equal(1, Held("other47"));
+
+        session.Tap("tab_2");
+        session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
+        MyHttpUtil.getServerTime(null, null);
+        session.RunUntil(() => Season.curSeasonWeek == 2, mostSeconds: 10);
+        var quests = Season.passQuestListObj;
+        Assert.Equal(
+            quests.dailyQuestList.Concat(quests.weekPassQuestDict[2]).ToHashSet(),
+            Window.uiQuestItemJsList.Select(row => row.passQuestObj).ToHashSet()
+        );
+    }
+
+    [Fact]
     public void A_quest_brings_the_player_on_and_its_points_buy_something()
     {
         var session = OnDay(1);
@@ -153,7 +175,7 @@ public sealed class SeasonTests : IDisposable
         Open();
         Assert.True(Season.IsBetweenSeasons && Window.over_start_tip.Active);
         session.Tap("tab_2");
-        Assert.True(Window.OverTxt.Object.Active && !Window.uiQuestInUseBg.Active);
+        Assert.True(Window.OverTxt.Object.ActiveInHierarchy && !Window.uiQuestInUseBg.Active);
         session.Tap("buy_pass_btn");
         session.Run(0.5f);
         session.Tap("buy_pass_btn_1");

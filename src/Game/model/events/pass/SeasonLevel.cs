@@ -41,8 +41,8 @@ public readonly record struct SeasonLevel(int Level, int Exp)
         return isNews ? new(Last, 0) : this with { Level = Math.Min(Level + levels, Last) };
     }
 
-    /// <summary>Gold for as many levels; the experience in this one counts.</summary>
-    public int PriceOf(int levels) => levels * ExpOfLevel - Exp;
+    /// <summary>Gold for as many levels; the experience in this one counts, and may be worth more than the first.</summary>
+    public int PriceOf(int levels) => Math.Max(0, levels * ExpOfLevel - Exp);
 
     private SeasonLevel Lose(int exp)
     {

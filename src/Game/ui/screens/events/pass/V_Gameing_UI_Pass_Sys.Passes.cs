@@ -110,11 +110,7 @@ public partial class V_Gameing_UI_Pass_Sys
         NamePassKey();
         if (pass_main.Active)
             buy_pass_btn_Click(null);
-        if (!pass_quest_main.Active || Account.IsBetweenSeasons)
-            return;
-        showCurQusetList(0);
-        resetTitleChoose();
-        checkPassQuestNewIconShow();
+        RenewQuests();
     }
 
     private void WirePassSale()

@@ -14,7 +14,8 @@ public partial class V_Gameing_UI_Pass_Sys
         uiQuestInUseBg,
         pass_quest_left_new_icon;
 
-    /// <summary>Stands in the place of the quests while there is no season.</summary>
+    /// <summary>Stands in the place of the quests while there is no season: the bus waits, too.</summary>
+    public SceneObject pausePage;
     public Label OverTxt;
     public Grid uiQuestTitleGrid,
         uiQuestGrid;
@@ -38,7 +39,7 @@ public partial class V_Gameing_UI_Pass_Sys
             return false;
         pass_quest_main.Active = true;
         uiQuestInUseBg.Active = !Account.IsBetweenSeasons;
-        OverTxt.Object.Active = Account.IsBetweenSeasons;
+        pausePage.Active = Account.IsBetweenSeasons;
         if (Account.IsBetweenSeasons)
         {
             OverTxt.Text = LangUtil.getStr(
@@ -51,6 +52,26 @@ public partial class V_Gameing_UI_Pass_Sys
         showCurQusetList(0);
         checkPassQuestNewIconShow();
         return true;
+    }
+
+    /// <summary>Midnight passes: other quests of the day, perhaps another week, and the day's offer is there again.</summary>
+    public void BeginDay()
+    {
+        if (!pass_main.Active)
+            return;
+        updatePointTxt();
+        tab_3_new_icon.Active = IsFirstOfferLeft;
+        uiQuestTitleJsList.ForEach(tab => tab.init(tab.weekNo));
+        RenewQuests();
+    }
+
+    private void RenewQuests()
+    {
+        if (!pass_quest_main.Active || Account.IsBetweenSeasons)
+            return;
+        showCurQusetList(0);
+        resetTitleChoose();
+        checkPassQuestNewIconShow();
     }
 
     /// <summary>Chooses the tab of the current week.</summary>
