@@ -90,6 +90,32 @@ public class ServerEventTests : EventGame
         );
     }
 
+    [Fact]
+    public void Rewards_for_a_total_that_was_paid_come_by_mail_when_nobody_took_them()
+    {
+        string old = Config(
+            "7",
+            """
+            ,"charge_type":"1","accumulate":[
+                {"key":"a1","charge":"6","rewards":[{"name":"food1","count":"1"}]},
+                {"key":"a2","charge":"30","rewards":[{"name":"food2","count":"3"}]},
+                {"key":"a3","charge":"98","rewards":[{"name":"food3","count":"9"}]}]
+            """
+        );
+        Holiday.Init(old);
+        Holiday.checkAccumulateCharge(30);
+        Holiday.holidayTotalChargeObj[0].hasGet = 1;
+        SaveUtil.saveHolidayAccumulateAbout();
+        OnServerDay(9);
+        for (int i = 0; i < 2; i++)
+        {
+            Holiday.Init("{}");
+            Holiday.InitRankScoreReward(old, "{}");
+            Holiday.getRankSucc(Json("""{"myRankNo":"False"}"""), "{}");
+        }
+        Assert.Equal([("food2", 3)], Rewards(Assert.Single(Mails()).rewardList));
+    }
+
     [Theory]
     [InlineData("""{"myRankNo":"9000"}""", 25)]
     [InlineData("""{"myRankNo":1}""", 500)]
