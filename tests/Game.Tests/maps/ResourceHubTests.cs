@@ -76,6 +76,8 @@ public sealed class ResourceHubTests
                     : is_click_can_talk == point,
                 $"{point.Object.Path} at {point.Position} isn't reached"
             );
+            if (V_Close_Win_Manager.curOpenWinList.Count > 0)
+                session.Back(); // what opens at a touch would hold him there
         }
     }
 
