@@ -94,8 +94,9 @@ public sealed class SeasonTests : IDisposable
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
+        isUseItemType23 = true; // its request was lost
         Open();
-        Assert.Equal(1, Held("other47"));
+        Assert.Equal((1, false), (Held("other47"), Window.buy_pass_main.Active));
 
         session.Tap("tab_2");
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);

@@ -135,6 +135,7 @@ public partial class V_Gameing_UI_Root
     public void passBtnClick(SceneObject? btn)
     {
         const float SpinnerSeconds = 12;
+        isUseItemType23 &= btn == null; // a ticket that got no answer doesn't open its offers later
         showUiLoadingAnim(SpinnerSeconds);
         MyHttpUtil.getSeasonInfo(false);
     }
