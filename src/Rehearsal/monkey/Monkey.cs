@@ -201,7 +201,7 @@ public sealed class Monkey
         TakeFirstWeapon();
         AwaitPeace();
         AwaitStamina();
-        _session.Run(SettlesSeconds);
+        OpenDueOffer();
         var (state, owned) = (Tallies.Lasting(_session.Player), Ledger.Of(_session.Player));
         Note("restarts");
         _session.Restart();
@@ -237,6 +237,14 @@ public sealed class Monkey
 
     /// <summary>Rounds are saved, and strength is counted anew, only when a fight is over.</summary>
     private void AwaitPeace() => _session.RunUntil(() => playerViewJs is { isFighting: false, isShootFighting: false });
+
+    /// <summary>The next sale of sets opens whenever a map begins, and so with the start of the game.</summary>
+    private void OpenDueOffer()
+    {
+        MyHttpUtil.getServerTime(null, null);
+        _session.Run(SettlesSeconds);
+        Hud.v_First_Charge_UI.ShowKeys();
+    }
 
     /// <summary>It comes back with time, which must not happen just while the game starts.</summary>
     private void AwaitStamina()
