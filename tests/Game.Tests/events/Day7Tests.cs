@@ -55,6 +55,18 @@ public class Day7Tests : EventGame
     }
 
     [Fact]
+    public void Skins_that_he_owned_before_are_counted_and_saved()
+    {
+        OnServerDay(7);
+        var skins = Account.skinService.allSkinDict.Values.SelectMany(group => group);
+        foreach (var skin in skins.Where(skin => skin.baseData.rarity == Rarity.Green).Take(4))
+            skin.hasGet = 1;
+        Event.check_one_quest_progress_for_skip_day();
+        OnServerDay(7);
+        Assert.True(Event.allDay7QuestList.Find(quest => quest.baseData.Key == "day7_6_3_8")!.canGetReward());
+    }
+
+    [Fact]
     public void The_second_week_begins_with_nothing_and_the_fifteenth_day_ends_it()
     {
         OnServerDay(7);

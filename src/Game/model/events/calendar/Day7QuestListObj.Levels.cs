@@ -51,12 +51,16 @@ public partial class Day7QuestListObj
             .Where(s => s.hasGet > 0)
             .CountBy(s => s.hasGet == 2 ? SuperForm : s.baseData.rarity)
             .ToDictionary();
+        bool isAnyChanged = false;
         foreach (var quest in getQuestListByType(EventQuestKind.OwnSkin))
         {
             if (quest.value2 is not (2 or 4 or 5 or 6 or SuperForm) || !owned.TryGetValue(quest.value2, out int count))
                 continue;
+            isAnyChanged |= quest.curProgress != count;
             quest.curProgress = count;
             quest.checkHasOver();
         }
+        if (isAnyChanged)
+            SaveUtil.saveDay7QuestAbout();
     }
 }
