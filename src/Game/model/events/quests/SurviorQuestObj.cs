@@ -15,7 +15,7 @@ public partial class SurviorQuestObj
     public string data_key;
     public int doing_type;
 
-    /// <summary>End of the running mission, by the server's clock.</summary>
+    /// <summary>End of the running mission, by the server's clock. It is forgotten, and not saved, once they are back.</summary>
     public DateTime overTime;
 
     /// <summary>An advert has shortened it.</summary>
@@ -89,7 +89,7 @@ public partial class SurviorQuestObj
             ShowTimeError();
             return;
         }
-        doing_type = Finished;
+        (doing_type, overTime) = (Finished, default);
         SaveUtil.saveSurviorQuestAbout();
         MyGameGolbal.playerObj!.surviorQuestListObj.updateShowSurviorQuestList();
         MyGameGolbal.sysObj!.updateCurFreePeople();
