@@ -14,7 +14,7 @@ public static class Commands
             ["monkey"] or ["monkey", "arcade"] => MonkeyRuns.Of(options),
             ["together"] => TogetherRuns.Of(options),
             ["start"] => [StartRun.Of()],
-            ["month"] => [new Run("month", Month.Setup, trial => new Month(trial).Play())],
+            ["month", .. var windows] => [new Run("month", Month.Setup, trial => new Month(trial, windows).Play())],
             ["mode", .. var names] => Chosen(ModeRuns.All(), names),
             ["map", _, ..] => MapRuns.Of(options.Words.Skip(1).Select(int.Parse), options.AccountAtLevel),
             ["chapter", "all"] => ChapterRuns.Of(ChapterRuns.All, options.Difficulty),

@@ -12,7 +12,7 @@ public sealed record PlayOptions(params string[] Words)
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
         Play mode [NAME …]                                    a mode, from its window to its reward and home again
         Play map N … [--account mid] [--level 35]             the map of a mode, entered by travel, until it has led home
-        Play month                                            a new server's first four weeks, with all that they bring
+        Play month [WINDOW …]                                  a new server's first four weeks, with all that they bring
         Play arcade [2048] [jewels] [space]                   the games of the arcade, each to its end
         Play together                                         two games on one server, whose players meet
         Play monkey [arcade] [--steps 30000] [--account late]   taps through all windows at random

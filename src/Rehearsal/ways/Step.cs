@@ -4,7 +4,7 @@ namespace EmberWilds.Rehearsal;
 public sealed record Step(Action<Session> Take)
 {
     /// <summary>Whether the game offers it at this moment. What needs no key is always possible.</summary>
-    public Func<Session, bool> IsOffered { get; private init; } = _ => true;
+    public Func<Session, bool> IsOffered { get; init; } = _ => true;
 
     public static implicit operator Step(string key) =>
         new(session => session.Tap(key)) { IsOffered = session => session.IsShown(key) };

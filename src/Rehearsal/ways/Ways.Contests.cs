@@ -31,7 +31,7 @@ public static partial class Ways
         ];
 
     private static Way FunContest(string page, int day) =>
-        new("fun_contest", "btn_ranking_open")
+        new("fun_contest", "V_Fun_Rank_UI/btn_ranking_open")
         {
             Page = page,
             Account = Account.Mid,

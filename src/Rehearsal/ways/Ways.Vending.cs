@@ -47,5 +47,8 @@ public static partial class Ways
         {
             session.RunUntil(() => window().btnOpen.ActiveInHierarchy, mostSeconds: 5, "the event's key comes");
             session.Tap(window().btnOpen);
-        });
+        })
+        {
+            IsOffered = _ => window().btnOpen.ActiveInHierarchy,
+        };
 }

@@ -41,8 +41,6 @@ public class ContestTests : EventGame
             Mails().Select(m => m.title)
         );
         Assert.Contains("第11名", Mails()[0].content);
-
-        hunt.checkRefresh();
         Assert.Equal((true, 2, 2), (hunt.isOpen, hunt.activity_type, hunt.cur_id));
         Assert.Equal((1, 3, 0), (hunt.day1LastCount, hunt.day1BuyLastCount, hunt.day_1_score));
     }

@@ -4,11 +4,13 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>The first four weeks of a server, as one player meets them: he comes every day, and uses whatever is open.</summary>
-internal sealed class Month(Trial trial)
+/// <param name="only">The windows that he cares for; none = all.</param>
+internal sealed class Month(Trial trial, string[] only)
 {
     public const int Days = 28;
+    private const float SecondsToWake = 6;
 
-    private static readonly Occasion[] Occasions =
+    private static readonly Occasion[] All =
     [
         new("charge"),
         new("first_charge", Last: 1),
@@ -19,18 +21,33 @@ internal sealed class Month(Trial trial)
         new("free_supplies"),
         new("sign_in"),
         new("seven_days", Last: 14),
-        new("pass"),
         new("relief", Last: 8),
-        new("hunting", First: 3) { IsOnlyToRead = true }, // it pays by mail
-        new("stages", First: 8, Last: 17), // by then all may be cleared
+        new("pass"),
+        new("vending", First: 4, Last: 10),
+        new("themed_day", First: 8),
+        new("holiday", First: 11, Last: 17),
         new("blessing", First: 18, Last: 24),
-        new("pass_sale"),
+        new("new_year", First: 22) { Guide = System_Name_All.new_year_npc },
+        new("stages", First: 8, Last: 17), // by then all may be cleared
+        new("hunting", First: 3),
+        new("fun_contest", Last: 26) { IsOnlyToRead = true },
+        new("power_rank"),
+        new("idle"),
+        new("daily_quests"),
+        new("gold_quests"),
+        new("dispatch"),
+        new("achievements"),
     ];
 
+    private readonly Occasion[] _occasions =
+    [
+        .. All.Where(one => only.Length == 0 || only.Contains(one.Window)),
+    ];
     private readonly Session _session = trial.Session;
     private readonly Visitor _visitor = new(trial);
-    private readonly Dictionary<Occasion, List<int>> _openOn = Occasions.ToDictionary(one => one, _ => new List<int>());
+    private readonly Dictionary<Occasion, List<int>> _openOn = All.ToDictionary(one => one, _ => new List<int>());
     private readonly Dictionary<Occasion, long> _gained = [];
+    private readonly Dictionary<Occasion, string> _tapped = [];
     private readonly HashSet<string> _faults = [];
 
     public static SessionSetup Setup { get; } =
@@ -42,8 +59,9 @@ internal sealed class Month(Trial trial)
         {
             if (day > 1)
                 _session.Restart(away: SessionSetup.UsualOpening.AddDays(day - 1) - _session.Server.Now);
+            _session.Run(SecondsToWake); // the server tells what is on today
             _visitor.ComeToRest(); // some windows come up by themselves
-            foreach (var occasion in Occasions.Where(one => one.Way.Steps[0].IsOffered(_session)))
+            foreach (var occasion in _occasions.Where(one => one.IsOpen(_session)))
                 Visit(occasion, day);
             trial.Shoot($"day {day}");
         }
@@ -56,6 +74,7 @@ internal sealed class Month(Trial trial)
         try
         {
             var (gained, faults) = _visitor.Visit(occasion.Way);
+            _tapped[occasion] = string.Join(", ", _visitor.Tapped);
             _gained[occasion] = _gained.GetValueOrDefault(occasion) + gained;
             _faults.UnionWith(faults.Select(fault => $"{occasion.Window}: {fault}"));
         }
@@ -67,7 +86,7 @@ internal sealed class Month(Trial trial)
 
     private void Report()
     {
-        foreach (var occasion in Occasions)
+        foreach (var occasion in _occasions)
         {
             var days = _openOn[occasion];
             long gained = _gained.GetValueOrDefault(occasion);
@@ -75,10 +94,10 @@ internal sealed class Month(Trial trial)
             if (!days.Contains(occasion.First) || !days.Contains(occasion.Last))
                 _faults.Add($"{occasion.Window} isn't open from day {occasion.First} to {occasion.Last}");
             if (gained == 0 && !occasion.IsOnlyToRead)
-                _faults.Add($"{occasion.Window} gives nothing");
+                _faults.Add($"{occasion.Window} gives nothing; at last he tapped {_tapped.GetValueOrDefault(occasion)}");
         }
         int[] never = [.. Enumerable.Range(PurchaseKind.Gold, PurchaseKind.TimePass).Except(_visitor.Bought)];
-        if (never.Length > 0)
+        if (never.Length > 0 && only.Length == 0)
             _faults.Add($"never bought: kinds {string.Join(' ', never)}");
         if (_faults.Count > 0)
             throw _session.Failure(string.Join('\n', [.. trial.Remarks, .. _faults]));

@@ -1,3 +1,4 @@
+using EmberWilds;
 using EmberWilds.Rehearsal;
 
 namespace Play;
@@ -10,8 +11,14 @@ internal sealed record Occasion(string Window, int First = 1, int Last = Month.D
     /// <summary>Nothing is given away there.</summary>
     public bool IsOnlyToRead { get; init; }
 
+    /// <summary>Who leads to it in the hub, where the way begins with a journey.</summary>
+    public System_Name_All? Guide { get; init; }
+
     /// <summary>The first way that begins with a key or a person: the month's player is helped by nobody.</summary>
     public Way Way =>
         Ways.All.FirstOrDefault(way => way.Layout == Window)
         ?? throw new RehearsalException($"no way leads to \"{Window}\"");
+
+    public bool IsOpen(Session session) =>
+        Guide is { } guide ? session.HasTalkPoint(guide) : Way.Steps[0].IsOffered(session);
 }

@@ -9,33 +9,56 @@ internal sealed class Visitor
 {
     private const int MostTaps = 40,
         MostOfAKind = 3,
-        MostReturns = 4;
+        MostReturns = 4,
+        MostTapsAbove = 8;
     private const float PaymentSeconds = 20,
         AnswerSeconds = 1;
 
     private readonly Session _session;
     private readonly TestPlayer _player;
     private readonly WayBack _back;
+    private readonly int _home;
     private readonly Dictionary<string, int> _taps = [];
+    private bool _isAbove;
 
     public Visitor(Trial trial)
     {
         (_session, _player) = (trial.Session, trial.Player);
         _back = new(_session);
+        _home = _session.Player.getCurMapId();
         _session.BeforeFrame += NoteOrders;
     }
 
     /// <summary>The kinds of purchases that were paid and handed out.</summary>
     public HashSet<int> Bought { get; } = [];
 
+    /// <summary>The keys that he has used since his visit began.</summary>
+    public IEnumerable<string> Tapped => _taps.Keys;
+
     public void ComeToRest() => _back.ComeToRest();
+
+    /// <summary>Another window may come up on the way, and wants its due first.</summary>
+    private SceneObject Enter(Way way)
+    {
+        for (int tries = 0; tries < MostReturns; tries++)
+        {
+            foreach (var step in way.Steps)
+                step.Take(_session);
+            _session.Run(AnswerSeconds);
+            if (way.Shown(_session.World) is { } window)
+                return window;
+            UseFront();
+            ComeToRest();
+        }
+        return way.Walk(_session);
+    }
 
     /// <summary>What the window has given, and what is wrong with it.</summary>
     public (long Gained, List<string> Faults) Visit(Way way)
     {
         _taps.Clear();
         var before = Ledger.Of(_session.Player);
-        var window = way.Walk(_session);
+        var window = Enter(way);
         List<string> faults = [.. PictureInspection.Of(window).Select(flaw => $"{flaw.Widget} {flaw.What}")];
         long gained = 0;
         for (int taps = 0, returns = 0; taps < MostTaps; taps++)
@@ -45,7 +68,7 @@ internal sealed class Visitor
                 ComeToRest();
                 if (++returns > MostReturns || !way.Steps[0].IsOffered(_session))
                     break;
-                window = way.Walk(_session);
+                window = Enter(way);
             }
             if (Next(window) is not { } key)
                 break;
@@ -55,6 +78,8 @@ internal sealed class Visitor
             before = now;
         }
         ComeToRest();
+        if (_session.Player.getCurMapId() != _home)
+            _back.GoTo(_home);
         return (gained, faults);
     }
 
@@ -65,15 +90,20 @@ internal sealed class Visitor
             .Where(key => !key.Name.Contains("close", StringComparison.OrdinalIgnoreCase))
             .Where(key => TapsOf(key) < MostOfAKind)
             .OrderBy(TapsOf)
-            .ThenBy(key => key.Name.Contains("tab", StringComparison.OrdinalIgnoreCase))
+            .ThenBy(IsTab)
             .FirstOrDefault();
 
-    private int TapsOf(SceneObject key) => _taps.GetValueOrDefault(Front.MeaningOf(key));
+    private int TapsOf(SceneObject key) => _taps.GetValueOrDefault(NameOf(key));
+
+    private static bool IsTab(SceneObject key) => key.Name.Contains("tab", StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>Copies of a row share theirs, but each tab is another page.</summary>
+    private static string NameOf(SceneObject key) =>
+        IsTab(key) ? $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}" : Front.MeaningOf(key);
 
     private void Use(SceneObject key)
     {
-        string meaning = Front.MeaningOf(key);
-        _taps[meaning] = _taps.GetValueOrDefault(meaning) + 1;
+        _taps[NameOf(key)] = TapsOf(key) + 1;
         int windows = V_Close_Win_Manager.curOpenWinList.Count;
         _session.TapAt(Front.PixelOf(key));
         _session.Run(Session.GlanceSeconds);
@@ -82,9 +112,21 @@ internal sealed class Visitor
         AwaitGoods();
         if (MyGameGolbal.isChangeMapIng || !MapId.IsHub(_session.Player.getCurMapId()))
             PlayHome();
+        if (V_Close_Win_Manager.curOpenWinList.Count > windows && !_isAbove)
+            UseFront();
         while (V_Close_Win_Manager.curOpenWinList.Count > windows)
             _session.Back();
         _session.Run(AnswerSeconds); // a spinner or a closing window still covers the keys
+    }
+
+    /// <summary>One window deep, for what opens from the window that he came for.</summary>
+    private void UseFront()
+    {
+        _isAbove = true;
+        for (int taps = 0; taps < MostTapsAbove; taps++)
+            if (Reach.FrontVeil(_session.World.Interface.Root) is { } front && Next(front) is { } key)
+                Use(key);
+        _isAbove = false;
     }
 
     private void AwaitGoods() =>

@@ -66,6 +66,7 @@ public abstract class RankedContest
         if (IsSettled(sendId))
             return;
         SaveUtil.Together(() => Settle(data1, sendId));
+        checkRefresh(); // the next one has waited for this
         Announce.To(ShowButton);
     }
 
