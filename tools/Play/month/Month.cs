@@ -15,6 +15,7 @@ internal sealed class Month(Trial trial, string[] only)
         new("charge"),
         new("first_charge", Last: 1),
         new("pet_pack", Last: 1),
+        new("sale", Last: 1) { Key = "sp_sell_main_btn" },
         new("bodo"),
         new("weekend", First: 6, Last: 8),
         new("first_days", Last: 10),
@@ -28,6 +29,7 @@ internal sealed class Month(Trial trial, string[] only)
         new("holiday", First: 11, Last: 17),
         new("blessing", First: 18, Last: 24),
         new("new_year", First: 22) { Guide = System_Name_All.new_year_npc },
+        new("new_year.offers", First: 22) { Guide = System_Name_All.new_year_npc },
         new("stages", First: 8, Last: 17), // by then all may be cleared
         new("hunting", First: 3),
         new("fun_contest", Last: 26) { IsOnlyToRead = true },
@@ -50,8 +52,14 @@ internal sealed class Month(Trial trial, string[] only)
     private readonly Dictionary<Occasion, string> _tapped = [];
     private readonly HashSet<string> _faults = [];
 
+    /// <summary>He has just taken a great step, after which a rare pack is for sale.</summary>
     public static SessionSetup Setup { get; } =
-        new() { Account = Account.Late with { HasFullBag = false, PlayerName = "守夜人" }, FramesASecond = 35 };
+        new()
+        {
+            Account = Account.Late with { HasFullBag = false, PlayerName = "守夜人" },
+            FramesASecond = 35,
+            Prepare = _ => MyGameGolbal.sysObj!.isGenNewSpSell(1),
+        };
 
     public void Play()
     {

@@ -9,13 +9,13 @@ internal sealed class Visitor
 {
     private const int MostTaps = 40,
         MostOfAKind = 3,
+        MostWithDot = 6,
         MostReturns = 4,
         MostTapsAbove = 8;
     private const float PaymentSeconds = 20,
         AnswerSeconds = 1;
 
     private readonly Session _session;
-    private readonly TestPlayer _player;
     private readonly WayBack _back;
     private readonly int _home;
     private readonly Dictionary<string, int> _taps = [];
@@ -23,7 +23,7 @@ internal sealed class Visitor
 
     public Visitor(Trial trial)
     {
-        (_session, _player) = (trial.Session, trial.Player);
+        _session = trial.Session;
         _back = new(_session);
         _home = _session.Player.getCurMapId();
         _session.BeforeFrame += NoteOrders;
@@ -83,15 +83,18 @@ internal sealed class Visitor
         return (gained, faults);
     }
 
-    /// <summary>Tabs come last, so that their rows are seen to first.</summary>
+    /// <summary>A key with a red dot comes first. Tabs come last, so that their rows are seen to before.</summary>
     private SceneObject? Next(SceneObject window) =>
         Front
             .Keys(window)
             .Where(key => !key.Name.Contains("close", StringComparison.OrdinalIgnoreCase))
-            .Where(key => TapsOf(key) < MostOfAKind)
-            .OrderBy(TapsOf)
+            .Where(key => TapsOf(key) < (HasDot(key) ? MostWithDot : MostOfAKind))
+            .OrderBy(key => HasDot(key) && !IsTab(key) ? 0 : 1)
+            .ThenBy(TapsOf)
             .ThenBy(IsTab)
             .FirstOrDefault();
+
+    private static bool HasDot(SceneObject key) => Front.Shown<Image>(key).Any(image => image.Art.EndsWith("dot", StringComparison.Ordinal));
 
     private int TapsOf(SceneObject key) => _taps.GetValueOrDefault(NameOf(key));
 
@@ -145,9 +148,9 @@ internal sealed class Visitor
             .Split('|', StringSplitOptions.RemoveEmptyEntries)
             .Select(order => int.Parse(SaveUtil.orderToSetArr(order)[3]));
 
-    private void PlayHome()
-    {
-        _player.Dodges = true;
-        _player.PlayUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
-    }
+    /// <summary>Each fight is a new one to him: he remembers where he has been.</summary>
+    private void PlayHome() =>
+        new TestPlayer(_session) { Dodges = true }.PlayUntil(() =>
+            Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId())
+        );
 }
