@@ -41,10 +41,7 @@ internal sealed class Month(Trial trial, string[] only)
         new("achievements"),
     ];
 
-    private readonly Occasion[] _occasions =
-    [
-        .. All.Where(one => only.Length == 0 || only.Contains(one.Window)),
-    ];
+    private readonly Occasion[] _occasions = [.. All.Where(one => only.Length == 0 || only.Contains(one.Window))];
     private readonly Session _session = trial.Session;
     private readonly Visitor _visitor = new(trial);
     private readonly Dictionary<Occasion, List<int>> _openOn = All.ToDictionary(one => one, _ => new List<int>());
@@ -102,7 +99,9 @@ internal sealed class Month(Trial trial, string[] only)
             if (!days.Contains(occasion.First) || !days.Contains(occasion.Last))
                 _faults.Add($"{occasion.Window} isn't open from day {occasion.First} to {occasion.Last}");
             if (gained == 0 && !occasion.IsOnlyToRead)
-                _faults.Add($"{occasion.Window} gives nothing; at last he tapped {_tapped.GetValueOrDefault(occasion)}");
+                _faults.Add(
+                    $"{occasion.Window} gives nothing; at last he tapped {_tapped.GetValueOrDefault(occasion)}"
+                );
         }
         int[] never = [.. Enumerable.Range(PurchaseKind.Gold, PurchaseKind.TimePass).Except(_visitor.Bought)];
         if (never.Length > 0 && only.Length == 0)

@@ -94,7 +94,8 @@ internal sealed class Visitor
             .ThenBy(IsTab)
             .FirstOrDefault();
 
-    private static bool HasDot(SceneObject key) => Front.Shown<Image>(key).Any(image => image.Art.EndsWith("dot", StringComparison.Ordinal));
+    private static bool HasDot(SceneObject key) =>
+        Front.Shown<Image>(key).Any(image => image.Art.EndsWith("dot", StringComparison.Ordinal));
 
     private int TapsOf(SceneObject key) => _taps.GetValueOrDefault(NameOf(key));
 
