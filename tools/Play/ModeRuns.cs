@@ -23,6 +23,7 @@ internal static class ModeRuns
         new("guildboss", MapId.GuildBoss, "guild_boss", ["btn_operate_battle_enter"], Letters),
         new("guildchapter", MapId.GuildChapter, "guild_chapters", ["UI_GuildChapterItem[1]"], Coins),
         new("orevein", MapId.GuildMine, "guild_vein", ["guild_mineFight_challenge_btn"], GuildsOre),
+        new("graveyard", MapId.Graveyard, "graveyard", ["muDiStartBtn"], Coins),
         new("forest", MapId.FirstForest, "forest", ["forstDayArr[0]", AnyPartner], GuardiansWounds)
         {
             MayBeLost = true,

@@ -17,6 +17,7 @@ public static partial class Ways
             },
             new("abyss", Abyss) { Account = Account.Mid },
             new("abyss", Abyss, "nightmare") { Page = "nightmare", Account = Account.Late },
+            new("graveyard", ToWorldMap, "mapMuDiBtn") { Account = Account.Mid },
             new("estimate", Abyss, "sweep") { Account = Account.Mid, Needs = Having(_ => GoDown(30)) },
         ];
 

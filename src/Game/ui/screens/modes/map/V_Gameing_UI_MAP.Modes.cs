@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_MAP
         hud.Leads(mapGameRoomBtn, mapGameRoomBtnClick);
         hud.Leads(mapCoreBattleBtn, mapCoreBattleBtnClick);
         hud.Leads(mapJiJiaBattleBtn, mapJiJiaBattleBtnClick);
-        hud.Leads(mapMuDiBtn, mapMuDiBtnClick);
+        mapMuDiBtn.OnClick(mapMuDiBtnClick);
         hud.Leads(speedBattleBtn, speedBattleBtnClick);
         mapCoreBattleBtnReadyBtn.OnClick(mapCoreBattleBtnReadyBtnClick);
         mapYingJiuReadyBtn.OnClick(mapYingJiuReadyBtnClick);

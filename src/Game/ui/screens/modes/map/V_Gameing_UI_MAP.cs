@@ -144,7 +144,7 @@ public partial class V_Gameing_UI_MAP : Component
                 Account.curMuDiOpen && Account.curMuDiCount > 0
             )
             {
-                IsBuilt = !NotBuilt.Marks(mapMuDiBtnClick),
+                IsBuilt = MapScenes.IsBuilt(MapId.Graveyard),
             },
             new(
                 speedBattleBtn,
@@ -194,6 +194,7 @@ public partial class V_Gameing_UI_MAP : Component
         WirePartners();
         WireForest();
         WireMine();
+        WireGraveyard();
     }
 
     /// <summary>A mode that is switched off is only told of, shortly before its level.</summary>

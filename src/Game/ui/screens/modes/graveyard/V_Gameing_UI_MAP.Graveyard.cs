@@ -1,0 +1,131 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The graveyard, whose spirits pay for their last errands
+public partial class V_Gameing_UI_MAP
+{
+    private const int GraveyardStamina = 5,
+        GraveyardSweepCoins = 1000,
+        MostExtraVisits = 2,
+        GraveyardFeature = 7,
+        GraveyardStep = 15;
+
+    public SceneObject uiMuDiMain,
+        muDiStartBtn,
+        muDiRushBtn,
+        mapMuDiADBtn,
+        mu_di_close_btn;
+    public Label muDiTipTxt;
+
+    private WindowDoor GraveyardDoor =>
+        new(uiMuDiMain, mu_di_close_btn_click, Door.Guard | Door.BackKey, "ui_open_achieve");
+
+    /// <summary>Opens the window, or closes it when it is open.</summary>
+    public void mapMuDiBtnClick(SceneObject? button)
+    {
+        if (!Admits(Consts.const_mu_di_open_level, "{0}级开启 (每日获取金币)"))
+            return;
+        if (GraveyardDoor.IsOpen && Hud.MayOpenWindow)
+        {
+            mu_di_close_btn_click(null);
+            return;
+        }
+        if (!GraveyardDoor.Open())
+            return;
+        mapMuDiBtnAlertPoint.Active = false;
+        mapMuDiADBtn.Active = Account.curMuDiOpen;
+        ShowVisits();
+    }
+
+    public void mu_di_close_btn_click(SceneObject? button) => GraveyardDoor.Close(button);
+
+    public void muDiStartBtnClick(SceneObject? button)
+    {
+        if (Level < Consts.const_mu_di_open_level || !MayVisitGraveyard())
+            return;
+        SaveUtil.Together(() =>
+        {
+            Stamina.Spend(GraveyardStamina);
+            CountVisit();
+        });
+        mu_di_close_btn_click(null);
+        isInMuDi = true;
+        mapCloseBtnClick(null);
+        Hud.goToMap(MapId.Graveyard, Player_in_area_id.area0);
+        playerObj!.playerStepListObj.check_step_pro_for_type(GraveyardStep);
+        MyHttpUtil.updateLog("mudi", "挑战墓地1次");
+    }
+
+    public void muDiRushBtnClick(SceneObject? button)
+    {
+        if (!MayVisitGraveyard() || !new Price(GraveyardSweepCoins, Currency.Coins).Pay("快速探索"))
+            return;
+        SaveUtil.Together(() =>
+        {
+            Stamina.Spend(GraveyardStamina);
+            CountVisit();
+            Hud.openRushResult(SweepKind.Graveyard);
+        });
+        ShowVisits();
+        playerObj!.playerStepListObj.check_step_pro_for_type(GraveyardStep);
+        MyHttpUtil.updateLog("mudi", "扫荡墓地1次");
+    }
+
+    public void mapMuDiADBtnClick(SceneObject? button)
+    {
+        if (Account.curMuDiViewAd >= MostExtraVisits)
+            Announce.Toast("每日只可增加2次", 2);
+        else
+            Hud.openChoose(ChooseKind.ExtraGraveyard, 0, 0, "");
+    }
+
+    public void TvAdViewOver(bool isWatched) => AdOrTicket.Reward(isWatched, getAdReward, " 广告回调异常 = ");
+
+    public void getAdReward()
+    {
+        if (Account.curMuDiViewAd >= MostExtraVisits)
+            return;
+        Account.curMuDiViewAd++;
+        Account.curMuDiCount++;
+        SaveUtil.saveMuDiInfo();
+        Announce.Toast("成功增加1次挑战次数", 3);
+        ShowVisits();
+    }
+
+    private bool MayVisitGraveyard()
+    {
+        if (Account.curMuDiCount < 1)
+        {
+            Announce.Toast("次数不足，请等待明日恢复", 3);
+            return false;
+        }
+        if (cur_player_heal >= GraveyardStamina)
+            return true;
+        mu_di_close_btn_click(null);
+        Hud.openChoose(ChooseKind.StaminaShort, GraveyardStamina, 0, "");
+        return false;
+    }
+
+    private static void CountVisit()
+    {
+        var player = playerObj!;
+        Account.curMuDiIdx++;
+        Account.curMuDiCount--;
+        SaveUtil.saveMuDiInfo();
+        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.Graveyard, 1, 0);
+        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.Graveyard, 1, 0);
+        Account.funcJumpListObj.pro_do_one_now(GraveyardFeature);
+    }
+
+    private void ShowVisits() =>
+        muDiTipTxt.Text = Account.curMuDiOpen ? LangUtil.getStr("今日剩余次数: {0}", $"{Account.curMuDiCount}") : "";
+
+    private void WireGraveyard()
+    {
+        mu_di_close_btn.OnClick(mu_di_close_btn_click);
+        muDiStartBtn.OnClick(muDiStartBtnClick);
+        muDiRushBtn.OnClick(muDiRushBtnClick);
+        mapMuDiADBtn.OnClick(mapMuDiADBtnClick);
+    }
+}
