@@ -19,6 +19,7 @@ public static class Tallies
     [
         "bag_count",
         "myPb",
+        "uiGuildSkillItemJs",
         "Q_item",
         "curHNew", // saved only when it has changed much
         "isHasHandSetQ",
@@ -27,6 +28,7 @@ public static class Tallies
         "powerService",
         "_sale1",
         "_sale2",
+        "bodo_ShopService", // whoever has bought all finds new offers at the next start
         "guild_ShopService",
         "tripShopService",
         "curOtherPlayerShopList", // of a visit
