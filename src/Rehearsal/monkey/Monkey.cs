@@ -14,6 +14,9 @@ public sealed class Monkey
         StaminaGlanceSeconds = 5,
         SettlesSeconds = 1; // the game counts strength anew a moment after the save has changed
 
+    /// <summary>They end with their event.</summary>
+    private static readonly string[] ScoresOfEvents = [ItemKey.FirstWeekScore, ItemKey.HalfMonthScore];
+
     /// <summary>They end the program or swap the account, which their own tests try.</summary>
     private static readonly string[] Forbidden = ["exit", "uiPauseSdkBtn", "cloud_copies", "uiPauseSaveDownBtn"];
 
@@ -206,7 +209,10 @@ public sealed class Monkey
         Note("restarts");
         _session.Restart();
         string changes = _hasSeenMidnight
-            ? string.Join('\n', Ledger.Of(_session.Player).Since(owned).Losses)
+            ? string.Join(
+                '\n',
+                Ledger.Of(_session.Player).Since(owned).Losses.Where(loss => !ScoresOfEvents.Contains(loss.Key))
+            )
             : string.Join('\n', state.Changes(Tallies.Lasting(_session.Player)));
         _hasSeenMidnight = false;
         if (changes.Length > 0)

@@ -31,6 +31,7 @@ public sealed class WindowTests : IDisposable
         world.Interface.Layouts.Owner<V_Gold_Quest_About>().Enabled = false;
         world.Interface.Layouts.Owner<V_Activity_Blessing_UI>().Enabled = false;
         world.Interface.Layouts.Owner<V_GUA_JI_UI>().Enabled = false;
+        world.Interface.Layouts.Owner<V_Activity_Update_UI>().Enabled = false;
         foreach (string name in world.Interface.Layouts.Windows.ToList())
         {
             world.Interface.Open(name);
