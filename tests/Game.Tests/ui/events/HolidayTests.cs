@@ -4,32 +4,19 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds.Tests;
 
 /// <summary>The holiday's fairground, played by hand. What it shares with the vending machine is tried there.</summary>
-public sealed class HolidayTests : IDisposable
+public sealed class HolidayTests : EventWindowGame
 {
     private const int FirstDay = 11,
         DayOfSecondEdition = 40;
 
-    private Session? _session;
-
-    public void Dispose() => _session?.Dispose();
-
     private static V_Activity_Holiday_UI Window => vGameingHolidayActivityUIRoot!;
     private static HolidayActivityObj Holiday => holidayActivityObj!;
 
-    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
-
-    private Session OnDay(int day)
+    protected override void Open()
     {
-        _session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
-        Open();
-        return _session;
-    }
-
-    private void Open()
-    {
-        _session!.RunUntil(() => Window.btnOpen.ActiveInHierarchy);
-        _session.Tap(Window.btnOpen);
-        _session.Run(0.5f);
+        Game.RunUntil(() => Window.btnOpen.ActiveInHierarchy);
+        Game.Tap(Window.btnOpen);
+        Game.Run(0.5f);
     }
 
     [Fact]

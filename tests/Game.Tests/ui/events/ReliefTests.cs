@@ -5,45 +5,26 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds.Tests;
 
 /// <summary>The supplies for which a whole zone signs up, and the names that run through their window.</summary>
-public sealed class ReliefTests : IDisposable
+public sealed class ReliefTests : EventWindowGame
 {
     private const string Key = "btn_whole_supplies_open",
         Reward = "show_item_obj",
         SignUp = "btn_sign_up";
 
-    private Session? _session;
-
-    public void Dispose() => _session?.Dispose();
-
     private static V_WholeSupplies_UI Relief => vWholeSupplies!;
     private static WholeSupplieObj Today => sysObj!.wholeSupplieListObj.GetCurSupplieObj();
 
-    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
-
     private static int Supplies() => SaveUtil.loadAllMail()!.Count(letter => letter.title.Contains("全民物资奖励"));
 
-    private Session OnDay(int day)
-    {
-        _session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
-        Open(hasNews: true);
-        return _session;
-    }
+    protected override void Open() => Open(hasNews: true);
 
     /// <param name="hasNews">The key is marked.</param>
     private void Open(bool hasNews)
     {
-        _session!.Run(3);
+        Game.Run(3);
         Assert.Equal(hasNews, Relief.btn_whole_supplies_point.Active);
-        _session.Tap(Key);
-        _session.Run(0.5f);
-    }
-
-    private void TapTwice(string key)
-    {
-        var widget = _session!.Find(key);
-        _session.Tap(key);
-        _session.TapAtOnce(widget);
-        _session.Run(1);
+        Game.Tap(Key);
+        Game.Run(0.5f);
     }
 
     private static DateTime At(string time) => DateTime.Parse("2026-03-04 " + time, CultureInfo.InvariantCulture);

@@ -5,44 +5,22 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds.Tests;
 
 /// <summary>The season, played by hand on the real server.</summary>
-public sealed class SeasonTests : IDisposable
+public sealed class SeasonTests : EventWindowGame
 {
-    private Session? _session;
-
-    public void Dispose() => _session?.Dispose();
-
     private static V_Gameing_UI_Pass_Sys Window => vGameingUIRoot!.v_gameing_ui_pass_sys;
     private static SysObj Season => sysObj!;
 
-    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
-
-    private Session OnDay(int day)
-    {
-        _session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
-        Open();
-        return _session;
-    }
-
     /// <summary>A new season begins with its ticket.</summary>
-    private void Open()
+    protected override void Open()
     {
-        _session!.Run(3);
-        _session.Tap("passBtn");
-        _session.RunUntil(() => Window.pass_main.Active || Window.pass_open_alert.Active);
-        _session.Run(0.5f);
+        Game.Run(3);
+        Game.Tap("passBtn");
+        Game.RunUntil(() => Window.pass_main.Active || Window.pass_open_alert.Active);
+        Game.Run(0.5f);
         if (Window.pass_open_alert.Active)
-            _session.Tap("pass_open_get_btn");
-        _session.RunUntil(() => Window.pass_main.Active);
-        _session.Run(0.5f);
-    }
-
-    /// <summary>As fast as a finger can.</summary>
-    private void TapTwice(string key)
-    {
-        var widget = _session!.Find(key);
-        _session.Tap(key);
-        _session.TapAtOnce(widget);
-        _session.Run(1);
+            Game.Tap("pass_open_get_btn");
+        Game.RunUntil(() => Window.pass_main.Active);
+        Game.Run(0.5f);
     }
 
     [Fact]
@@ -89,7 +67,7 @@ public sealed class SeasonTests : IDisposable
     [Fact]
     public void A_ticket_waits_until_it_is_taken_and_midnight_changes_the_quests_under_the_window()
     {
-        var session = _session = new Session(new SessionSetup { Account = Account.Mid, Day = 7 });
+        var session = Begin(7);
         session.Run(3);
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);

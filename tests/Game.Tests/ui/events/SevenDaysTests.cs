@@ -5,42 +5,20 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds.Tests;
 
 /// <summary>The event of a new server, played by hand on the real server.</summary>
-public sealed class SevenDaysTests : IDisposable
+public sealed class SevenDaysTests : EventWindowGame
 {
     private const string FreeGift = "UI_Day7_Charge_Item[0]/buyBtn",
         PaidGift = "UI_Day7_Charge_Item[1]/buyBtn";
 
-    private Session? _session;
-
-    public void Dispose() => _session?.Dispose();
-
     private static V_Day_7_Sys Week => vGameingUIRoot!.v_Day_7_Sys;
     private static Day7QuestListObj Event => playerObj!.day7QuestListObj;
 
-    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
-
-    private Session OnDay(int day)
+    protected override void Open()
     {
-        _session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
-        Open();
-        return _session;
-    }
-
-    private void Open()
-    {
-        _session!.Run(3); // the hub settles rankings by then
-        _session.Tap("btnDay7Btn");
-        _session.RunUntil(() => Week.day_7_main.Active);
-        _session.Run(0.5f);
-    }
-
-    /// <summary>As fast as a finger can.</summary>
-    private void TapTwice(string key)
-    {
-        var widget = _session!.Find(key);
-        _session.Tap(key);
-        _session.TapAtOnce(widget);
-        _session.Run(1);
+        Game.Run(3); // the hub settles rankings by then
+        Game.Tap("btnDay7Btn");
+        Game.RunUntil(() => Week.day_7_main.Active);
+        Game.Run(0.5f);
     }
 
     [Fact]

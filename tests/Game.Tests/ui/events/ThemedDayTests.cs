@@ -5,42 +5,21 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds.Tests;
 
 /// <summary>The days with a theme, played by hand on the real server.</summary>
-public sealed class ThemedDayTests : IDisposable
+public sealed class ThemedDayTests : EventWindowGame
 {
     private const string FreeGift = "UI_Two_Day_Charge_Item[0]/buyBtn",
         MorningGift = "UI_Two_Day_Login_Item[0]/ui_get_btn",
         AfternoonGift = "UI_Two_Day_Login_Item[1]/ui_get_btn";
 
-    private Session? _session;
-
-    public void Dispose() => _session?.Dispose();
-
     private static V_Two_Day_Sys Window => vGameingUIRoot!.v_Two_Day_Sys;
     private static TwoDayQuestListObj Event => playerObj!.twoDayQuestListObj;
 
-    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
-
-    private Session OnDay(int day)
+    protected override void Open()
     {
-        _session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
-        Open();
-        return _session;
-    }
-
-    private void Open()
-    {
-        _session!.Run(3); // the hub settles rankings by then
-        _session.Tap("btnTwoDayBtnEvent");
-        _session.RunUntil(() => Window.two_day_main.Active);
-        _session.Run(0.5f);
-    }
-
-    private void TapTwice(string key)
-    {
-        var widget = _session!.Find(key);
-        _session.Tap(key);
-        _session.TapAtOnce(widget);
-        _session.Run(1);
+        Game.Run(3); // the hub settles rankings by then
+        Game.Tap("btnTwoDayBtnEvent");
+        Game.RunUntil(() => Window.two_day_main.Active);
+        Game.Run(0.5f);
     }
 
     [Fact]

@@ -4,40 +4,18 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds.Tests;
 
 /// <summary>The vending machine, played by hand on the real server, which sets it up for its fourth to tenth day.</summary>
-public sealed class VendingTests : IDisposable
+public sealed class VendingTests : EventWindowGame
 {
     private const int LastDay = 10;
-
-    private Session? _session;
-
-    public void Dispose() => _session?.Dispose();
 
     private static V_Activity_AutoSell_UI Window => vGameingAutoSellActivityUIRoot!;
     private static AutoSellActivityObj Machine => autoSellActivityObj!;
 
-    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
-
-    private Session OnDay(int day)
+    protected override void Open()
     {
-        _session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
-        Open();
-        return _session;
-    }
-
-    private void Open()
-    {
-        _session!.RunUntil(() => Window.btnOpen.ActiveInHierarchy);
-        _session.Tap(Window.btnOpen);
-        _session.Run(0.5f);
-    }
-
-    /// <summary>As fast as a finger can, whatever lies there by then.</summary>
-    private void TapTwice(string key)
-    {
-        var pixel = _session!.World.Interface.ToPixel(_session.Find(key).Position);
-        _session.Tap(key);
-        _session.TapAt(pixel);
-        _session.Run(1);
+        Game.RunUntil(() => Window.btnOpen.ActiveInHierarchy);
+        Game.Tap(Window.btnOpen);
+        Game.Run(0.5f);
     }
 
     [Theory]
