@@ -186,6 +186,11 @@ public partial class M_Can_Talk
 
     private void OfferVisitorsAdvert()
     {
+        if (sysObj!.otherBaseCityTvAdCount < 1)
+        {
+            Announce.Toast("次数不足，请等待明日恢复", 3);
+            return;
+        }
         List<CollectObj> gifts =
         [
             new("material29", 3, null, false),
