@@ -98,6 +98,8 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>Whether there is a boss to fight, or one to find.</summary>
     public void getNoticeTimeSucc(JsonElement data)
     {
+        // The server tells some of its news only once, and they concern the hub
+        Map_99X_Load.Here?.getNoticeTimeSucc(data);
         if (data.Has("boss"))
             operate_have_boss_can_challenge = data.Text("boss") == "1";
         if (data.Has("boss_search"))
