@@ -5,8 +5,7 @@ public sealed partial class FeatureJump
 {
     private static V_Gameing_UI_Root_2 Second => MyGameGolbal.vGameingUIRoot2!;
     private static V_Gameing_UI_Root_3 Third => MyGameGolbal.vGameingUIRoot3!;
-    private static V_Gameing_UI_Guild_Sys Guild =>
-        MyGameGolbal.vGameingGuildUIRoot ?? NotBuilt.Yet<V_Gameing_UI_Guild_Sys>();
+    private static V_Gameing_UI_Guild_Sys Guild => MyGameGolbal.vGameingGuildUIRoot!;
     private static V_Gameing_UI_Activity_About Gifts => MyGameGolbal.vGameingActivityAboutUIRoot!;
 
     private static void Nothing() { }
