@@ -42,6 +42,22 @@ internal sealed class Legend(XElement file)
     public IEnumerable<XElement> Line(string name, IReadOnlyDictionary<string, string> values) =>
         _words.Expand(name, values).Select(static made => made.Object);
 
+    /// <summary>Asks for all drawings that a level of any world may show.</summary>
+    public void NeedDrawings(Build build)
+    {
+        var named = file.Descendants()
+            .Attributes("Art")
+            .SelectMany(static art => art.Value.Split("; "))
+            .Where(static art => !art.Contains('{'));
+        string[] arts = [.. LevelPainter.Arts(this).Concat(named).Distinct()];
+        foreach (string world in file.Elements("world").Attributes("name").Select(static name => name.Value))
+        {
+            var colours = ColoursOf(world);
+            foreach (string art in arts)
+                build.Drawings.Need(art, colours, "maps/adventure.xml", 1);
+        }
+    }
+
     /// <summary>Drawings to dress the ground with: those that stand on it, or those that are buried.</summary>
     public string[] Dress(string kind) => ((string?)file.Element("dress")?.Attribute(kind) ?? "").Split(' ');
 }

@@ -33,6 +33,19 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
     private const int BuriedEvery = 14;
     private static readonly string[] Earth = ["ground", "ground", "ground_2", "ground_3", "ground_4"];
 
+    /// <summary>All that the painter may choose, so that a level can be tried out before it is content.</summary>
+    public static IEnumerable<string> Arts(Legend legend) =>
+        Earth
+            .Concat(Enumerable.Range(1, 15).Select(static open => $"ground_{Sides("tblr", open)}"))
+            .Concat(["turf", "turf_l", "turf_r", "turf_lr", "plank", "plank_l", "plank_r", "cave"])
+            .Concat(["slope_up", "slope_down", "slope_up_2", "slope_down_2"])
+            .Concat(legend.Dress("plants"))
+            .Concat(legend.Dress("buried"))
+            .Select(static id => File + id);
+
+    private static string Sides(string sides, int chosen) =>
+        string.Concat(sides.Where((_, i) => (chosen >> i & 1) == 1));
+
     private readonly int[,] _depths = Depths(grid);
 
     public IEnumerable<Tile> Tiles() => [.. Caves(), .. Plants(), .. Ground(), .. Planks(), .. Turf()];
