@@ -18,6 +18,12 @@ public static partial class Ways
             new("abyss", Abyss) { Account = Account.Mid },
             new("abyss", Abyss, "nightmare") { Page = "nightmare", Account = Account.Late },
             new("graveyard", ToWorldMap, "mapMuDiBtn") { Account = Account.Mid },
+            Archery("archery", "beginner", 1, 0),
+            Archery("archery", "master", 30, 297),
+            Archery("archery_week", "third", 4, 21, Step.Call(ArcheryWeek.ReachFloor15), "speed_battle_reward_btn") with
+            {
+                CloseKey = "speed_battle_reward_close_btn",
+            },
             new("estimate", Abyss, "sweep") { Account = Account.Mid, Needs = Having(_ => GoDown(30)) },
         ];
 
@@ -41,6 +47,21 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
+        };
+
+    private static Way Archery(string layout, string page, int course, int floor, params Step[] steps) =>
+        new(layout, [ToWorldMap, "speedBattleBtn", .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+            Needs = Having(_ =>
+            {
+                var account = sysObj!;
+                (account.curBattleSpeedChapterPro, account.curSpeedBattleMaxFloor) = (course, floor);
+                SaveUtil.saveSpeedBattleAbout();
+                account.battleSpeedRewardCurGetDay = 3;
+                SaveUtil.saveBattleSpeedRewardInfo();
+            }),
         };
 
     private static void GoDown(int floor)

@@ -5,8 +5,6 @@ public partial class V_Gameing_UI_Root_2
 {
     public void ShowLimitMilestone() => NotBuilt.Yet();
 
-    public void openSpeedBattle() => NotBuilt.Yet();
-
     public void openMiJing() => NotBuilt.Yet();
 
     public void readyOpenJiXian() => NotBuilt.Yet();

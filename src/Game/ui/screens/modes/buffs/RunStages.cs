@@ -14,6 +14,14 @@ public static class RunStages
         Enter(MapId.FirstLimitChallenge, cur_jiXian_floor_arr ??= []);
     }
 
+    /// <param name="skipped">So many floors of the archery challenge are left out.</param>
+    public static void EnterFirstFloor(int skipped)
+    {
+        (cur_SpeedBattle_floor, cur_SpeedBattle_skip_floor) = (skipped + 1, skipped);
+        cur_battleSpeed_floor_arr = [.. Enumerable.Range(1, Maps)];
+        Enter(MapId.FirstSpeedBattle, cur_battleSpeed_floor_arr);
+    }
+
     public static void EnterNextFloor()
     {
         cur_SpeedBattle_floor++;
