@@ -17,6 +17,8 @@ public static partial class Ways
             },
             new("abyss", Abyss) { Account = Account.Mid },
             new("abyss", Abyss, "nightmare") { Page = "nightmare", Account = Account.Late },
+            Limit("first", 1, 0),
+            Limit("free", 41, 45),
             new("graveyard", ToWorldMap, "mapMuDiBtn") { Account = Account.Mid },
             Archery("archery", "beginner", 1, 0),
             Archery("archery", "master", 30, 297),
@@ -37,6 +39,21 @@ public static partial class Ways
                 (sysObj!.curForstOpenDay, sysObj.curForstFightCount) = (openDays, 3);
                 health.CopyTo(sysObj.curForstHpArr, 0);
                 SaveUtil.saveForstInfo();
+            }),
+        };
+
+    /// <param name="nextGift">The level of mastery at which the next gift waits.</param>
+    private static Way Limit(string page, int level, int nextGift) =>
+        new("limit", Travel(MapId.Camp), Step.Talk(System_Name_All.Ji_Xian))
+        {
+            Page = page,
+            Account = Account.Mid,
+            Needs = Having(_ =>
+            {
+                (sysObj!.curJiXianLevel, sysObj.curJiXianRewardGetLevel) = (level, nextGift);
+                var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ji_xian_level_{level}");
+                (sysObj.curJiXianExp, sysObj.curJiXianMinTimeSec) = ((row.exp + row.next_exp) / 2, 6 * level);
+                SaveUtil.saveJiXianAbout();
             }),
         };
 

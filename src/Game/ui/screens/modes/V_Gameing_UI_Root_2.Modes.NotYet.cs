@@ -5,7 +5,5 @@ public partial class V_Gameing_UI_Root_2
 {
     public void updateMiJingView() => NotBuilt.Yet();
 
-    private void WireLimitChallenge() => NotBuilt.Yet();
-
     private void WireRealms() => NotBuilt.Yet();
 }

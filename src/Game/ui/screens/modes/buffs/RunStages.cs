@@ -7,6 +7,15 @@ public static class RunStages
 {
     private const int Maps = 5;
 
+    public static bool AreStreetsBuilt => Enumerable.Range(MapId.FirstLimitChallenge, Maps).All(MapScenes.IsBuilt);
+
+    public static void EnterFirstStreet()
+    {
+        cur_jiXian_floor = 1;
+        cur_jiXian_floor_arr = [.. Enumerable.Range(1, Maps)];
+        Enter(MapId.FirstLimitChallenge, cur_jiXian_floor_arr);
+    }
+
     public static void EnterNextStreet()
     {
         cur_jiXian_floor++;

@@ -30,7 +30,8 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
         Colour.FromBytes(253, 20, 20),
     ];
 
-    public const int OfMine = 2,
+    public const int OfLimitChallenge = 1,
+        OfMine = 2,
         OfChapterTime = 3,
         OfWorldBoss = 4,
         OfArchery = 8,
@@ -42,7 +43,10 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
     public static ModeBoard? Of(int normalType) =>
         normalType switch
         {
-            1 => new(RankType.LimitChallenge, "ji_xian_time", 50, "极限挑战最短用时", "最短用时") { IsDaily = true },
+            OfLimitChallenge => new(RankType.LimitChallenge, "ji_xian_time", 50, "极限挑战最短用时", "最短用时")
+            {
+                IsDaily = true,
+            },
             OfMine => new(RankType.Mine, "kuang_dong_floor", 50, "矿洞层级排行", "矿洞层级") { HasInvitations = true },
             OfChapterTime => ChapterTime(ChosenChapter()),
             OfWorldBoss => new(RankType.WorldBoss, "boss_damage", 30, "伤害输出排行", "伤害输出")
