@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Xml.Linq;
 using ContentBuild.Maps;
 
@@ -32,6 +33,19 @@ internal sealed class Legend(XElement file)
 
     public XElement? TemplateOf(char sign) =>
         file.Elements("sign").FirstOrDefault(s => (string?)s.Attribute("is") == sign.ToString());
+
+    /// <summary>In which direction cells of a sign that follow each other are one thing; null = each is one for itself.</summary>
+    public Vector2? JoinOf(char sign) =>
+        (string?)TemplateOf(sign)?.Attribute("joins") is { } way ? Shapes.Places(way)[0] : null;
+
+    public IEnumerable<XElement> Sign(char sign, IReadOnlyDictionary<string, string> values) =>
+        TemplateOf(sign)?.Elements().SelectMany(new Pattern(values.GetValueOrDefault).Copy) ?? [];
+
+    /// <summary>The picture of a sign's cells, and that of the last of a row, if the build paints them.</summary>
+    public (string Usual, string Last)? TileOf(char sign) =>
+        TemplateOf(sign) is { } template && (string?)template.Attribute("tile") is { } tile
+            ? (tile, (string?)template.Attribute("last") ?? tile)
+            : null;
 
     /// <summary>The objects of a part that every level has, with its own values in the holes.</summary>
     public IEnumerable<XElement> Part(string name, IReadOnlyDictionary<string, string> values) =>

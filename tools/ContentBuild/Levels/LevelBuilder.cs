@@ -80,7 +80,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
     private List<XElement> Things(Track track) =>
         [
             .. LevelGround.Colliders(track.Grid, legend).Select(collider => Ground(collider)),
-            .. track.Grid.Cells().SelectMany(cell => OfSign(cell.X, cell.Y, cell.Sign)),
+            .. track.Grid.Cells().SelectMany(cell => OfSign(track.Grid, cell.X, cell.Y, cell.Sign)),
             .. source.Elements("obj").Where(track.HasLine).Select(Plain),
             .. source
                 .Elements()
@@ -102,8 +102,13 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         return copy;
     }
 
-    private IEnumerable<XElement> OfSign(int x, int y, char sign) =>
-        legend.TemplateOf(sign) is { } template ? template.Elements().Select(obj => Placed(new(obj), new(x, y))) : [];
+    private IEnumerable<XElement> OfSign(LevelGrid grid, int x, int y, char sign)
+    {
+        int length = legend.JoinOf(sign) is { } way ? grid.LengthFrom(x, y, way) : 1;
+        return length > 0 ? legend.Sign(sign, Length(length)).Select(obj => Placed(obj, new(x, y))) : [];
+    }
+
+    private static Dictionary<string, string> Length(int length) => new() { ["length"] = $"{length}" };
 
     /// <summary>Each group of cells with the line's sign is one thing; a line without a sign stands for the whole level.</summary>
     private IEnumerable<XElement> OfLine(LevelGrid grid, XElement line)

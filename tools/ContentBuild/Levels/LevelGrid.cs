@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Xml.Linq;
 using ContentBuild.Maps;
 
@@ -79,6 +80,23 @@ internal sealed class LevelGrid
         for (int y = 0; y < Height; y++)
         for (int x = 0; x < Width; x++)
             yield return (x, y, _cells[x, y]);
+    }
+
+    /// <summary>How many cells alike follow each other from here on; 0 when one before it is alike, too.</summary>
+    public int LengthFrom(int x, int y, Vector2 way)
+    {
+        bool IsAlike(int steps)
+        {
+            int atX = x + (int)way.X * steps,
+                atY = y + (int)way.Y * steps;
+            return atX >= 0 && atX < Width && atY >= 0 && atY < Height && _cells[atX, atY] == _cells[x, y];
+        }
+        if (IsAlike(-1))
+            return 0;
+        int length = 1;
+        while (IsAlike(length))
+            length++;
+        return length;
     }
 
     /// <summary>Signs side by side that are alike: the place of the first and how many there are.</summary>

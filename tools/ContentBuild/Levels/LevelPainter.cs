@@ -48,7 +48,7 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
 
     private readonly int[,] _depths = Depths(grid);
 
-    public IEnumerable<Tile> Tiles() => [.. Caves(), .. Plants(), .. Ground(), .. Planks(), .. Turf()];
+    public IEnumerable<Tile> Tiles() => [.. Caves(), .. Plants(), .. Ground(), .. Planks(), .. Signs(), .. Turf()];
 
     private Tile At(Sheet sheet, string art, float x, float y, string shade = "") =>
         new(sheet, File + art, new(x, y), shade);
@@ -154,6 +154,17 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
                     : i == length - 1 ? "_r"
                     : "";
                 yield return At(Sheet.Ground, $"plank{end}", x + i, y + 1);
+            }
+    }
+
+    /// <summary>Ladders and stairs: their cells are painted, too.</summary>
+    private IEnumerable<Tile> Signs()
+    {
+        foreach (var (x, y, sign) in grid.Cells())
+            if (legend.TileOf(sign) is { } tile && legend.JoinOf(sign) is { } way)
+            {
+                bool isLast = grid[x + (int)way.X, y + (int)way.Y] != sign;
+                yield return At(Sheet.Ground, isLast ? tile.Last : tile.Usual, x, y + 1);
             }
     }
 
