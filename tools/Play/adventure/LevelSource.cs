@@ -37,8 +37,11 @@ internal sealed class LevelSource
             )
             .Order();
 
-    public static LevelSource Of(int level) =>
-        new(XElement.Load(Path.Combine(Folder, $"{KorruSceneManager.LevelPrefix}{level:00}.xml")));
+    public static string NameOf(int level) => $"{KorruSceneManager.LevelPrefix}{level:00}";
+
+    public static string FileOf(int level) => Path.Combine(Folder, $"{NameOf(level)}.xml");
+
+    public static LevelSource Of(int level) => new(XElement.Load(FileOf(level)));
 
     /// <summary>Sets of keys that can lead on in this level.</summary>
     public IEnumerable<string> Keys()

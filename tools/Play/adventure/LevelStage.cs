@@ -1,3 +1,4 @@
+using ContentBuild.Levels;
 using EmberWilds;
 using EmberWilds.KorruEngine;
 using EmberWilds.Rehearsal;
@@ -5,7 +6,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>One level in a world of its own, without the main game around it.</summary>
+/// <summary>One level in a world of its own, without the main game around it. It is made from its file as that is now, built or not.</summary>
 internal sealed class LevelStage : IDisposable
 {
     private const int MostFramesToBegin = 200;
@@ -22,7 +23,9 @@ internal sealed class LevelStage : IDisposable
         World = GameWorld.Make(new WorldSetup(Folders.Content));
         MyGameGolbal.curAdventureType = track;
         World.Scenes.Make("holder").Add(new GameLoadScene());
-        World.Scenes.Load($"{KorruSceneManager.LevelPrefix}{level:00}");
+        string name = LevelSource.NameOf(level);
+        World.Scenes.Declare(name, TrialLevel.Make(File.ReadAllText(LevelSource.FileOf(level))));
+        World.Scenes.Load(name);
         for (int frames = 0; KorruSceneManager.Instance.isLoadingNewScene; frames++)
             if (frames < MostFramesToBegin)
                 Frame();
