@@ -22,6 +22,7 @@ public sealed class LevelRules : Component
         foreach (var player in GameManager.Instance.players)
         {
             player.waterProperties.waterBodiesTouched = 0;
+            player.Object.FindBelow<ComboChain>()?.SetEnabled(Can("wrench"));
             foreach (var state in player.Object.AllBelow<KorruState>())
                 Grant(state);
         }
