@@ -112,4 +112,19 @@ internal sealed class LevelGrid
                 yield return (first, y, x - first);
         }
     }
+
+    /// <summary>Rows of a sign, and with them the rows above that are exactly as long.</summary>
+    public IEnumerable<(Vector2 Low, Vector2 High)> Boxes(char sign)
+    {
+        var rows = Runs(sign).ToHashSet();
+        foreach (var (x, y, length) in rows.OrderBy(static run => (run.Y, run.X)).ToList())
+        {
+            if (!rows.Remove((x, y, length)))
+                continue;
+            int top = y + 1;
+            while (rows.Remove((x, top, length)))
+                top++;
+            yield return (new(x, y), new(x + length, top));
+        }
+    }
 }

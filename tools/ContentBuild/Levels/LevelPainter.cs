@@ -13,6 +13,7 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
     {
         Cave,
         Plants,
+        Water,
         Ground,
         Turf,
     }
@@ -41,7 +42,10 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
             .Concat(["slope_up", "slope_down", "slope_up_2", "slope_down_2"])
             .Concat(legend.Dress("plants"))
             .Concat(legend.Dress("buried"))
+            .Concat(legend.Signs.Select(legend.TileOf).OfType<(string Usual, string Last)>().SelectMany(Both))
             .Select(static id => File + id);
+
+    private static string[] Both((string Usual, string Last) tile) => [tile.Usual, tile.Last];
 
     private static string Sides(string sides, int chosen) =>
         string.Concat(sides.Where((_, i) => (chosen >> i & 1) == 1));
@@ -59,7 +63,7 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
     private static IEnumerable<int> Throw(Random dice, int times) =>
         Enumerable.Range(0, times).Select(_ => dice.Next());
 
-    private bool IsSolid(int x, int y) => grid.IsGround(x, y) || grid.IsSlope(x, y);
+    private bool IsSolid(int x, int y) => grid.IsGround(x, y) || grid.IsSlope(x, y) || legend.IsFloor(grid[x, y]);
 
     // ---- earth
 
@@ -70,7 +74,7 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
     {
         foreach (var (x, y, sign) in grid.Cells())
         {
-            if (sign != '#')
+            if (sign != '#' && !legend.IsFloor(sign))
                 continue;
             string open =
                 (IsSolid(x, y + 1) ? "" : "t")
@@ -157,14 +161,19 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
             }
     }
 
-    /// <summary>Ladders and stairs: their cells are painted, too.</summary>
+    /// <summary>Water, ladders, ice and others: their cells are painted, too.</summary>
     private IEnumerable<Tile> Signs()
     {
         foreach (var (x, y, sign) in grid.Cells())
             if (legend.TileOf(sign) is { } tile && legend.JoinOf(sign) is { } way)
             {
                 bool isLast = grid[x + (int)way.X, y + (int)way.Y] != sign;
-                yield return At(Sheet.Ground, isLast ? tile.Last : tile.Usual, x, y + 1);
+                yield return At(
+                    legend.IsBehindGround(sign) ? Sheet.Water : Sheet.Ground,
+                    isLast ? tile.Last : tile.Usual,
+                    x,
+                    y + 1
+                );
             }
     }
 
