@@ -30,10 +30,11 @@ internal static class ModeRuns
         },
         new("mine", MapId.MineFloor, "mine.normal", ["enter", AnyPartner], FloorsOfMine),
         new("abyss", MapId.DeepHole, "abyss", ["enter"], FloorsOfAbyss),
+        new("realms", MapId.FirstSecretRealm, "realms.new", ["mi_jing_A_go_right_btn"], HeadquartersMaps),
+        new("headquarters", MapId.FirstSecretRealm, "realms.known", ["mi_jing_B_next_go_btn"], FloorsOfHeadquarters),
         new("hunt", MapId.FirstArena, "hunting.glade", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
         new("meleehunt", MapId.SecondArena, "hunting.cloister", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
         new("gunhunt", MapId.ThirdArena, "hunting.range", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
-        new("parcel", MapId.FirstSpecialQuest, "special_quests", ["UI_ActiveQuestItem[1]/goBtn"], Coins),
         new("stages", MapId.EventChapter, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins),
     ];
 
@@ -78,6 +79,11 @@ internal static class ModeRuns
     private static long FloorsOfMine() => MyGameGolbal.sysObj!.curKuangDongFloorLevel;
 
     private static long FloorsOfAbyss() => MyGameGolbal.playerObj!.getCurDeepHole1000ProcessId();
+
+    private static long HeadquartersMaps() =>
+        MyGameGolbal.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
+
+    private static long FloorsOfHeadquarters() => MyGameGolbal.sysObj!.curMiJingBFloorLevel;
 
     private static long HuntScore() => MyGameGolbal.sysObj!.huntingObj.BestToday;
 

@@ -23,8 +23,8 @@ public partial class KorruActor
 
         if (slots.aiRoutine is { } mind)
         {
-            mind.Disable();
-            mind.slots.controller = now;
+            mind.Enabled = false;
+            mind.controller = now;
         }
         if (now.slots.startingAIRoutine is { } first)
             SetAIRoutine(first);
@@ -52,11 +52,12 @@ public partial class KorruActor
     public void SetAIRoutine(KorruAIRoutine routine)
     {
         var before = slots.aiRoutine;
-        before?.Disable();
+        if (before != null)
+            before.Enabled = false;
         routine.Object.Active = true;
+        routine.Enabled = true;
         slots.aiRoutine = routine;
-        routine.slots.controller = slots.controller;
-        routine.Enable();
+        routine.controller = slots.controller;
         OnAIRoutineChanged(routine, before);
     }
 

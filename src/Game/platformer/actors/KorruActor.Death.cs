@@ -14,7 +14,8 @@ public partial class KorruActor
         EndFlash();
         CancelAttack();
         slots.controller?.SetToDead(); // first: a dead actor enters no state any more
-        slots.aiRoutine?.Disable();
+        if (slots.aiRoutine is { } mind)
+            mind.Enabled = false;
         if (deathProperties.willFreezePhysics && slots.physicsObject is { } body)
         {
             body.isEnabled = false;
@@ -83,7 +84,8 @@ public partial class KorruActor
         }
         if (deathProperties.willHideEnergyBars)
             ShowEnergyBars();
-        slots.aiRoutine?.Enable();
+        if (slots.aiRoutine is { } mind)
+            mind.Enabled = true;
         SwitchBox(true);
         if (slots.physicsObject is { } body)
         {

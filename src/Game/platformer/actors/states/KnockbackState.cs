@@ -51,7 +51,11 @@ public sealed class KnockbackState : KorruState
         if (!wasActive)
             return; // all states are ended at a death; only a real knockback gives the actor back its feet
         Body.SetVelocityX(0);
-        ToDefault();
+        controller.SetStateToDefault(
+            canInterruptSelf: false,
+            disallowFallingState: false,
+            allowTransitionFromDeath: false
+        );
     }
 
     public override void OnStateChanged()

@@ -27,6 +27,8 @@ public class LandingState : KorruState
             controller.stunDuration = SecondsOf(stunnedAnimation.Length > 0 ? stunnedAnimation : animation);
     }
 
+    private float SecondsOf(string clip) => controller.slots.anim is { } figure ? figure.SecondsOf(clip) : 0;
+
     public override void OnBegin()
     {
         if (willStun)
@@ -55,7 +57,12 @@ public class LandingState : KorruState
     public override void OnEnded()
     {
         StopRoutines();
-        GiveWay();
+        if (IsCurrent)
+            controller.SetStateToDefault(
+                canInterruptSelf: false,
+                disallowFallingState: false,
+                allowTransitionFromDeath: false
+            );
     }
 
     public override void OnStateChanged() => StopRoutines();

@@ -208,12 +208,15 @@ public sealed class MovingState : KorruState
                 is not (
                     LadderState.idString
                     or StairClimbingState.idString
-                    or CrouchState.idString
                     or PushingState.idString
                     or LandingState.idString
                 )
         )
-            ToDefault();
+            controller.SetStateToDefault(
+                canInterruptSelf: false,
+                disallowFallingState: false,
+                allowTransitionFromDeath: false
+            );
         End();
     }
 

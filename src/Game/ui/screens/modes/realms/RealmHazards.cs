@@ -1,0 +1,33 @@
+namespace EmberWilds;
+
+/// <summary>What helps the monsters of the headquarters: the further a player has come, the surer there are two such hazards.</summary>
+public static class RealmHazards
+{
+    private const int Kinds = 4,
+        HighestLevel = 100;
+
+    /// <param name="record">The highest floor that he has cleared. It counts, and not the floor that he enters.</param>
+    public static int FirstPercent(int record) => record is >= 6 and <= 14 ? 30 : 100;
+
+    public static int SecondPercent(int record) =>
+        record switch
+        {
+            >= 11 and <= 19 => 30,
+            >= 21 and <= 29 => 60,
+            >= 31 and <= 39 => 80,
+            _ => 100,
+        };
+
+    public static int Level(int record, int ahead) => Math.Min(record + ahead, HighestLevel);
+
+    /// <summary>Two of different kinds; null where there is none.</summary>
+    public static GDEBodyToolRootData?[] Draw(int record)
+    {
+        int level = Level(record, Util.rndInt(5, 11));
+        var kinds = ClacUtil.GetRandomArray(2, 1, Kinds);
+        return [Drawn(kinds[0], FirstPercent(record)), Drawn(kinds[1], SecondPercent(record))];
+
+        GDEBodyToolRootData? Drawn(int kind, int percent) =>
+            Util.rndInt(0, 100) < percent ? GdeRootUtil.Needed<GDEBodyToolRootData>($"bodyTool{kind}_{level}") : null;
+    }
+}

@@ -1,0 +1,144 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The ways into the secret realms: what a run costs, and what it begins with
+public partial class V_Gameing_UI_Root_2
+{
+    private const int RealmCost = 10,
+        RealmFeature = 3,
+        HeadquartersStep = 9,
+        HeadquartersSeconds = 360,
+        RealmMaps = 10,
+        FirstRealmMaps = 7,
+        AllMapsAt = 10;
+
+    private static readonly Colour HeadquartersClock = Colour.FromBytes(255, 91, 43);
+
+    private static int HeadquartersMapsOwned => playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
+
+    public void mi_jing_A_go_btn_click(SceneObject? btn)
+    {
+        var account = sysObj!;
+        if (playerObj!.curLevel < Consts.mi_jing_open_level)
+            Announce.Toast(LangUtil.getStr("{0}级开启", $"{Consts.mi_jing_open_level}"), 3);
+        else if (account.curMiJingACount < 1)
+            Announce.Toast("次数不足,请等待明日恢复", 3);
+        else if (HasStaminaForRealm())
+            EnterMeeting(account);
+    }
+
+    public void mi_jing_A_rush_btn_click(SceneObject? btn)
+    {
+        if (sysObj!.curMiJingALevel < HeadquartersOpenAt)
+            Announce.Toast("熟练度达到3级可进行快速探索", 3);
+        else if (!HasStaminaForRealm())
+            return;
+        else if (sysObj.curMiJingACount > 0)
+            vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmA, 0, 0, "");
+        else
+            Announce.Toast("次数不足，请等待明日重置", 3);
+    }
+
+    public void mi_jing_B_next_go_btn_click(SceneObject? btn) => goToMiJingBNow(sysObj!.curMiJingBFloorLevel + 1);
+
+    /// <summary>The first row of the floor list: the highest cleared floor without a fight.</summary>
+    public void mi_jing_B_go_floor_btn_1_click(SceneObject? btn)
+    {
+        if (HeadquartersMapsOwned < 1)
+            Announce.Toast("总部地图不足，无法快速探索", 3);
+        else if (HasStaminaForRealm())
+            vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmB, 0, 0, "");
+    }
+
+    /// <param name="idx">The row of the floor list, below its first.</param>
+    public void mi_jing_B_go_floor(int idx)
+    {
+        if (HeadquartersMapsOwned < 1)
+        {
+            Announce.Toast("总部地图不足，无法进入", 3);
+            return;
+        }
+        mi_jing_B_close_choose_floor_btn_click(null);
+        goToMiJingBNow(sysObj!.curMiJingBFloorLevel - idx * FloorsBetweenListed);
+    }
+
+    public void goToMiJingBNow(int goToFloor)
+    {
+        if (goToFloor > Consts.const_MiJing_B_max_level)
+            Announce.Toast("暂未开放", 3);
+        else if (HeadquartersMapsOwned < 1)
+            Announce.Toast("总部地图不足，无法进入", 3);
+        else if (HasStaminaForRealm() && playerObj!.itemListObj.delAnyItemByKey(ItemKey.HeadquartersMap, 1))
+            EnterHeadquarters(sysObj!, goToFloor);
+    }
+
+    private void EnterMeeting(SysObj account)
+    {
+        Stamina.Spend(RealmCost);
+        account.curMiJingACount--;
+        SaveUtil.saveMiJingInfo();
+        miJingCloseBtnClick(null);
+
+        var player = playerObj!;
+        player.questListObj?.check_one_quest_progress(DailyQuestKind.SecretRealmA, 1, 0);
+        account.funcJumpListObj.pro_do_one_now(RealmFeature);
+        CountForEvents(EventQuestKind.SecretRealmA);
+
+        isInMiJing = isInMiJingA = true;
+        vGameingUIRoot!.goToMap(DrawRealm(account.curMiJingALevel), Player_in_area_id.area0);
+        MyHttpUtil.updateLog("tfgw", "讨伐怪物挑战1次");
+    }
+
+    private void EnterHeadquarters(SysObj account, int floor)
+    {
+        Stamina.Spend(RealmCost);
+        account.curMiJingBFightCount++;
+        account.curMiJingBFightLevelTmp = floor;
+        SaveUtil.saveMiJingInfo();
+        miJingCloseBtnClick(null);
+
+        isInMiJing = isInMiJingB = true;
+        cur_mi_jing_b_map_event = RealmHazards.Draw(account.curMiJingBFloorLevel);
+        var hud = vGameingUIRoot!;
+        hud.updateMiJingBEventTxt();
+        hud.s_map_battle_cooldown = HeadquartersSeconds;
+        hud.map_time_label.Tint = HeadquartersClock;
+        hud.ShowMapClock();
+        hud.showTopName(LangUtil.getStr("剩余战斗时长: 6分钟!"), 8);
+        hud.goToMap(DrawRealm(account.curMiJingALevel), Player_in_area_id.area0);
+
+        CountForEvents(EventQuestKind.SecretRealmB);
+        MyHttpUtil.updateLog("tfzb", "讨伐总部挑战1次");
+        playerObj!.playerStepListObj.check_step_pro_for_type(HeadquartersStep);
+    }
+
+    private static void CountForEvents(int quest)
+    {
+        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(quest, 1, 0);
+        playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest, 1, 0);
+    }
+
+    /// <summary>The last three are for who knows the others.</summary>
+    private static int DrawRealm(int proficiency)
+    {
+        int[] open =
+        [
+            .. Enumerable
+                .Range(MapId.FirstSecretRealm, proficiency < AllMapsAt ? FirstRealmMaps : RealmMaps)
+                .Where(MapScenes.IsBuilt),
+        ];
+        return open[Util.rndInt(0, open.Length)];
+    }
+
+    /// <summary>Who has too little is led to where it can be had.</summary>
+    private bool HasStaminaForRealm()
+    {
+        if (cur_player_heal >= RealmCost)
+            return true;
+        miJingCloseBtnClick(null);
+        vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, RealmCost, 0, "");
+        return false;
+    }
+}

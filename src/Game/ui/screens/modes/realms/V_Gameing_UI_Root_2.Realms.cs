@@ -1,0 +1,166 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The secret realms: on the left a meeting to break up, on the right the lift of the headquarters
+public partial class V_Gameing_UI_Root_2
+{
+    private const int RealmTopLevel = 99,
+        HeadquartersOpenAt = 3,
+        ListedFloors = 11,
+        FloorsBetweenListed = 3,
+        FloorsOfOneLift = 20,
+        Lifts = 7;
+
+    public SceneObject mi_jing_main;
+    public Button mi_jing_close_btn,
+        mi_jing_rank_btn;
+
+    public Label mi_jing_A_shu_lian_du_level_txt,
+        mi_jing_A_shu_lian_du_exp_txt,
+        mi_jing_A_key_count_txt;
+    public Bar mi_jing_A_shu_lian_du_pro;
+    public Button mi_jing_A_go_right_btn,
+        mi_jing_A_rush_btn,
+        mi_jing_A_help_btn;
+    public SceneObject mi_jing_A_go_right_btn_alert_point,
+        mi_jing_A_rush_btn_alert_point;
+
+    public SceneObject mi_jing_B_lock_bg,
+        mi_jing_B_unlock_bg,
+        mi_jing_B_reset_tip,
+        mi_jing_B_next_go_btn_alert_point;
+    public Image mi_jing_B_big_icon;
+    public Label mi_jing_B_floor_txt,
+        mi_jing_B_key_count_txt,
+        mi_jing_B_next_go_btn_txt;
+    public Button mi_jing_B_next_go_btn,
+        mi_jing_B_choose_floor_btn,
+        mi_jing_B_help_btn;
+
+    public SceneObject mi_jing_B_choose_floor_alert;
+    public ScrollView mi_jing_B_choose_scroll_view;
+    public Grid mi_jing_B_choose_grid;
+    public Button mi_jing_B_close_choose_floor_btn;
+
+    /// <summary>The first sweeps, the others enter.</summary>
+    [Count(ListedFloors + 1)]
+    public Button[] mi_jing_B_go_floor_btn_arr;
+
+    [Count(ListedFloors + 1)]
+    public Label[] mi_jing_B_go_floor_btn_txt_arr;
+
+    private WindowDoor RealmDoor => new(mi_jing_main, miJingCloseBtnClick, Sound: "ui_open_achieve");
+
+    private WindowDoor RealmFloorsDoor =>
+        new(mi_jing_B_choose_floor_alert, mi_jing_B_close_choose_floor_btn_click, Door.BackKey, "ui_alert");
+
+    /// <summary>Closes it when it is open.</summary>
+    public void openMiJing()
+    {
+        if (RealmDoor.IsOpen && vGameingUIRoot!.MayOpenWindow)
+        {
+            miJingCloseBtnClick(null);
+            return;
+        }
+        if (!RealmDoor.Open())
+            return;
+        vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.ShelterGearPacks);
+        updateMiJingView();
+    }
+
+    public void miJingCloseBtnClick(SceneObject? btn)
+    {
+        mi_jing_B_close_choose_floor_btn_click(null);
+        RealmDoor.Close(btn);
+    }
+
+    public void updateMiJingView()
+    {
+        var account = sysObj!;
+        ShowProficiency(account);
+        mi_jing_A_key_count_txt.Text = LangUtil.getStr("今日剩余次数: ") + account.curMiJingACount;
+        mi_jing_A_go_right_btn_alert_point.Active = mi_jing_A_rush_btn_alert_point.Active = account.curMiJingACount > 0;
+
+        bool isOpen = account.curMiJingALevel >= HeadquartersOpenAt;
+        mi_jing_B_lock_bg.Active = !isOpen;
+        mi_jing_B_unlock_bg.Active = isOpen;
+        if (isOpen)
+            ShowHeadquarters(account.curMiJingBFloorLevel, account.curSeasonResetNow);
+    }
+
+    public void mi_jing_A_help_btn_click(SceneObject? btn) => openNormalHelp(HelpTopic.RealmA);
+
+    public void mi_jing_B_help_btn_click(SceneObject? btn) => openNormalHelp(HelpTopic.RealmB);
+
+    public void mi_jing_rank_btn_click(SceneObject? btn)
+    {
+        miJingCloseBtnClick(btn);
+        vGameingUIRoot!.v_gameing_ui_pass_sys.openPassMain(false, true);
+    }
+
+    public void mi_jing_B_choose_floor_btn_click(SceneObject? btn)
+    {
+        if (!RealmFloorsDoor.Open())
+            return;
+        int record = sysObj!.curMiJingBFloorLevel;
+        mi_jing_B_go_floor_btn_txt_arr[0].Text = LangUtil.getStr("快速探索第{0}层", $"{record}");
+        for (int i = 1; i <= ListedFloors; i++)
+        {
+            int floor = record - FloorsBetweenListed * (i - 1);
+            mi_jing_B_go_floor_btn_txt_arr[i].Text = LangUtil.getStr("进入第{0}层", $"{floor}");
+            mi_jing_B_go_floor_btn_arr[i].Object.Active = floor >= 1;
+        }
+        mi_jing_B_choose_grid.Reposition();
+        mi_jing_B_choose_scroll_view.Restart();
+    }
+
+    public void mi_jing_B_close_choose_floor_btn_click(SceneObject? btn) => RealmFloorsDoor.Close(btn);
+
+    private void ShowProficiency(SysObj account)
+    {
+        string level = LangUtil.getStr("熟练度 Lv{0}", $"{account.curMiJingALevel}");
+        mi_jing_A_shu_lian_du_level_txt.Text =
+            account.curMiJingALevel >= RealmTopLevel ? $"{level} {LangUtil.getStr("已满级")}" : level;
+        if (account.curMiJingARoot is not { } row)
+            return;
+        int gained = account.curMiJingAExp - row.exp,
+            needed = row.next_exp - row.exp;
+        mi_jing_A_shu_lian_du_exp_txt.Text = $"{gained}/{needed}";
+        mi_jing_A_shu_lian_du_pro.Value = (float)gained / needed;
+    }
+
+    private void ShowHeadquarters(int record, bool isNewSeason)
+    {
+        int maps = playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
+        mi_jing_B_big_icon.Art = Lift(Math.Min(record / FloorsOfOneLift + 1, Lifts));
+        mi_jing_B_floor_txt.Text = LangUtil.getStr("第{0}层", $"{record}");
+        mi_jing_B_key_count_txt.Text = $"X{maps}";
+        mi_jing_B_next_go_btn_txt.Text = LangUtil.getStr("进入第{0}层", $"{record + 1}");
+        mi_jing_B_next_go_btn_alert_point.Active = maps > 0;
+        mi_jing_B_reset_tip.Active = isNewSeason;
+    }
+
+    [PictureName]
+    private static string Lift([Tried("1..7")] int tier) => $"Res_Texture/miJingB/{tier}";
+
+    private void WireRealms()
+    {
+        mi_jing_close_btn.OnClick(miJingCloseBtnClick);
+        mi_jing_rank_btn.OnClick(mi_jing_rank_btn_click);
+        mi_jing_A_go_right_btn.OnClick(mi_jing_A_go_btn_click);
+        mi_jing_A_rush_btn.OnClick(mi_jing_A_rush_btn_click);
+        mi_jing_A_help_btn.OnClick(mi_jing_A_help_btn_click);
+        mi_jing_B_next_go_btn.OnClick(mi_jing_B_next_go_btn_click);
+        mi_jing_B_help_btn.OnClick(mi_jing_B_help_btn_click);
+        mi_jing_B_choose_floor_btn.OnClick(mi_jing_B_choose_floor_btn_click);
+        mi_jing_B_close_choose_floor_btn.OnClick(mi_jing_B_close_choose_floor_btn_click);
+        mi_jing_B_go_floor_btn_arr[0].OnClick(mi_jing_B_go_floor_btn_1_click);
+        for (int i = 1; i <= ListedFloors; i++)
+        {
+            int row = i - 1;
+            mi_jing_B_go_floor_btn_arr[i].OnClick(_ => mi_jing_B_go_floor(row));
+        }
+    }
+}

@@ -1,0 +1,85 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public sealed class RealmWindowTests : IDisposable
+{
+    private readonly Session _session = new(Ways.Find("realms.known")!.Setup);
+
+    private static SysObj Account => MyGameGolbal.sysObj!;
+    private static int Maps => MyGameGolbal.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
+    private static (int, int, int) Purse => (MyGameGolbal.cur_player_heal, Account.curMiJingACount, Maps);
+
+    public void Dispose() => _session.Dispose();
+
+    [Theory]
+    [InlineData("mi_jing_A_go_right_btn", 100, 0, 3, 12, "次数不足,请等待明日恢复")]
+    [InlineData("mi_jing_A_rush_btn", 100, 0, 3, 12, "次数不足，请等待明日重置")]
+    [InlineData("mi_jing_A_go_right_btn", 9, 3, 3, 12, null)]
+    [InlineData("mi_jing_B_next_go_btn", 100, 3, 0, 12, "总部地图不足，无法进入")]
+    [InlineData("mi_jing_B_next_go_btn", 9, 3, 3, 12, null)]
+    [InlineData("mi_jing_B_next_go_btn", 100, 3, 3, 200, "暂未开放")]
+    public void A_way_in_that_is_refused_costs_nothing(
+        string key,
+        int stamina,
+        int tries,
+        int maps,
+        int record,
+        string? toast
+    )
+    {
+        (MyGameGolbal.cur_player_heal, Account.curMiJingACount, Account.curMiJingBFloorLevel) = (
+            stamina,
+            tries,
+            record
+        );
+        MyGameGolbal.playerObj!.itemListObj.delAnyItemByKey(ItemKey.HeadquartersMap, Maps - maps);
+        Ways.Find("realms.known")!.Walk(_session);
+        var before = Purse;
+        _session.Tap(key);
+        _session.Run(1);
+
+        Assert.Equal((before, false), (Purse, MyGameGolbal.isInMiJing));
+        if (toast != null)
+            Assert.Equal(toast, MyGameGolbal.vGameingUIRoot!.alertTxt.Text);
+        else
+            Assert.False(MyGameGolbal.vGameingUIRoot2!.mi_jing_main.Active); // he is asked whether he wants to rest instead
+    }
+
+    [Fact]
+    public void From_the_start_only_the_first_and_the_fourth_floor_are_listed_and_the_first_can_be_entered()
+    {
+        Account.curMiJingBFloorLevel = 4;
+        Ways.Find("realms.known")!.Walk(_session);
+        _session.Tap("mi_jing_B_choose_floor_btn");
+        var window = MyGameGolbal.vGameingUIRoot2!;
+        Assert.Equal(
+            ["快速探索第4层", "进入第4层", "进入第1层"],
+            window
+                .mi_jing_B_go_floor_btn_txt_arr.Where(label => label.Object.ActiveInHierarchy)
+                .Select(label => label.Text)
+        );
+
+        var (stamina, _, maps) = Purse;
+        _session.Tap("mi_jing_B_go_floor_btn_arr[2]");
+        _session.RunUntil(() => MapId.IsSecretRealm(_session.Player.getCurMapId()) && Entrance.HasArrived);
+        Assert.Equal(
+            (stamina - 10, maps - 1, 1),
+            (MyGameGolbal.cur_player_heal, Maps, Account.curMiJingBFightLevelTmp)
+        );
+        Assert.InRange(MyGameGolbal.vGameingUIRoot!.s_map_battle_cooldown, 340, 360);
+        Assert.All(MyGameGolbal.cur_mi_jing_b_map_event, Assert.NotNull);
+    }
+
+    [Theory]
+    [InlineData(5, 100, 100)]
+    [InlineData(6, 30, 100)]
+    [InlineData(12, 30, 30)]
+    [InlineData(15, 100, 30)]
+    [InlineData(20, 100, 100)]
+    [InlineData(29, 100, 60)]
+    [InlineData(31, 100, 80)]
+    [InlineData(40, 100, 100)]
+    public void Hazards_become_surer_with_the_record(int record, int first, int second) =>
+        Assert.Equal((first, second), (RealmHazards.FirstPercent(record), RealmHazards.SecondPercent(record)));
+}
