@@ -26,11 +26,14 @@ public sealed class LevelTests
         string[] drawings =
         [
             "cap",
+            "cave",
             "turf",
             "turf_l",
             "turf_r",
             "turf_lr",
             "slope_up",
+            "slope_up_2",
+            "slope_down",
             "slope_down_2",
             "plank",
             "plank_l",

@@ -11,6 +11,8 @@ public static class Commands
             ["weapons", .. var names] => Chosen(WeaponRuns.All(), names),
             ["allies", .. var names] => Chosen(AllyRuns.All(), names),
             ["arcade", .. var names] => Chosen(ArcadeRuns.All(), names),
+            ["adventure", .. var levels] => AdventureRuns.Of([.. levels.Select(int.Parse)]),
+            ["prove", ..] => [], // finds runs instead of playing some
             ["monkey"] or ["monkey", "arcade"] => MonkeyRuns.Of(options),
             ["together"] => TogetherRuns.Of(options),
             ["start"] => [StartRun.Of()],

@@ -35,6 +35,7 @@ internal static class ModeRuns
         new("hunt", MapId.FirstArena, "hunting.glade", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
         new("meleehunt", MapId.SecondArena, "hunting.cloister", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
         new("gunhunt", MapId.ThirdArena, "hunting.range", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
+        new("parcel", MapId.FirstSpecialQuest, "special_quests", ["UI_ActiveQuestItem[1]/goBtn"], Coins),
         new("stages", MapId.EventChapter, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins),
     ];
 

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Calls public methods of an object's components by the names that clips know them by.</summary>
+/// <summary>Calls public methods of components by the names that clips and scenes know them by.</summary>
 internal static class ClipCalls
 {
     private static readonly Dictionary<(Type, string), Action<Component, int>?> Known = [];
@@ -12,21 +12,24 @@ internal static class ClipCalls
     {
         var components = target.Components;
         for (int i = 0; i < components.Count; i++)
+            Call(components[i], method, number);
+    }
+
+    /// <summary>A component without such a method isn't called.</summary>
+    public static void Call(Component component, string method, int number)
+    {
+        if (Find(component.GetType(), method) is not { } call)
+            return;
+        try
         {
-            var component = components[i];
-            if (Find(component.GetType(), method) is not { } call)
-                continue;
-            try
-            {
-                call(component, number);
-            }
-            catch (Exception error)
-            {
-                Log.Error(
-                    $"{component.GetType().Name}.{method}({number}), called by a clip on \"{target.Path}\"",
-                    error
-                );
-            }
+            call(component, number);
+        }
+        catch (Exception error)
+        {
+            Log.Error(
+                $"{component.GetType().Name}.{method}({number}), called by its name on \"{component.Object.Path}\"",
+                error
+            );
         }
     }
 

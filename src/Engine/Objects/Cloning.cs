@@ -84,8 +84,14 @@ internal static class Cloning
         Lists.Make(
             list.GetType(),
             item,
-            list.Cast<object?>().Select(each => IsPlain(each) ? each : Translate(each!, null, twins))
+            list.Cast<object?>().Select(each => IsPlain(each) ? each : Translate(each!, OwnRecord(item), twins))
         );
+
+    /// <summary>A record that a component declares for itself is its own content; what a list holds otherwise, it only points at.</summary>
+    private static object? OwnRecord(Type item) =>
+        item.DeclaringType?.IsSubclassOf(typeof(Component)) == true && item.GetConstructor([]) != null
+            ? Activator.CreateInstance(item)
+            : null;
 
     /// <summary>Public fields and those marked <see cref="KeptAttribute"/>, of the type and all it extends. Works for parts of components too.</summary>
     private static FieldInfo[] ContentOf(Type type)

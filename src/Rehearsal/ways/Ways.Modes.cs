@@ -17,14 +17,14 @@ public static partial class Ways
             },
             new("abyss", Abyss) { Account = Account.Mid },
             new("abyss", Abyss, "nightmare") { Page = "nightmare", Account = Account.Late },
+            Limit("first", 1, 0),
+            Limit("free", 41, 45),
             new("graveyard", ToWorldMap, "mapMuDiBtn") { Account = Account.Mid },
-            Realms("new", 1),
-            Realms("known", 12, 12),
-            Realms("far", 99, 147),
-            Realms("", 12, 47, "mi_jing_B_choose_floor_btn") with
+            Archery("archery", "beginner", 1, 0),
+            Archery("archery", "master", 30, 297),
+            Archery("archery_week", "third", 4, 21, Step.Call(ArcheryWeek.ReachFloor15), "speed_battle_reward_btn") with
             {
-                Layout = "realm_floors",
-                CloseKey = "mi_jing_B_close_choose_floor_btn",
+                CloseKey = "speed_battle_reward_close_btn",
             },
             new("estimate", Abyss, "sweep") { Account = Account.Mid, Needs = Having(_ => GoDown(30)) },
         ];
@@ -42,25 +42,18 @@ public static partial class Ways
             }),
         };
 
-    /// <param name="proficiency">From the third level on, the headquarters are open too.</param>
-    private static Way Realms(string page, int proficiency, int record = 4, params Step[] steps) =>
-        new("realms", [Travel(MapId.Camp), Step.Talk(System_Name_All.Mi_Jing), .. steps])
+    /// <param name="nextGift">The level of mastery at which the next gift waits.</param>
+    private static Way Limit(string page, int level, int nextGift) =>
+        new("limit", Travel(MapId.Camp), Step.Talk(System_Name_All.Ji_Xian))
         {
             Page = page,
             Account = Account.Mid,
             Needs = Having(_ =>
             {
-                var account = sysObj!;
-                (account.curMiJingALevel, account.curMiJingBFloorLevel) = (proficiency, record);
-                account.curMiJingAExp = GdeRootUtil.Needed<GDEMiJingRootData>($"mi_jing_A_level_{proficiency}").exp;
-                SaveUtil.saveMiJingInfo();
-                playerObj!.itemListObj.pickItem(
-                    new CollectObj(ItemKey.HeadquartersMap, 3, null, false),
-                    false,
-                    false,
-                    false,
-                    "no_log"
-                );
+                (sysObj!.curJiXianLevel, sysObj.curJiXianRewardGetLevel) = (level, nextGift);
+                var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ji_xian_level_{level}");
+                (sysObj.curJiXianExp, sysObj.curJiXianMinTimeSec) = ((row.exp + row.next_exp) / 2, 6 * level);
+                SaveUtil.saveJiXianAbout();
             }),
         };
 
@@ -71,6 +64,21 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
+        };
+
+    private static Way Archery(string layout, string page, int course, int floor, params Step[] steps) =>
+        new(layout, [ToWorldMap, "speedBattleBtn", .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+            Needs = Having(_ =>
+            {
+                var account = sysObj!;
+                (account.curBattleSpeedChapterPro, account.curSpeedBattleMaxFloor) = (course, floor);
+                SaveUtil.saveSpeedBattleAbout();
+                account.battleSpeedRewardCurGetDay = 3;
+                SaveUtil.saveBattleSpeedRewardInfo();
+            }),
         };
 
     private static void GoDown(int floor)

@@ -7,39 +7,64 @@ namespace EmberWilds.Tests;
 
 public sealed class AdventureTests
 {
+    private const int AllLevelsOpen = 45;
+
     private static readonly SessionSetup Visitor = new() { Account = Ways.Visitor };
 
+    /// <summary>The runs were found in fresh worlds: here all levels follow each other, so that nothing may leak from one to the next.</summary>
     [Theory]
-    [InlineData(Game_Adventure_Type.simple, 1)]
-    [InlineData(Game_Adventure_Type.difficult, 23)]
-    public void The_first_levels_are_won_from_the_machine_and_count_after_a_restart(Game_Adventure_Type track, int day)
+    [InlineData(Game_Adventure_Type.simple)]
+    [InlineData(Game_Adventure_Type.difficult)]
+    public void Every_level_is_won_unhurt_with_all_bolts_in_one_visit(Game_Adventure_Type track)
     {
-        using var session = new Session(Visitor with { Day = day });
-        Ways.ToGameRoom.Take(session);
-        var view = (session.World.Camera.HalfHeight, session.World.Lights.Air);
+        using var session = new Session(Visitor with { Day = AllLevelsOpen });
         var player = new AdventurePlayer(session);
-        player.Enter(1, track);
-        player.Run();
-        Assert.Equal((true, 1), (vGameAdventureUIRoot!.isWinThisGame, curAdventure!.mapKey));
-        player.GoOn();
-        player.Run();
-        Assert.Equal((true, 2), (vGameAdventureUIRoot!.isWinThisGame, curAdventure!.mapKey));
-        int stars = sysObj!.gameAdventureObj.getStarByType(0);
-        Assert.True(stars > 0);
+        player.GoHome();
+        var view = (session.World.Camera.HalfHeight, session.World.Lights.Air);
+        var runs = RunBook.Of(track);
+        foreach (var run in runs)
+        {
+            player.GoTo(run);
+            player.Play(run);
+            Assert.Equal(
+                (run.Level, true, curMapAllScore, 3),
+                (
+                    curAdventure!.mapKey,
+                    vGameAdventureUIRoot!.isWinThisGame,
+                    curMapGetScore,
+                    GameManager.Instance.player!.hp!.current
+                )
+            );
+        }
 
-        session.Tap("go_home_btn");
-        session.RunUntil(() => Entrance.HasArrived && session.Player.getCurMapId() == MapId.GameRoom);
+        player.GoHome();
         session.Run(1);
         Assert.Equal(view, (session.World.Camera.HalfHeight, session.World.Lights.Air));
         Assert.DoesNotContain(session.World.Scenes.Loaded, scene => scene.Name.StartsWith("adventure_"));
         session.Restart();
-        Assert.Equal(stars, sysObj!.gameAdventureObj.getStarByType(track == Game_Adventure_Type.simple ? 1 : 2));
-        Assert.Equal(
-            [1, 1, 0],
-            sysObj
-                .gameAdventureObj.mapAdventureObj.Take(3)
-                .Select(l => track == Game_Adventure_Type.simple ? l.simplePassQuest : l.difficultPassQuest)
+        Assert.All(
+            sysObj!.gameAdventureObj.mapAdventureObj.Take(runs.Length),
+            level =>
+                Assert.Equal(
+                    (3, 1),
+                    track == Game_Adventure_Type.simple
+                        ? (level.simpleStar, level.simplePassQuest)
+                        : (level.difficultStar, level.difficultPassQuest)
+                )
         );
+    }
+
+    [Theory]
+    [InlineData(30)]
+    [InlineData(144)]
+    public void A_run_succeeds_at_every_frame_rate(float framesASecond)
+    {
+        using var session = new Session(Visitor with { FramesASecond = framesASecond });
+        var run = RunBook.Of(Game_Adventure_Type.simple)[1];
+        var player = new AdventurePlayer(session);
+        player.GoTo(run);
+        player.Play(run);
+        Assert.Equal((true, curMapAllScore), (vGameAdventureUIRoot!.isWinThisGame, curMapGetScore));
     }
 
     [Fact]
@@ -47,7 +72,8 @@ public sealed class AdventureTests
     {
         using var session = new Session(Visitor with { Day = 23 });
         Ways.ToGameRoom.Take(session);
-        new AdventurePlayer(session).Enter(1, Game_Adventure_Type.difficult);
+        var player = new AdventurePlayer(session);
+        player.Enter(1, Game_Adventure_Type.difficult);
         int all = curMapAllScore;
         session.World.Input.Press(Key.D);
         session.Run(1.5f); // to the first step, and down into the hole behind it
@@ -56,8 +82,7 @@ public sealed class AdventureTests
         session.World.Input.Release(Key.D);
         Assert.False(vGameAdventureUIRoot!.isWinThisGame);
         session.Tap("re_start_btn");
-        session.RunUntil(() => KorruSceneManager.Instance.isLoadingNewScene);
-        session.RunUntil(() => !KorruSceneManager.Instance.isLoadingNewScene);
+        player.AwaitLevel();
         var duzu = GameManager.Instance.player!;
         Assert.Equal((0, all, 3), (curMapGetScore, curMapAllScore, duzu.hp!.current));
         Assert.True(duzu.Position.X < 4 && duzu.Object.ActiveInHierarchy, $"he is at {duzu.Position}");

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Xml.Linq;
 using ContentBuild.Maps;
 
@@ -30,8 +31,33 @@ internal sealed class Legend(XElement file)
 
     public bool Knows(char sign) => Ground.Contains(sign) || char.IsAsciiDigit(sign) || TemplateOf(sign) != null;
 
+    public IEnumerable<char> Signs => file.Elements("sign").Select(static sign => ((string)sign.Attribute("is")!)[0]);
+
     public XElement? TemplateOf(char sign) =>
         file.Elements("sign").FirstOrDefault(s => (string?)s.Attribute("is") == sign.ToString());
+
+    /// <summary>In which direction cells of a sign that follow each other are one thing; null = each is one for itself.</summary>
+    public Vector2? JoinOf(char sign) =>
+        (string?)TemplateOf(sign)?.Attribute("joins") is { } way ? Shapes.Places(way)[0] : null;
+
+    /// <summary>Cells of the sign that lie side by side and above each other are one thing, {length} wide and {height} high.</summary>
+    public bool Spreads(char sign) => Says(sign, "spreads");
+
+    /// <summary>The sign is ground with something on top.</summary>
+    public bool IsFloor(char sign) => Says(sign, "floor");
+
+    public bool IsBehindGround(char sign) => Says(sign, "behind");
+
+    private bool Says(char sign, string what) => (string?)TemplateOf(sign)?.Attribute(what) == "yes";
+
+    public IEnumerable<XElement> Sign(char sign, IReadOnlyDictionary<string, string> values) =>
+        TemplateOf(sign)?.Elements().SelectMany(new Pattern(values.GetValueOrDefault).Copy) ?? [];
+
+    /// <summary>The picture of a sign's cells, and that of the last of a row, if the build paints them.</summary>
+    public (string Usual, string Last)? TileOf(char sign) =>
+        TemplateOf(sign) is { } template && (string?)template.Attribute("tile") is { } tile
+            ? (tile, (string?)template.Attribute("last") ?? tile)
+            : null;
 
     /// <summary>The objects of a part that every level has, with its own values in the holes.</summary>
     public IEnumerable<XElement> Part(string name, IReadOnlyDictionary<string, string> values) =>
@@ -39,8 +65,30 @@ internal sealed class Legend(XElement file)
 
     public bool KnowsLine(string name) => _words.Has(name);
 
-    public IEnumerable<XElement> Line(string name, IReadOnlyDictionary<string, string> values) =>
-        _words.Expand(name, values).Select(static made => made.Object);
+    /// <summary>What a line doesn't say is as its word in the legend has it.</summary>
+    public IEnumerable<XElement> Line(string name, IEnumerable<KeyValuePair<string, string>> said)
+    {
+        var values = _words.Find(name)!.Attributes().ToDictionary(static a => a.Name.LocalName, static a => a.Value);
+        foreach (var (part, value) in said)
+            values[part] = value;
+        return _words.Expand(name, values).Select(static made => made.Object);
+    }
+
+    /// <summary>Asks for all drawings that a level of any world may show.</summary>
+    public void NeedDrawings(Build build)
+    {
+        var named = file.Descendants()
+            .Attributes("Art")
+            .SelectMany(static art => art.Value.Split("; "))
+            .Where(static art => !art.Contains('{'));
+        string[] arts = [.. LevelPainter.Arts(this).Concat(named).Distinct()];
+        foreach (string world in file.Elements("world").Attributes("name").Select(static name => name.Value))
+        {
+            var colours = ColoursOf(world);
+            foreach (string art in arts)
+                build.Drawings.Need(art, colours, "maps/adventure.xml", 1);
+        }
+    }
 
     /// <summary>Drawings to dress the ground with: those that stand on it, or those that are buried.</summary>
     public string[] Dress(string kind) => ((string?)file.Element("dress")?.Attribute(kind) ?? "").Split(' ');

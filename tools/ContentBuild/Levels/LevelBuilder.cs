@@ -80,13 +80,29 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
     private List<XElement> Things(Track track) =>
         [
             .. LevelGround.Colliders(track.Grid, legend).Select(collider => Ground(collider)),
-            .. track.Grid.Cells().SelectMany(cell => OfSign(cell.X, cell.Y, cell.Sign)),
+            .. track.Grid.Cells().SelectMany(cell => OfSign(track.Grid, cell.X, cell.Y, cell.Sign)),
+            .. legend.Signs.Where(legend.Spreads).SelectMany(sign => Spread(track.Grid, sign)),
             .. source.Elements("obj").Where(track.HasLine).Select(Plain),
-            .. source
-                .Elements()
-                .Where(line => legend.KnowsLine(line.Name.LocalName) && track.HasLine(line))
-                .SelectMany(line => OfLine(track.Grid, line)),
+            .. Lines(track).SelectMany(line => OfLine(track.Grid, line)),
         ];
+
+    /// <summary>A later line for the same sign changes what it names and keeps the rest, such as a lift's way on the difficult track.</summary>
+    private IEnumerable<XElement> Lines(Track track) =>
+        source
+            .Elements()
+            .Where(line => legend.KnowsLine(line.Name.LocalName) && track.HasLine(line))
+            .GroupBy(static line => (line.Name, (string?)line.Attribute("sign") ?? (object)line))
+            .Select(static lines =>
+                lines.Aggregate(
+                    new XElement(lines.Key.Name),
+                    static (all, line) =>
+                    {
+                        foreach (var said in line.Attributes())
+                            all.SetAttributeValue(said.Name, said.Value);
+                        return all;
+                    }
+                )
+            );
 
     private static XElement Ground(XElement collider)
     {
@@ -102,21 +118,53 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         return copy;
     }
 
-    private IEnumerable<XElement> OfSign(int x, int y, char sign) =>
-        legend.TemplateOf(sign) is { } template ? template.Elements().Select(obj => Placed(new(obj), new(x, y))) : [];
+    private IEnumerable<XElement> OfSign(LevelGrid grid, int x, int y, char sign)
+    {
+        if (legend.Spreads(sign))
+            return [];
+        int length = legend.JoinOf(sign) is { } way ? grid.LengthFrom(x, y, way) : 1;
+        return length > 0 ? legend.Sign(sign, Length(length)).Select(obj => Placed(obj, new(x, y))) : [];
+    }
+
+    /// <summary>{open} tells whether there is something else above it.</summary>
+    private IEnumerable<XElement> Spread(LevelGrid grid, char sign)
+    {
+        foreach (var (low, high) in grid.Boxes(sign))
+        {
+            var values = Length((int)(high.X - low.X));
+            values["height"] = $"{high.Y - low.Y}";
+            values["open"] = grid[(int)low.X, (int)high.Y] == sign ? "no" : "yes";
+            foreach (var obj in legend.Sign(sign, values))
+                yield return Placed(obj, low);
+        }
+    }
+
+    /// <summary>{cells} places a picture in each cell of something that moves, {between} leaves room for one to move by a cell.</summary>
+    private static Dictionary<string, string> Length(int length)
+    {
+        return new()
+        {
+            ["length"] = $"{length}",
+            ["cells"] = Row(length, top: 0),
+            ["between"] = Row(Math.Max(length - 1, 1), top: 1),
+        };
+
+        static string Row(int length, int top) =>
+            string.Join(", ", Enumerable.Range(0, length).Select(i => $"0 {i} {top}"));
+    }
 
     /// <summary>Each group of cells with the line's sign is one thing; a line without a sign stands for the whole level.</summary>
     private IEnumerable<XElement> OfLine(LevelGrid grid, XElement line)
     {
-        var values = line.Attributes().ToDictionary(static a => a.Name.LocalName, static a => a.Value);
-        if ((string?)line.Attribute("sign") is not [var sign])
-            return legend.Line(line.Name.LocalName, values);
-        return grid.Runs(sign)
-            .SelectMany(run =>
-            {
-                values["length"] = $"{run.Length}";
-                return legend.Line(line.Name.LocalName, values).Select(obj => Placed(obj, new(run.X, run.Y)));
-            });
+        var said = line.Attributes().Select(static a => KeyValuePair.Create(a.Name.LocalName, a.Value));
+        return (string?)line.Attribute("sign") is not [var sign]
+            ? legend.Line(line.Name.LocalName, said)
+            : grid.Runs(sign)
+                .SelectMany(run =>
+                    legend
+                        .Line(line.Name.LocalName, said.Concat(Length(run.Length)))
+                        .Select(obj => Placed(obj, new(run.X, run.Y)))
+                );
     }
 
     private static XElement Placed(XElement obj, Vector2 cell)

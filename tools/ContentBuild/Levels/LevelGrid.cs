@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Xml.Linq;
 using ContentBuild.Maps;
 
@@ -81,6 +82,23 @@ internal sealed class LevelGrid
             yield return (x, y, _cells[x, y]);
     }
 
+    /// <summary>How many cells alike follow each other from here on; 0 when one before it is alike, too.</summary>
+    public int LengthFrom(int x, int y, Vector2 way)
+    {
+        bool IsAlike(int steps)
+        {
+            int atX = x + (int)way.X * steps,
+                atY = y + (int)way.Y * steps;
+            return atX >= 0 && atX < Width && atY >= 0 && atY < Height && _cells[atX, atY] == _cells[x, y];
+        }
+        if (IsAlike(-1))
+            return 0;
+        int length = 1;
+        while (IsAlike(length))
+            length++;
+        return length;
+    }
+
     /// <summary>Signs side by side that are alike: the place of the first and how many there are.</summary>
     public IEnumerable<(int X, int Y, int Length)> Runs(char sign)
     {
@@ -92,6 +110,21 @@ internal sealed class LevelGrid
                 x++;
             if (x > first)
                 yield return (first, y, x - first);
+        }
+    }
+
+    /// <summary>Rows of a sign, and with them the rows above that are exactly as long.</summary>
+    public IEnumerable<(Vector2 Low, Vector2 High)> Boxes(char sign)
+    {
+        var rows = Runs(sign).ToHashSet();
+        foreach (var (x, y, length) in rows.OrderBy(static run => (run.Y, run.X)).ToList())
+        {
+            if (!rows.Remove((x, y, length)))
+                continue;
+            int top = y + 1;
+            while (rows.Remove((x, top, length)))
+                top++;
+            yield return (new(x, y), new(x + length, top));
         }
     }
 }

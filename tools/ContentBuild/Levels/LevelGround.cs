@@ -11,7 +11,7 @@ internal static class LevelGround
 
     public static IEnumerable<XElement> Colliders(LevelGrid grid, Legend legend) =>
         [
-            .. Boxes(grid).Select(box => Box(legend.LayerOf("ground"), box.Low, box.High)),
+            .. grid.Boxes('#').Select(box => Box(legend.LayerOf("ground"), box.Low, box.High)),
             .. Slopes(grid).Select(slope => Slope(legend.LayerOf("ground"), slope)),
             .. grid.Runs('-').Select(run => Plank(legend.LayerOf("plank"), run.X, run.Y + 1, run.Length)),
         ];
@@ -43,20 +43,5 @@ internal static class LevelGround
             yield return length <= 2
                 ? (x, y, length, sign == '/')
                 : throw new FormatException($"{length} slopes side by side at {x} {y}: two are the most");
-    }
-
-    /// <summary>Rows of ground, and with them the rows above that are exactly as long.</summary>
-    private static IEnumerable<(Vector2 Low, Vector2 High)> Boxes(LevelGrid grid)
-    {
-        var rows = grid.Runs('#').ToHashSet();
-        foreach (var (x, y, length) in rows.OrderBy(static run => (run.Y, run.X)).ToList())
-        {
-            if (!rows.Remove((x, y, length)))
-                continue;
-            int top = y + 1;
-            while (rows.Remove((x, top, length)))
-                top++;
-            yield return (new(x, y), new(x + length, top));
-        }
     }
 }

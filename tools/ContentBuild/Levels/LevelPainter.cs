@@ -13,6 +13,7 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
     {
         Cave,
         Plants,
+        Water,
         Ground,
         Turf,
     }
@@ -33,9 +34,25 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
     private const int BuriedEvery = 14;
     private static readonly string[] Earth = ["ground", "ground", "ground_2", "ground_3", "ground_4"];
 
+    /// <summary>All that the painter may choose, so that a level can be tried out before it is content.</summary>
+    public static IEnumerable<string> Arts(Legend legend) =>
+        Earth
+            .Concat(Enumerable.Range(1, 15).Select(static open => $"ground_{Sides("tblr", open)}"))
+            .Concat(["turf", "turf_l", "turf_r", "turf_lr", "plank", "plank_l", "plank_r", "cave"])
+            .Concat(["slope_up", "slope_down", "slope_up_2", "slope_down_2"])
+            .Concat(legend.Dress("plants"))
+            .Concat(legend.Dress("buried"))
+            .Concat(legend.Signs.Select(legend.TileOf).OfType<(string Usual, string Last)>().SelectMany(Both))
+            .Select(static id => File + id);
+
+    private static string[] Both((string Usual, string Last) tile) => [tile.Usual, tile.Last];
+
+    private static string Sides(string sides, int chosen) =>
+        string.Concat(sides.Where((_, i) => (chosen >> i & 1) == 1));
+
     private readonly int[,] _depths = Depths(grid);
 
-    public IEnumerable<Tile> Tiles() => [.. Caves(), .. Plants(), .. Ground(), .. Planks(), .. Turf()];
+    public IEnumerable<Tile> Tiles() => [.. Caves(), .. Plants(), .. Ground(), .. Planks(), .. Signs(), .. Turf()];
 
     private Tile At(Sheet sheet, string art, float x, float y, string shade = "") =>
         new(sheet, File + art, new(x, y), shade);
@@ -46,7 +63,7 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
     private static IEnumerable<int> Throw(Random dice, int times) =>
         Enumerable.Range(0, times).Select(_ => dice.Next());
 
-    private bool IsSolid(int x, int y) => grid.IsGround(x, y) || grid.IsSlope(x, y);
+    private bool IsSolid(int x, int y) => grid.IsGround(x, y) || grid.IsSlope(x, y) || legend.IsFloor(grid[x, y]);
 
     // ---- earth
 
@@ -57,7 +74,7 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
     {
         foreach (var (x, y, sign) in grid.Cells())
         {
-            if (sign != '#')
+            if (sign != '#' && !legend.IsFloor(sign))
                 continue;
             string open =
                 (IsSolid(x, y + 1) ? "" : "t")
@@ -141,6 +158,22 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
                     : i == length - 1 ? "_r"
                     : "";
                 yield return At(Sheet.Ground, $"plank{end}", x + i, y + 1);
+            }
+    }
+
+    /// <summary>Water, ladders, ice and others: their cells are painted, too.</summary>
+    private IEnumerable<Tile> Signs()
+    {
+        foreach (var (x, y, sign) in grid.Cells())
+            if (legend.TileOf(sign) is { } tile && legend.JoinOf(sign) is { } way)
+            {
+                bool isLast = grid[x + (int)way.X, y + (int)way.Y] != sign;
+                yield return At(
+                    legend.IsBehindGround(sign) ? Sheet.Water : Sheet.Ground,
+                    isLast ? tile.Last : tile.Usual,
+                    x,
+                    y + 1
+                );
             }
     }
 

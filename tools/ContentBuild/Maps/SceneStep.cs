@@ -40,6 +40,8 @@ public sealed class SceneStep : IBuildStep
             )
             .Where(m => m.Scene != null)
             .ToList();
+        if (legend.IsValueCreated)
+            legend.Value.NeedDrawings(build);
         if (Directory.Exists(build.To("prefabs")))
             Directory.Delete(build.To("prefabs"), recursive: true); // or a row that is gone would leave its template
         SceneCheck.Run(build, made.ConvertAll(m => (m.File, m.Scene!)));

@@ -34,6 +34,9 @@ public partial class DropSerObj
             case "active_quest":
                 dropActiveQuest();
                 return true;
+            case "special_quest_reward_box":
+                DropSpecialQuest();
+                return true;
             case "kuang_dong_reward_box":
                 dropKuangDong();
                 return true;
@@ -159,6 +162,17 @@ public partial class DropSerObj
                 AddFirst(key, count);
         }
         AddFirst(ItemKey.PetFood, 4);
+    }
+
+    /// <summary>What the quest's row has promised to who goes there himself.</summary>
+    private void DropSpecialQuest()
+    {
+        if (ActiveQuestObj.On(MyGameGolbal.playerObj!.getCurMapId())?.baseData is not { } quest)
+            return;
+        AddReward(quest.reward_1_str);
+        AddReward(quest.reward_2_str);
+        AddReward(quest.reward_3_str);
+        AddLast(ItemKey.PetFood, 4);
     }
 
     private void dropKuangDong() => Repeat(5, () => AddFirst($"rock{Util.rndInt(1, 4)}_0_1", 1));

@@ -7,7 +7,9 @@ public sealed class Booster : KorruActor
 
     /// <summary>Dust that is left behind by a jump.</summary>
     public KorruPool? puffs;
-    private static readonly Vector2 Feet = new(0, -1);
+    private static readonly Vector2 Feet = new(0, -1),
+        Upright = new(1, 2),
+        InRing = new(2.3f, 2);
 
     public override void Reset()
     {
@@ -24,6 +26,21 @@ public sealed class Booster : KorruActor
             cling.isEnabled = false;
         if (!learnt.hasUnlockedFly && slots.physicsObject is { } body)
             body.gravitySettings.usesGravity = true;
+    }
+
+    /// <summary>In water he wears his ring.</summary>
+    public override void OnControllerChanged(KorruController now, KorruController before)
+    {
+        if (now == waterProperties.landController)
+            Resize(Upright);
+        else if (now == waterProperties.waterController)
+            Resize(InRing);
+    }
+
+    private void Resize(Vector2 size)
+    {
+        if (slots.collider is { } box)
+            box.Size = size;
     }
 
     public override void NotifyOfControllerJumping(int jumpNumber)

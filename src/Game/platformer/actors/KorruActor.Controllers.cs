@@ -23,8 +23,8 @@ public partial class KorruActor
 
         if (slots.aiRoutine is { } mind)
         {
-            mind.Enabled = false;
-            mind.controller = now;
+            mind.Disable();
+            mind.slots.controller = now;
         }
         if (now.slots.startingAIRoutine is { } first)
             SetAIRoutine(first);
@@ -52,12 +52,11 @@ public partial class KorruActor
     public void SetAIRoutine(KorruAIRoutine routine)
     {
         var before = slots.aiRoutine;
-        if (before != null)
-            before.Enabled = false;
+        before?.Disable();
         routine.Object.Active = true;
-        routine.Enabled = true;
         slots.aiRoutine = routine;
-        routine.controller = slots.controller;
+        routine.slots.controller = slots.controller;
+        routine.Enable();
         OnAIRoutineChanged(routine, before);
     }
 

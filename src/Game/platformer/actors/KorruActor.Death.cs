@@ -14,8 +14,7 @@ public partial class KorruActor
         EndFlash();
         CancelAttack();
         slots.controller?.SetToDead(); // first: a dead actor enters no state any more
-        if (slots.aiRoutine is { } mind)
-            mind.Enabled = false;
+        slots.aiRoutine?.Disable();
         if (deathProperties.willFreezePhysics && slots.physicsObject is { } body)
         {
             body.isEnabled = false;
@@ -84,8 +83,7 @@ public partial class KorruActor
         }
         if (deathProperties.willHideEnergyBars)
             ShowEnergyBars();
-        if (slots.aiRoutine is { } mind)
-            mind.Enabled = true;
+        slots.aiRoutine?.Enable();
         SwitchBox(true);
         if (slots.physicsObject is { } body)
         {

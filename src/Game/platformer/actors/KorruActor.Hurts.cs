@@ -214,5 +214,5 @@ public partial class KorruActor
             sprite.Flash = share;
     }
 
-    private StepRoutine Run(IEnumerator<float> steps) => PhysicsManager.Instance.Routines.Run(this, steps);
+    protected StepRoutine Run(IEnumerator<float> steps) => PhysicsManager.Instance.Routines.Run(this, steps);
 }

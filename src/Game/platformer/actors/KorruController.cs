@@ -196,14 +196,18 @@ public partial class KorruController : Stepped
 
     // ---- a step
 
+    /// <summary>Before any state decides, so that all of them answer in the step of the key.</summary>
+    protected internal override void ReadInput()
+    {
+        if (slots.input is { } input)
+            axis = new(input.horizontalAxis, input.verticalAxis);
+    }
+
     protected internal override void Decide()
     {
-        if (slots.input is not { } input)
-            return;
-        axis = new(input.horizontalAxis, input.verticalAxis);
         if (
-            slots.physicsObject?.IsOnSurface() == true
-            && input is { isJumpButtonDownThisFrame: true, verticalAxis: -1 }
+            slots is { input: { isJumpButtonDownThisFrame: true, verticalAxis: -1 }, physicsObject: { } body }
+            && body.IsOnSurface()
         )
             DropThroughOneWayPlatform();
     }

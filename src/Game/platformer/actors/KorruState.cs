@@ -61,6 +61,21 @@ public abstract class KorruState : Stepped
         OnEnded();
     }
 
+    /// <summary>Stands or falls again.</summary>
+    protected void ToDefault() =>
+        controller.SetStateToDefault(
+            canInterruptSelf: false,
+            disallowFallingState: false,
+            allowTransitionFromDeath: false
+        );
+
+    /// <summary>The same for a state that may be over already, because another has taken its place.</summary>
+    protected void GiveWay()
+    {
+        if (IsCurrent)
+            ToDefault();
+    }
+
     protected StepRoutine Run(IEnumerator<float> steps) => PhysicsManager.Instance.Routines.Run(this, steps);
 
     protected void StopRoutines() => PhysicsManager.Instance.Routines.StopAll(this);
@@ -141,6 +156,16 @@ public abstract class KorruState : Stepped
         if (figure.Knows(clip))
             figure.Play(clip, attack == null ? 0 : figure.Progress);
     }
+
+    /// <summary>Plays a clip for the state, and says how long it takes.</summary>
+    protected float PlayFor(string clip)
+    {
+        PlaySecondaryAnimation(clip);
+        return SecondsOf(clip);
+    }
+
+    protected float SecondsOf(string clip) =>
+        clip.Length > 0 && controller.slots.anim is { } figure ? figure.SecondsOf(clip) : 0;
 
     protected void PlaySecondaryAnimation(string clip)
     {

@@ -1,7 +1,110 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The mind of an actor that no person steers.</summary>
-public class KorruAIRoutine : Stepped
+/// <summary>
+/// The mind of an actor that no person steers: one movement that leads it, one sequence of actions, and events that set off others.
+/// What content doesn't name is taken from its object; events may also stand below it.
+/// </summary>
+public sealed class KorruAIRoutine : Stepped
 {
-    public KorruController? controller;
+    public sealed class Slots
+    {
+        /// <summary>Whom it steers.</summary>
+        public KorruController? controller;
+    }
+
+    public bool isEnabled = true;
+    public Slots slots = new();
+    public KorruAIMovement? aiMovement;
+    public KorruAISequence? aiSequence;
+    public List<KorruAIActionEventSet> aiEvents = [];
+
+    private KorruAIMovement? aiMovementActiveAtStart;
+    private KorruAISequence? aiSequenceActiveAtStart;
+    private List<KorruAIActionEventSet> aiEventsActiveAtStart = [];
+
+    public KorruActor? Actor => slots.controller?.slots.actor;
+
+    protected override void Awake()
+    {
+        slots.controller ??= Object.FindInParents<KorruActor>()?.slots.controller;
+        aiMovement ??= Object.Find<KorruAIMovement>();
+        aiSequence ??= Object.Find<KorruAISequence>();
+        if (aiEvents.Count == 0)
+            aiEvents.AddRange(Object.AllBelow<KorruAIActionEventSet>());
+        if (aiMovement != null)
+            aiMovement.aiRoutine = this;
+    }
+
+    /// <summary>It waits until its actor takes it up.</summary>
+    protected override void Start()
+    {
+        aiMovementActiveAtStart = aiMovement;
+        aiSequenceActiveAtStart = aiSequence;
+        aiEventsActiveAtStart = aiEvents.FindAll(static set => set.isEnabled);
+        if (Actor?.slots.aiRoutine == this)
+            Enable();
+        else
+            isEnabled = false;
+    }
+
+    /// <summary>Begins anew, with what it had when it was first started.</summary>
+    public void Enable()
+    {
+        isEnabled = true;
+        if (aiMovementActiveAtStart is { } movement)
+            ChangeMovement(movement);
+        if (aiSequenceActiveAtStart is { } sequence)
+            ChangeSequence(sequence);
+        aiEvents.ForEach(static set => set.Disable());
+        aiEventsActiveAtStart.ForEach(static set => set.Enable());
+    }
+
+    public void Disable()
+    {
+        isEnabled = false;
+        StopMovement();
+        aiSequence?.Stop();
+        aiEvents.ForEach(static set => set.Disable());
+    }
+
+    // ---- a step
+
+    protected internal override void StepMind()
+    {
+        if (!isEnabled || slots.controller is not { isEnabled: true } || Actor is { timeStop.isTimeStopped: true })
+            return;
+        UpdateEvents();
+        aiMovement?.UpdateAI();
+    }
+
+    public void UpdateEvents()
+    {
+        foreach (var set in aiEvents)
+            if (set.isEnabled)
+                set.CheckEventStatus();
+    }
+
+    // ---- changes
+
+    public void ChangeMovement(KorruAIMovement newMovement)
+    {
+        StopMovement();
+        aiMovement = newMovement;
+        newMovement.aiRoutine = this;
+        newMovement.OnBegin();
+    }
+
+    public void StopMovement() => aiMovement?.OnEnded();
+
+    public void ChangeSequence(KorruAISequence newSequence)
+    {
+        aiSequence?.Stop();
+        aiSequence = newSequence;
+        newSequence.aiRoutine = this;
+        newSequence.Begin();
+    }
+
+    public void NotifyOfActionEnded(KorruAIAction action) => aiSequence?.NotifyOfActionEnded(action);
+
+    public void NotifyOfSequenceEnded(KorruAISequence sequence) => aiMovement?.NotifyOfSequenceEnd(sequence);
 }

@@ -2,10 +2,75 @@ namespace EmberWilds.KorruEngine;
 
 public partial class Attack
 {
-    /// <summary>Who attacks.</summary>
+    /// <summary>All but the actor may be missing.</summary>
     public sealed class Slots
     {
         public KorruActor? actor;
+
+        /// <summary>A figure of the attack's own, such as the arc of a blow.</summary>
+        public Figure? animator;
+        public Drawable? spriteRenderer;
+
+        /// <summary>What hurts while the attack lasts.</summary>
+        public Collider? boxCollider;
+
+        /// <summary>Empty, the attack lives on its actor's energy.</summary>
+        public Energy? mp;
+    }
+
+    public sealed class AttackUI
+    {
+        public SceneObject? uiTemplate;
+        public bool onlyShowWhenEnabled = true;
+    }
+
+    public sealed class ProjectileProperties
+    {
+        public KorruPool? korruPool;
+
+        /// <summary>Shots in the air at once; 0 = any number.</summary>
+        public int limitInstances;
+        public bool willAutoCreateProjectile = true,
+            isAimable;
+    }
+
+    /// <summary>A value for each way in which the actor may stand when it attacks.</summary>
+    public abstract class ByState<T>
+    {
+        public T? standing,
+            moving,
+            dashing,
+            jumping,
+            climbing,
+            crouching,
+            wallClinging,
+            stairClimbing,
+            groundPounding,
+            flutterJumping,
+            gliding;
+
+        protected T? For(string state, T? otherwise) =>
+            state switch
+            {
+                DefaultState.idString or LandingState.idString => standing,
+                MovingState.idString => moving,
+                BaseJumpState.idString or FallingState.idString => jumping,
+                DashState.idString => dashing,
+                LadderState.idString => climbing,
+                CrouchState.idString => crouching,
+                WallClingState.idString => wallClinging,
+                StairClimbingState.idString => stairClimbing,
+                GroundPoundState.idString => groundPounding,
+                FlutterJumpState.idString => flutterJumping,
+                GlideState.idString => gliding,
+                _ => otherwise,
+            };
+    }
+
+    /// <summary>States of a figure.</summary>
+    public sealed class AttackAnimations : ByState<string>
+    {
+        public string? For(string state) => For(state, otherwise: null);
     }
 
     /// <summary>What somebody may want to do while he attacks.</summary>
@@ -66,4 +131,56 @@ public partial class Attack
             flutterJump,
             glide;
     }
+
+    public sealed class CanInitiateFrom : ByState<bool>
+    {
+        /// <summary>Nobody strikes while he pushes. Other states that aren't named don't stand in the way.</summary>
+        public bool Allows(string state) => For(state, otherwise: state != PushingState.idString);
+    }
+
+    /// <summary>How long a found weapon stays.</summary>
+    public enum EnableType
+    {
+        Permanent,
+        UntilDeath,
+        Unique,
+    }
+
+    /// <summary>How the attack moves its actor.</summary>
+    public sealed class Movement
+    {
+        public Vector2 speed;
+        public bool useRelativeHorizontalMovement = true,
+            freezeGravity;
+    }
+
+    public enum AttackDirection
+    {
+        Ahead,
+        Behind,
+    }
+
+    /// <summary>Throws the attacker back when his blow meets something.</summary>
+    public sealed class KnockbackForce
+    {
+        public bool willUse;
+        public Vector2 speed = new(30, 0);
+        public int frames = 8;
+        public string onHitTag = TagLayerHelper.Tag_Name.Enemy;
+        public bool hasActivated;
+    }
+
+    public enum ProjectileDestination
+    {
+        None,
+        Target,
+        Angle,
+    }
+
+    /// <summary>Where the next shot goes.</summary>
+    public readonly record struct ProjectileTargeting(
+        ProjectileDestination projectileDestination,
+        SceneObject? otherTransform,
+        float angle
+    );
 }

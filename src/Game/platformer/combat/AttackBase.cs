@@ -39,4 +39,33 @@ public abstract class AttackBase : Stepped
         isEnabled = false;
         OnDisabled();
     }
+
+    /// <summary>Whether the player presses its button, and up or down where that belongs to it.</summary>
+    protected bool IsPressed(KorruInput? controls, bool onlyFresh)
+    {
+        if (controls == null)
+            return false;
+        var (primary, sub, second, third) = onlyFresh
+            ? (
+                controls.isAttackButtonDownThisFrame,
+                controls.isSubAttackButtonDownThisFrame,
+                controls.isSubAttack_2ButtonDownThisFrame,
+                controls.isSubAttack_3ButtonDownThisFrame
+            )
+            : (
+                controls.isAttackButtonDown,
+                controls.isSubAttackButtonDown,
+                controls.isSubAttack_2ButtonDown,
+                controls.isSubAttack_3ButtonDown
+            );
+        bool isPressed = input.button switch
+        {
+            AttackImportance.Primary => primary,
+            AttackImportance.Sub => sub,
+            AttackImportance.Sub_2 => second,
+            AttackImportance.Sub_3 => third,
+            _ => primary || sub || second || third,
+        };
+        return isPressed && (!input.requireVerticalPress || controls.verticalAxis == (int)input.verticalPressRequired);
+    }
 }

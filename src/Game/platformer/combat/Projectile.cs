@@ -1,7 +1,367 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A shot of the platformer.</summary>
-public class Projectile : KorruObject
+/// <summary>
+/// A shot from a pool: flies by its body, may turn round, bounce off walls or be sent back, and returns to its pool. What hurts is the
+/// <see cref="ContactDamage"/> beside it.
+/// </summary>
+public partial class Projectile : KorruObject
 {
+    private const float Diagonal = 0.707f,
+        OffScreenMargin = 2.5f,
+        MomentBeforeDeath = 0.001f;
+
+    /// <summary>Neutral: it flies level.</summary>
+    public Direction.Vertical startingVerticalDirection;
+    public DestroyOnHit willDestroyOnHit = new();
+    public Reflection reflection = new();
+    public Animations animations = new();
+    public Sounds sounds = new();
+
+    /// <summary>For each axis, in units a second.</summary>
+    public Vector2 movementSpeed;
+    public bool willDestroyWhenOffscreen = true,
+        willShakeScreenOnDeath;
+
+    /// <summary>Degrees that its picture turns in each step, for each unit of its speed to the side.</summary>
+    public float rotationSpeed;
+    public CollisionSide ricochetOnTerrainCollision = new(),
+        destroyOnTerrainCollision = new();
+
+    /// <summary>0 = it has its full speed at once.</summary>
+    public float acceleration;
+    public DirectionChange directionChange = new();
+
+    /// <summary>How often it turns round; 0 = for ever.</summary>
+    public int horizontalFlipsAllowed,
+        verticalFlipsAllowed;
+
+    /// <summary>Steps that it flies; 0 = as far as it gets.</summary>
+    public int framesBeforeDespawn;
     public KorruActor? spawningActor;
+    public Direction direction = new(),
+        previousDirection = new();
+    public int framesMovedInCurrentHorizontalDirection,
+        framesMovedInCurrentVerticalDirection;
+    public bool isFiring,
+        isDead,
+        isBeingReflected;
+    public int remainingFramesBeforeDespawn,
+        remainingHorizontalFlips,
+        remainingVerticalFlips;
+    public Direction.Horizontal firingDirection;
+
+    /// <summary>Set by the attack that fires it.</summary>
+    public bool isAimable = true;
+
+    private Vector2 originalMovementSpeed;
+    private bool originalDamagePlayer,
+        originalDamageEnemies;
+    private DestroyOnHit originalDestroyOnHit = new();
+
+    private KorruPhysics Body => slots.physicsObject!;
+    private ContactDamage? Harm => Object.Find<ContactDamage>();
+    private static float Gravity => PhysicsManager.Instance.gravityScale;
+
+    protected override void Awake()
+    {
+        Object.Tag = Tag_Name.Projectile;
+        base.Awake();
+        if (slots.collider is { } box)
+            box.Layer = Layer_name.Enemy;
+        SaveOriginalValues();
+    }
+
+    public void SaveOriginalValues()
+    {
+        originalMovementSpeed = movementSpeed;
+        originalDestroyOnHit = willDestroyOnHit;
+        if (Harm is { } harm)
+            (originalDamagePlayer, originalDamageEnemies) = (harm.willDamagePlayer, harm.willDamageEnemies);
+    }
+
+    public void ResetToOriginalValues()
+    {
+        movementSpeed = originalMovementSpeed;
+        willDestroyOnHit = originalDestroyOnHit;
+        if (Harm is { } harm)
+            (harm.willDamagePlayer, harm.willDamageEnemies) = (originalDamagePlayer, originalDamageEnemies);
+    }
+
+    protected override void OnSpawned()
+    {
+        Body.isEnabled = willDespawnOnSceneExit = true;
+        isFiring = isDead = isBeingReflected = false;
+        spawningActor = null;
+        framesMovedInCurrentHorizontalDirection = framesMovedInCurrentVerticalDirection = 0;
+        remainingFramesBeforeDespawn = framesBeforeDespawn;
+        (remainingHorizontalFlips, remainingVerticalFlips) = (horizontalFlipsAllowed, verticalFlipsAllowed);
+        ResetToOriginalValues();
+        if (slots.collider is { } box)
+            box.Enabled = true;
+        (direction, previousDirection) = (new(), new());
+        Body.Reset();
+        StopRoutines();
+        Run(PlayOn(animations.spawnAnimation, animations.defaultAnimation));
+        ParentHelper.Parent(Object, ParentHelper.ParentObject.Projectiles);
+    }
+
+    private void StopRoutines() => PhysicsManager.Instance.Routines.StopAll(this);
+
+    private void Run(IEnumerator<float> steps) => PhysicsManager.Instance.Routines.Run(this, steps);
+
+    private IEnumerator<float> PlayOn(string first, string then)
+    {
+        if (first.Length > 0)
+        {
+            slots.anim?.Play(first, 0);
+            yield return slots.anim?.SecondsOf(first) ?? 0;
+        }
+        if (then.Length > 0)
+            slots.anim?.Play(then, 0);
+    }
+
+    // ---- being fired
+
+    public void Fire(
+        Vector2 start,
+        Direction.Horizontal horizontal,
+        Direction.Vertical vertical,
+        KorruActor? actor,
+        KorruPool? pool
+    )
+    {
+        Begin(start, horizontal, actor, pool);
+        SetVerticalDirection((Direction.Vertical)(int)(Gravity * (int)vertical * (int)startingVerticalDirection));
+        var speed = acceleration != 0 ? default : movementSpeed;
+        if (isAimable)
+            speed =
+                direction is { horizontal: not 0, vertical: not 0 } ? new(speed.X * Diagonal)
+                : speed.X == 0 ? new(speed.Y)
+                : speed.Y == 0 ? new(speed.X)
+                : speed;
+        Turn(0);
+        Fly(speed);
+        Body.SetAccelerationCapX(movementSpeed.X * (int)direction.horizontal);
+        Body.SetAccelerationCapY(movementSpeed.Y * (int)direction.vertical);
+    }
+
+    /// <summary>Never steers afterwards.</summary>
+    public void FireAtAngle(
+        float angle,
+        Vector2 start,
+        Direction.Horizontal horizontal,
+        KorruActor? actor,
+        KorruPool? pool
+    )
+    {
+        Begin(start, horizontal, actor, pool);
+        SetVerticalDirection((Direction.Vertical)(int)Gravity);
+        var velocity = KorruMath.VelocityForAngle(movementSpeed.X, angle);
+        Body.SetVelocityX(velocity.X);
+        Body.SetVelocityY(velocity.Y);
+        Body.SetAccelerationCapX(movementSpeed.X);
+        Body.SetAccelerationCapY(movementSpeed.Y);
+        Turn(angle);
+    }
+
+    public void FireTowardsPoint(
+        Vector2 point,
+        Vector2 start,
+        Direction.Horizontal horizontal,
+        KorruActor? actor,
+        KorruPool? pool
+    ) => FireAtAngle(KorruMath.AngleFromPoint(start, point), start, horizontal, actor, pool);
+
+    private void Begin(Vector2 start, Direction.Horizontal horizontal, KorruActor? actor, KorruPool? pool)
+    {
+        spawningActor = actor;
+        movementSpeed = originalMovementSpeed;
+        (isFiring, isBeingReflected) = (true, false);
+        PlaySoundIfOnCamera(sounds.fireSound);
+        parentSpawnPool = pool ?? parentSpawnPool;
+        SetPosition(start);
+        SetHorizontalDirection(horizontal);
+        firingDirection = horizontal;
+        Body.properties.acceleration = default;
+    }
+
+    public virtual void OnFired() { }
+
+    // ---- directions
+
+    public void SetHorizontalDirection(Direction.Horizontal horizontal)
+    {
+        direction.horizontal = horizontal;
+        if (horizontal != Direction.Horizontal.Neutral)
+            Object.LocalScale = Object.LocalScale with { X = (int)horizontal };
+    }
+
+    public void SetVerticalDirection(Direction.Vertical vertical)
+    {
+        direction.vertical = vertical;
+        if (vertical != Direction.Vertical.Neutral)
+            Object.LocalScale = Object.LocalScale with { Y = (int)vertical };
+    }
+
+    public void FlipHorizontal() => SetHorizontalDirection((Direction.Horizontal)(-(int)direction.horizontal));
+
+    public void FlipVertical() => SetVerticalDirection((Direction.Vertical)(-(int)direction.vertical));
+
+    private void Turn(float angle)
+    {
+        if (slots.spriteHolder is { } picture)
+            picture.LocalAngle = angle;
+    }
+
+    /// <summary>The size of a speed counts, its direction says which way.</summary>
+    private void Fly(Vector2 speed)
+    {
+        Body.SetVelocityX(speed.X * (int)direction.horizontal);
+        Body.SetVelocityY(speed.Y * (int)direction.vertical);
+    }
+
+    // ---- in every step
+
+    protected internal override void Decide()
+    {
+        if (isFiring && slots.spriteHolder is { } picture)
+            picture.LocalAngle += rotationSpeed * Body.properties.velocity.X;
+        if (
+            willDestroyWhenOffscreen
+            && !isDead
+            && !CameraHelper.Instance.CameraContainsPoint(Position, OffScreenMargin)
+        )
+            Clear();
+    }
+
+    protected internal override void StepMovement()
+    {
+        if (isFiring && !timeStop.isTimeStopped)
+            UpdateMovement();
+    }
+
+    public virtual void UpdateMovement()
+    {
+        float x = movementSpeed.X,
+            y = movementSpeed.Y;
+        if (isAimable)
+            y = x *= direction is { horizontal: not 0, vertical: not 0 } ? Diagonal : 1;
+        (x, y) = (x * (int)direction.horizontal, y * (int)direction.vertical);
+        if (acceleration == 0)
+        {
+            Body.SetAccelerationCapX(x);
+            Body.SetAccelerationCapY(y);
+        }
+        else
+        {
+            Body.MoveX(x);
+            Body.MoveY(y);
+            Body.properties.acceleration =
+                new Vector2((int)direction.horizontal, (int)direction.vertical) * acceleration;
+        }
+        CheckForDespawn();
+        if (!isAimable && isFiring)
+            CheckProjectileDirection();
+    }
+
+    public void CheckForDespawn()
+    {
+        if (framesBeforeDespawn > 0 && --remainingFramesBeforeDespawn <= 0)
+            OnDeath(Side.None);
+    }
+
+    /// <summary>Turns round after so many steps one way.</summary>
+    private void CheckProjectileDirection()
+    {
+        var limits = directionChange.framesBeforeDirectionChange;
+        int ahead = direction.horizontal == firingDirection ? limits.right : limits.left;
+        if (
+            ahead > 0
+            && direction.horizontal != Direction.Horizontal.Neutral
+            && framesMovedInCurrentHorizontalDirection >= ahead
+            && (remainingHorizontalFlips > 0 || horizontalFlipsAllowed == 0)
+        )
+        {
+            BounceHorizontally(Body.properties.velocity.X);
+            remainingHorizontalFlips--;
+        }
+        framesMovedInCurrentHorizontalDirection =
+            previousDirection.horizontal == direction.horizontal ? framesMovedInCurrentHorizontalDirection + 1 : 0;
+        previousDirection.horizontal = direction.horizontal;
+
+        bool rises = direction.vertical == (Gravity >= 0 ? Direction.Vertical.Up : Direction.Vertical.Down);
+        int upwards = rises ? limits.up : limits.down;
+        if (
+            upwards > 0
+            && direction.vertical != Direction.Vertical.Neutral
+            && framesMovedInCurrentVerticalDirection >= upwards
+            && (remainingVerticalFlips > 0 || verticalFlipsAllowed == 0)
+        )
+        {
+            BounceVertically(Body.properties.velocity.Y);
+            remainingVerticalFlips--;
+        }
+        framesMovedInCurrentVerticalDirection =
+            previousDirection.vertical == direction.vertical ? framesMovedInCurrentVerticalDirection + 1 : 0;
+        previousDirection.vertical = direction.vertical;
+    }
+
+    private void BounceHorizontally(float speed)
+    {
+        FlipHorizontal();
+        framesMovedInCurrentHorizontalDirection = 0;
+        if (acceleration == 0)
+            Body.SetVelocityX(MathF.Abs(speed) * (int)direction.horizontal);
+    }
+
+    private void BounceVertically(float speed)
+    {
+        FlipVertical();
+        framesMovedInCurrentVerticalDirection = 0;
+        if (acceleration == 0)
+            Body.SetVelocityY(MathF.Abs(speed) * (int)direction.vertical);
+    }
+
+    // ---- the end
+
+    public virtual void OnDeath(Side side)
+    {
+        isFiring = Body.isEnabled = false;
+        isDead = true;
+        if (willShakeScreenOnDeath || (reflection.willShakeScreenOnReflectionDeath && isBeingReflected))
+            LevelFeedback.Shake();
+        PlaySoundIfOnCamera(sounds.deathSound);
+        StopRoutines();
+        Run(Dying());
+    }
+
+    private IEnumerator<float> Dying()
+    {
+        yield return MomentBeforeDeath;
+        if (slots.collider is { } box)
+            box.Enabled = false;
+        if (animations.deathAnimation is { Length: > 0 } clip && slots.anim is { } figure)
+        {
+            figure.Play(clip, 0);
+            yield return figure.SecondsOf(clip);
+        }
+        Clear();
+    }
+
+    /// <summary>Its pool may have ended with the level.</summary>
+    public override void Clear()
+    {
+        StopRoutines();
+        if (parentSpawnPool is { IsAlive: true } pool)
+        {
+            pool.Despawn(Object);
+            Object.SetParent(pool.Object);
+        }
+        else
+            Object.Destroy();
+    }
+
+    protected override void OnDestroy() => parentSpawnPool?.Despawn(Object);
 }

@@ -74,9 +74,10 @@ public sealed class PhysicsManager : Component
 
     // ---- a step
 
+    /// <summary>Rests until the players have their places, so that a level always begins alike.</summary>
     protected override void FixedUpdate()
     {
-        if (isSceneLoading)
+        if (isSceneLoading || KorruSceneManager.IfThere is { isLoadingNewScene: true })
             return;
         _stepped.RemoveAll(static component => component == null);
         _taking = _stepped.Count;

@@ -13,6 +13,13 @@ public abstract class PhysicsMover : Stepped
     /// <summary>The body has left; this may be the last call to a mover that is already destroyed.</summary>
     public virtual void OnRemove(KorruPhysics body) { }
 
+    /// <summary>Takes a passenger as far as the platform itself has come in this step. Who is in the air stays behind.</summary>
+    protected static void Carry(KorruPhysics? platform, KorruPhysics rider)
+    {
+        if (platform != null && rider.IsOnSurface())
+            rider.ApplyDirectTranslation(platform.GetPositionChangeFromLastFrame());
+    }
+
     protected void PlaySound(string clip)
     {
         if (clip.Length > 0)

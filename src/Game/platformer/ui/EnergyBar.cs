@@ -76,6 +76,8 @@ public class EnergyBar : Component
             fill.Tint = Clock.Now % (2 * FlashSeconds) < FlashSeconds ? Grey : Colour.White;
     }
 
+    public void FillBarFromEmpty(float duration) => NotBuilt.Yet();
+
     public void FlashBar() => isBarFlashing = true;
 
     public void StopFlash()

@@ -74,6 +74,18 @@ public class StreetTests : ModeMap
         }
     }
 
+    [Fact]
+    public void A_special_quest_brings_what_its_row_has_promised_and_something_for_the_pets()
+    {
+        const int Bakery = 602;
+        Enter(Bakery, "street");
+        var found = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.SpecialQuest)!).dropList;
+        Assert.Equal(
+            ["food9 8", $"{ItemKey.Coins} 1200", "other81 5", $"{ItemKey.PetFood} 4"],
+            found.Select(item => $"{item.data_key} {item.count}")
+        );
+    }
+
     [Theory]
     [InlineData(1, 0)]
     [InlineData(2, 1)]

@@ -10,7 +10,7 @@ public static class SpeedBattleFloors
         BeforeDailyReward = 14,
         SaleKind = 6;
 
-    public static int Last => (cur_SpeedBattle_chapter + 1) * InAChapter;
+    public static int Last => new ArcheryCourse(cur_SpeedBattle_chapter).Floors;
 
     public static string Title => LangUtil.getStr("第{0}/{1}层", $"{cur_SpeedBattle_floor}", $"{Last}");
 
@@ -26,8 +26,7 @@ public static class SpeedBattleFloors
         }
         if (cur_SpeedBattle_floor == BeforeDailyReward)
         {
-            sysObj!.battleSpeedRewardTodayHas15Floor = true;
-            SaveUtil.saveBattleSpeedRewardInfo();
+            ArcheryWeek.ReachFloor15();
             Timeline.Plan(2, () => Announce.Toast("已激活弓箭挑战每日奖励", seconds: 3));
         }
         Announce.To(() => Hud.openBuffChoose(false));

@@ -11,7 +11,8 @@ public static class SupplyBox
         CoreBattle = 6,
         MechBattle = 7,
         EventChapter = 8,
-        SpeedBattle = 9;
+        SpeedBattle = 9,
+        SpecialQuest = 11;
 
     /// <summary>Null for a kind that holds nothing.</summary>
     public static string? DropOf(int kind) =>
@@ -26,6 +27,7 @@ public static class SupplyBox
             MechBattle => "ji_jia_battle_reward_box",
             EventChapter => "active_chapter_battle_reward_box",
             SpeedBattle => "speed_battle_reward_box",
+            SpecialQuest => "special_quest_reward_box",
             _ => null,
         };
 

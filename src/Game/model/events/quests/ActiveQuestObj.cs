@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>An activity quest; it is recommended on two days of the week.</summary>
 public partial class ActiveQuestObj
 {
+    private const int Most = 20;
+
     public GDEQuestRootData baseData;
 
     /// <summary>Those days.</summary>
@@ -15,4 +17,14 @@ public partial class ActiveQuestObj
         var days = new SavedRecord(data.Key, data.val_str, '*');
         (value1, value2) = (days.Int(0), days.Int(1));
     }
+
+    public static IEnumerable<ActiveQuestObj> All() =>
+        Enumerable
+            .Range(1, Most)
+            .Select(i => GdeRootUtil.getRootData<GDEQuestRootData>($"active_quest_{i}"))
+            .TakeWhile(record => record != null)
+            .Select(record => new ActiveQuestObj(record!));
+
+    /// <summary>The one that leads to this map.</summary>
+    public static ActiveQuestObj? On(int map) => All().FirstOrDefault(quest => quest.baseData.type == map);
 }

@@ -187,13 +187,6 @@ public class BaseJumpState : KorruState
             Body.ApplySingleFrameVelocityAddition(Upwards(adjustedSpeed));
     }
 
-    protected void ToDefault() =>
-        controller.SetStateToDefault(
-            canInterruptSelf: false,
-            disallowFallingState: false,
-            allowTransitionFromDeath: false
-        );
-
     private void Crest()
     {
         substate = Substate.Cresting;

@@ -1,16 +1,178 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Makes oneself small, and perhaps creeps on.</summary>
+/// <summary>Makes oneself small, and perhaps creeps on. Under a low ceiling nobody gets up, nor does anything else.</summary>
 public class CrouchState : KorruState
 {
     public const string idString = "Crouching";
 
+    public enum Substate
+    {
+        Stopped,
+        Moving,
+    }
+
+    public Vector2 colliderSize = new(1, 0.9f),
+        colliderOffset = new(0, -0.48f);
     public float moveSpeed = 5;
-    public bool canJump,
-        allowAccelerationOnMove,
-        isSkidComplete;
 
-    public bool CanExitCrouch() => NotBuilt.Yet<bool>();
+    /// <summary>Letting go of the key is enough to get up; else it takes a press of up.</summary>
+    public bool willRiseWithButtonRelease;
+    public bool canMove,
+        canJump;
 
-    public bool WillAllowMovement() => NotBuilt.Yet<bool>();
+    /// <summary>Who comes running has to let go and stand still before he creeps.</summary>
+    public bool mustReleaseButtonToMove = true;
+    public bool immediatelyKillDecelerationOnCrouch = true;
+    public string movingAnimation = "";
+    public bool allowAccelerationOnMove;
+
+    public bool isSkidComplete,
+        hasPlayerReleasedHorizontal,
+        hasStoppedMovingSinceCrouch;
+    public Collider? actorCollider,
+        controllerCollider;
+    public Substate substate;
+    public Vector2 nonCrouchingColliderSize,
+        nonCrouchingColliderOffset;
+    public bool isCrouchActive;
+
+    protected override void Awake()
+    {
+        id = idString;
+        blockAutoChange.toDefaultOnLanding = blockAutoChange.toFalling = false;
+        GetController();
+    }
+
+    protected override void Start() => GetColliders();
+
+    /// <summary>Nobody begins a level on his knees.</summary>
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Rise();
+    }
+
+    public void GetColliders()
+    {
+        if (actorCollider != null || Actor.Object.Find<Collider>() is not { } own)
+            return;
+        actorCollider = own;
+        controllerCollider = controller.Object.Find<Collider>();
+        (nonCrouchingColliderSize, nonCrouchingColliderOffset) = (own.Size, own.Offset);
+    }
+
+    // ---- down and up
+
+    protected internal override void Decide()
+    {
+        if (IsFrozen() || !isEnabled || !controller.isEnabled)
+            return;
+        if (controller.axis.Y != -1)
+        {
+            if (isCrouchActive && (willRiseWithButtonRelease || controller.axis.Y == 1) && CanExitCrouch())
+                ExitCrouch();
+        }
+        else if (
+            Body.IsOnSurface()
+            && controller.StateID()
+                is not (
+                    StairClimbingState.idString
+                    or LadderState.idString
+                    or BaseJumpState.idString
+                    or GroundPoundState.idString
+                    or KnockbackState.idString
+                )
+        )
+            Begin(canInterruptSelf: false);
+        if (isCrouchActive)
+            Show(canMove && Body.properties.velocity.X != 0 ? Substate.Moving : Substate.Stopped);
+        hasPlayerReleasedHorizontal |= controller.axis.X == 0;
+    }
+
+    public bool CanExitCrouch() =>
+        !isCrouchActive
+        || !RaycastHelper.IsUnderOverhang(
+            (Direction.Vertical)(int)controller.GravityScaleMultiplier(),
+            nonCrouchingColliderSize,
+            actorCollider!.Position
+        );
+
+    public void ExitCrouch()
+    {
+        ToDefault();
+        Rise();
+    }
+
+    private void Rise()
+    {
+        if (!isCrouchActive)
+            return;
+        isCrouchActive = false;
+        SetToNonCrouchingCollider();
+    }
+
+    public void SetToCrouchingCollider() => Resize(colliderSize, colliderOffset);
+
+    public void SetToNonCrouchingCollider() => Resize(nonCrouchingColliderSize, nonCrouchingColliderOffset);
+
+    private void Resize(Vector2 size, Vector2 offset)
+    {
+        foreach (var box in (ReadOnlySpan<Collider?>)[actorCollider, controllerCollider])
+            if (box != null)
+                (box.Size, box.Offset) = (size, offset);
+    }
+
+    public override void OnBegin()
+    {
+        isCrouchActive = true;
+        if (Actor.currentAttack is { canceledBy.onCrouch: true } attack)
+            attack.Cancel();
+        GetColliders();
+        SetToCrouchingCollider();
+        substate = Substate.Stopped;
+        var now = Body.properties;
+        isSkidComplete =
+            immediatelyKillDecelerationOnCrouch || controller.movingState is { movementProperties.deceleration: 0 };
+        if (immediatelyKillDecelerationOnCrouch)
+        {
+            Body.SetVelocityX(0);
+            now.deceleration.X = now.acceleration.X = 0;
+        }
+        hasStoppedMovingSinceCrouch = now.velocity.X == 0;
+        hasPlayerReleasedHorizontal = controller.axis.X == 0;
+    }
+
+    /// <summary>Whatever else he does, he does at his full height.</summary>
+    public override void OnStateChanged() => Rise();
+
+    // ---- creeping
+
+    public override void UpdateMovement()
+    {
+        if (Body.properties.velocity.X == 0)
+            hasStoppedMovingSinceCrouch = isSkidComplete = true;
+        if (Actor.currentAttack is { cancels.crouch: true } && CanExitCrouch())
+            ExitCrouch();
+    }
+
+    public bool WillAllowMovement() =>
+        canMove
+        && isSkidComplete
+        && (!mustReleaseButtonToMove || (hasPlayerReleasedHorizontal && hasStoppedMovingSinceCrouch));
+
+    private void Show(Substate now)
+    {
+        if (now == substate)
+            return;
+        substate = now;
+        PlayAnimationForSubstate();
+    }
+
+    public override void PlayAnimationForSubstate()
+    {
+        if (substate == Substate.Moving && movingAnimation.Length > 0)
+            PlaySecondaryAnimation(movingAnimation);
+        else
+            PlayAnimation();
+    }
 }

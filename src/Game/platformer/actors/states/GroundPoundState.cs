@@ -1,10 +1,159 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Hovers for a moment and then comes down hard.</summary>
+/// <summary>Hovers for a moment, comes straight down hard on whoever is below, and needs another moment to get up.</summary>
 public class GroundPoundState : KorruState
 {
     public const string idString = "GroundPound";
 
+    public enum Substate
+    {
+        Beginning,
+        Body,
+        Landing,
+    }
+
+    public sealed class Animations
+    {
+        public string beginAnimation = "",
+            hitGroundAnimation = "";
+    }
+
+    public bool canMoveHorizontally,
+        retainHorizontalAcceleration;
+    public int hoverFrames = 12,
+        fallSpeed = 24,
+        stunFramesOnLand = 12;
     public bool canCancelWithJump,
-        isInvincibleDuringGroundPound;
+        canCancelWithDash,
+        canCancelWithLadder;
+    public bool shakeScreenOnImpact = true;
+    public Animations animations = new();
+    public bool isInvincibleDuringGroundPound;
+    public int damageDealt = 1;
+    public int currentHoverFrame,
+        currentStunFrame;
+    public Substate substate;
+    public bool hasLanded;
+
+    protected override void Awake()
+    {
+        id = idString;
+        willPlayAnimationOnBegin = false;
+        GetController();
+    }
+
+    protected internal override void Decide()
+    {
+        if (
+            isEnabled
+            && !IsFrozen()
+            && !controller.isKnockbackActive
+            && Controls?.IsDownButtonDownThisFrame() == true
+            && !Body.IsOnSurface()
+            && controller.currentState is not (WallClingState or LadderState)
+            && !IsLockedForAttack(Attack.ActionType.GroundPounding)
+        )
+            Begin(canInterruptSelf: false);
+    }
+
+    public override void OnBegin()
+    {
+        if (Actor.currentAttack is { canceledBy.onGroundPound: true } attack)
+            attack.Cancel();
+        if (controller.isDashing)
+            Object.Find<DashState>()?.End();
+        Object.Find<JumpState>()?.End(); // or it would go on rising after a short pound
+        controller.aerialPeak = Actor.Position.Y;
+        hasLanded = false;
+        blockMovingStateMovement = !canMoveHorizontally;
+        if (!canMoveHorizontally && !retainHorizontalAcceleration)
+            Body.SetAccelerationCapX(0);
+        currentHoverFrame = currentStunFrame = 0;
+        Body.SetVelocityY(0);
+        substate = Substate.Beginning;
+        Run(BeginRoutine());
+    }
+
+    private IEnumerator<float> BeginRoutine()
+    {
+        yield return PlayFor(animations.beginAnimation);
+        substate = Substate.Body;
+        PlayAnimation();
+    }
+
+    public override void UpdateMovement()
+    {
+        if (Actor.currentAttack is { cancels.groundPound: true })
+        {
+            GiveWay();
+            End();
+        }
+        else if (currentHoverFrame < hoverFrames)
+        {
+            currentHoverFrame++;
+            Body.FreezeGravityForSingleFrame();
+            Body.FreezeYMovementForSingleFrame();
+        }
+        else if (!hasLanded && !Body.IsOnSurface())
+        {
+            Body.FreezeGravityForSingleFrame();
+            Body.MoveY(-controller.GravityScaleMultiplier() * fallSpeed);
+        }
+        else
+            GetUp();
+    }
+
+    private void GetUp()
+    {
+        hasLanded = true;
+        if (currentStunFrame == 0)
+            Hit();
+        if (currentStunFrame >= stunFramesOnLand)
+        {
+            controller.isStunned = false;
+            ToDefault();
+        }
+        currentStunFrame++;
+    }
+
+    private void Hit()
+    {
+        StopRoutines();
+        PlaySecondaryAnimation(animations.hitGroundAnimation);
+        blockMovingStateMovement = controller.isStunned = true;
+        substate = Substate.Landing;
+        if (shakeScreenOnImpact)
+            LevelFeedback.Shake();
+    }
+
+    public override void OnStateChanged()
+    {
+        StopRoutines();
+        if (hasLanded || Body.IsOnSurface())
+            controller.isStunned = false;
+    }
+
+    // ---- who is below
+
+    private bool CanDamage(Collider bouncerCol, Collider otherCol) =>
+        isEnabled
+        && controller.isEnabled
+        && IsCurrent
+        && IsColliderBelow(bouncerCol, otherCol)
+        && currentStunFrame <= 1
+        && otherCol.Object.Find<KorruActor>() is { canGroundPoundOn: true };
+
+    public override bool AttemptContactEffect(Collider own, Collider other)
+    {
+        if (!CanDamage(own, other))
+            return false;
+        DoContactDamage(other);
+        return true;
+    }
+
+    public override void OnDoContactDamage(KorruActor damagedActor)
+    {
+        damagedActor.Damage(damageDealt, false, BattleEnums.DamageType.Regular, Actor.slots.collider);
+        Actor.ToggleCollider();
+    }
 }

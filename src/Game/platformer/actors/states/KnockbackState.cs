@@ -51,11 +51,7 @@ public sealed class KnockbackState : KorruState
         if (!wasActive)
             return; // all states are ended at a death; only a real knockback gives the actor back its feet
         Body.SetVelocityX(0);
-        controller.SetStateToDefault(
-            canInterruptSelf: false,
-            disallowFallingState: false,
-            allowTransitionFromDeath: false
-        );
+        ToDefault();
     }
 
     public override void OnStateChanged()

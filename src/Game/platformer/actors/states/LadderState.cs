@@ -1,6 +1,8 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Up and down a ladder.</summary>
+/// <summary>Up and down a ladder, in its middle. Its upper end is a floor that one steps onto, and down from.</summary>
 public class LadderState : KorruState
 {
     public const string idString = "ClimbingLadder";
@@ -11,5 +13,312 @@ public class LadderState : KorruState
         Jump,
     }
 
+    public enum Substate
+    {
+        Stopped,
+        Moving,
+        Cresting,
+        Attacking,
+    }
+
+    public sealed class Animations
+    {
+        public string moving = "",
+            cresting = "";
+    }
+
+    /// <summary>So near its middle a ladder can be taken.</summary>
+    private const float Reach = 0.675f;
+
+    /// <summary>Feet must be so far below the upper end; else he stands on it.</summary>
+    private const float LeastDepth = 0.1f;
+    private const int FramesAfterDrop = 10;
+
+    public float climbSpeed = 5;
+    public bool canTurn = true;
+    public Animations animations = new();
     public OnJump onJump;
+    public bool isTouching,
+        isClimbing;
+    public Collider? boxCollider;
+    public float activeLadderXPosition,
+        activeLadderTopCrestPosition,
+        activeLadderBottomCrestPosition,
+        activeLadderTop,
+        activeLadderBottom;
+    public Substate substate;
+
+    /// <summary>So much at each end he climbs with another clip.</summary>
+    public float crestBuffer = 0.5f;
+
+    /// <summary>The ladders that his box reaches into.</summary>
+    private readonly List<Collider> _near = [];
+
+    protected override void Awake()
+    {
+        id = idString;
+        willPlayAnimationOnBegin = false;
+        boxCollider = Object.Find<Collider>();
+        GetController();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        _near.Clear();
+        isTouching = isClimbing = false;
+    }
+
+    // ---- where the ends are, whichever way things fall
+
+    private float Gravity => controller.GravityScaleMultiplier();
+    private float UpperEnd => Gravity > 0 ? activeLadderTop : activeLadderBottom;
+    private float Crest => Gravity > 0 ? activeLadderTopCrestPosition : activeLadderBottomCrestPosition;
+
+    private float Feet => Gravity > 0 ? Box.Of(boxCollider!).Bottom : Box.Of(boxCollider!).Top;
+
+    /// <summary>His height when his feet are at a place.</summary>
+    private float StandingAt(float feet) => feet + Gravity * (boxCollider!.Size.Y / 2 - boxCollider.Offset.Y);
+
+    private bool HasReached(float feet) => (Actor.Position.Y - StandingAt(feet)) * Gravity >= 0;
+
+    private bool IsBelow(float height) => (height - Feet) * Gravity > LeastDepth;
+
+    public float GetDistanceFromTop() => MathF.Abs(activeLadderTopCrestPosition - Actor.Position.Y);
+
+    public float GetDistanceFromBottom() => MathF.Abs(activeLadderBottomCrestPosition - Actor.Position.Y);
+
+    public bool IsHorizontallyCenteredOnLadder() => MathF.Abs(Actor.Position.X - activeLadderXPosition) < Reach;
+
+    // ---- which ladder
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object.Tag == Tag_Name.Ladder)
+            _near.Add(other);
+    }
+
+    protected override void OnTriggerExit(Collider mine, Collider other)
+    {
+        if (!_near.Remove(other) || (isClimbing && other.Object.Position.X != activeLadderXPosition))
+            return;
+        if (isTouching && isEnabled && isClimbing)
+            OnLadderExited(other);
+        willAllowDirectionChange = true;
+        isTouching = isClimbing = false;
+    }
+
+    public virtual void ProcessCollision(Collider col)
+    {
+        var ladder = Box.Of(col);
+        if (col.Object.Tag != Tag_Name.Ladder || !IsBelow(Gravity > 0 ? ladder.Top : ladder.Bottom))
+            return;
+        isTouching = true;
+        SetLadderValues(col);
+    }
+
+    public void SetLadderValues(Collider col)
+    {
+        var ladder = Box.Of(col);
+        activeLadderXPosition = col.Object.Position.X;
+        (activeLadderTop, activeLadderBottom) = (ladder.Top, ladder.Bottom);
+        activeLadderTopCrestPosition = ladder.Top - crestBuffer;
+        activeLadderBottomCrestPosition = ladder.Bottom + crestBuffer;
+    }
+
+    public void OnLadderExited(Collider col)
+    {
+        hasEnded = true;
+        if (HasReached(UpperEnd))
+            StepOff();
+        else
+            GiveWay();
+    }
+
+    /// <summary>Stands on the upper end, without falling onto it first.</summary>
+    private void StepOff()
+    {
+        isTouching = isClimbing = Body.properties.isFalling = false;
+        willAllowDirectionChange = true;
+        Body.FreezeYMovementForSingleFrame();
+        Body.SetVelocityY(0);
+        controller.SetStateToDefault(
+            canInterruptSelf: true,
+            disallowFallingState: true,
+            allowTransitionFromDeath: false
+        );
+        Actor.SetPosition(Actor.Position with { Y = StandingAt(UpperEnd) });
+    }
+
+    // ---- on and off
+
+    protected internal override void Decide()
+    {
+        if (IsFrozen())
+            return;
+        willAllowDirectionChange = canTurn || !isClimbing;
+        CheckLadders(controller.axis.Y);
+    }
+
+    public void CheckLadders(float inputDirection)
+    {
+        if (!isEnabled)
+        {
+            if (isClimbing)
+                Drop();
+            return;
+        }
+        if (isClimbing)
+            isTouching |= IsBelow(Crest);
+        else
+            LookForLadder();
+        if (controller.framesSinceDrop < FramesAfterDrop)
+            return;
+        if (!isTouching)
+        {
+            if (inputDirection == -1 && CanTakeHold())
+                ClimbDownFromTop();
+        }
+        else if (inputDirection == 1 && !isClimbing && CanTakeHold() && IsHorizontallyCenteredOnLadder())
+            TakeHold();
+        else if (isClimbing && Controls is { isJumpButtonDownThisFrame: true })
+            JumpOff();
+        else if (isClimbing && inputDirection == -1 && Body.IsOnSurface() && IsBelow(Crest))
+            End();
+    }
+
+    private void LookForLadder()
+    {
+        isTouching = false;
+        foreach (var ladder in _near)
+        {
+            ProcessCollision(ladder);
+            if (isTouching && IsHorizontallyCenteredOnLadder())
+                return;
+        }
+    }
+
+    private bool CanTakeHold() =>
+        controller is { isKnockbackActive: false, isStunned: false }
+        && controller.currentState is not GroundPoundState { canCancelWithLadder: false }
+        && !IsLockedForAttack(Attack.ActionType.Climbing);
+
+    private void TakeHold()
+    {
+        Begin(canInterruptSelf: false);
+        if (!IsCurrent)
+            return; // he may be too low down to leave what he does
+        Body.SetVelocityX(0);
+        isTouching = isClimbing = true;
+        willAllowDirectionChange = false;
+        PlayAnimationForSubstate();
+    }
+
+    private void ClimbDownFromTop()
+    {
+        var way = Gravity > 0 ? Direction.Vertical.Down : Direction.Vertical.Up;
+        if (
+            !Body.IsOnSurface()
+            || RaycastHelper.GetColliderForSurface(Tag_Name.Ladder, way, Actor.slots.collider!, Gravity)
+                is not { } ladder
+        )
+            return;
+        SetLadderValues(ladder);
+        if (!IsHorizontallyCenteredOnLadder())
+            return;
+        TakeHold();
+        if (!isClimbing)
+            return;
+        Body.SetVelocityY(0);
+        Body.FreezeGravityForSingleFrame();
+        Actor.SetPosition(new(activeLadderXPosition, StandingAt(UpperEnd) - Gravity * crestBuffer / 2));
+        substate = Substate.Cresting;
+        PlayAnimationForSubstate();
+    }
+
+    /// <summary>A jump begins by itself, where it may.</summary>
+    private void JumpOff()
+    {
+        if (onJump == OnJump.Jump)
+            return;
+        Drop();
+        controller.TemporarilyDisableOneWayPlatforms();
+    }
+
+    public void Drop()
+    {
+        substate = Substate.Stopped;
+        isTouching = isClimbing = false;
+        hasEnded = willAllowDirectionChange = true;
+        controller.framesSinceDrop = 0;
+        Object.Find<JumpState>()?.OnLadderExit();
+        GiveWay();
+    }
+
+    public override void OnEnded()
+    {
+        substate = Substate.Stopped;
+        isClimbing = false;
+        willAllowDirectionChange = true;
+        if (!IsCurrent)
+            return;
+        controller.aerialPeak = Actor.Position.Y;
+        ToDefault();
+    }
+
+    public override void OnStateChanged()
+    {
+        if (controller.StateID() == BaseJumpState.idString && onJump == OnJump.Jump)
+            controller.framesSinceDrop = 0;
+        if (isClimbing)
+            End();
+    }
+
+    // ---- climbing
+
+    public override void UpdateMovement()
+    {
+        if (!isClimbing)
+            return;
+        Body.FreezeGravityForSingleFrame();
+        Body.SetVelocityX(0);
+        Body.FreezeXMovementForSingleFrame();
+        if (!isTouching)
+            return;
+        Actor.SetPosition(Actor.Position with { X = activeLadderXPosition });
+        int way = (int)controller.axis.Y;
+        Body.SetVelocityY(Gravity * climbSpeed * way);
+        if (HasReached(UpperEnd))
+            StepOff();
+        else
+            Show(
+                Actor.IsAttacking() ? Substate.Attacking
+                : HasReached(Crest) ? Substate.Cresting
+                : way != 0 ? Substate.Moving
+                : Substate.Stopped
+            );
+    }
+
+    private void Show(Substate now)
+    {
+        if (now == substate)
+            return;
+        substate = now;
+        if (now != Substate.Attacking)
+            PlayAnimationForSubstate();
+    }
+
+    public override void PlayAnimationForSubstate()
+    {
+        if (!IsCurrent)
+            return;
+        PlaySecondaryAnimation(
+            substate switch
+            {
+                Substate.Moving => animations.moving,
+                Substate.Cresting => animations.cresting,
+                _ => animation,
+            }
+        );
+    }
 }

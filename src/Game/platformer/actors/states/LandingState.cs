@@ -27,8 +27,6 @@ public class LandingState : KorruState
             controller.stunDuration = SecondsOf(stunnedAnimation.Length > 0 ? stunnedAnimation : animation);
     }
 
-    private float SecondsOf(string clip) => controller.slots.anim is { } figure ? figure.SecondsOf(clip) : 0;
-
     public override void OnBegin()
     {
         if (willStun)
@@ -57,12 +55,7 @@ public class LandingState : KorruState
     public override void OnEnded()
     {
         StopRoutines();
-        if (IsCurrent)
-            controller.SetStateToDefault(
-                canInterruptSelf: false,
-                disallowFallingState: false,
-                allowTransitionFromDeath: false
-            );
+        GiveWay();
     }
 
     public override void OnStateChanged() => StopRoutines();

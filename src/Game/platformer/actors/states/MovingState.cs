@@ -208,15 +208,12 @@ public sealed class MovingState : KorruState
                 is not (
                     LadderState.idString
                     or StairClimbingState.idString
+                    or CrouchState.idString
                     or PushingState.idString
                     or LandingState.idString
                 )
         )
-            controller.SetStateToDefault(
-                canInterruptSelf: false,
-                disallowFallingState: false,
-                allowTransitionFromDeath: false
-            );
+            ToDefault();
         End();
     }
 

@@ -1,12 +1,243 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Up and down stairs that one can also pass by.</summary>
+/// <summary>Up and down stairs that one can also pass by: they are a floor only while this state lets his feet feel them.</summary>
 public class StairClimbingState : KorruState
 {
     public const string idString = "StairClimbing";
 
-    public bool canJump,
-        canDropThrough = true;
+    public enum Substate
+    {
+        Stopped,
+        Moving,
+    }
 
-    public void Drop() => NotBuilt.Yet();
+    /// <summary>The main clip is that of standing with the face up the stairs.</summary>
+    public sealed class Animations
+    {
+        public string movingUp = "",
+            movingDown = "",
+            standingDown = "";
+    }
+
+    public sealed class StairControls
+    {
+        public bool requireUpButtonToWalkOntoStairs = true,
+            requireUpButtonToJumpOntoStairs = true;
+    }
+
+    public Animations animations = new();
+    public bool canJump,
+        canTurn = true,
+        willDamageKnockOffStairs = true,
+        canMoveWithUpDown;
+    public float speed = 1;
+    public bool canDropThrough = true;
+    public StairControls controls = new();
+    public bool isClimbing;
+    public Collider? boxCollider;
+    public Substate substate;
+
+    /// <summary>Where the stairs lead up to.</summary>
+    public Direction.Horizontal stairDirection;
+    public int currentFramesBeforeDropIsAllowed,
+        totalFramesBeforeDropIsAllowed = 2;
+    public Collider? stairCollider;
+
+    /// <summary>Whoever has let himself fall passes the stairs first.</summary>
+    public bool canEnableStairCollisions = true;
+
+    protected override void Awake()
+    {
+        id = idString;
+        willPlayAnimationOnBegin = false;
+        willAllowDirectionChange = canTurn;
+        boxCollider = Object.Find<Collider>();
+        GetController();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        isClimbing = false;
+        stairCollider = null;
+    }
+
+    private float Gravity => controller.GravityScaleMultiplier();
+    private Direction.Vertical DownWay => Gravity > 0 ? Direction.Vertical.Down : Direction.Vertical.Up;
+    private Direction.Vertical UpWay => Gravity > 0 ? Direction.Vertical.Up : Direction.Vertical.Down;
+    private bool IsStandingOnStairs => Body.GetSurfaceLayer() == Layer_name.Stairs;
+
+    /// <summary>Upside down the stairs rise the other way.</summary>
+    private bool FacesUp => (controller.direction.horizontal == stairDirection) == Gravity > 0;
+
+    protected override void OnTriggerExit(Collider mine, Collider other)
+    {
+        if (other != stairCollider)
+            return;
+        stairCollider = null;
+        canEnableStairCollisions = true;
+    }
+
+    // ---- on and off
+
+    protected internal override void StepMind()
+    {
+        if (!isEnabled)
+            return;
+        if (IsCurrent || isClimbing)
+        {
+            if (!IsStandingOnStairs && !HasStairsBelow() && currentFramesBeforeDropIsAllowed < 1)
+                Drop();
+            currentFramesBeforeDropIsAllowed = Math.Max(currentFramesBeforeDropIsAllowed - 1, 0);
+        }
+        CheckStairs(controller.axis.Y);
+    }
+
+    private bool HasStairsBelow() =>
+        TopOfStairs(Direction.Horizontal.Left).didHit || TopOfStairs(Direction.Horizontal.Right).didHit;
+
+    private RaycastHelper.StairsInfo TopOfStairs(Direction.Horizontal side) =>
+        RaycastHelper.IsAtTopOfStairs(DownWay, side, Actor.slots.collider!, Body.IsOnSurface(), Gravity);
+
+    public void CheckStairs(float inputDirection)
+    {
+        canEnableStairCollisions |= stairCollider == null || Body.IsOnSurface();
+        if (isClimbing)
+        {
+            if (controller.isKnockbackActive && willDamageKnockOffStairs)
+                Drop();
+        }
+        else if (IsStandingOnStairs)
+            StepOn();
+        else if (canEnableStairCollisions && WillStepOn(inputDirection == 1))
+            Body.AddToDownCollisions(Layer_name.Stairs);
+        else
+            Body.RemoveFromDownCollisions(Layer_name.Stairs);
+    }
+
+    private void StepOn()
+    {
+        isClimbing = true;
+        currentFramesBeforeDropIsAllowed = totalFramesBeforeDropIsAllowed;
+        Begin(canInterruptSelf: false);
+        Body.SetVelocityX(0);
+        Body.SetVelocityY(0);
+        Body.FreezeGravityForSingleFrame();
+    }
+
+    private bool WillStepOn(bool isUpPressed)
+    {
+        bool stands = Body.IsOnSurface();
+        if (
+            !isUpPressed
+            && (stands ? controls.requireUpButtonToWalkOntoStairs : controls.requireUpButtonToJumpOntoStairs)
+        )
+            return false;
+        return IsAtStairs(stands)
+            && controller is { isKnockbackActive: false, isStunned: false }
+            && !IsLockedForAttack(Attack.ActionType.StairClimbing)
+            && Body.properties.velocity.Y * Gravity <= 0;
+    }
+
+    /// <summary>Above them in the air, before their foot, or at their top; on the ground he has to face them.</summary>
+    private bool IsAtStairs(bool stands)
+    {
+        var own = Actor.slots.collider!;
+        var facing = controller.direction.horizontal;
+        var above = RaycastHelper.IsOnStairs(DownWay, own, stands, Gravity);
+        var top = TopOfStairs(facing);
+        var foot = RaycastHelper.IsAtFootOfStairs(UpWay, facing, own, stands, Gravity);
+        var found =
+            above.didHit ? above
+            : top.didHit ? top
+            : foot;
+        if (!found.didHit)
+            return false;
+        stairDirection = found.stairDirection;
+        stairCollider ??= found.stairCollider;
+        return above.didHit || (foot.didHit ? FacesUp : top.didHit && !FacesUp && IsAbove(found.stairCollider!));
+    }
+
+    private bool IsAbove(Collider stairs)
+    {
+        var own = Box.Of(Actor.slots.collider!);
+        return Gravity > 0 ? own.Bottom > stairs.Object.Position.Y : own.Top < stairs.Object.Position.Y;
+    }
+
+    public void Drop()
+    {
+        isClimbing = canEnableStairCollisions = false;
+        Body.RemoveFromDownCollisions(Layer_name.Stairs);
+        End();
+    }
+
+    public override void OnBegin()
+    {
+        Object.Find<JumpState>()?.End();
+        if (controller.isDashing)
+            Object.Find<DashState>()?.End();
+        Body.SetVelocityY(0);
+        substate = Body.properties.velocity.X != 0 ? Substate.Moving : Substate.Stopped;
+        if (!Actor.IsAttacking())
+            PlayAnimationForSubstate();
+    }
+
+    public override void OnEnded()
+    {
+        Body.RemoveFromDownCollisions(Layer_name.Stairs);
+        if (!IsCurrent)
+            return;
+        Body.SetVelocityX(0);
+        ToDefault();
+    }
+
+    // ---- walking on them
+
+    public override void UpdateMovement()
+    {
+        float way = controller.axis.X;
+        if (way == 0 && canMoveWithUpDown)
+            way = controller.axis.Y * (int)stairDirection;
+        var now = Body.properties;
+        now.acceleration.X = now.deceleration.X = 0;
+        if (way == 0 || controller.isKnockbackActive)
+        {
+            Body.SetVelocityX(0);
+            Show(Substate.Stopped, FacesUp);
+            return;
+        }
+        bool facedUp = FacesUp;
+        controller.FaceDirection(way > 0 ? Direction.Horizontal.Right : Direction.Horizontal.Left);
+        if (Actor.currentAttack is { canceledBy.onStairClimb: true } attack)
+            attack.Cancel();
+        if (IsCurrent)
+        {
+            now.velocityCap.X = way * speed;
+            Body.SetVelocityX(way * speed);
+        }
+        Show(Substate.Moving, facedUp);
+    }
+
+    private void Show(Substate now, bool facedUp)
+    {
+        if (now == substate && facedUp == FacesUp)
+            return;
+        substate = now;
+        if (!Actor.IsAttacking())
+            PlayAnimationForSubstate();
+    }
+
+    public override void PlayAnimationForSubstate()
+    {
+        string other =
+            substate == Substate.Moving ? (FacesUp ? animations.movingUp : animations.movingDown)
+            : FacesUp ? ""
+            : animations.standingDown;
+        if (other.Length > 0)
+            PlaySecondaryAnimation(other);
+        else
+            PlayAnimation();
+    }
 }

@@ -1,11 +1,410 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Holds on to a wall, slides down or climbs it, and jumps off.</summary>
-public class WallClingState : KorruState
+/// <summary>
+/// Holds on to a wall that he presses against in the air: slides down it or climbs it, hangs from its upper edge, and jumps off it.
+/// It watches the walls in every step and begins by itself.
+/// </summary>
+public partial class WallClingState : KorruState
 {
     public const string idString = "WallCling";
 
-    public bool IsWallJumpPossible() => NotBuilt.Yet<bool>();
+    /// <summary>So much above his head an edge is still felt.</summary>
+    private const float EdgeReach = 0.25f;
 
-    public void ResetCooldownFrames() => NotBuilt.Yet();
+    public RequireWallTag requireSpecificTagOnWalls = new();
+    public WallJump wallJump = new();
+    public WallClimb wallClimb = new();
+    public LedgeGrab ledgeGrab = new();
+
+    /// <summary>Also while he still rises.</summary>
+    public bool enableClingWhileJumping;
+    public bool willFaceWallOnCling = true,
+        clingRequiresDirectionalHold = true,
+        canDisengageWithDirectionalPress = true;
+
+    /// <summary>0 = he doesn't hold on only to slide.</summary>
+    public float wallSlideSpeed = 1;
+    public bool attacksReverseOnWall = true;
+    public Animations animations = new();
+    public bool faceAwayFromWallOnJump;
+
+    public Substate substate;
+    public bool isClingingToWall;
+
+    /// <summary>Steps before he may hold on again, or jump off again.</summary>
+    public int cooldownFrames = 20;
+    public int currentClingCooldownFrame,
+        currentJumpCooldownFrame,
+        currentWallJumpGraceFrame;
+
+    /// <summary>He has let go and falls along the wall.</summary>
+    public bool isDropping;
+    public Direction.Horizontal mostRecentWallJumpDirection;
+    public JumpState? jumpState;
+    public bool isAgainstRightWall,
+        isAgainstLeftWall;
+    public Collider? boxCollider;
+
+    protected override void Awake()
+    {
+        id = idString;
+        willPlayAnimationOnBegin = blockAutoChange.toDefaultOnLanding = false;
+        boxCollider = Object.Find<Collider>();
+        GetController();
+    }
+
+    public override void OnNewStateAdded(KorruState state)
+    {
+        if (state is JumpState { id: BaseJumpState.idString } jump)
+            jumpState ??= jump;
+    }
+
+    // ---- questions
+
+    private float Gravity => controller.GravityScaleMultiplier();
+    private float Height => Actor.Position.Y;
+    private float PressedX => Controls?.horizontalAxis ?? 0;
+    private bool IsHanging => substate == Substate.LedgeHanging;
+    private bool IsAgainstWall => isAgainstLeftWall || isAgainstRightWall;
+    private bool MayHoldNow => enableClingWhileJumping || !IsJumpActive();
+
+    /// <summary>The way into the wall that he touches, as a sign; 0 = he touches none.</summary>
+    private int IntoWall =>
+        isAgainstRightWall ? 1
+        : isAgainstLeftWall ? -1
+        : 0;
+
+    public bool IsJumpActive() => (jumpState ??= Object.Find<JumpState>())?.IsJumpActive() == true;
+
+    /// <summary>The next jump is one from the wall, which this state makes itself.</summary>
+    public bool IsWallJumpPossible() => (wallJump.enableWallJump && currentWallJumpGraceFrame > 0) || IsHanging;
+
+    public bool IsClingCooldownComplete() => currentClingCooldownFrame < 1;
+
+    public bool IsJumpCooldownComplete() => currentJumpCooldownFrame < 1;
+
+    public void ResetCooldownFrames() => currentClingCooldownFrame = currentJumpCooldownFrame = cooldownFrames;
+
+    public bool IsPressingIntoWall()
+    {
+        if (!IsAgainstWall)
+            return false;
+        bool faces = (int)controller.direction.horizontal == IntoWall,
+            isPressing = faces && (!clingRequiresDirectionalHold || controller.axis.X == IntoWall);
+        if (willFaceWallOnCling)
+        {
+            if (!faces && (isAgainstRightWall || controller.StateID() != DashState.idString))
+                controller.Turn();
+            isPressing = true;
+        }
+        return isPressing && (!clingRequiresDirectionalHold || PressedX != 0);
+    }
+
+    /// <summary>Who drops has to press against the wall anew.</summary>
+    public bool IsClingAllowed() =>
+        IsClingCooldownComplete() && (!isDropping || (IsAgainstWall && PressedX == IntoWall));
+
+    /// <summary>Down finds the upper edge of the wall beside him, up its lower one.</summary>
+    public BufferZoneInfo GetBufferZoneInfo(float gravityScale, Direction.Vertical verticalDirection)
+    {
+        if (!wallClimb.enableClimbing && !ledgeGrab.enableLedgeGrab)
+            return default;
+        var own = Actor.slots.collider!;
+        int end = -(int)verticalDirection;
+        float move = Body.properties.velocity.Y * PhysicsManager.Instance.fixedDeltaTime * end;
+        RaycastHelper.LedgeInfo Look(float offset) =>
+            RaycastHelper.DetectLedgeOnWall(
+                controller.direction.horizontal,
+                (Direction.Vertical)(int)((int)verticalDirection * gravityScale),
+                own,
+                move,
+                offset
+            );
+        var edge = Look(EdgeReach) is { didHit: true } near ? near : Look(0);
+        if (!edge.didHit)
+            return default;
+        float cutoff = edge.hitY - own.Size.Y / 2 * gravityScale * end;
+        return new(true, (Height + move - cutoff) * gravityScale * end > 0, cutoff);
+    }
+
+    // ---- holding on, letting go and jumping off
+
+    protected internal override void Decide()
+    {
+        if (isEnabled && controller.isEnabled)
+            CheckForWallCling();
+        else
+            isClingingToWall = false;
+    }
+
+    public void CheckForWallCling()
+    {
+        isClingingToWall = false;
+        if (
+            controller.StateID() == KnockbackState.idString
+            || controller.isStunned
+            || (
+                requireSpecificTagOnWalls.requiresSpecificTag
+                && Body.properties.wallTag != requireSpecificTagOnWalls.tag
+            )
+        )
+            return;
+        if (IsAgainstWall)
+            mostRecentWallJumpDirection = (Direction.Horizontal)(-IntoWall);
+        if (
+            !Body.IsOnSurface()
+            && IsClingCooldownComplete()
+            && (enableClingWhileJumping || controller.StateID() != BaseJumpState.idString)
+            && IsPressingIntoWall()
+            && IsClingAllowed()
+        )
+        {
+            isClingingToWall = true;
+            currentWallJumpGraceFrame = wallJump.wallJumpGraceFrames;
+        }
+        if (Controls is { isJumpButtonDownThisFrame: true })
+            JumpOrDrop();
+        if (IsCurrent && IsLettingGo())
+            LetGo();
+        if (isClingingToWall)
+            isDropping = false;
+    }
+
+    private void JumpOrDrop()
+    {
+        bool isAllowed =
+            !Body.IsOnSurface()
+            && (
+                IsHanging
+                    ? ledgeGrab.canLedgeJump
+                    : wallJump.enableWallJump
+                        && (IsAgainstWall || currentWallJumpGraceFrame >= 1)
+                        && MayHoldNow
+                        && IsJumpCooldownComplete()
+            );
+        if (isAllowed && (!wallJump.requireHorizontalPressForJump || IsPressingAway()))
+            JumpOff();
+        else if (isClingingToWall && (!wallJump.enableWallJump || IsHanging))
+        {
+            if (substate != Substate.None)
+            {
+                isDropping = true;
+                jumpState?.BlockForFrame();
+            }
+            LetGo();
+        }
+    }
+
+    private bool IsPressingAway() =>
+        (PressedX == -1 && Body.CheckForWallContact(Direction.Horizontal.Right))
+        || (PressedX == 1 && Body.CheckForWallContact(Direction.Horizontal.Left))
+        || (currentWallJumpGraceFrame >= 1 && PressedX == (int)mostRecentWallJumpDirection);
+
+    private void JumpOff()
+    {
+        if ((jumpState ??= Object.Find<JumpState>()) is not { } jump)
+            return;
+        if (faceAwayFromWallOnJump)
+            controller.Turn();
+        currentJumpCooldownFrame = cooldownFrames;
+        currentWallJumpGraceFrame = Math.Max(currentWallJumpGraceFrame, 1); // the press is used up in this step
+        jump.NotifyOfWallJump(wallJump.wallJumpKickbackFrames, mostRecentWallJumpDirection, wallJump.speed);
+        isClingingToWall = false;
+    }
+
+    private bool IsLettingGo() =>
+        (canDisengageWithDirectionalPress && IsAgainstWall && controller.axis.X == -IntoWall)
+        || (clingRequiresDirectionalHold && IsAgainstWall && controller.axis.X * IntoWall <= 0);
+
+    private void LetGo()
+    {
+        isClingingToWall = false;
+        currentClingCooldownFrame = cooldownFrames;
+        GiveWay();
+    }
+
+    // ---- a step
+
+    protected internal override void StepMind()
+    {
+        if (!isEnabled || Actor.currentAttack is { cancels.wallClinging: true })
+        {
+            currentWallJumpGraceFrame = currentClingCooldownFrame = currentJumpCooldownFrame = 0;
+            isClingingToWall = false;
+            GiveWay();
+            return;
+        }
+        if (
+            controller.StateID() != FallingState.idString
+            && controller is { isKnockbackActive: false, isStunned: false }
+        )
+            isDropping = false;
+        FeelWalls();
+        CheckForWallCling();
+        BufferZoneInfo top = GetBufferZoneInfo(Gravity, Direction.Vertical.Down),
+            bottom = GetBufferZoneInfo(Gravity, Direction.Vertical.Up);
+        CatchEdge(top, bottom);
+        if (wallSlideSpeed == 0 && !wallClimb.enableClimbing && !IsHanging)
+            isClingingToWall = false;
+        isClingingToWall |= IsCurrent && IsHanging;
+        if (isClingingToWall)
+            Cling(top, bottom);
+        else
+            GiveWay();
+        UpdateCooldownFrames();
+    }
+
+    private void FeelWalls()
+    {
+        var now = Body.properties;
+        bool rests = now.velocity.X + now.externalVelocity.X == 0;
+        isAgainstLeftWall = now.isAgainstLeftWall || (rests && Body.CheckForWallContact(Direction.Horizontal.Left));
+        isAgainstRightWall = now.isAgainstRightWall || (rests && Body.CheckForWallContact(Direction.Horizontal.Right));
+    }
+
+    /// <summary>Who falls past the upper edge hangs from it; who climbs past the lower one stays there.</summary>
+    private void CatchEdge(BufferZoneInfo top, BufferZoneInfo bottom)
+    {
+        if (IsCurrent || isDropping || !MayHoldNow || !IsClingCooldownComplete() || Body.IsOnSurface())
+            return;
+        if (!IsPressingIntoWall() || !IsClingAllowed())
+            return;
+        float rise = Body.properties.velocity.Y * Gravity;
+        if (top is { isLedgeDetected: true, isInBufferZone: false })
+        {
+            if (rise >= 0)
+                return;
+            SetHeight(top.bufferCutoff);
+            if (ledgeGrab.enableLedgeGrab)
+                Hang();
+        }
+        else if (bottom is { isLedgeDetected: true, isInBufferZone: false } && wallClimb.enableClimbing && rise > 0)
+            SetHeight(bottom.bufferCutoff);
+    }
+
+    private void SetHeight(float height) => Actor.SetPosition(Actor.Position with { Y = height });
+
+    private void Hang()
+    {
+        Begin(canInterruptSelf: false);
+        if (!IsCurrent)
+            return;
+        Body.properties.isFalling = false;
+        Show(Substate.LedgeHanging);
+    }
+
+    private void Cling(BufferZoneInfo top, BufferZoneInfo bottom)
+    {
+        currentWallJumpGraceFrame = wallJump.wallJumpGraceFrames;
+        float span =
+            top.isLedgeDetected && bottom.isLedgeDetected
+                ? Gravity * (top.bufferCutoff - bottom.bufferCutoff)
+                : boxCollider!.Size.Y;
+        bool isPastBottom = bottom.isInBufferZone && span >= 0 && wallClimb.enableClimbing;
+        if (
+            !IsCurrent
+            && MayHoldNow
+            && controller.StateID() != LadderState.idString
+            && IsClingCooldownComplete()
+            && !top.isInBufferZone
+            && !isPastBottom
+        )
+        {
+            if (substate == Substate.Stopped)
+                substate = Substate.None;
+            Begin(canInterruptSelf: false);
+            Body.SetVelocityX(0);
+        }
+        if (!IsCurrent)
+            return;
+        controller.aerialPeak = Height;
+        Slide();
+        if (wallClimb.enableClimbing && Controls is { verticalAxis: not 0 and var up })
+            Climb(top, bottom, span < boxCollider!.Size.Y ? 0 : Gravity * up * wallClimb.climbSpeed, up);
+        else if (wallClimb.enableClimbing && !top.isInBufferZone && substate is Substate.None or Substate.Climbing)
+            Show(Substate.Stopped);
+    }
+
+    private void Slide()
+    {
+        bool rests = wallClimb.enableClimbing || IsHanging;
+        if (!rests && wallSlideSpeed == 0)
+            return;
+        Body.FreezeGravityForSingleFrame();
+        Body.SetVelocityY(rests ? 0 : -Gravity * wallSlideSpeed);
+        if (!rests)
+            Show(Substate.Sliding);
+    }
+
+    private void Climb(BufferZoneInfo top, BufferZoneInfo bottom, float velocity, float up)
+    {
+        float next = Height + velocity * PhysicsManager.Instance.fixedDeltaTime;
+        if (
+            top.isLedgeDetected
+            && (next - top.bufferCutoff) * Gravity > 0
+            && !Body.CheckForCeilingFloorContact((Direction.Vertical)(int)Gravity, willDetectWithMargin: true)
+        )
+        {
+            SetHeight(top.bufferCutoff);
+            if (ledgeGrab.enableLedgeGrab)
+                Hang();
+            velocity = 0;
+        }
+        else if (bottom.isLedgeDetected && (next - bottom.bufferCutoff) * Gravity < 0)
+        {
+            SetHeight(bottom.bufferCutoff);
+            velocity = 0;
+        }
+        Body.SetVelocityY(velocity);
+        if (!IsHanging || up < 0)
+            Show(Substate.Climbing);
+    }
+
+    public void UpdateCooldownFrames()
+    {
+        currentClingCooldownFrame = Math.Max(currentClingCooldownFrame - 1, 0);
+        currentJumpCooldownFrame = Math.Max(currentJumpCooldownFrame - 1, 0);
+        currentWallJumpGraceFrame = Math.Max(currentWallJumpGraceFrame - 1, 0);
+    }
+
+    // ---- clips, beginning and end
+
+    private void Show(Substate now)
+    {
+        if (now == substate)
+            return;
+        substate = now;
+        if (!Actor.IsAttacking())
+            PlayAnimationForSubstate();
+    }
+
+    public override void PlayAnimationForSubstate() =>
+        PlaySecondaryAnimation(
+            substate switch
+            {
+                Substate.Stopped => animations.climbWallStopped,
+                Substate.Climbing => animations.climbWallMoving,
+                Substate.LedgeHanging => animations.ledgeHang,
+                _ => animation,
+            }
+        );
+
+    public override void OnBegin()
+    {
+        if (Actor.currentAttack is { canceledBy.onWallCling: true } attack)
+            attack.Cancel();
+    }
+
+    public override void OnEnded()
+    {
+        isClingingToWall = false;
+        substate = Substate.None;
+    }
+
+    public override void OnStateChanged()
+    {
+        OnEnded();
+        if (controller.StateID() == DashState.idString)
+            ResetCooldownFrames();
+    }
 }

@@ -24,6 +24,8 @@ public sealed partial class KorruSceneManager
                 actor.StartTime();
             actor.isBeingLoadedIntoNewScene = false;
         }
+        if (PhysicsManager.Instance.isSceneLoading)
+            yield break; // he is placed once more when the old level is gone
         isLoadingNewScene = false;
         OnPlayerPositioned?.Invoke();
     }

@@ -118,6 +118,7 @@ public sealed partial class KorruSceneManager : Component
         }
         if (willNextSceneFadeIn)
             After(BeforeFadeIn, FadeIn);
+        isLoadingNewScene = true; // the level's own setup has put the players there, but they begin only now
         PhysicsManager.Instance.isSceneLoading = false;
         yield return Moment;
         foreach (var boundary in InLevel<SceneBoundary>())

@@ -1,8 +1,11 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Every level begins alike, whatever the last one did to gravity, the view or duzu.</summary>
+/// <summary>Every level begins alike, whatever the last one did to gravity, the view or duzu, and lets him do what it names.</summary>
 public sealed class LevelRules : Component
 {
+    /// <summary>What duzu can do here besides walking and jumping, such as "crouch dash". See docs/adventure.md.</summary>
+    public string can = "";
+
     protected override void OnEnable() => KorruSceneManager.Instance.OnPlayerPositioned += Apply;
 
     protected override void OnDisable()
@@ -17,6 +20,48 @@ public sealed class LevelRules : Component
         if (KorruCameraBase.Main is KorruCamera camera)
             camera.scrolling.willScrollHorizontally = camera.scrolling.willScrollVertically = true;
         foreach (var player in GameManager.Instance.players)
+        {
             player.waterProperties.waterBodiesTouched = 0;
+            player.Object.FindBelow<ComboChain>()?.SetEnabled(Can("wrench"));
+            foreach (var state in player.Object.AllBelow<KorruState>())
+                Grant(state);
+        }
+    }
+
+    private bool Can(string move) => can.Split(' ').Contains(move);
+
+    private void Grant(KorruState state)
+    {
+        switch (state)
+        {
+            case MovingState walk:
+                walk.runSettings.canRun = Can("run");
+                walk.autorun = Can("autorun") ? Direction.Horizontal.Right : Direction.Horizontal.Neutral;
+                break;
+            case WallClingState cling:
+                cling.wallJump.enableWallJump = Can("wall");
+                cling.wallClimb.enableClimbing = Can("climb");
+                cling.ledgeGrab.enableLedgeGrab = Can("ledge");
+                cling.isEnabled = Can("wall") || Can("climb") || Can("ledge");
+                break;
+            case CrouchState:
+                state.isEnabled = Can("crouch");
+                break;
+            case PushingState:
+                state.isEnabled = Can("push");
+                break;
+            case GroundPoundState:
+                state.isEnabled = Can("pound");
+                break;
+            case DashState:
+                state.isEnabled = Can("dash");
+                break;
+            case FlutterJumpState:
+                state.isEnabled = Can("flutter");
+                break;
+            case GlideState:
+                state.isEnabled = Can("glide");
+                break;
+        }
     }
 }

@@ -24,6 +24,7 @@ public sealed class Setup : Component
         bool isFirst = !HasSceneObject(Singletons);
         if (isFirst)
             MakeLasting(Singletons);
+        KorruMath.Seed(NumberOf(Scenes.GetCurrentLevel()));
         CountBolts();
         ShowTrack();
         Scenes.playerSpawnType = KorruSceneManager.PlayerSpawnType.SpawnPoint;
@@ -40,6 +41,8 @@ public sealed class Setup : Component
             Uncover();
         Object.Destroy();
     }
+
+    private static int NumberOf(string level) => int.TryParse(level.Split('_')[^1], out int number) ? number : 0;
 
     private static void Uncover()
     {

@@ -85,7 +85,17 @@ public partial class V_Gameing_UI_Root
         updateBodyToolSkillShow();
     }
 
-    /// <summary>The two challenges have taken these away.</summary>
+    /// <summary>In the two challenges he fights with what he has in hand, and takes nothing.</summary>
+    public void HideKeysForChallenge()
+    {
+        SceneObject[] keys = [btnB, btnQ, btnBarBg, btnBarOpen, btnBarClose, UI_FOOD_btn, UI_WATER_btn];
+        foreach (var key in keys.Concat([weapon_0_OBJ, weapon_1_OBJ, weapon_2_OBJ]))
+            key.Active = false;
+        map_time_label.Object.Active = true;
+        map_time_label.Tint = Colour.White;
+    }
+
+    /// <summary>Gives back what <see cref="HideKeysForChallenge"/> has taken.</summary>
     public void ShowKeysAfterChallenge()
     {
         btnB.Active = btnBarOpen.Active = btnQ.Active = true;

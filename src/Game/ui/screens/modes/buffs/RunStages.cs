@@ -7,11 +7,28 @@ public static class RunStages
 {
     private const int Maps = 5;
 
+    public static bool AreStreetsBuilt => Enumerable.Range(MapId.FirstLimitChallenge, Maps).All(MapScenes.IsBuilt);
+
+    public static void EnterFirstStreet()
+    {
+        cur_jiXian_floor = 1;
+        cur_jiXian_floor_arr = [.. Enumerable.Range(1, Maps)];
+        Enter(MapId.FirstLimitChallenge, cur_jiXian_floor_arr);
+    }
+
     public static void EnterNextStreet()
     {
         cur_jiXian_floor++;
         EventQuests.Count(EventQuestKind.LimitChallengeFloor, cur_jiXian_floor);
         Enter(MapId.FirstLimitChallenge, cur_jiXian_floor_arr ??= []);
+    }
+
+    /// <param name="skipped">So many floors of the archery challenge are left out.</param>
+    public static void EnterFirstFloor(int skipped)
+    {
+        (cur_SpeedBattle_floor, cur_SpeedBattle_skip_floor) = (skipped + 1, skipped);
+        cur_battleSpeed_floor_arr = [.. Enumerable.Range(1, Maps)];
+        Enter(MapId.FirstSpeedBattle, cur_battleSpeed_floor_arr);
     }
 
     public static void EnterNextFloor()

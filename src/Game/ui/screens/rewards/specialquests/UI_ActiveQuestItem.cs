@@ -89,8 +89,6 @@ public class UI_ActiveQuestItem : Component
             Announce.Toast(LangUtil.getStr("{0}级开启特殊任务", $"{Level}"), 2);
         else if (tries <= 0)
             Announce.Toast("次数不足", 2);
-        else if (tries >= Fresh && !MapScenes.IsBuilt(activeQuestObj.baseData.type))
-            Announce.Toast("该功能尚未开放", 2);
         else if (tries < LastPaid || PayTry())
             Begin(tries);
     }

@@ -6,8 +6,6 @@ namespace EmberWilds;
 // The list of special quests: errands to places that open on two days of the week
 public partial class V_Gameing_UI_Root_2
 {
-    private const int MostSpecialQuests = 20;
-
     public SceneObject uiActiveQuestMain,
         uiActiveQuestGrid,
         activeQuestItemPb,
@@ -66,11 +64,8 @@ public partial class V_Gameing_UI_Root_2
     private static List<ActiveQuestObj> InOrderOf(int day)
     {
         var quests = new List<ActiveQuestObj>();
-        for (int i = 1; i <= MostSpecialQuests; i++)
+        foreach (var quest in ActiveQuestObj.All())
         {
-            if (GdeRootUtil.getRootData<GDEQuestRootData>($"active_quest_{i}") is not { } record)
-                break;
-            var quest = new ActiveQuestObj(record);
             bool isToday = quest.value1 == day || quest.value2 == day;
             quests.Insert(isToday ? 0 : quests.Count, quest);
         }

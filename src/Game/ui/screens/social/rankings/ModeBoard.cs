@@ -30,9 +30,11 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
         Colour.FromBytes(253, 20, 20),
     ];
 
-    public const int OfMine = 2,
+    public const int OfLimitChallenge = 1,
+        OfMine = 2,
         OfChapterTime = 3,
         OfWorldBoss = 4,
+        OfArchery = 8,
         OfAbyss = 10,
         OfNightmareAbyss = 14,
         OfNightmareMine = 15;
@@ -41,7 +43,10 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
     public static ModeBoard? Of(int normalType) =>
         normalType switch
         {
-            1 => new(RankType.LimitChallenge, "ji_xian_time", 50, "极限挑战最短用时", "最短用时") { IsDaily = true },
+            OfLimitChallenge => new(RankType.LimitChallenge, "ji_xian_time", 50, "极限挑战最短用时", "最短用时")
+            {
+                IsDaily = true,
+            },
             OfMine => new(RankType.Mine, "kuang_dong_floor", 50, "矿洞层级排行", "矿洞层级") { HasInvitations = true },
             OfChapterTime => ChapterTime(ChosenChapter()),
             OfWorldBoss => new(RankType.WorldBoss, "boss_damage", 30, "伤害输出排行", "伤害输出")
@@ -52,7 +57,7 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
             5 => new(RankType.Rescue, "ying_jiu_time", 50, "极限营救最短用时", "最短用时") { IsDaily = true },
             6 => MechBattle(curJiJiaBattleDif, curJiJiaBattleChapter),
             7 => new(RankType.Jewels, "game_jewel_score", 30, "三消游戏-得分排行", "最高得分") { IsDaily = true },
-            8 => new(RankType.Archery, "speed_battle_floor", 50, "弓箭挑战层级排行", "最高层级"),
+            OfArchery => new(RankType.Archery, "speed_battle_floor", 50, "弓箭挑战层级排行", "最高层级"),
             9 => new(RankType.Numbers, "game_2048", 30, "2048得分排行", "最高得分"),
             OfAbyss => new(RankType.DeepHole, "deep_hole", 50, "无尽深渊层级排行", "最高层级"),
             11 => new(RankType.SpaceShooter, "game_space", 30, "飞机大战-得分排行", "最高得分"),

@@ -1,0 +1,79 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Whom an actor looks at.</summary>
+public sealed class FindTargetData
+{
+    public enum TargetType
+    {
+        Player,
+        Name,
+        Transform,
+    }
+
+    public TargetType targetType;
+
+    /// <summary>The object itself; content gives it for <see cref="TargetType.Transform"/>.</summary>
+    public SceneObject? otherTransform;
+    public string targetName = "";
+
+    /// <summary>Off while a level loads, until the player has his place in it.</summary>
+    public bool hasFoundTarget = true;
+
+    /// <summary>Null while there is nobody.</summary>
+    public SceneObject? Target => otherTransform is { IsAlive: true } found ? found : null;
+
+    /// <summary>What was found in another level doesn't count in this one.</summary>
+    public void Clear()
+    {
+        if (targetType != TargetType.Transform)
+            otherTransform = null;
+    }
+}
+
+/// <summary>Looks for the target of an action, an event, a branch or a movement on the same object.</summary>
+public sealed class FindTargetMethods : Component
+{
+    public FindTargetData? findTargetData;
+
+    /// <summary>The target, or null when there is none yet.</summary>
+    public SceneObject? Find(FindTargetData data)
+    {
+        if (data.Target == null)
+            GetTarget(data);
+        return data.Target;
+    }
+
+    public void GetTarget(FindTargetData data)
+    {
+        findTargetData = data;
+        switch (data.targetType)
+        {
+            case FindTargetData.TargetType.Player when KorruSceneManager.Instance.isLoadingNewScene:
+                KorruSceneManager.Instance.OnPlayerPositioned -= OnPlayerPositioned;
+                KorruSceneManager.Instance.OnPlayerPositioned += OnPlayerPositioned;
+                data.hasFoundTarget = false;
+                break;
+            case FindTargetData.TargetType.Player:
+                GetPlayer();
+                break;
+            case FindTargetData.TargetType.Name:
+                data.otherTransform = Object.FindInLevel(data.targetName) ?? data.otherTransform;
+                break;
+        }
+    }
+
+    public void GetPlayer() => findTargetData!.otherTransform = GameManager.Instance.players.FirstOrDefault()?.Object;
+
+    public void OnPlayerPositioned()
+    {
+        OnDestroy();
+        GetPlayer();
+        findTargetData!.hasFoundTarget = true;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (KorruSceneManager.IfThere is { } scenes)
+            scenes.OnPlayerPositioned -= OnPlayerPositioned;
+    }
+}

@@ -1,0 +1,51 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>An event and the actions that it sets off, all at once and once only, until the set is enabled anew.</summary>
+public sealed class KorruAIActionEventSet : Component
+{
+    public KorruAIRoutine? aiRoutine;
+
+    /// <summary>What content doesn't name is taken from its own object.</summary>
+    public KorruAIEvent? aiEvent;
+    public List<KorruAIAction> actions = [];
+    public bool isEnabled,
+        hasEventActivated;
+
+    protected override void Awake()
+    {
+        aiRoutine ??= Object.FindInParents<KorruAIRoutine>();
+        aiEvent ??= Object.Find<KorruAIEvent>();
+        if (actions.Count == 0)
+            actions.AddRange(Object.Components.OfType<KorruAIAction>());
+        if (aiEvent != null)
+            (aiEvent.actionEventSet, aiEvent.aiRoutine) = (this, aiRoutine);
+        actions.ForEach(action => action.aiRoutine = aiRoutine);
+    }
+
+    public void Enable()
+    {
+        isEnabled = true;
+        hasEventActivated = false;
+        aiEvent?.Enable();
+    }
+
+    public void Disable()
+    {
+        isEnabled = false;
+        aiEvent?.Disable();
+    }
+
+    public void CheckEventStatus()
+    {
+        if (!hasEventActivated)
+            aiEvent?.CheckEventStatus();
+    }
+
+    public void OnEventActivated()
+    {
+        if (hasEventActivated)
+            return;
+        hasEventActivated = true;
+        actions.ForEach(static action => action.Begin());
+    }
+}

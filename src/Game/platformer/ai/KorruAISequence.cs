@@ -1,0 +1,117 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Actions that follow each other. For each turn a set chooses one; a set that finds none loses its turn.</summary>
+public sealed class KorruAISequence : Component
+{
+    public enum Loop
+    {
+        None,
+        Forever,
+        Limited,
+    }
+
+    /// <summary>Empty = the sets of its object's children; or else the actions beside it, each with the branch before it.</summary>
+    public List<KorruAIActionConditionalSet> actions = [];
+    public KorruAIRoutine? aiRoutine;
+    public Loop loop;
+    public bool isPlaying;
+    public int numberOfLoops,
+        numberOfLoopsLow,
+        numberOfLoopsHigh;
+    public bool randomizeLoops;
+
+    /// <summary>What follows the last of a limited number of rounds.</summary>
+    public bool playSequenceOnAllLoopsComplete;
+    public KorruAISequence? loopCompleteSequence;
+    public KorruAIAction? currentAction;
+    public int actionIndex,
+        currentLoop;
+
+    private StepRoutine? _nextRound;
+
+    protected override void Awake()
+    {
+        if (actions.Count == 0)
+            foreach (var child in Object.Children)
+                if (child.Find<KorruAIActionConditionalSet>() is { } set)
+                    actions.Add(set);
+        if (actions.Count == 0)
+            foreach (var pair in KorruAIActionConditionalSet.PairsOn(Object).ToArray())
+                actions.Add(Object.Add(new KorruAIActionConditionalSet { actions = [pair] }));
+        aiRoutine ??= Object.FindInParents<KorruAIRoutine>();
+    }
+
+    public void Begin()
+    {
+        if (aiRoutine != null)
+            aiRoutine.aiSequence = this;
+        isPlaying = true;
+        currentLoop = 0;
+        if (randomizeLoops)
+            numberOfLoops = KorruMath.RandomInt(numberOfLoopsLow, numberOfLoopsHigh);
+        BeginRound();
+    }
+
+    private void BeginRound()
+    {
+        actionIndex = 0;
+        PlayCurrentAction();
+    }
+
+    public void PlayCurrentAction()
+    {
+        for (; actionIndex < actions.Count; actionIndex++)
+            if (actions[actionIndex].DetermineAction(aiRoutine) is { } action)
+            {
+                currentAction = action;
+                action.aiRoutine = aiRoutine;
+                action.Begin();
+                return;
+            }
+        EndRound();
+    }
+
+    public void NotifyOfActionEnded(KorruAIAction action)
+    {
+        if (!isPlaying || action != currentAction)
+            return;
+        currentAction = null;
+        actionIndex++;
+        PlayCurrentAction();
+    }
+
+    private void EndRound()
+    {
+        if (loop == Loop.Forever)
+        {
+            _nextRound?.Stop();
+            _nextRound = PhysicsManager.Instance.Routines.Run(this, NextRound());
+        }
+        else if (loop == Loop.Limited && currentLoop < numberOfLoops - 1)
+        {
+            currentLoop++;
+            BeginRound();
+        }
+        else
+        {
+            aiRoutine?.NotifyOfSequenceEnded(this);
+            if (loop == Loop.Limited && playSequenceOnAllLoopsComplete && loopCompleteSequence is { } next)
+                aiRoutine?.ChangeSequence(next);
+        }
+    }
+
+    /// <summary>A round in which nothing takes time would never return otherwise.</summary>
+    private IEnumerator<float> NextRound()
+    {
+        yield return 0;
+        BeginRound();
+    }
+
+    public void Stop()
+    {
+        isPlaying = false;
+        actionIndex = 0;
+        _nextRound?.Stop();
+        currentAction?.End();
+    }
+}

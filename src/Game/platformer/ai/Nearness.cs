@@ -1,0 +1,52 @@
+namespace EmberWilds.KorruEngine;
+
+public enum UseDimensions
+{
+    XAndY,
+    X,
+    Y,
+}
+
+public enum DistanceOperator
+{
+    Into,
+    OutOf,
+}
+
+public enum CollisionSide
+{
+    EitherWall,
+    LeftWall,
+    RightWall,
+    Floor,
+    Ceiling,
+}
+
+/// <summary>Questions that events and branches have in common.</summary>
+internal static class Nearness
+{
+    /// <summary>Whether a place lies within a distance, or outside of it; its border is inside.</summary>
+    public static bool Holds(
+        Vector2 own,
+        Vector2 target,
+        Vector2 distance,
+        UseDimensions useDimensions,
+        DistanceOperator distanceOperator
+    )
+    {
+        var away = Vector2.Abs(own - target);
+        bool isInside =
+            (useDimensions == UseDimensions.Y || away.X <= distance.X)
+            && (useDimensions == UseDimensions.X || away.Y <= distance.Y);
+        return isInside == (distanceOperator == DistanceOperator.Into);
+    }
+
+    /// <summary>Whether somebody at one place looks towards another; who stands on it looks at it.</summary>
+    public static bool Faces(KorruController who, float from, float to) =>
+        who.direction.horizontal switch
+        {
+            Direction.Horizontal.Left => to <= from,
+            Direction.Horizontal.Right => to >= from,
+            _ => false,
+        };
+}

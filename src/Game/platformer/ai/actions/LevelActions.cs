@@ -1,0 +1,156 @@
+namespace EmberWilds.KorruEngine;
+
+public sealed class PlayAnimationAction : KorruAIAction
+{
+    public enum PlayType
+    {
+        PlayNew,
+        StopCurrent,
+    }
+
+    public enum LoopType
+    {
+        Single,
+        Looping,
+    }
+
+    public PlayType playType;
+
+    /// <summary>A state of the actor's figure.</summary>
+    public string animation = "";
+    public LoopType loopType;
+    public TargetType targetType;
+    public KorruActor? otherActor;
+
+    public override ActionType GetActionType() => ActionType.PlayAnimation;
+
+    public override void Begin()
+    {
+        if (Choose(targetType, otherActor)?.slots.controller is { } controller)
+            if (playType == PlayType.StopCurrent)
+                controller.StopLoopingAnimation();
+            else if (loopType == LoopType.Looping)
+                controller.PlayLoopingAnimation(animation, willAllowAttacks: false);
+            else
+                controller.PlaySingleAnimation(animation, willAllowAttacks: false);
+        End();
+    }
+}
+
+public sealed class CallFunctionAction : KorruAIAction
+{
+    public Component? callFunctionOnScript;
+    public string methodName = "";
+
+    public override ActionType GetActionType() => ActionType.CallFunction;
+
+    public override void Begin()
+    {
+        callFunctionOnScript?.After(0, methodName);
+        End();
+    }
+}
+
+public sealed class AudioAction : KorruAIAction
+{
+    public enum MusicType
+    {
+        PlaySoundEffect,
+        PlayMusic,
+        PauseMusic,
+        ChangeMusicTrack,
+        SetMusicVolume,
+        SetMusicLooping,
+    }
+
+    public MusicType musicType;
+    public string audioClip = "";
+
+    /// <summary>Of the music; sounds are always as loud as they were made.</summary>
+    public float volume = 1;
+    public bool willLoop;
+
+    public override ActionType GetActionType() => ActionType.Audio;
+
+    public override void Begin()
+    {
+        var music = KorruSoundManager.Instance;
+        switch (musicType)
+        {
+            case MusicType.PlaySoundEffect:
+                Actor?.PlaySoundIfOnCamera(audioClip);
+                break;
+            case MusicType.PlayMusic: // without a track it falls silent
+                music.Play("", true, 1);
+                break;
+            case MusicType.PauseMusic:
+                music.Pause();
+                break;
+            case MusicType.ChangeMusicTrack when audioClip.Length > 0:
+                music.Play(audioClip, true, 1);
+                break;
+            case MusicType.SetMusicVolume:
+                music.volume = volume;
+                break;
+            case MusicType.SetMusicLooping:
+                music.SetLoop(willLoop);
+                break;
+        }
+        End();
+    }
+}
+
+/// <summary>Something for the whole level: a thing comes or goes, the player's keys are taken or given back, another level begins.</summary>
+public sealed class SystemAction : KorruAIAction
+{
+    public enum SystemType
+    {
+        EnableSceneObject,
+        EnablePlayerControl,
+        ShakeScreen,
+        LoadLevel,
+    }
+
+    public enum EnableType
+    {
+        Enable,
+        Disable,
+    }
+
+    public SystemType systemType;
+    public EnableType enableType;
+    public SceneObject? objectToEnable;
+    public string levelToLoad = "";
+
+    public override ActionType GetActionType() => ActionType.System;
+
+    public override void Begin()
+    {
+        bool on = enableType == EnableType.Enable;
+        switch (systemType)
+        {
+            case SystemType.EnableSceneObject when objectToEnable != null:
+                objectToEnable.Active = on;
+                break;
+            case SystemType.EnablePlayerControl when on:
+                GameManager.Instance.players[0].RegainControl(KorruActor.DisableControlsType.Movement);
+                break;
+            case SystemType.EnablePlayerControl:
+                GameManager.Instance.players[0].RemoveControl(KorruActor.DisableControlsType.Movement);
+                break;
+            case SystemType.ShakeScreen:
+                LevelFeedback.Shake();
+                break;
+            case SystemType.LoadLevel:
+                KorruSceneManager.Instance.LoadSceneWithFadeOut(
+                    levelToLoad,
+                    default,
+                    willStartFreshFade: true,
+                    willNextSceneFadeIn: true,
+                    ScreenFade.FadeDuration.Medium
+                );
+                break;
+        }
+        End();
+    }
+}

@@ -1,0 +1,39 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>A blow has left the actor with so little health, or so much.</summary>
+public sealed class DamagedEvent : KorruAIEvent
+{
+    public HPHelpers.HPType hpType;
+    public HPHelpers.DamageOperator damageOperator;
+    public int hpThreshold;
+    public float hpPercentage;
+    public KorruActor? actor;
+
+    public override EventType GetEventType() => EventType.Damaged;
+
+    public override void Enable()
+    {
+        Disable();
+        base.Enable();
+        actor = aiRoutine?.Actor;
+        if (actor != null)
+            actor.OnDamageTaken += OnDamageTaken;
+    }
+
+    public override void Disable()
+    {
+        base.Disable();
+        if (actor != null)
+            actor.OnDamageTaken -= OnDamageTaken;
+    }
+
+    protected override void OnDestroy() => Disable();
+
+    private void OnDamageTaken(int amount, int unadjustedAmount, int currentHP, int totalHP)
+    {
+        if (!HPHelpers.CheckHP(damageOperator, hpType, actor!, hpThreshold, hpPercentage, currentHP))
+            return;
+        actor!.OnDamageTaken -= OnDamageTaken;
+        OnEventActivated();
+    }
+}

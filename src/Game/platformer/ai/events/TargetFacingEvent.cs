@@ -1,0 +1,47 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>The target looks this way, or it looks away.</summary>
+public sealed class TargetFacingEvent : KorruAIEvent
+{
+    public enum TargetType
+    {
+        Player,
+        Controller,
+    }
+
+    public enum RequireFacing
+    {
+        TowardsThis,
+        AwayFromThis,
+    }
+
+    public KorruController? targetController;
+    public TargetType targetType;
+    public RequireFacing requireFacing;
+
+    public override EventType GetEventType() => EventType.TargetFacing;
+
+    public override void Enable()
+    {
+        base.Enable();
+        FindPlayer();
+    }
+
+    private void FindPlayer()
+    {
+        if (targetType == TargetType.Player)
+            targetController = GameManager.Instance.players.FirstOrDefault()?.slots.controller;
+    }
+
+    /// <summary>A player who has changed his way of moving, or himself, has another controller.</summary>
+    public override void CheckEventStatus()
+    {
+        if (targetController is not { IsRunning: true })
+            FindPlayer();
+        if (targetController is not { } target || KorruSceneManager.Instance.isLoadingNewScene)
+            return;
+        bool isTowards = Nearness.Faces(target, target.Position.X, Position.X);
+        if (isTowards == (requireFacing == RequireFacing.TowardsThis))
+            OnEventActivated();
+    }
+}

@@ -1,0 +1,28 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>So much time has passed.</summary>
+public sealed class TimerEvent : KorruAIEvent
+{
+    public bool randomizeTime;
+    public float time,
+        lowSeconds,
+        highSeconds,
+        currentTime;
+
+    public override EventType GetEventType() => EventType.Timer;
+
+    public override void Enable()
+    {
+        base.Enable();
+        currentTime = 0;
+        if (randomizeTime)
+            time = KorruMath.RandomFloat(lowSeconds, highSeconds);
+    }
+
+    public override void CheckEventStatus()
+    {
+        currentTime += Clock.Step;
+        if (currentTime >= time)
+            OnEventActivated();
+    }
+}

@@ -1,0 +1,65 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Walks and climbs towards its target, and neither wall nor ledge turns it round.</summary>
+public sealed class FollowTargetMovement : KorruAIMovement
+{
+    /// <summary>Nearer than this to a ladder's end it climbs on.</summary>
+    private const float LadderEnd = 1.5f;
+
+    /// <summary>So near is near enough.</summary>
+    public float buffer = 0.5f;
+    public UseDimensions useDimensions;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        turn.onLedgeContact = turn.onWallContact = turn.onCeilingFloorContact = false;
+    }
+
+    public override void OnBegin()
+    {
+        ResetTimer();
+        findTargetMethods.Find(findTargetData);
+        base.OnBegin();
+    }
+
+    public override void UpdateAI()
+    {
+        if (mode == Mode.Wait)
+            return;
+        durationInThisDirection += Clock.Step;
+        if (findTargetMethods.Find(findTargetData) is { } target)
+            MoveTowards(target.Position);
+        CheckTurnsAndJumps();
+    }
+
+    private void MoveTowards(Vector2 target)
+    {
+        if (Controller is not { } controller)
+            return;
+        var away = target - Position;
+        if (useDimensions != UseDimensions.Y)
+            controller.axis.X = IsWallTowards(away.X) ? 0 : Way(away.X);
+        if (useDimensions != UseDimensions.X)
+            controller.axis.Y = controller.currentState is LadderState ladder
+                ? WayOnLadder(ladder, away.Y, controller.axis.Y)
+                : Way(away.Y);
+    }
+
+    private int Way(float away) => MathF.Abs(away) > buffer ? MathF.Sign(away) : 0;
+
+    private bool IsWallTowards(float away) =>
+        away != 0
+        && Body?.CheckForWallContact(away > 0 ? Direction.Horizontal.Right : Direction.Horizontal.Left) == true;
+
+    private float WayOnLadder(LadderState ladder, float away, float now)
+    {
+        bool isNearTop = ladder.GetDistanceFromTop() < LadderEnd,
+            isNearBottom = ladder.GetDistanceFromBottom() < LadderEnd;
+        if (away > buffer || (isNearTop && now > 0))
+            return 1;
+        if (away < -buffer || (isNearBottom && now < 0))
+            return -1;
+        return isNearTop || isNearBottom ? now : 0;
+    }
+}

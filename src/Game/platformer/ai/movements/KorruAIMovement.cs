@@ -1,0 +1,175 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Leads an actor as a player's stick would: it sets the controller's axis, and the states do the moving.</summary>
+public abstract class KorruAIMovement : Component
+{
+    public enum Mode
+    {
+        Active,
+        Wait,
+    }
+
+    public enum AllowSlopeType
+    {
+        None,
+        Moderate,
+        Severe,
+        Manual,
+    }
+
+    public sealed class Turn
+    {
+        public bool onWallContact = true,
+            onCeilingFloorContact,
+            onLedgeContact = true,
+            atTimerIntervals,
+            useRandomInterval;
+        public float interval = 2.5f,
+            intervalLow = 2.5f,
+            intervalHigh = 5;
+    }
+
+    /// <summary>How deep the ground may lie that isn't yet a ledge.</summary>
+    public sealed class Slopes
+    {
+        public AllowSlopeType allowSlopesOfSize = AllowSlopeType.Manual;
+        public float ledgeDetectionRaycastLength = 0.1f;
+    }
+
+    public sealed class Jump
+    {
+        public bool onWallContact = true,
+            onLedgeContact = true;
+    }
+
+    private const float ModerateSlope = 1.5f * GlobalValues.tileSize,
+        SevereSlope = 2 * GlobalValues.tileSize;
+
+    public KorruAIRoutine? aiRoutine;
+
+    /// <summary>They wait only while this movement lasts.</summary>
+    public List<KorruAIEvent> events = [];
+    public Turn turn = new();
+    public Slopes slopes = new();
+    public Jump jump = new();
+
+    /// <summary>Seconds since it last turned.</summary>
+    public float durationInThisDirection;
+    public FindTargetData findTargetData = new();
+    public Mode mode;
+    public FindTargetMethods findTargetMethods = null!;
+
+    protected KorruController? Controller => aiRoutine?.slots.controller;
+    protected KorruPhysics? Body => Controller?.slots.physicsObject;
+
+    protected override void Awake()
+    {
+        findTargetMethods = Object.Add<FindTargetMethods>();
+        SetTurnRaycastLength();
+    }
+
+    public void SetTurnRaycastLength() =>
+        slopes.ledgeDetectionRaycastLength = slopes.allowSlopesOfSize switch
+        {
+            AllowSlopeType.None => 0,
+            AllowSlopeType.Moderate => ModerateSlope,
+            AllowSlopeType.Severe => SevereSlope,
+            _ => slopes.ledgeDetectionRaycastLength,
+        };
+
+    // ---- called by the mind
+
+    public virtual void OnBegin()
+    {
+        events.ForEach(static each => each.Enable());
+        if (mode == Mode.Wait)
+            OnModeSetToWait();
+    }
+
+    public virtual void OnEnded()
+    {
+        events.ForEach(static each => each.Disable());
+        Controller?.SetAxis(default);
+    }
+
+    public virtual void UpdateAI() { }
+
+    public virtual void NotifyOfSequenceEnd(KorruAISequence sequence) { }
+
+    public virtual void OnModeSetToWait() => Controller?.SetAxis(default);
+
+    public virtual void OnModeSetToActive() { }
+
+    public void SetMode(Mode now)
+    {
+        mode = now;
+        if (now == Mode.Wait)
+            OnModeSetToWait();
+        else
+            OnModeSetToActive();
+    }
+
+    public void ToggleMode() => SetMode(mode == Mode.Wait ? Mode.Active : Mode.Wait);
+
+    // ---- reflexes
+
+    public void ResetTimer()
+    {
+        durationInThisDirection = 0;
+        if (turn.useRandomInterval)
+            turn.interval = KorruMath.RandomFloat(turn.intervalLow, turn.intervalHigh);
+    }
+
+    /// <summary>Turns at walls, ledges and when it is time; jumps at walls and where it has just left the ground.</summary>
+    public void CheckTurnsAndJumps()
+    {
+        if (Controller is not { } controller || Body is not { } body)
+            return;
+        bool isTime = turn.atTimerIntervals && durationInThisDirection >= turn.interval,
+            meetsWall = (turn.onWallContact || jump.onWallContact) && CheckForWallContact(),
+            turns = isTime || (turn.onWallContact && meetsWall) || (turn.onLedgeContact && CheckForLedges());
+        if (turn.onCeilingFloorContact && CheckForFloorCeilingContact())
+        {
+            ResetTimer();
+            controller.axis.Y = -controller.axis.Y;
+        }
+        if (turns)
+        {
+            ResetTimer();
+            controller.Turn();
+        }
+        if (controller.Object.Find<JumpState>() is not { } legs)
+            return;
+        if (jump.onLedgeContact && !body.IsOnSurface())
+        {
+            legs.graceFrames = Math.Max(legs.graceFrames, 1);
+            legs.Begin(canInterruptSelf: false);
+        }
+        else if (jump.onWallContact && meetsWall)
+            legs.Begin(canInterruptSelf: false);
+    }
+
+    private bool IsClimbing => Controller?.StateID() == LadderState.idString;
+
+    public bool CheckForWallContact() => !IsClimbing && Body?.IsAgainstEitherWall() == true;
+
+    public bool CheckForLedges() =>
+        Controller is { axis.X: not 0 and var ahead, slots.actor: { } actor } controller
+        && Body is { } body
+        && !body.IsAgainstEitherWall()
+        && body.IsOnSurface()
+        && actor.Object.Find<Collider>() is { } box
+        && RaycastHelper.IsNextToLedge(
+            (Direction.Horizontal)(int)ahead,
+            (Direction.Vertical)(int)-controller.GravityScaleMultiplier(),
+            box,
+            1,
+            slopes.ledgeDetectionRaycastLength
+        );
+
+    public bool CheckForFloorCeilingContact() =>
+        Controller is { } controller
+        && Body is { properties: var now }
+        && !IsClimbing
+        && ((controller.axis.Y < 0 && now.isGrounded) || (controller.axis.Y > 0 && now.isAgainstCeiling));
+}

@@ -1,0 +1,173 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Flies in an arc from where it is to its target, and then stops, or waits and swoops again. No wall is in its way.</summary>
+public sealed class SwoopMovement : KorruAIMovement
+{
+    public sealed class Curve
+    {
+        public float curveAmount = 0.25f;
+        public bool randomizeCurve;
+        public float minAmount,
+            maxAmount;
+    }
+
+    public enum TargetType
+    {
+        Explicit,
+        Random,
+    }
+
+    public enum Repeating
+    {
+        Once,
+        Repeating,
+    }
+
+    /// <summary>So near its goal it has arrived, however many steps are left.</summary>
+    private const float Arrived = 1e-5f;
+
+    public Curve curve = new();
+    public TargetType targetType;
+    public Repeating repeating;
+    public Vector2 targetWaypoint;
+    public KorruAISequence? swoopCompletedSequence;
+
+    /// <summary>Steps of one swoop.</summary>
+    public int totalFrames = 100;
+    public bool randomizeFrames;
+    public int minFrames = 80,
+        maxFrames = 120;
+    public bool limitMaxSwoopDistance;
+    public Vector2 maxSwoopDistance = new(5),
+        minSwoopDistance = new(1, 0),
+        minBounds,
+        maxBounds;
+    public bool useBounds;
+
+    /// <summary>Seconds between two swoops.</summary>
+    public float waitTime = 1;
+    public bool randomizeWaitTime;
+    public float minWaitTime,
+        maxWaitTime;
+
+    /// <summary>Its height is drawn between the bounds.</summary>
+    public bool useOnlyTargetX;
+    public int currentFrame;
+    public Vector2 startPosition;
+    public bool isWaiting;
+    public float currentWaitTime;
+    public bool hasStartedMoving;
+
+    private StepRoutine? _untilLoaded;
+
+    public override void OnBegin()
+    {
+        _untilLoaded?.Stop();
+        if (KorruSceneManager.Instance.isLoadingNewScene)
+        {
+            _untilLoaded = PhysicsManager.Instance.Routines.Run(this, BeginWhenLoaded());
+            return;
+        }
+        var target = findTargetMethods.Find(findTargetData);
+        ResetTimer();
+        if (Controller == null)
+            return;
+        (isWaiting, hasStartedMoving, currentWaitTime, currentFrame) = (false, true, 0, 0);
+        startPosition = Position;
+        if (randomizeFrames)
+            totalFrames = KorruMath.RandomInt(minFrames, maxFrames);
+        if (curve.randomizeCurve)
+            curve.curveAmount = KorruMath.RandomFloat(curve.minAmount, curve.maxAmount);
+        targetWaypoint = WithinReach(ChooseGoal(target));
+        base.OnBegin();
+    }
+
+    private IEnumerator<float> BeginWhenLoaded()
+    {
+        while (KorruSceneManager.Instance.isLoadingNewScene)
+            yield return 0;
+        OnBegin();
+    }
+
+    private Vector2 ChooseGoal(SceneObject? target)
+    {
+        var goal = target?.Position ?? targetWaypoint;
+        if (targetType == TargetType.Random)
+            goal.X = KorruMath.RandomFloat(minBounds.X, maxBounds.X);
+        if (targetType == TargetType.Random || useOnlyTargetX)
+            goal.Y = KorruMath.RandomFloat(minBounds.Y, maxBounds.Y);
+        return useBounds ? Vector2.Clamp(goal, minBounds, maxBounds) : goal;
+    }
+
+    private Vector2 WithinReach(Vector2 goal)
+    {
+        var way = goal - startPosition;
+        var most = limitMaxSwoopDistance ? Vector2.Abs(maxSwoopDistance) : new(float.MaxValue);
+        return startPosition
+            + new Vector2(
+                Length(way.X, MathF.Abs(minSwoopDistance.X), most.X),
+                Length(way.Y, MathF.Abs(minSwoopDistance.Y), most.Y)
+            );
+
+        static float Length(float way, float least, float most) =>
+            (way < 0 ? -1 : 1) * MathF.Max(MathF.Min(MathF.Abs(way), most), least);
+    }
+
+    public override void OnModeSetToActive() => OnBegin();
+
+    public override void OnEnded()
+    {
+        _untilLoaded?.Stop();
+        (currentFrame, currentWaitTime, hasStartedMoving) = (0, 0, false);
+        base.OnEnded();
+    }
+
+    public override void UpdateAI()
+    {
+        if (Body is not { } body || mode == Mode.Wait || !hasStartedMoving || Controller is { isStunned: true })
+            return;
+        if (!isWaiting)
+        {
+            MoveToWaypoint(body);
+            return;
+        }
+        currentWaitTime += Clock.Step;
+        if (currentWaitTime < waitTime)
+            return;
+        (isWaiting, currentWaitTime) = (false, 0);
+        if (repeating == Repeating.Repeating)
+            OnBegin();
+    }
+
+    private void MoveToWaypoint(KorruPhysics body)
+    {
+        body.ApplyDirectTranslation(PointAt(currentFrame) - body.properties.position);
+        currentFrame++;
+        if (currentFrame > totalFrames || Vector2.Distance(Position, targetWaypoint) < Arrived)
+            Complete();
+    }
+
+    /// <summary>Sideways it goes evenly; the curve says how much deeper than its goal it dives.</summary>
+    private Vector2 PointAt(int frame)
+    {
+        var way = targetWaypoint - startPosition;
+        var straight = way * frame / totalFrames;
+        float dive = curve.curveAmount * straight.X * (straight.X - way.X);
+        return startPosition + straight + new Vector2(0, dive);
+    }
+
+    private void Complete()
+    {
+        currentFrame = totalFrames;
+        if (repeating == Repeating.Once)
+        {
+            if (swoopCompletedSequence is { } next)
+                aiRoutine?.ChangeSequence(next);
+            OnEnded();
+            return;
+        }
+        (isWaiting, currentWaitTime) = (true, 0);
+        if (randomizeWaitTime)
+            waitTime = KorruMath.RandomFloat(minWaitTime, maxWaitTime);
+    }
+}

@@ -1,0 +1,96 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>What an attack lives on, and what is shown of it over the level.</summary>
+public partial class Attack
+{
+    /// <summary>Energy of its own has its own bar.</summary>
+    private bool HasOwnEnergy => slots.mp != null && slots.mp != slots.actor?.mp;
+
+    private bool IsShown => isEnabled || !ui.onlyShowWhenEnabled;
+
+    protected override void Start()
+    {
+        slots.mp ??= slots.actor?.mp;
+        if (ui.uiTemplate is { } template)
+            MakeWidget(template);
+        if (HasOwnEnergy)
+        {
+            slots.mp!.CreateBar(willDestroyOnLoad: false);
+            SwitchBar(IsShown);
+        }
+        if (slots is not { mp: not null, actor: { } actor })
+            return;
+        actor.OnWeaponEnergyRestored += OnWeaponEnergyRestored;
+        actor.OnWeaponEnergyDecremented += OnWeaponEnergyDecremented;
+        actor.OnActorRevived += OnActorRevived;
+    }
+
+    protected override void OnDestroy()
+    {
+        if (uiObject != null && UIManager.IfThere is { } shown)
+        {
+            shown.OnUIDisplayed -= OnUIDisplayed;
+            shown.OnUIHidden -= OnUIHidden;
+        }
+        if (slots.actor is not { } actor)
+            return;
+        actor.OnWeaponEnergyRestored -= OnWeaponEnergyRestored;
+        actor.OnWeaponEnergyDecremented -= OnWeaponEnergyDecremented;
+        actor.OnActorRevived -= OnActorRevived;
+    }
+
+    // ---- energy
+
+    private bool TakesEnergy(string tag, bool requireActive) =>
+        slots.mp is { } energy && (tag == energy.energyTag || tag == "ALL") && (isEnabled || !requireActive);
+
+    public void OnWeaponEnergyRestored(int amount, string energyTag, bool requireActive)
+    {
+        if (TakesEnergy(energyTag, requireActive))
+            slots.mp!.Restore(amount);
+    }
+
+    public void OnWeaponEnergyDecremented(int amount, string energyTag, bool requireActive)
+    {
+        if (TakesEnergy(energyTag, requireActive))
+            slots.mp!.Decrement(amount);
+    }
+
+    public void OnActorRevived() => slots.mp?.RefillOnRevive();
+
+    // ---- what is shown
+
+    private void MakeWidget(SceneObject template)
+    {
+        uiObject = template.Clone();
+        ParentHelper.Parent(uiObject, ParentHelper.ParentObject.UI);
+        var shown = UIManager.Instance;
+        uiObject.Active = IsShown && shown.currentDisplayMode == UIManager.DisplayMode.Displayed;
+        shown.OnUIDisplayed += OnUIDisplayed;
+        shown.OnUIHidden += OnUIHidden;
+    }
+
+    private void SwitchBar(bool on)
+    {
+        if (slots.mp?.bar is { } bar)
+            bar.Object.Active = on;
+    }
+
+    public override void OnEnabled() => ShowOwn(true);
+
+    public override void OnDisabled() => ShowOwn(false);
+
+    private void ShowOwn(bool on)
+    {
+        if (!ui.onlyShowWhenEnabled)
+            return;
+        if (HasOwnEnergy)
+            SwitchBar(on);
+        if (uiObject != null && (!on || UIManager.Instance.currentDisplayMode == UIManager.DisplayMode.Displayed))
+            uiObject.Active = on;
+    }
+
+    public void OnUIHidden() => uiObject!.Active = false;
+
+    public void OnUIDisplayed() => uiObject!.Active = IsShown;
+}

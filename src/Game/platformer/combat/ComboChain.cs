@@ -1,0 +1,72 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Blows that follow each other: each that begins makes the next one ready, and after a pause it is the first one's turn again.</summary>
+public sealed class ComboChain : AttackBase
+{
+    public List<Attack> attacks = [];
+
+    /// <summary>Steps after the last blow.</summary>
+    public int framesBeforeTimeout = 64;
+    public Attack? rootAttack;
+    public int currentAttack;
+
+    private StepRoutine? _next,
+        _timeout;
+
+    private StepRoutines Routines => PhysicsManager.Instance.Routines;
+    private bool IsTimeStopped => attacks[currentAttack].slots.actor is { timeStop.isTimeStopped: true };
+
+    protected override void Start()
+    {
+        rootAttack = attacks[0];
+        attacks.ForEach(attack => attack.comboChain = this);
+        SetEnabled(isEnabled);
+    }
+
+    public void SetEnabled(bool on)
+    {
+        isEnabled = on;
+        for (int i = 0; i < attacks.Count; i++)
+            attacks[i].isEnabled = on && i == 0;
+    }
+
+    public override void OnEnabled() => attacks.ForEach(static attack => attack.OnEnabled());
+
+    public override void OnDisabled() => attacks.ForEach(static attack => attack.OnDisabled());
+
+    /// <summary>The blow before it is cut short.</summary>
+    public void NotifyOfAttackBegin(Attack attack)
+    {
+        if (!isEnabled)
+            return;
+        _next?.Stop();
+        _timeout?.Stop();
+        _next = Routines.Run(this, MakeNextReady());
+        _timeout = Routines.Run(this, ReturnToFirst());
+        for (int i = 0; i < attacks.Count; i++)
+            if (i != currentAttack && attacks[i].isAttackActive)
+                attacks[i].Reset();
+    }
+
+    private IEnumerator<float> MakeNextReady()
+    {
+        yield return 0;
+        while (IsTimeStopped || !attacks[currentAttack].GetIsCooldownComplete())
+            yield return 0;
+        TakeTurn((currentAttack + 1) % attacks.Count);
+    }
+
+    private IEnumerator<float> ReturnToFirst()
+    {
+        for (int left = framesBeforeTimeout; left > 0; left -= IsTimeStopped ? 0 : 1)
+            yield return 0;
+        TakeTurn(0);
+    }
+
+    private void TakeTurn(int next)
+    {
+        attacks[currentAttack].isEnabled = false;
+        currentAttack = next;
+        attacks[next].isEnabled = isEnabled;
+    }
+}

@@ -1,0 +1,46 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>An enemy who flies out of the level when he is beaten, away from the blow and turning over.</summary>
+public sealed class DemoEnemy : Enemy
+{
+    private const float Lift = 30,
+        DegreesAStep = 5;
+
+    public bool willLaunchOnDeath = true;
+
+    /// <summary>Units a second to the side.</summary>
+    public float deathVelocity = 15;
+
+    /// <summary>In his next life the ground holds him again.</summary>
+    protected override void OnSpawned()
+    {
+        if (slots.physicsObject is not { } body)
+            return;
+        body.AddToCollisions(Layer_name.Terrain);
+        body.willIgnoreTerrain = false;
+    }
+
+    public override void OnHit(int damageTaken, Collider by)
+    {
+        if (!isDead || slots.physicsObject is not { } body)
+            return;
+        body.RemoveFromCollisions(Layer_name.Terrain);
+        body.isEnabled = true;
+        if (willLaunchOnDeath && by.Position.X > Position.X)
+            deathVelocity = -deathVelocity;
+        body.gravitySettings.usesGravity = true;
+        body.SetVelocityX(deathVelocity);
+        body.ApplySingleFrameVelocityAddition(new(0, Lift));
+    }
+
+    protected internal override void StepMovement()
+    {
+        if (!isDead || slots is not { spriteHolder: { } picture, physicsObject: { isEnabled: true } body })
+            return;
+        body.willIgnoreTerrain = true;
+        body.SetVelocityX(deathVelocity);
+        picture.LocalAngle += DegreesAStep;
+    }
+}

@@ -1,0 +1,15 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Finds things by name among those of the same level: for a moment the one before it is still there, with the same names.</summary>
+internal static class LevelObjects
+{
+    /// <summary>Of two things with one name that of the track that is played.</summary>
+    public static SceneObject? FindInLevel(this SceneObject asker, string name)
+    {
+        var top = asker;
+        while (top.Parent is { } above)
+            top = above;
+        return top.Subtree()
+            .FirstOrDefault(found => found.Name == name && found.Parent is not { ActiveInHierarchy: false });
+    }
+}

@@ -1,0 +1,25 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>A floor that takes along whoever stands on it, and lets go of him a moment after he has left.</summary>
+public sealed class ConveyorBelt : PhysicsMover
+{
+    private const int StepsAfterLeaving = 2;
+
+    /// <summary>World units a second; below 0 to the left.</summary>
+    public float moveSpeed = 1;
+
+    /// <summary>The arrows on it, one in each cell but the last. They show how fast it runs.</summary>
+    public SceneObject? marks;
+
+    protected override void Awake() => framesBeforeRemoval = StepsAfterLeaving;
+
+    protected override void Update()
+    {
+        if (marks == null)
+            return;
+        float way = Clock.Now * moveSpeed % GlobalValues.tileSize;
+        marks.LocalPosition = new(way < 0 ? way + GlobalValues.tileSize : way, 0);
+    }
+
+    public override void MovePhysics(KorruPhysics body) => body.AddToExternalVelocity(new(moveSpeed, 0));
+}

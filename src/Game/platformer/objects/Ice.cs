@@ -1,0 +1,31 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>A floor on which one starts slowly and stops late.</summary>
+public sealed class Ice : PhysicsMover
+{
+    public float acceleration = 0.25f,
+        deceleration = 0.1f;
+
+    public override void MovePhysics(KorruPhysics body)
+    {
+        float facing = 1;
+        if (body.korruObject?.slots.controller is { } controller)
+        {
+            if (controller.StateID() == DashState.idString)
+                return;
+            facing = (int)controller.direction.horizontal;
+        }
+        body.properties.externalAcceleration.X = facing * acceleration;
+        body.properties.externalDeceleration.X = deceleration;
+    }
+
+    /// <summary>Another floor of ice goes on where this one ends.</summary>
+    public override void OnRemove(KorruPhysics body)
+    {
+        if (body.physicsMovers.Count > 1)
+            return;
+        body.properties.externalAcceleration.X = body.properties.externalDeceleration.X = 0;
+        if (body.properties.deceleration.X == 0)
+            body.SetVelocityX(0);
+    }
+}

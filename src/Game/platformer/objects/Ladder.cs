@@ -1,0 +1,13 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Makes its box a ladder. One stands on its upper end, and passes it everywhere else.</summary>
+public sealed class Ladder : Component
+{
+    protected override void Awake()
+    {
+        Object.Tag = Tag_Name.Ladder;
+        Object.Get<Collider>().Layer = Layer_name.OneWayPlatform;
+    }
+}

@@ -1,0 +1,67 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Launches whoever lands on it.</summary>
+public sealed class Spring : KorruActor
+{
+    /// <summary>States of its figure.</summary>
+    public sealed class SpringAnimations
+    {
+        public string defaultAnimation = "idle",
+            bounceAnimation = "";
+    }
+
+    private const float Gap = 0.01f;
+
+    public SpringAnimations springAnimations = new();
+
+    /// <summary>A state that the launched one plays, if his figure has it.</summary>
+    public string actorAnimationName = "",
+        bounceSound = "";
+    public float bounceSpeed = 40;
+    public int bounceFrames = 18;
+
+    private StepRoutine? _bounce;
+
+    public override void NotifyOfCollisionWithPhysicsObject(Collider collider, Side side, CollisionType type)
+    {
+        bool isUpright = PhysicsManager.Instance.gravityScale > 0;
+        if (
+            side != (isUpright ? Side.Top : Side.Bottom)
+            || collider.Object.Find<KorruActor>() is not { slots.physicsObject: { } body } actor
+        )
+            return;
+        AnimateActor(actor);
+        int up = isUpright ? 1 : -1;
+        actor.SetPosition(actor.Position + new Vector2(0, up * Gap));
+        if (isUpright)
+            body.properties.isGrounded = false;
+        else
+            body.properties.isAgainstCeiling = false;
+        body.ApplyForce(
+            new(0, up * bounceSpeed),
+            bounceFrames,
+            clearOnGroundCollision: false,
+            clearOnCeilingCollision: true,
+            clearOnWallCollision: false
+        );
+        _bounce?.Stop();
+        _bounce = PhysicsManager.Instance.Routines.Run(this, Bounce());
+    }
+
+    public void AnimateActor(KorruActor actor)
+    {
+        if (actorAnimationName.Length > 0 && actor.slots is { anim: { } anim, controller: { } controller })
+            if (anim.Knows(actorAnimationName))
+                controller.PlaySingleAnimation(actorAnimationName, willAllowAttacks: true);
+    }
+
+    private IEnumerator<float> Bounce()
+    {
+        PlaySoundIfOnCamera(bounceSound);
+        if (slots.anim is not { } anim || springAnimations.bounceAnimation.Length == 0)
+            yield break;
+        anim.Play(springAnimations.bounceAnimation, 0);
+        yield return anim.SecondsOf(springAnimations.bounceAnimation);
+        anim.Play(springAnimations.defaultAnimation);
+    }
+}

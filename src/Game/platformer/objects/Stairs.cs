@@ -1,0 +1,13 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Makes its thin slope stairs. They lead up to the right, or to the left when the object is mirrored.</summary>
+public sealed class Stairs : Component
+{
+    protected override void Awake()
+    {
+        Object.Tag = Tag_Name.Stairs;
+        Object.Get<Collider>().Layer = Layer_name.Stairs;
+    }
+}

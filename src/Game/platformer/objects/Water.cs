@@ -1,0 +1,54 @@
+using static EmberWilds.KorruEngine.KorruObject;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Water to swim in. Its surface splashes when somebody crosses it.</summary>
+public sealed class Water : Component
+{
+    /// <summary>So far outside the picture a splash is still heard.</summary>
+    private const float Earshot = 1.5f;
+
+    public string splashSound = "";
+    public KorruPool? enterSplashPool,
+        exitSplashPool;
+
+    private Collider Box => Object.Get<Collider>();
+
+    protected override void OnTriggerEnter(Collider mine, Collider other) =>
+        ProcessCollision(other, CollisionType.Enter);
+
+    protected override void OnTriggerExit(Collider mine, Collider other) => ProcessCollision(other, CollisionType.Exit);
+
+    public void ProcessCollision(Collider collider, CollisionType type)
+    {
+        if (collider.Object.Find<KorruActor>() is not { } actor)
+            return;
+        float top = KorruEngine.Box.Of(Box).Top;
+        actor.NotifyOfWaterlineContact(type);
+        if (type == CollisionType.Enter)
+            GenerateEnterSplash(actor.Position.X, top, actor);
+        else if (actor.waterProperties.waterBodiesTouched < 1)
+            GenerateExitSplash(actor.Position.X, top, actor);
+    }
+
+    public void GenerateEnterSplash(float x, float y, KorruActor actor) => Splash(enterSplashPool, new(x, y), actor);
+
+    public void GenerateExitSplash(float x, float y, KorruActor actor) => Splash(exitSplashPool, new(x, y), actor);
+
+    private void Splash(KorruPool? pool, Vector2 place, KorruActor actor)
+    {
+        if (pool?.Spawn() is { } splash)
+        {
+            splash.Find<KorruParticle>()?.Play();
+            splash.Position = place;
+        }
+        if (CameraHelper.Instance.CameraContainsPoint(actor.Position, Earshot))
+            PlaySplashSound();
+    }
+
+    public void PlaySplashSound()
+    {
+        if (splashSound.Length > 0)
+            World.Sounds.Play(splashSound);
+    }
+}

@@ -1,0 +1,71 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Something that a switch does to the level or to an actor, the player as a rule.</summary>
+public abstract class WorldAction : Component
+{
+    public enum EffectType
+    {
+        EnableOrDisableObject,
+        ToggleAbility,
+        ToggleAttack,
+        SetKorruController,
+        SetAIRoutine,
+        CallFunction,
+    }
+
+    /// <summary>How content names a thing: by its name, or by itself.</summary>
+    public enum ReferenceType
+    {
+        Name,
+        Slot,
+    }
+
+    public enum EnableType
+    {
+        Enable,
+        Disable,
+    }
+
+    public FindTargetData findTargetData = new();
+    public FindTargetMethods findTargetMethods = null!;
+
+    protected KorruActor? TargetActor => findTargetMethods.Find(findTargetData)?.Find<KorruActor>();
+
+    protected override void Awake() => findTargetMethods = Object.Add<FindTargetMethods>();
+
+    public abstract EffectType GetEffectType();
+
+    public abstract void TriggerEffect();
+
+    /// <summary>A part of an actor: in the holder of its kind, or right below him.</summary>
+    protected static SceneObject? PartOf(KorruActor actor, string holder, string name, bool isHolderFirst) =>
+        isHolderFirst && actor.Object.Child(holder) is { } held
+            ? held.Child(name)
+            : actor.Object.Child(name) ?? actor.Object.Child(holder)?.Child(name);
+}
+
+/// <summary>What one press of a switch does.</summary>
+public sealed class WorldActionSequence : Component
+{
+    /// <summary>Empty = those on its own object.</summary>
+    public List<WorldAction> worldActions = [];
+
+    protected override void Awake()
+    {
+        if (worldActions.Count == 0)
+            worldActions.AddRange(Object.Components.OfType<WorldAction>());
+    }
+}
+
+/// <summary>What the presses of a switch do, one after the other.</summary>
+public sealed class WorldActionSequenceSet : Component
+{
+    /// <summary>Empty = those on its object and below it.</summary>
+    public List<WorldActionSequence> worldActionSequences = [];
+
+    protected override void Awake()
+    {
+        if (worldActionSequences.Count == 0)
+            worldActionSequences.AddRange(Object.AllBelow<WorldActionSequence>());
+    }
+}

@@ -1,0 +1,24 @@
+namespace EmberWilds;
+
+/// <summary>A difficulty of the archery challenge: how many floors it has, and how many of them may be skipped.</summary>
+/// <param name="Difficulty">From 1.</param>
+public readonly record struct ArcheryCourse(int Difficulty)
+{
+    public const int Count = 29;
+
+    private const int FloorsEach = 10,
+        FirstWithSkip = 60,
+        FoughtAfterSkip = 50,
+        IconsEvery = 3,
+        Icons = 9;
+
+    public int Floors => (Difficulty + 1) * FloorsEach;
+
+    /// <summary>0 = he begins at the first floor.</summary>
+    public int Skippable => Floors >= FirstWithSkip ? Floors - FoughtAfterSkip : 0;
+
+    public string Icon => IconOf(Math.Min((Difficulty + IconsEvery - 1) / IconsEvery, Icons));
+
+    [PictureName]
+    private static string IconOf([Tried("1..9")] int number) => $"Res_Texture/achieve/archery_{number}";
+}

@@ -1,0 +1,48 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>Seven gifts, one for each day on which floor 15 is reached. Who takes none today finds the same one tomorrow.</summary>
+public static class ArcheryWeek
+{
+    public const int Days = 7;
+
+    private const int LastDaysGift = 5,
+        OddDaysGift = 2,
+        EvenDaysGift = 1;
+
+    public static int Today => Account.battleSpeedRewardCurGetDay;
+
+    private static SysObj Account => sysObj!;
+
+    public static ClaimState StateOf(int day) =>
+        Claim.StateOf(
+            Account.battleSpeedRewardTodayHas15Floor ? 1 : 0,
+            goal: 1,
+            isClaimed: day < Today || (day == Today && Account.battleSpeedRewardTodayHasGet),
+            isOpen: day == Today
+        );
+
+    public static CollectObj GiftOf(int day) =>
+        new(
+            ItemKey.PetBreak,
+            day == Days ? LastDaysGift
+                : int.IsOddInteger(day) ? OddDaysGift
+                : EvenDaysGift,
+            null,
+            false
+        );
+
+    /// <summary>From now on the strip may move on at midnight.</summary>
+    public static void MarkToday()
+    {
+        Account.battleSpeedRewardTodayHasGet = Account.battleSpeedRewardCanAddDay = true;
+        SaveUtil.saveBattleSpeedRewardInfo();
+    }
+
+    public static void ReachFloor15()
+    {
+        Account.battleSpeedRewardTodayHas15Floor = true;
+        SaveUtil.saveBattleSpeedRewardInfo();
+    }
+}

@@ -1,0 +1,53 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A day of the archery challenge's strip of gifts.</summary>
+public sealed class UI_BattleSpeedDayRewardItem : Component
+{
+    public CollectObj rewardItem = null!;
+    public Label itemNameTxt,
+        roleTxt,
+        countLbl,
+        day_txt;
+    public SceneObject hasGetTxt,
+        alertPoint;
+    public Button claimBtn;
+    public Image itemIconSp,
+        itemRaritySp;
+
+    private int _day;
+
+    public void init(CollectObj rewardItem_, int day, int curDay, ClaimState isCanGet)
+    {
+        rewardItem = rewardItem_;
+        _day = day;
+        day_txt.Text = day == curDay + 1 ? LangUtil.getStr("明日可领取") : "";
+        roleTxt.Text = LangUtil.getStr("第{0}日达到15层可领取", $"{day}");
+        ItemSlot.Show(itemRaritySp, itemIconSp, countLbl, rewardItem);
+        ItemSlot.Write(itemNameTxt, $"{rewardItem.ShownName} x{rewardItem.count}", rewardItem.baseData.rarity);
+        Show(isCanGet);
+    }
+
+    /// <summary>The state is that of this very moment: midnight may have passed since the list was opened.</summary>
+    public void rewardClaimBtnClick(SceneObject? btn)
+    {
+        var state = ArcheryWeek.StateOf(_day);
+        if (state == ClaimState.Going)
+            Announce.Toast("今日弓箭挑战未达到15层，无法领取", 2);
+        if (!Claim.Pay(state, ArcheryWeek.MarkToday, [rewardItem], "弓箭挑战每日奖励"))
+            return;
+        Show(ClaimState.Claimed);
+        MyGameGolbal.vGameingUIRoot2!.update_speed_battle_reward_alert_point();
+    }
+
+    protected override void Awake() => claimBtn.OnClick(rewardClaimBtnClick);
+
+    private void Show(ClaimState state)
+    {
+        claimBtn.Object.Active = state != ClaimState.Claimed;
+        claimBtn.Usable = state != ClaimState.Locked;
+        hasGetTxt.Active = state == ClaimState.Claimed;
+        alertPoint.Active = state == ClaimState.Ready;
+    }
+}

@@ -1,0 +1,56 @@
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>A difficulty in the list of the archery challenge.</summary>
+public sealed class UI_SpeedChater : Component, IChoosable, ITouched
+{
+    private static readonly Colour Open = Colour.FromBytes(86, 234, 255),
+        Chosen = Colour.FromBytes(48, 255, 143),
+        Locked = new(0.5f, 0.5f, 0.5f);
+
+    public int chapter_id;
+    public Image chapter_icon;
+    public SceneObject choose_img;
+    public Label title,
+        desc;
+
+    private bool IsOpen => chapter_id <= MyGameGolbal.sysObj!.curBattleSpeedChapterPro;
+
+    public void updateInfo(int chapter_id_)
+    {
+        chapter_id = chapter_id_;
+        var course = new ArcheryCourse(chapter_id);
+        chapter_icon.Art = course.Icon;
+        chapter_icon.Tint = IsOpen ? Colour.White : Locked;
+        title.Text = LangUtil.getStr("难度") + chapter_id;
+        desc.Text = course.Floors + LangUtil.getStr("层");
+        Write(IsOpen ? Open : Locked);
+    }
+
+    public void OnClick()
+    {
+        if (!IsOpen)
+        {
+            Announce.Toast("通关上个难度最高层级后，解锁该难度", 2);
+            return;
+        }
+        RowList.Choose(ref MyGameGolbal.last_click_speed_chapter_item_js, this);
+        MyGameGolbal.vGameingUIRoot2!.updateSpeedInfo(chapter_id);
+        MyGameGolbal.cur_SpeedBattle_chapter = chapter_id;
+    }
+
+    public void showChooseBg()
+    {
+        choose_img.Active = true;
+        Write(Chosen);
+    }
+
+    public void hideChooseBg()
+    {
+        choose_img.Active = false;
+        Write(Open);
+    }
+
+    private void Write(Colour colour) => title.Tint = desc.Tint = colour;
+}

@@ -1,0 +1,111 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The archery challenge: a street that must not wake, floor after floor, with a bow alone
+public partial class V_Gameing_UI_Root_2
+{
+    private const float CourseHeight = 70;
+
+    public SceneObject speed_battle_main,
+        speed_battle_main_bg,
+        speed_battle_go_btn_alert_icon,
+        speed_battle_reward_alert_icon,
+        speed_battle_chapter_grid,
+        speedBattleChapterItemPb;
+    public Button speed_battle_close_btn,
+        speed_battle_help_btn,
+        speed_battle_rank_btn,
+        speed_battle_rush_btn,
+        speed_battle_go_btn,
+        speed_battle_reward_btn;
+    public Label speed_battle_count_txt,
+        speed_battle_last_max_floor,
+        speed_battle_chapter_tip,
+        speed_battle_rush_tip,
+        speed_battle_rank_txt;
+    public ScrollView speed_battle_chapter_scroll;
+    public Grid ui_speed_battle_chapter_grid;
+    public List<UI_SpeedChater> speed_battle_chapter_js_list = [];
+
+    private WindowDoor ArcheryDoor =>
+        new(speed_battle_main, speed_battle_close_btn_click, Door.BackKey, "ui_open_achieve");
+
+    private RowList<UI_SpeedChater> Courses =>
+        field ??= new(speedBattleChapterItemPb, ui_speed_battle_chapter_grid, speed_battle_chapter_js_list);
+
+    /// <summary>The highest difficulty that is open. Who has won the last one stays there.</summary>
+    private static int OpenCourse => Math.Clamp(sysObj!.curBattleSpeedChapterPro, 1, ArcheryCourse.Count);
+
+    public void openSpeedBattle()
+    {
+        if (!ArcheryDoor.Open())
+            return;
+        int best = sysObj!.curSpeedBattleMaxFloor;
+        speed_battle_last_max_floor.Text = best > 0 ? LangUtil.getStr("历史最高层级：{0}", $"{best}") : "";
+        ShowArcheryTries();
+        update_speed_battle_reward_alert_point();
+        ShowArcherySweep();
+        ShowCourses();
+        AskForArchers();
+        Util.alertWin(speed_battle_main_bg);
+    }
+
+    public void speed_battle_close_btn_click(SceneObject? btn) => ArcheryDoor.Close(btn);
+
+    public void speed_battle_help_btn_click(SceneObject? btn) => openNormalHelp(HelpTopic.Archery);
+
+    public void speed_battle_rank_btn_click(SceneObject? btn) => vGameingUIRoot!.openNormalRank(ModeBoard.OfArchery);
+
+    public void updateSpeedInfo(int chapter_id) =>
+        speed_battle_chapter_tip.Text = LangUtil.getStr(
+            "当前难度{0},层级上限{1}",
+            $"{chapter_id}",
+            $"{new ArcheryCourse(chapter_id).Floors}"
+        );
+
+    public void getSpeedBattleRankSucc(JsonElement reply) => speed_battle_rank_txt.Text = TopPlayers.Read(reply);
+
+    private void ShowArcheryTries()
+    {
+        int left = sysObj!.curSpeedBattleLastCount;
+        speed_battle_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");
+        speed_battle_go_btn_alert_icon.Active = left > 0;
+    }
+
+    private void ShowArcherySweep()
+    {
+        int passed = sysObj!.curBattleSpeedChapterPro - 1;
+        speed_battle_rush_tip.Text =
+            passed > 0
+                ? LangUtil.getStr("快速探索难度{0}(共{1}层)", $"{passed}", $"{new ArcheryCourse(passed).Floors}")
+                : "";
+        Audio_Util.Play("ui_alert");
+    }
+
+    private void ShowCourses()
+    {
+        Courses.Fill(Enumerable.Range(1, ArcheryCourse.Count), (row, course) => row.updateInfo(course));
+        Util.scroll(speed_battle_chapter_scroll, OpenCourse, CourseHeight, ScrollDirection.vertical);
+        speed_battle_chapter_js_list[OpenCourse - 1].OnClick();
+    }
+
+    private void AskForArchers()
+    {
+        speed_battle_rank_txt.Text = "";
+        MyHttpUtil.getRank(getSpeedBattleRankSucc, "speed_battle_floor", TopPlayers.Count);
+    }
+
+    private void WireArchery()
+    {
+        speed_battle_close_btn.OnClick(speed_battle_close_btn_click);
+        speed_battle_help_btn.OnClick(speed_battle_help_btn_click);
+        speed_battle_rank_btn.OnClick(speed_battle_rank_btn_click);
+        speed_battle_rush_btn.OnClick(speed_battle_rush_btn_click);
+        vGameingUIRoot!.Leads(speed_battle_go_btn.Object, speed_battle_go_btn_click);
+        speed_battle_reward_btn.OnClick(speed_battle_reward_btn_click);
+        speed_battle_reward_close_btn.OnClick(speed_battle_reward_close_btn_click);
+    }
+}

@@ -1,0 +1,150 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The ways into the archery challenge: fought floor by floor, or swept
+public partial class V_Gameing_UI_Root_2
+{
+    private const int BowSlot = 2,
+        LastLevelWithGivenBow = 20,
+        ArcheryFeature = 1,
+        ArcheryStep = 6,
+        ArcheryCoinsEach = 500,
+        ArcherySweepFood = 10,
+        FewSkipped = 10,
+        FoodForFew = 5,
+        FoodForMany = 10;
+    private const string StarterBow = "ak2_10_4",
+        ArcheryLog = "ssss",
+        NoTryLeft = "次数不足，请等待明日恢复";
+
+    private static bool HasBow =>
+        playerObj!.normalWeaponListObj.weaponArr[BowSlot] is { } gun && WeaponFamily.IsCrossbow(gun.baseData.sub_type);
+
+    public void speed_battle_go_btn_click(SceneObject? btn)
+    {
+        if (!MapScenes.IsBuilt(MapId.FirstSpeedBattle + 4))
+            NotBuilt.Yet();
+        if (playerObj!.curLevel < Consts.const_speed_battle_open_level)
+            Announce.Toast(LangUtil.getStr("{0}级开启弓箭挑战", $"{Consts.const_speed_battle_open_level}"), 3);
+        else if (sysObj!.curSpeedBattleLastCount < 1)
+            Announce.Toast(NoTryLeft, 3);
+        else if (playerViewJs!.isInJiJiaIng)
+            Announce.Toast("变身机甲状态无法进入", 2);
+        else if (!HasBow && !TakeStarterBow())
+            Announce.Toast("必须佩戴弓弩类武器方可进入！", 2);
+        else if (new ArcheryCourse(cur_SpeedBattle_chapter).Skippable is > 0 and var floors)
+            vGameingUIRoot!.openChoose(ChooseKind.SkipFloors, floors, 0, "");
+        else
+            goToSpeedBattleNow(1);
+    }
+
+    /// <param name="floor_">1 begins at the first floor; any other number of floors is skipped, and paid at once.</param>
+    public void goToSpeedBattleNow(int floor_)
+    {
+        // The question may have waited for long
+        if (sysObj!.curSpeedBattleLastCount < 1 || !HasBow)
+            return;
+        speed_battle_close_btn_click(null);
+        vGameingUIRoot!.v_Gameing_UI_MAP.mapCloseBtnClick(null);
+        TakeBowInHand();
+        int skipped = floor_ > 1 ? floor_ : 0;
+        SaveUtil.Together(() =>
+        {
+            SpendArcheryTry();
+            PaySkipped(skipped);
+        });
+        CountArchery("挑战弓箭挑战1次");
+        playerObj!.playerStepListObj.check_step_pro_for_type(ArcheryStep);
+        playerObj.resetJiXianTmpBuff();
+        playerObj.mapBuffListObj.clearAllBuff();
+        vGameingUIRoot.HideKeysForChallenge();
+        RunStages.EnterFirstFloor(skipped);
+    }
+
+    public void speed_battle_rush_btn_click(SceneObject? btn)
+    {
+        int course = sysObj!.curBattleSpeedChapterPro;
+        if (sysObj.curSpeedBattleLastCount < 1)
+            Announce.Toast(NoTryLeft, 3);
+        else if (course <= 1)
+            Announce.Toast("通关难度1后，可进行快速探索", 3);
+        else
+            SweepArchery(new(ItemKey.Coins, course * ArcheryCoinsEach, null, false));
+    }
+
+    private void SweepArchery(CollectObj coins)
+    {
+        CollectObj food = new(ItemKey.PetAdvance, ArcherySweepFood, null, false);
+        SaveUtil.Together(() =>
+        {
+            SpendArcheryTry();
+            ArcheryWeek.ReachFloor15();
+            PayArchery(false, "快速探索弓箭挑战", coins, food);
+        });
+        ShowArcheryTries();
+        update_speed_battle_reward_alert_point();
+        ShowGetRewardList([coins, food]);
+        Announce.Toast(LangUtil.getStr("快速探索完成,获得硬币x{0} 宠物进阶材料x10", $"{coins.count}"), 3);
+        CountArchery("探索弓箭挑战1次");
+        EventQuests.Count(EventQuestKind.SpeedBattleFloor, sysObj!.curSpeedBattleMaxFloor);
+    }
+
+    private static void SpendArcheryTry()
+    {
+        sysObj!.curSpeedBattleLastCount--;
+        SaveUtil.saveSpeedBattleAbout();
+    }
+
+    private static void CountArchery(string log)
+    {
+        MyHttpUtil.updateLog(ArcheryLog, log);
+        sysObj!.funcJumpListObj.pro_do_one_now(ArcheryFeature);
+        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.SpeedBattle, 1, 0);
+    }
+
+    private static void PaySkipped(int floors)
+    {
+        if (floors == 0)
+            return;
+        bool areMany = floors > FewSkipped;
+        PayArchery(
+            true,
+            $"弓箭挑战奖励层{floors}",
+            new(ItemKey.Coins, floors, null, false),
+            new(ItemKey.PetAdvance, areMany ? FoodForMany : FoodForFew, null, false)
+        );
+        if (!areMany)
+            return;
+        ArcheryWeek.ReachFloor15();
+        Timeline.Plan(2, () => Announce.Toast(LangUtil.getStr("已获得前{0}层奖励", $"{floors}"), 3));
+    }
+
+    private static void PayArchery(bool isShown, string source, params CollectObj[] things)
+    {
+        foreach (var thing in things)
+            playerObj!.itemListObj.pickItem(thing, isShown, true, false, source);
+    }
+
+    /// <summary>A newcomer is given one, and only once.</summary>
+    private static bool TakeStarterBow()
+    {
+        var player = playerObj!;
+        if (player.curLevel > LastLevelWithGivenBow)
+            return false;
+        if (player.itemListObj.getItem(StarterBow) == null)
+            player.itemListObj.pickItem(new CollectObj(StarterBow, 1, null, false), true, true, true, "no_log");
+        if (!HasBow && player.itemListObj.getItem(StarterBow) is { } bow)
+            player.normalWeaponListObj.changeOneWeapon(bow, false, null);
+        return HasBow;
+    }
+
+    /// <summary>At once, however shortly he has changed weapons.</summary>
+    private static void TakeBowInHand()
+    {
+        var input = playerViewJs!.v_playerInput;
+        input.canClickTime = 0;
+        input.changeCurUseWeapon(BowSlot);
+    }
+}

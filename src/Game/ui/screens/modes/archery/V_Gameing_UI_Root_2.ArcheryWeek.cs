@@ -1,0 +1,48 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The archery challenge's strip of seven gifts
+public partial class V_Gameing_UI_Root_2
+{
+    private const float GiftHeight = 113;
+
+    public SceneObject speed_battle_reward_main,
+        speed_battle_reward_grid,
+        speedBattleRewardItemPb;
+    public Button speed_battle_reward_close_btn;
+    public ScrollView speed_battle_reward_scroll_view;
+    public Grid ui_speed_battle_reward_grid;
+    public List<UI_BattleSpeedDayRewardItem> uiBattleSpeedJsList = [];
+
+    /// <summary>The last day stands apart.</summary>
+    public UI_BattleSpeedDayRewardItem ui_day_7_script;
+
+    private WindowDoor ArcheryWeekDoor =>
+        new(speed_battle_reward_main, speed_battle_reward_close_btn_click, Door.Upper, "ui_alert");
+
+    private RowList<UI_BattleSpeedDayRewardItem> ArcheryGifts =>
+        field ??= new(speedBattleRewardItemPb, ui_speed_battle_reward_grid, uiBattleSpeedJsList);
+
+    public void speed_battle_reward_btn_click(SceneObject? btn)
+    {
+        if (!ArcheryWeekDoor.Open())
+            return;
+        ArcheryGifts.Fill(Enumerable.Range(1, ArcheryWeek.Days - 1), ShowGift);
+        ShowGift(ui_day_7_script, ArcheryWeek.Days);
+        Util.scroll(speed_battle_reward_scroll_view, ArcheryWeek.Today, GiftHeight, ScrollDirection.vertical);
+    }
+
+    public void speed_battle_reward_close_btn_click(SceneObject? btn)
+    {
+        if (ArcheryWeekDoor.Close(btn))
+            ArcheryGifts.Clear();
+    }
+
+    public void update_speed_battle_reward_alert_point() =>
+        speed_battle_reward_alert_icon.Active = ArcheryWeek.StateOf(ArcheryWeek.Today) == ClaimState.Ready;
+
+    private static void ShowGift(UI_BattleSpeedDayRewardItem row, int day) =>
+        row.init(ArcheryWeek.GiftOf(day), day, ArcheryWeek.Today, ArcheryWeek.StateOf(day));
+}

@@ -1,0 +1,101 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The rules of the limit challenge: who may set out, what a run and a sweep cost, and what they count for.</summary>
+public static class LimitChallenge
+{
+    public const int LastLevel = 99,
+        LastMilestone = 99,
+        StaminaCost = 10;
+
+    private const int TriesADay = 2,
+        Feature = 6,
+        Step = 13,
+        SweepExperience = 160,
+        SweepPortions = 3;
+
+    /// <summary>A sweep counts as having come so far, in the event of seven days and in that of two.</summary>
+    private const int SweptFloorInWeek = 6,
+        SweptFloorInTwoDays = 10;
+
+    public static Price SweepPrice => new(2000, Currency.Coins);
+
+    /// <summary>The boxes of the street hold one of these, except the last.</summary>
+    public static CollectObj[] BoxHolds =>
+        [new(ItemKey.GearAdvance, 1, null, false), new(ItemKey.GearBreak, 1, null, false)];
+
+    private static SysObj Account => sysObj!;
+    private static PlayerObj Player => playerObj!;
+
+    /// <summary>A gift for mastery has to be taken before the next try.</summary>
+    public static bool HasGift =>
+        Account.curJiXianRewardGetLevel < LastMilestone && Account.curJiXianLevel >= Account.curJiXianRewardGetLevel;
+
+    public static void BeginDay(string serverTime) =>
+        SaveUtil.Together(() =>
+        {
+            Account.curJiXianLastCount = TriesADay;
+            SaveUtil.saveJiXianAbout();
+            SaveUtil.saveJiXianRefreshTime(serverTime);
+        });
+
+    /// <summary>Null: he may set out, if he has his crossbow and the stamina.</summary>
+    public static string? RefusalOfRun()
+    {
+        const int OpenLevel = Consts.const_ji_xian_sys_open_level;
+        return Player.curLevel < OpenLevel ? LangUtil.getStr("{0}级开启极限挑战", $"{OpenLevel}") : RefusalOfTry();
+    }
+
+    public static string? RefusalOfTry() =>
+        Account.curJiXianLastCount < 1 ? "次数不足，请等待明日恢复"
+        : HasGift ? "熟练度级别奖励已经可以领取，请先领取奖励"
+        : null;
+
+    public static void Begin()
+    {
+        SpendTry();
+        Player.resetJiXianTmpBuff();
+        Player.mapBuffListObj.clearAllBuff();
+        RunStages.EnterFirstStreet();
+        Count("极限挑战挑战1次");
+    }
+
+    /// <summary>All twelve blocks at once. The loot lies round the hero.</summary>
+    public static void Sweep()
+    {
+        SpendTry();
+        Player.day7QuestListObj.check_one_quest_progress_for_day7(
+            EventQuestKind.LimitChallengeFloor,
+            SweptFloorInWeek,
+            0
+        );
+        Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(
+            EventQuestKind.LimitChallengeFloor,
+            SweptFloorInTwoDays,
+            0
+        );
+        Util.dropItem(playerViewJs!.Object, SupplyBox.Roll("ji_xian_rush"), true);
+        for (int i = 0; i < SweepPortions; i++)
+            Account.getJiXianExp(SweepExperience);
+        Count("极限挑战扫荡1次");
+    }
+
+    private static void SpendTry()
+    {
+        SaveUtil.Together(() =>
+        {
+            Stamina.Spend(StaminaCost);
+            Account.curJiXianLastCount--;
+            SaveUtil.saveJiXianAbout();
+        });
+        EventQuests.Count(EventQuestKind.LimitChallenge);
+        Account.funcJumpListObj.pro_do_one_now(Feature);
+    }
+
+    private static void Count(string deed)
+    {
+        Player.playerStepListObj.check_step_pro_for_type(Step);
+        MyHttpUtil.updateLog("jxtz", deed);
+    }
+}

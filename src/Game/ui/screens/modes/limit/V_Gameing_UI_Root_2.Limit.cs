@@ -1,0 +1,203 @@
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The window of the limit challenge: twelve blocks of a street, twice a day, against the clock
+public partial class V_Gameing_UI_Root_2
+{
+    private const int GuestsOfLimit = 1;
+
+    public SceneObject ji_xian_main,
+        ji_xian_go_btn_alert_point,
+        ji_xian_reward_btn_new_tip;
+    public Button ji_xian_close_btn,
+        ji_xian_help_btn,
+        ji_xian_go_btn,
+        ji_xian_rush_btn,
+        ji_xian_rank_btn,
+        ji_xian_reward_btn;
+    public Label ji_xian_shu_lian_du_level_txt,
+        ji_xian_shu_lian_du_exp_txt,
+        ji_last_count_txt,
+        ji_last_5_reward_txt,
+        ji_last_min_time,
+        ji_xian_rank_txt,
+        ji_xian_rank_note;
+    public Bar ji_xian_shu_lian_du_pro;
+
+    /// <summary>What the boxes of the street hold for certain.</summary>
+    [Count(2)]
+    public Image[] ji_xian_item_btn_arr,
+        ji_xian_item_icon_arr;
+
+    /// <summary>Game time at which the run began.</summary>
+    public float ji_xian_battle_time;
+
+    private WindowDoor LimitDoor =>
+        new(ji_xian_main, jiXianCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview, "ui_open_achieve");
+
+    /// <summary>Closes it when it is open.</summary>
+    public void openJiXian()
+    {
+        if (!vGameingUIRoot!.MayOpenWindow)
+            return;
+        if (LimitDoor.IsOpen)
+            jiXianCloseBtnClick(null);
+        else
+            readyOpenJiXian();
+    }
+
+    /// <summary>Asks the server first whether a new day has brought new tries.</summary>
+    public void readyOpenJiXian()
+    {
+        if (!LimitDoor.IsOpen && !vGameingUIRoot!.isOpenAnyWindow)
+            MyHttpUtil.checkSkipOneDay(SaveUtil.loadJiXianRefreshTime(), openJiXianReadySucc);
+    }
+
+    public void openJiXianReadySucc(bool isSkipDay, string serverTime)
+    {
+        if (isSkipDay)
+            LimitChallenge.BeginDay(serverTime);
+        if (!LimitDoor.Open())
+            return;
+        Announce.To(() => vGameingUIRoot!.v_Week_Bonus_UI.checkShowBtn(GuestsOfLimit));
+        ShowLimitTries();
+        ShowLimitMastery();
+        ShowLimitMilestone();
+        int best = sysObj!.curJiXianMinTimeSec;
+        ji_last_min_time.Text =
+            best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.getTimeStrBySecond(best, false)) : "";
+        ShowFastest("");
+        MyHttpUtil.getRank(
+            reply =>
+            {
+                if (LimitDoor.IsOpen)
+                    getJiXianRankSucc(reply);
+            },
+            "ji_xian_time",
+            TopPlayers.Count
+        );
+    }
+
+    public void getJiXianRankSucc(JsonElement jsonData) => ShowFastest(TopPlayers.Read(jsonData));
+
+    public void jiXianCloseBtnClick(SceneObject? btn) => LimitDoor.Close(btn);
+
+    public void ji_xian_go_btn_click(SceneObject? btn)
+    {
+        if (Refuses(LimitChallenge.RefusalOfRun()) || !TakesBow() || !HasStaminaForLimit())
+            return;
+        if (!RunStages.AreStreetsBuilt)
+            NotBuilt.Yet();
+        jiXianCloseBtnClick(null);
+        vGameingUIRoot!.HideKeysForChallenge();
+        ji_xian_battle_time = Clock.Now;
+        LimitChallenge.Begin();
+    }
+
+    public void ji_xian_rush_btn_click(SceneObject? btn)
+    {
+        if (Refuses(LimitChallenge.RefusalOfTry()) || !HasStaminaForLimit())
+            return;
+        if (!LimitChallenge.SweepPrice.Pay("快速探索"))
+            return;
+        jiXianCloseBtnClick(null);
+        isShoeGetRewardWin = true;
+        LimitChallenge.Sweep();
+    }
+
+    public void ji_xian_reward_btn_click(SceneObject? btn)
+    {
+        const int OpenLevel = Consts.const_ji_xian_sys_open_level;
+        if (playerObj!.curLevel < OpenLevel)
+            Announce.Toast(LangUtil.getStr("{0}级开启", $"{OpenLevel}"), 1);
+        else
+            vGameingUIRoot!.openNormalReward(MilestoneKind.LimitChallenge, 0);
+    }
+
+    public void ji_xian_rank_btn_click(SceneObject? btn) => vGameingUIRoot!.openNormalRank(ModeBoard.OfLimitChallenge);
+
+    public void ji_xian_help_btn_click(SceneObject? btn) => openNormalHelp(HelpTopic.LimitChallenge);
+
+    public void jiXianItemClick1(SceneObject? btn) => ItemSlot.Preview(LimitChallenge.BoxHolds[0]);
+
+    public void jiXianItemClick2(SceneObject? btn) => ItemSlot.Preview(LimitChallenge.BoxHolds[1]);
+
+    /// <summary>Also after a gift was taken, which leaves the rest of the window as it is.</summary>
+    public void ShowLimitMilestone()
+    {
+        int next = Math.Max(1, sysObj!.curJiXianRewardGetLevel);
+        ji_xian_reward_btn.Object.Active = next <= LimitChallenge.LastMilestone;
+        ji_xian_reward_btn_new_tip.Active = sysObj.curJiXianLevel >= next;
+        ji_last_5_reward_txt.Text = LangUtil.getStr("熟练度{0}级奖励", $"{next}");
+    }
+
+    private void ShowLimitTries()
+    {
+        int left = sysObj!.curJiXianLastCount;
+        ji_xian_go_btn_alert_point.Active = left > 0;
+        ji_last_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");
+    }
+
+    private void ShowLimitMastery()
+    {
+        var (level, row) = (sysObj!.curJiXianLevel, sysObj.curJiXianRoot!);
+        int gained = sysObj.curJiXianExp - row.exp,
+            span = row.next_exp - row.exp;
+        bool isFull = level >= LimitChallenge.LastLevel;
+        ji_xian_shu_lian_du_level_txt.Text = LangUtil.getStr("熟练度 Lv{0}", $"{level}");
+        ji_xian_shu_lian_du_exp_txt.Text = isFull ? LangUtil.getStr("已满级") : $"{gained}/{span}";
+        ji_xian_shu_lian_du_pro.Value = isFull ? 1 : (float)gained / span;
+    }
+
+    private void ShowFastest(string names)
+    {
+        ji_xian_rank_txt.Text = names;
+        ji_xian_rank_note.Object.Active = names == "";
+    }
+
+    private static bool Refuses(string? refusal)
+    {
+        if (refusal != null)
+            Announce.Toast(refusal, 3);
+        return refusal != null;
+    }
+
+    /// <summary>The other weapons stay behind, so he holds it before he sets out.</summary>
+    private static bool TakesBow()
+    {
+        if (!HasBow)
+        {
+            Announce.Toast("必须佩戴弓弩类武器方可进入！", 2);
+            return false;
+        }
+        TakeBowInHand();
+        if (playerViewJs!.isInJiJiaIng)
+            Announce.Toast("变身机甲状态无法进入", 2);
+        return !playerViewJs.isInJiJiaIng;
+    }
+
+    private bool HasStaminaForLimit()
+    {
+        if (cur_player_heal >= LimitChallenge.StaminaCost)
+            return true;
+        jiXianCloseBtnClick(null);
+        vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, LimitChallenge.StaminaCost, 0, "");
+        return false;
+    }
+
+    private void WireLimitChallenge()
+    {
+        ji_xian_close_btn.OnClick(jiXianCloseBtnClick);
+        ji_xian_help_btn.OnClick(ji_xian_help_btn_click);
+        vGameingUIRoot!.Leads(ji_xian_go_btn.Object, ji_xian_go_btn_click);
+        ji_xian_rush_btn.OnClick(ji_xian_rush_btn_click);
+        ji_xian_rank_btn.OnClick(ji_xian_rank_btn_click);
+        ji_xian_reward_btn.OnClick(ji_xian_reward_btn_click);
+        for (int i = 0; i < ji_xian_item_btn_arr.Length; i++)
+            ItemSlot.Show(ji_xian_item_btn_arr[i], ji_xian_item_icon_arr[i], null, LimitChallenge.BoxHolds[i]);
+        ji_xian_item_btn_arr[0].OnClick(jiXianItemClick1);
+        ji_xian_item_btn_arr[1].OnClick(jiXianItemClick2);
+    }
+}

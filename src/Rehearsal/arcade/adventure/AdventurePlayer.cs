@@ -1,0 +1,102 @@
+using EmberWilds.KorruEngine;
+
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Goes from the game room's machine through the adventure's levels, by runs that were found for them.</summary>
+public sealed class AdventurePlayer(Session session)
+{
+    private const int LevelsOnPage = 15,
+        StepsToResult = 100;
+
+    private static V_Game_Adventure_UI Window => MyGameGolbal.vGameAdventureUIRoot!;
+
+    /// <summary>From the machine in the game room into a level.</summary>
+    public void Enter(int level, Game_Adventure_Type track)
+    {
+        session.Talk(System_Name_All.game_jump);
+        if (track == Game_Adventure_Type.difficult)
+            session.Tap("difficult_map__btn");
+        while (Window.helper.curIndex > (level - 1) / LevelsOnPage + 1)
+        {
+            session.Tap("left_page_btn");
+            session.RunUntil(() => !Window.helper.isPlay);
+        }
+        session.Tap($"UI_AdventureItem[{level - 1}]/unlock_img");
+        session.Tap("enter_map_btn");
+        AwaitStart();
+    }
+
+    /// <summary>From the result of the last level by "next", where that leads there; else from the game room.</summary>
+    public void GoTo(LevelRun run)
+    {
+        if (HasWon(run.Level - 1, run.Track))
+        {
+            session.Tap("next_chapter_btn");
+            AwaitLevel();
+            return;
+        }
+        GoHome();
+        Enter(run.Level, run.Track);
+    }
+
+    private static bool HasWon(int level, Game_Adventure_Type track) =>
+        MyGameGolbal.vGameAdventureUIRoot is { result_main.Active: true, isWinThisGame: true }
+        && (MyGameGolbal.curAdventure?.mapKey, MyGameGolbal.curAdventureType) == (level, track);
+
+    /// <summary>Into the game room, out of a level or from elsewhere.</summary>
+    public void GoHome()
+    {
+        if (MyGameGolbal.vGameAdventureUIRoot is not { result_main.Active: true })
+        {
+            Ways.ToGameRoom.Take(session);
+            return;
+        }
+        session.Tap("go_home_btn");
+        session.RunUntil(() => Entrance.HasArrived && session.Player.getCurMapId() == MapId.GameRoom);
+    }
+
+    /// <summary>After a key that loads another level: until duzu stands in it.</summary>
+    public void AwaitLevel()
+    {
+        session.RunUntil(() => KorruSceneManager.Instance.isLoadingNewScene);
+        AwaitStart();
+    }
+
+    private void AwaitStart() =>
+        session.RunUntil(() =>
+            GameManager.Instance.player != null
+            && !KorruSceneManager.Instance.isLoadingNewScene
+            && !PhysicsManager.Instance.isSceneLoading
+        );
+
+    /// <summary>Presses the run's keys until the result is shown.</summary>
+    public void Play(LevelRun run)
+    {
+        var counter = session.World.Scenes.Make("steps").Add(new StepCounter());
+        int next = 0,
+            changesAt = 0;
+        void Feed()
+        {
+            if (counter.Steps < changesAt)
+                return;
+            var hold = next < run.Holds.Count ? run.Holds[next++] : new("-", int.MaxValue);
+            changesAt += hold.Steps;
+            hold.Feed(session.World.Input);
+        }
+        session.BeforeFrame += Feed;
+        try
+        {
+            session.RunUntil(
+                () => Window.result_main.Active,
+                (run.Steps + StepsToResult) * Clock.Step,
+                $"run {run.Name} comes to its end; duzu is at {GameManager.Instance.player?.Position}"
+            );
+        }
+        finally
+        {
+            session.BeforeFrame -= Feed;
+            new Hold("-", 0).Feed(session.World.Input);
+            counter.Object.Destroy();
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// The window of the secret realms, in the camp
+public static partial class Ways
+{
+    private static Way[] SecretRealms =>
+        [
+            Realms("new", 1),
+            Realms("known", 12, 12),
+            Realms("far", 99, 147),
+            Realms("", 12, 47, "mi_jing_B_choose_floor_btn") with
+            {
+                Layout = "realm_floors",
+                CloseKey = "mi_jing_B_close_choose_floor_btn",
+            },
+        ];
+
+    /// <param name="proficiency">From the third level on, the headquarters are open too.</param>
+    private static Way Realms(string page, int proficiency, int record = 4, params Step[] steps) =>
+        new("realms", [Travel(MapId.Camp), Step.Talk(System_Name_All.Mi_Jing), .. steps])
+        {
+            Page = page,
+            Account = Account.Mid,
+            Needs = Having(player =>
+            {
+                var account = sysObj!;
+                (account.curMiJingALevel, account.curMiJingBFloorLevel) = (proficiency, record);
+                account.curMiJingAExp = GdeRootUtil.Needed<GDEMiJingRootData>($"mi_jing_A_level_{proficiency}").exp;
+                SaveUtil.saveMiJingInfo();
+                var maps = new CollectObj(ItemKey.HeadquartersMap, 3, null, false);
+                player.itemListObj.pickItem(maps, false, false, false, "no_log");
+            }),
+        };
+}

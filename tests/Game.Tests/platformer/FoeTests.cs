@@ -1,0 +1,276 @@
+using EmberWilds.KorruEngine;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Each enemy of the adventure does what it is known for, and is beaten once.</summary>
+public sealed class FoeTests
+{
+    /// <summary>Jumps on somebody's head: takes a run-up, and steers in the air.</summary>
+    private static void Stomp(StoryLevel level, Enemy foe, float mostSeconds = 15)
+    {
+        const float RunUp = 1.6f,
+            TakeOff = 3,
+            Reach = 2.4f;
+        int health = foe.hp!.current;
+        var input = level.World.Input;
+        level.RunUntil(
+            () =>
+            {
+                float away = foe.Position.X - level.Duzu.Position.X,
+                    near = MathF.Abs(away);
+                bool stands = level.Body.IsOnSurface(),
+                    isInReach = foe.Position.Y < level.Feet.Y + Reach;
+                int towards = near < 0.2f ? 0 : MathF.Sign(away);
+                Steer(level, stands && near < RunUp ? -towards : towards);
+                bool jumps = level.State == "BaseJump" && level.Body.properties.velocity.Y > 0;
+                if (jumps || (stands && !input.IsDown(Key.Space) && isInReach && near is > RunUp and < TakeOff))
+                    level.Hold(Key.Space);
+                else
+                    level.LetGo(Key.Space);
+                return foe.isDead || foe.hp.current < health;
+            },
+            mostSeconds
+        );
+        Steer(level, 0);
+        level.LetGo(Key.Space);
+    }
+
+    private static void Steer(StoryLevel level, int way)
+    {
+        foreach (var (key, side) in new[] { (Key.A, -1), (Key.D, 1) })
+            if (way == side)
+                level.Hold(key);
+            else
+                level.LetGo(key);
+    }
+
+    private static void MustFlyOff(StoryLevel level, Enemy foe)
+    {
+        Assert.True(foe.isDead);
+        level.RunUntil(() => !foe.IsAlive);
+        Assert.True(level.Duzu.hp!.current > 0);
+    }
+
+    /// <summary>The places between which somebody moves while the time passes.</summary>
+    private static (float Left, float Right, float Low, float High) Range(StoryLevel level, Enemy foe, float seconds)
+    {
+        var (left, right, low, high) = (foe.Position.X, foe.Position.X, foe.Position.Y, foe.Position.Y);
+        for (float end = level.World.Clock.Now + seconds; level.World.Clock.Now < end; level.Run(Clock.Step))
+        {
+            (left, right) = (MathF.Min(left, foe.Position.X), MathF.Max(right, foe.Position.X));
+            (low, high) = (MathF.Min(low, foe.Position.Y), MathF.Max(high, foe.Position.Y));
+        }
+        return (left, right, low, high);
+    }
+
+    [Fact]
+    public void A_crab_turns_at_walls_and_edges_but_not_on_slopes()
+    {
+        using var level = new StoryLevel(
+            """
+            .@...............#
+            ###..............#
+            ###...../\...c...#
+            ####..############
+            ####..############
+            """
+        );
+        var crab = level.The<Enemy>();
+        var (left, right, _, high) = Range(level, crab, 12);
+        Assert.InRange(left, 5.9f, 6.8f);
+        Assert.InRange(right, 16.4f, 16.6f);
+        Assert.InRange(high, 3.3f, 3.6f);
+    }
+
+    [Fact]
+    public void A_crab_hurts_who_walks_into_it_and_flies_off_when_it_is_stepped_on()
+    {
+        using var level = new StoryLevel(
+            """
+            .....@......c........
+            #####################
+            """
+        );
+        var crab = level.The<Enemy>();
+        level.RunUntil(() => level.Duzu.hp!.current == 2);
+        Assert.Equal("Knockback", level.State);
+        Stomp(level, crab);
+        MustFlyOff(level, crab);
+        Assert.Equal(2, level.Duzu.hp!.current);
+    }
+
+    [Fact]
+    public void A_hog_has_to_be_struck()
+    {
+        using var level = new StoryLevel(
+            """
+            .....@......u........
+            #####################
+            """,
+            can: "wrench"
+        );
+        var hog = level.The<Enemy>();
+        level.RunUntil(() => hog.Position.X - level.Duzu.Position.X < 2);
+        level.Hold(Key.J, 0.1f);
+        MustFlyOff(level, hog);
+        Assert.Equal(3, level.Duzu.hp!.current);
+    }
+
+    [Fact]
+    public void Nobody_steps_on_a_hog()
+    {
+        using var level = new StoryLevel(
+            """
+            .....@......u........
+            #####################
+            """
+        );
+        var hog = level.The<Enemy>();
+        level.Hold(Key.J, 0.1f);
+        level.RunUntil(() => hog.Position.X - level.Duzu.Position.X < 2.2f);
+        level.Hold(Key.Space, 0.3f);
+        level.RunUntil(() => level.Duzu.hp!.current < 3);
+        Assert.Equal((false, 1), (hog.isDead, hog.hp!.current));
+    }
+
+    [Fact]
+    public void A_frog_presses_its_springs_and_hops_at_duzu()
+    {
+        using var level = new StoryLevel(
+            """
+            ..@.........j........
+            #####################
+            """
+        );
+        var frog = level.The<Enemy>();
+        float start = frog.Position.X;
+        level.RunUntil(() => frog.slots.anim!.State == "wind");
+        float warned = level.RunUntil(() => frog.Position.Y > 1.6f);
+        Assert.InRange(warned, 0.38f, 0.6f);
+        level.Run(1);
+        Assert.InRange(start - frog.Position.X, 1.5f, 4);
+        Assert.InRange(frog.Position.Y, 1.4f, 1.5f);
+        Stomp(level, frog);
+        MustFlyOff(level, frog);
+    }
+
+    [Fact]
+    public void A_moth_weaves_to_and_fro()
+    {
+        using var level = new StoryLevel(
+            """
+            ...............m.......
+            .......................
+            ..@....................
+            #######################
+            """
+        );
+        var moth = level.The<Enemy>();
+        var (left, right, low, high) = Range(level, moth, 10);
+        Assert.InRange(right - left, 5, 7);
+        Assert.InRange(high - low, 1, 3);
+        Stomp(level, moth, 30);
+        MustFlyOff(level, moth);
+    }
+
+    [Fact]
+    public void A_peg_rears_up_dives_at_where_duzu_was_and_flies_home()
+    {
+        using var level = new StoryLevel(
+            """
+            ...............p.......
+            .......................
+            .......................
+            ..@....................
+            #######################
+            """
+        );
+        var peg = level.The<Enemy>();
+        var line = peg.Position;
+        level.Run(2);
+        Assert.Equal(line, peg.Position);
+        level.Hold(Key.D);
+        level.RunUntil(() => peg.slots.anim!.State == "wind");
+        level.LetGo(Key.D);
+        Assert.InRange(level.RunUntil(() => peg.Position != line), 0.38f, 0.5f);
+        level.Hold(Key.A, 0.6f);
+        level.RunUntil(() => peg.Position.Y < 3);
+        level.RunUntil(() => (peg.Position - line).Length() < 0.3f, 8);
+        Assert.Equal(3, level.Duzu.hp!.current);
+        Stomp(level, peg, 20);
+        MustFlyOff(level, peg);
+    }
+
+    [Fact]
+    public void A_kettle_shoots_every_two_seconds_at_whom_it_sees()
+    {
+        using var level = new StoryLevel(
+            """
+            ..........................#
+            ..@..................k....#
+            ###########################
+            """
+        );
+        var kettle = level.The<Enemy>();
+        level.Run(3);
+        Assert.Empty(Shots(level));
+        level.Hold(Key.D);
+        level.RunUntil(() => kettle.slots.anim!.State == "wind");
+        level.LetGo(Key.D);
+        Assert.InRange(level.RunUntil(() => Shots(level).Any()), 0.38f, 0.46f);
+        level.RunUntil(() => level.Duzu.hp!.current == 2);
+        Assert.DoesNotContain(Shots(level), static shot => shot.isFiring);
+        Stomp(level, kettle);
+        Assert.Equal(1, kettle.hp!.current);
+        Stomp(level, kettle);
+        MustFlyOff(level, kettle);
+    }
+
+    private static IEnumerable<Projectile> Shots(StoryLevel level) =>
+        level.World.Scenes.Find("Projectiles")?.AllBelow<Projectile>().Where(static shot => shot.IsRunning) ?? [];
+
+    [Fact]
+    public void A_fish_swims_its_round()
+    {
+        using var level = new StoryLevel(
+            """
+            .@......................
+            ###.....................
+            ###.....................
+            ###.....f...............
+            ########################
+            """
+        );
+        var fish = level.The<Enemy>();
+        var (left, right, low, high) = Range(level, fish, 6);
+        Assert.InRange(right - left, 1.8f, 2.5f);
+        Assert.InRange(high - low, 0.3f, 0.6f);
+        Stomp(level, fish);
+        MustFlyOff(level, fish);
+    }
+
+    [Fact]
+    public void A_sock_comes_only_while_duzu_looks_away()
+    {
+        using var level = new StoryLevel(
+            """
+            ..@.........s........
+            #####################
+            """
+        );
+        var sock = level.The<Enemy>();
+        float start = sock.Position.X;
+        level.Run(2);
+        Assert.Equal(start, sock.Position.X);
+        level.Hold(Key.A, 0.1f);
+        level.Run(1);
+        Assert.InRange(start - sock.Position.X, 3, 4);
+        level.Hold(Key.D, 0.1f);
+        start = sock.Position.X;
+        level.Run(1);
+        Assert.InRange(start - sock.Position.X, 0, 0.2f);
+        Stomp(level, sock);
+        MustFlyOff(level, sock);
+    }
+}

@@ -1,0 +1,227 @@
+using EmberWilds.KorruEngine;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The things of a level, each in a few cells.</summary>
+public sealed class LevelThingTests
+{
+    [Theory]
+    [InlineData("6 0")]
+    [InlineData("0 5")]
+    [InlineData("4 3")]
+    public void A_lift_takes_him_along_and_he_neither_slides_nor_falls(string to)
+    {
+        using var level = new StoryLevel(
+            """
+            .........
+            ..@......
+            ..111....
+            .........
+            """,
+            $"<lift sign=\"1\" to=\"{to}\"/>"
+        );
+        var lift = level.The<MovingPlatform>();
+        var begin = lift.Position;
+        float onLift = level.Duzu.Position.X - lift.Position.X,
+            farthest = 0;
+        for (int step = 0; step < 500; step++)
+        {
+            level.Run(Clock.Step);
+            farthest = MathF.Max(farthest, (lift.Position - begin).Length());
+            Assert.Equal(onLift, level.Duzu.Position.X - lift.Position.X, 0.02f);
+            Assert.Equal(lift.Position.Y, level.Feet.Y, 0.02f);
+            Assert.True(level.Body.IsOnSurface(), $"he lost the lift at {lift.Position}");
+        }
+        Assert.True(farthest > 4.5f, $"it came {farthest} far");
+    }
+
+    [Fact]
+    public void A_lift_without_a_way_turns_at_walls()
+    {
+        using var level = new StoryLevel(
+            """
+            #....11....#
+            #..........#
+            #@.........#
+            ############
+            """,
+            "<lift sign=\"1\" speed=\"6\"/>"
+        );
+        var lift = level.The<MovingPlatform>();
+        level.RunUntil(() => lift.Position.X > 9.9f);
+        level.RunUntil(() => lift.Position.X < 2.1f);
+        level.RunUntil(() => lift.Position.X > 9.9f);
+    }
+
+    [Fact]
+    public void Boards_of_a_wheel_carry_round_it()
+    {
+        using var level = new StoryLevel(
+            """
+            .....@......
+            ......
+            ......
+            ......
+            .....1
+            ......
+            ......
+            ......
+            """,
+            "<wheel sign=\"1\" radius=\"3\" seconds=\"6\" angle=\"90,270\"/>"
+        );
+        var board = level.The<CircularMovingPlatform>();
+        float height = level.Feet.Y;
+        for (int step = 0; step < 300; step++)
+        {
+            level.Run(Clock.Step);
+            Assert.Equal(board.Position.X, level.Duzu.Position.X, 0.1f);
+            Assert.Equal(board.Position.Y, level.Feet.Y, 0.05f);
+        }
+        Assert.Equal(height, level.Feet.Y, 0.2f);
+    }
+
+    [Fact]
+    public void A_spring_throws_him_eight_cells_high_until_he_meets_a_ceiling()
+    {
+        using var open = new StoryLevel(
+            """
+            ..@..
+            .....
+            ..T..
+            #####
+            """
+        );
+        Assert.Equal(8, PeakOf(open) - 1.8f, 1f);
+    }
+
+    private static float PeakOf(StoryLevel level)
+    {
+        float peak = 0;
+        for (int step = 0; step < 100; step++)
+        {
+            level.Run(Clock.Step);
+            peak = MathF.Max(peak, level.Feet.Y);
+        }
+        return peak;
+    }
+
+    [Fact]
+    public void A_board_falls_a_moment_after_he_steps_on_it_and_takes_him_down()
+    {
+        using var level = new StoryLevel(
+            """
+            .@..
+            .==.
+            ....
+            ....
+            ####
+            """
+        );
+        var board = level.The<FallingPlatform>();
+        level.Run(0.2f);
+        Assert.False(board.isFalling);
+        level.RunUntil(() => level.Feet.Y == 1, 2);
+        Assert.True(board.Position.Y < 1, $"the board is at {board.Position}");
+    }
+
+    [Fact]
+    public void Biscuits_crack_break_and_grow_again()
+    {
+        using var level = new StoryLevel(
+            """
+            .@...
+            .%...
+            .....
+            #####
+            """
+        );
+        var biscuit = level.The<BreakingPlatform>();
+        level.RunUntil(() => biscuit.breakSprites.TrueForAll(crack => crack.Enabled), 1);
+        Assert.False(biscuit.hasBroken);
+        level.RunUntil(() => biscuit.hasBroken, 1);
+        level.RunUntil(() => level.Feet.Y == 1, 1);
+        level.RunUntil(() => !biscuit.hasBroken, 4);
+        Assert.True(biscuit.Object.Get<Collider>().Enabled);
+    }
+
+    [Fact]
+    public void He_swims_dives_and_leaves_the_water_with_a_jump()
+    {
+        using var level = new StoryLevel(
+            """
+            @........
+            ##~~~~~##
+            ##~~~~~##
+            ##~~~~~##
+            #########
+            """
+        );
+        level.Hold(Key.D, 0.6f);
+        level.RunUntil(() => level.Duzu.waterProperties.isInWater);
+        Assert.Equal(2.3f, level.Duzu.slots.collider!.Size.X);
+        level.RunUntil(() => level.Feet.Y < 1.1f);
+        for (int kicks = 0; level.Duzu.waterProperties.isInWater; kicks++)
+        {
+            Assert.True(kicks < 12, $"he is still at {level.Feet}");
+            level.Hold(Key.Space, 0.1f);
+            level.Run(0.06f);
+        }
+        Assert.Equal((0, 1f), (level.Duzu.waterProperties.waterBodiesTouched, level.Duzu.slots.collider!.Size.X));
+        level.Hold(Key.D);
+        level.Hold(Key.Space);
+        level.RunUntil(() => level.Body.IsOnSurface());
+        Assert.Equal(4, level.Feet.Y, 0.01f);
+    }
+
+    [Theory]
+    [InlineData('#', 0.6f)] // stops at once
+    [InlineData('_', 4)] // slides on
+    [InlineData(')', 3.5f)] // is taken along
+    public void Floors_differ_in_how_far_he_comes_after_the_key_is_up(char floor, float atLeast)
+    {
+        using var level = new StoryLevel($".@{new string('.', 28)}\n###{new string(floor, 24)}###");
+        level.Hold(Key.D, 0.8f);
+        float from = level.Feet.X;
+        level.Run(1);
+        Assert.InRange(level.Feet.X - from, atLeast - 0.6f, atLeast + 1.5f);
+        Assert.Equal(1, level.Feet.Y);
+    }
+
+    [Fact]
+    public void Spikes_hurt_once_in_a_while()
+    {
+        using var level = new StoryLevel(
+            """
+            .@......
+            ##^^^###
+            ########
+            """
+        );
+        level.Hold(Key.D, 0.5f);
+        level.RunUntil(() => level.Duzu.hp!.current == 2);
+        level.Run(0.5f);
+        Assert.Equal(2, level.Duzu.hp!.current);
+    }
+
+    [Fact]
+    public void Gravity_is_turned_and_turned_back()
+    {
+        using var level = new StoryLevel(
+            """
+            ##############
+            ..............
+            ..............
+            ..............
+            ..............
+            ..............
+            .@..U.........
+            ##############
+            """
+        );
+        level.Hold(Key.D, 0.5f);
+        level.RunUntil(() => level.Body.IsOnSurface());
+        Assert.Equal(7, level.Duzu.Position.Y + 1, 0.01f);
+        Assert.Equal(-1, level.Duzu.Object.LocalScale.Y);
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using ContentBuild.Levels;
+using EmberWilds.KorruEngine;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>A small level in the format of the real ones, with the real duzu in it, who is moved by real keys.</summary>
+internal sealed class StoryLevel : IDisposable
+{
+    private const string Name = KorruSceneManager.LevelPrefix + "story";
+
+    private readonly TestGame _game = new();
+
+    public World World => _game.World;
+    public KorruActor Duzu => GameManager.Instance.player!;
+    public KorruPhysics Body => Duzu.slots.physicsObject!;
+    public string State => Duzu.slots.controller!.StateID();
+    public Vector2 Feet => Duzu.Position - new Vector2(0, 1);
+
+    /// <param name="grid">One sign is one cell, the lowest row lies at 0, and @ is where he begins. See docs/adventure.md.</param>
+    /// <param name="lines">What else the level says, such as <c>&lt;lift sign="1" to="4 0"/&gt;</c>.</param>
+    /// <param name="can">What duzu has learnt.</param>
+    public StoryLevel(string grid, string lines = "", string can = "")
+    {
+        World.Scenes.Declare(
+            Name,
+            TrialLevel.Make($"<level name=\"{Name}\" world=\"yard\" can=\"{can}\"><grid>{grid}</grid>{lines}</level>")
+        );
+        World.Scenes.Load(Name);
+        while (KorruSceneManager.Instance.isLoadingNewScene)
+            Run(0.02f);
+        Run(0.1f);
+    }
+
+    /// <summary>The first thing of a kind, in the order in which the level names them.</summary>
+    public T The<T>()
+        where T : class => KorruSceneManager.Instance.InLevel<T>().First();
+
+    public void Run(float seconds, float framesASecond = 50)
+    {
+        for (int frames = (int)MathF.Round(seconds * framesASecond); frames > 0; frames--)
+            World.Frame(1 / framesASecond);
+    }
+
+    /// <summary>Lets the time pass until something is so, and says how long that took.</summary>
+    public float RunUntil(Func<bool> isSo, float mostSeconds = 5)
+    {
+        float begin = World.Clock.Now;
+        while (!isSo())
+        {
+            Assert.True(
+                World.Clock.Now - begin < mostSeconds,
+                $"not within {mostSeconds} s; duzu is at {Duzu.Position}"
+            );
+            Run(Clock.Step);
+        }
+        return World.Clock.Now - begin;
+    }
+
+    public void Hold(Key key) => World.Input.Press(key);
+
+    public void LetGo(Key key) => World.Input.Release(key);
+
+    public void Hold(Key key, float seconds)
+    {
+        Hold(key);
+        Run(seconds);
+        LetGo(key);
+    }
+
+    public void Dispose() => _game.Dispose();
+}

@@ -1,0 +1,34 @@
+using System.Xml.Linq;
+using ContentBuild.Maps;
+
+namespace ContentBuild.Levels;
+
+/// <summary>
+/// Makes a scene of an adventure level that isn't among the content, for whoever tries something out.
+/// <c>world.Scenes.Declare(name, TrialLevel.Make(text))</c> makes it known to a game.
+/// </summary>
+public static class TrialLevel
+{
+    private static readonly Lazy<(Build Build, Legend Legend)> Workshop = new(() =>
+    {
+        string root = Build.FindRoot();
+        var build = new Build(Path.Combine(root, "content"), Path.Combine(root, "artifacts", "trial"), game: null);
+        return (build, Legend.Read(build));
+    });
+
+    /// <param name="level">As a file of content/scenes. It may lack an exit and bolts, but its signs must exist.</param>
+    public static XElement Make(string level)
+    {
+        var source = XElement.Parse(level);
+        var (build, legend) = Workshop.Value;
+        lock (build)
+        {
+            int known = build.Faults.Count;
+            var scene = new LevelBuilder(build, "", source, legend).Run();
+            return
+                build.Faults.Lines.Skip(known).FirstOrDefault(static line => !line.Contains("track needs")) is { } fault
+                ? throw new FormatException(fault)
+                : scene;
+        }
+    }
+}

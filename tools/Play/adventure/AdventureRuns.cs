@@ -1,0 +1,35 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>The adventure as a visitor of the arcade plays it, one track after the other.</summary>
+internal static class AdventureRuns
+{
+    private const int AllLevelsOpen = 45;
+
+    /// <param name="levels">None = all that have a run.</param>
+    public static IEnumerable<Run> Of(int[] levels) =>
+        Proof.Tracks.Select(track => new Run(
+            $"adventure-{track}",
+            new() { Account = Ways.Visitor, Day = AllLevelsOpen },
+            trial => Play(trial, [.. RunBook.Of(track).Where(run => levels.Length == 0 || levels.Contains(run.Level))])
+        ));
+
+    private static void Play(Trial trial, LevelRun[] runs)
+    {
+        if (runs.Length == 0)
+            throw new RehearsalException("no run was found for these levels yet: Play prove N");
+        var player = new AdventurePlayer(trial.Session);
+        foreach (var run in runs)
+        {
+            player.GoTo(run);
+            player.Play(run);
+            trial.Shoot($"{run.Level:00}-result");
+            if (!MyGameGolbal.vGameAdventureUIRoot!.isWinThisGame)
+                throw trial.Session.Failure($"the run no longer wins level {run.Level}: Play prove {run.Level}");
+        }
+        player.GoHome();
+        trial.Remarks.Add($"{runs.Length} levels won");
+    }
+}

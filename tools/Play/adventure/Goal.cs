@@ -1,0 +1,44 @@
+using System.Numerics;
+using EmberWilds.KorruEngine;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>Something that a run has to do next, and how far each cell of the level is from it.</summary>
+internal abstract class Goal(string name, Vector2 cell)
+{
+    public string Name => $"{name} at {cell.X:0} {cell.Y:0}";
+    public Vector2 Cell => cell;
+
+    public abstract bool IsMet(KorruActor duzu);
+
+    protected static Vector2 CellOf(Vector2 place) => new(MathF.Floor(place.X), MathF.Floor(place.Y));
+}
+
+internal sealed class BoltGoal(ScorePowerup bolt) : Goal("the bolt", CellOf(bolt.Position))
+{
+    public override bool IsMet(KorruActor duzu) => !bolt.IsAlive || !bolt.slots.collider!.Enabled;
+}
+
+internal sealed class CellGoal(Vector2 cell) : Goal("the route's stop", cell)
+{
+    public override bool IsMet(KorruActor duzu)
+    {
+        var box = Box.Of(duzu.slots.collider!);
+        return box.Left < Cell.X + 1 && box.Right > Cell.X && box.Bottom < Cell.Y + 1 && box.Top > Cell.Y;
+    }
+}
+
+internal sealed class ExitGoal(SceneLoader exit) : Goal("the letter box", CellOf(exit.Position))
+{
+    /// <summary>duzu leaves the level with it.</summary>
+    public override bool IsMet(KorruActor duzu) => exit.hasTriggeredLoad;
+}
+
+/// <summary>Keys that the level's maker has found, for what a search can't.</summary>
+internal sealed class KeysGoal(IReadOnlyList<Hold> keys) : Goal("the keys by hand", default)
+{
+    public IReadOnlyList<Hold> Keys => keys;
+
+    public override bool IsMet(KorruActor duzu) => false;
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+using EmberWilds;
+using EmberWilds.KorruEngine;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>Draws a whole level as it begins, with a run through it.</summary>
+internal static class LevelPicture
+{
+    private const float PixelsInCell = 32;
+
+    public static void Save(Studio studio, int level, Game_Adventure_Type track, LevelRun? run, string file)
+    {
+        var steps = run == null ? [] : StepsOf(run);
+        using var stage = new LevelStage(level, track);
+        var size = KorruSceneManager
+            .Instance.InLevel<SceneBoundary>()
+            .Aggregate(Vector2.Zero, static (most, edge) => Vector2.Max(most, edge.Position));
+        var camera = stage.World.Camera;
+        (camera.Screen, camera.HalfHeight) = (size * PixelsInCell, size.Y / 2);
+        if (KorruCameraBase.Main is KorruCamera rig)
+            rig.SetPosition(size / 2);
+        camera.Position = size / 2;
+        stage.World.Scenes.Make("trail").Add(new Trail { Steps = steps, Layer = "sky_idx" });
+        stage.World.Atmosphere.Flash = Colour.Clear; // the level is still being uncovered
+        studio.Draw(stage.World).Save(file);
+    }
+
+    private static List<(Vector2 Place, bool Jumps)> StepsOf(LevelRun run)
+    {
+        List<(Vector2 Place, bool Jumps)> steps = [];
+        using var stage = new LevelStage(run.Level, run.Track, run.Flag);
+        bool jumped = false;
+        foreach (var hold in run.Holds)
+        {
+            bool jumps = hold.Keys.Contains('J');
+            hold.Feed(stage.World.Input);
+            for (int step = 0; step < hold.Steps && stage.Duzu.Object.ActiveInHierarchy; step++)
+            {
+                steps.Add((stage.Duzu.Position, jumps && !jumped && step == 0));
+                stage.Frame();
+            }
+            jumped = jumps;
+        }
+        return steps;
+    }
+}

@@ -1,0 +1,94 @@
+using System.Globalization;
+using System.Numerics;
+using System.Xml.Linq;
+using EmberWilds;
+using EmberWilds.KorruEngine;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>What a level's file tells about the way through it.</summary>
+internal sealed class LevelSource
+{
+    /// <summary>A stop of a <c>&lt;route&gt;</c>: a cell that duzu comes through, or keys pressed by hand.</summary>
+    public readonly record struct Stop(Vector2 Cell, Hold[]? Keys);
+
+    private readonly XElement _level;
+    private readonly string _signs;
+
+    private static string Folder => Path.Combine(Folders.Content, "../../content/scenes");
+
+    private LevelSource(XElement level)
+    {
+        _level = level;
+        _signs = string.Concat(
+            level
+                .Elements()
+                .Where(static part => part.Name == "grid" || part.Name == "difficult")
+                .Select(static part => part.Value)
+        );
+    }
+
+    public static IEnumerable<int> All =>
+        Directory
+            .GetFiles(Folder, $"{KorruSceneManager.LevelPrefix}*.xml")
+            .Select(static file =>
+                int.Parse(Path.GetFileNameWithoutExtension(file).AsSpan(KorruSceneManager.LevelPrefix.Length))
+            )
+            .Order();
+
+    public static string NameOf(int level) => $"{KorruSceneManager.LevelPrefix}{level:00}";
+
+    public static string FileOf(int level) => Path.Combine(Folder, $"{NameOf(level)}.xml");
+
+    public static LevelSource Of(int level) => new(XElement.Load(FileOf(level)));
+
+    /// <summary>Sets of keys that can lead on in this level.</summary>
+    public IEnumerable<string> Keys()
+    {
+        string[] can = ((string?)_level.Attribute("can") ?? "").Split(' ');
+        return Useful
+            .Where(each => _signs.AsSpan().ContainsAny(each.Signs) || each.Can.Split(' ').Intersect(can).Any())
+            .SelectMany(static each => each.Keys.Split(' '))
+            .Prepend("-")
+            .Distinct();
+    }
+
+    /// <summary>Which keys are worth a try where a level has one of these signs, or lets duzu do one of these things.</summary>
+    private static readonly (string Signs, string Can, string Keys)[] Useful =
+    [
+        ("@", "", "R RJ L LJ J"),
+        ("HZN~", "", "U D RU LU"),
+        ("-", "", "DJ"),
+        ("", "crouch", "D RD LD"),
+        ("", "pound", "D"),
+        ("ry", "wrench", "H RH LH"),
+        ("b", "gun", "G"),
+        ("", "run dash", "RF LF RFJ LFJ"),
+        ("", "glide", "RU LU"),
+    ];
+
+    /// <summary>The stops of a track in their order; usually there are none.</summary>
+    public IEnumerable<Stop> Route(Game_Adventure_Type track) =>
+        _level
+            .Elements("route")
+            .Where(route => (string?)route.Attribute("on") is not { } only || only == track.ToString())
+            .SelectMany(static route =>
+                route.Value.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+            )
+            .Select(static stop => Read(stop));
+
+    private static Stop Read(string stop)
+    {
+        string[] words = stop.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        return char.IsAsciiDigit(stop[0])
+            ? new(
+                new(
+                    int.Parse(words[0], CultureInfo.InvariantCulture),
+                    int.Parse(words[1], CultureInfo.InvariantCulture)
+                ),
+                null
+            )
+            : new(default, [.. words.Select(Hold.Parse)]);
+    }
+}

@@ -1,0 +1,70 @@
+using ContentBuild.Levels;
+using EmberWilds;
+using EmberWilds.KorruEngine;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>One level in a world of its own, without the main game around it. It is made from its file as that is now, built or not.</summary>
+internal sealed class LevelStage : IDisposable
+{
+    private const int MostFramesToBegin = 200;
+
+    private readonly int _health;
+
+    public World World { get; }
+    public KorruActor Duzu => GameManager.Instance.player!;
+    private KorruPhysics Body => Duzu.slots.physicsObject!;
+
+    public LevelStage(int level, Game_Adventure_Type track, string flag = LivesManager.FirstFlag)
+    {
+        Session.Statics.Reset();
+        World = GameWorld.Make(new WorldSetup(Folders.Content));
+        MyGameGolbal.curAdventureType = track;
+        World.Scenes.Make("holder").Add(new GameLoadScene());
+        string name = LevelSource.NameOf(level);
+        World.Scenes.Declare(name, TrialLevel.Make(File.ReadAllText(LevelSource.FileOf(level))));
+        World.Scenes.Load(name);
+        for (int frames = 0; KorruSceneManager.Instance.isLoadingNewScene; frames++)
+            if (frames < MostFramesToBegin)
+                Frame();
+            else
+                throw new RehearsalException($"level {level} doesn't begin");
+        _health = Duzu.hp!.current;
+    }
+
+    public void Frame() => World.Frame(Clock.Step);
+
+    public bool IsUnhurt => Duzu is { isDead: false } && Duzu.hp!.current >= _health;
+
+    /// <summary>He doesn't fall, and can take his time.</summary>
+    public bool IsSafe =>
+        Body.IsOnSurface() || Duzu.waterProperties.isInWater || Duzu.slots.controller!.StateID() == "Ladder";
+
+    /// <summary>Two moments with the same number lead to much the same: where he is, how he moves, and what moves near him.</summary>
+    public int Likeness()
+    {
+        const float near = 7,
+            rise = 4;
+        HashCode code = new();
+        var at = Duzu.Position;
+        code.Add((MathF.Round(at.X * 2), MathF.Round(at.Y * 2), MathF.Round(Body.properties.velocity.Y / rise)));
+        code.Add(Duzu.slots.controller!.Object.Find<JumpState>()?.currentJump);
+        code.Add(World.Input.IsDown(Key.Space));
+        foreach (
+            var bodies in (ReadOnlySpan<List<KorruPhysics>>)
+                [PhysicsManager.Instance.physicsMovers, PhysicsManager.Instance.physicsObjects]
+        )
+        foreach (var body in bodies)
+            if (body != Body && (body.Position - at).Length() < near)
+                code.Add((MathF.Round(body.Position.X), MathF.Round(body.Position.Y), body.properties.velocity.X > 0));
+        return code.ToHashCode();
+    }
+
+    public void Dispose()
+    {
+        World.Dispose();
+        Session.Statics.Reset();
+    }
+}

@@ -1,0 +1,162 @@
+using EmberWilds.KorruEngine;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>
+/// Looks for the keys that lead duzu unhurt from goal to goal, by trying them in the running level.
+/// A part of the way is found once he stands safely with another goal behind him; when that place turns out to lead nowhere, the search takes up an earlier part again.
+/// </summary>
+internal sealed class RouteFinder
+{
+    private const int MostTriesForGoal = 6000,
+        MostWaysBack = 12;
+    private const float CostOfHold = 0.3f,
+        CostOfJump = 2,
+        WorthOfGoal = 1000;
+
+    /// <summary>A moment of a run: what came before it, and the keys that led to it.</summary>
+    private sealed class Place(Place? before, Hold hold, int met, float cost)
+    {
+        public Place? Before => before;
+        public Hold Hold => hold;
+
+        /// <summary>How many goals lie behind him.</summary>
+        public int Met => met;
+        public float Cost => cost;
+        public bool IsSafe { get; init; }
+
+        /// <summary>Kept only once somebody wants to go on from here.</summary>
+        public Rewind.Moment? Moment { get; set; }
+    }
+
+    private sealed class Part(Place from)
+    {
+        public Place From => from;
+        public PriorityQueue<Place, float> Open { get; } = new([(from, 0)]);
+        public HashSet<(int, int)> Seen { get; } = [];
+        public int Tries;
+    }
+
+    private readonly LevelStage _stage;
+    private readonly Rewind _rewind;
+    private readonly IReadOnlyList<Goal> _goals;
+    private readonly Distances[] _distances;
+    private readonly string[] _keys;
+    private readonly int _steps;
+
+    /// <summary>The goal that nothing led to, as far as is known.</summary>
+    public Goal? OutOfReach { get; private set; }
+
+    /// <param name="keys">The sets of keys that are tried.</param>
+    /// <param name="steps">How long each is held: the fewer, the finer are duzu's fingers.</param>
+    public RouteFinder(LevelStage stage, IReadOnlyList<Goal> goals, IEnumerable<string> keys, int steps)
+    {
+        var walls = Distances.WallsOf(stage.World);
+        (_stage, _goals, _keys, _steps) = (stage, goals, [.. keys], steps);
+        _distances = [.. goals.Select(goal => new Distances(walls, goal.Cell))];
+        _rewind = new(stage.World);
+    }
+
+    /// <summary>Null when a goal is out of reach.</summary>
+    public IReadOnlyList<Hold>? Find()
+    {
+        Stack<Part> parts = new([new Part(new Place(null, default, 0, 0) { Moment = _rewind.Keep() })]);
+        int furthest = -1;
+        for (int waysBack = 0; parts.Count > 0 && waysBack < MostWaysBack; )
+        {
+            if (GoOn(parts.Peek()) is not { } reached)
+            {
+                int stuck = parts.Pop().From.Met;
+                waysBack++;
+                if (stuck > furthest)
+                    (furthest, OutOfReach) = (stuck, _goals[stuck]);
+            }
+            else if (reached.Met == _goals.Count)
+                return HoldsOf(reached);
+            else
+                parts.Push(new Part(reached));
+        }
+        return null;
+    }
+
+    /// <summary>The next safe place behind another goal.</summary>
+    private Place? GoOn(Part part)
+    {
+        while (part.Open.TryDequeue(out var place, out _))
+        {
+            if (place.Met > part.From.Met && (place.IsSafe || place.Met == _goals.Count))
+                return place;
+            if (++part.Tries > MostTriesForGoal)
+                return null;
+            place.Moment ??= MomentOf(place);
+            if (_goals[place.Met] is KeysGoal byHand)
+                Try(part, place, [.. byHand.Keys], place.Met + 1);
+            else
+                foreach (string keys in _keys)
+                    Try(part, place, [new(keys, _steps)], place.Met);
+        }
+        return null;
+    }
+
+    private Rewind.Moment MomentOf(Place place)
+    {
+        _rewind.Return(place.Before!.Moment!);
+        Play(place.Hold, place.Met);
+        return _rewind.Keep();
+    }
+
+    private void Try(Part part, Place from, Hold[] holds, int met)
+    {
+        _rewind.Return(from.Moment!);
+        var place = from;
+        foreach (var hold in holds)
+        {
+            met = Play(hold, met);
+            if (met < 0)
+                return;
+            float cost =
+                place.Cost
+                + CostOfHold
+                + (hold.Keys.Contains('J') && !place.Hold.Keys?.Contains('J') != false ? CostOfJump : 0);
+            var next = new Place(place, hold, met, cost) { IsSafe = _stage.IsSafe };
+            if (holds.Length > 1)
+                next.Moment = _rewind.Keep();
+            place = next;
+        }
+        if (met < _goals.Count && !part.Seen.Add((_stage.Likeness(), met)))
+            return;
+        float away = met < _goals.Count ? _distances[met].From(_stage.Duzu.Position) : 0;
+        part.Open.Enqueue(place, away + place.Cost - part.From.Cost - WorthOfGoal * met);
+    }
+
+    /// <summary>How many goals are met after it; -1 when duzu came to harm.</summary>
+    private int Play(Hold hold, int met)
+    {
+        hold.Feed(_stage.World.Input);
+        for (int step = 0; step < hold.Steps; step++)
+        {
+            _stage.Frame();
+            if (!_stage.IsUnhurt)
+                return -1;
+            while (_goals[met].IsMet(_stage.Duzu))
+                if (++met == _goals.Count)
+                    return met;
+            if (!_stage.Duzu.Object.ActiveInHierarchy)
+                return -1; // he left before he had everything
+        }
+        return met;
+    }
+
+    private static List<Hold> HoldsOf(Place? place)
+    {
+        List<Hold> holds = [];
+        for (; place?.Before != null; place = place.Before)
+            if (holds.Count > 0 && holds[^1].Keys == place.Hold.Keys)
+                holds[^1] = place.Hold with { Steps = place.Hold.Steps + holds[^1].Steps };
+            else
+                holds.Add(place.Hold);
+        holds.Reverse();
+        return holds;
+    }
+}
