@@ -5,11 +5,9 @@ public sealed class Booster : KorruActor
 {
     private const int Jumps = 2;
 
-    /// <summary>Dust that is left behind by a jump.</summary>
+    /// <summary>Dust that a jump, a dash or a hard landing leaves behind.</summary>
     public KorruPool? puffs;
-    private static readonly Vector2 Feet = new(0, -1),
-        Upright = new(1, 2),
-        InRing = new(2.3f, 2);
+    private static readonly Vector2 Feet = new(0, -1);
 
     public override void Reset()
     {
@@ -28,27 +26,26 @@ public sealed class Booster : KorruActor
             body.gravitySettings.usesGravity = true;
     }
 
-    /// <summary>In water he wears his ring.</summary>
-    public override void OnControllerChanged(KorruController now, KorruController before)
+    public override void NotifyOfControllerJumping(int jumpNumber) => Puff();
+
+    public override void OnStateEntered(KorruState state)
     {
-        if (now == waterProperties.landController)
-            Resize(Upright);
-        else if (now == waterProperties.waterController)
-            Resize(InRing);
+        if (state is DashState)
+            Puff();
     }
 
-    private void Resize(Vector2 size)
+    public override void OnPhysicsCollision(Collider collider, Side side, CollisionType type)
     {
-        if (slots.collider is { } box)
-            box.Size = size;
+        if (side is Side.Top or Side.Bottom && slots.controller?.currentState is GroundPoundState)
+            Puff();
     }
 
-    public override void NotifyOfControllerJumping(int jumpNumber)
+    private void Puff()
     {
         if (puffs?.Spawn() is not { } puff)
             return;
         ParentHelper.Parent(puff, ParentHelper.ParentObject.Particles);
-        puff.Position = Position + Feet;
+        puff.Position = Position + Feet * Object.LocalScale.Y;
         puff.Find<KorruParticle>()?.Play();
     }
 

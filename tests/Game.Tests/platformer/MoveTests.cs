@@ -1,0 +1,372 @@
+using EmberWilds.KorruEngine;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class MoveTests
+{
+    [Fact]
+    public void A_ladder_is_climbed_to_its_top_and_down_again_and_left_with_a_jump()
+    {
+        using var level = new StoryLevel(
+            """
+            ...##H###.
+            .....H....
+            .....H....
+            .@...H....
+            ##########
+            """
+        );
+        level.Hold(Key.W);
+        level.Hold(Key.D);
+        level.RunUntil(() => level.Feet.X > 4.2f);
+        Assert.Equal("Moving", level.State); // not near enough yet
+        level.RunUntil(() => level.State == "ClimbingLadder");
+        level.LetGo(Key.D);
+        level.Run(0.1f);
+        level.LetGo(Key.W);
+        level.Run(0.1f);
+        Assert.Equal(5.5f, level.Feet.X);
+        float held = level.Feet.Y;
+        level.Run(0.5f);
+        Assert.Equal(held, level.Feet.Y);
+
+        level.Hold(Key.W, 1.5f);
+        Assert.Equal(("Default", 5f), (level.State, level.Feet.Y));
+        level.Hold(Key.S, 1.5f);
+        Assert.Equal(("Default", 1f), (level.State, level.Feet.Y));
+
+        level.Hold(Key.W, 0.4f);
+        level.Hold(Key.A);
+        level.Hold(Key.Space, 0.1f);
+        Assert.Equal("BaseJump", level.State);
+        level.Run(1);
+        Assert.Equal(1f, level.Feet.Y);
+        Assert.True(level.Feet.X < 4, $"he is at {level.Feet}");
+    }
+
+    [Theory]
+    [InlineData(
+        """
+            .......####
+            ......Z....
+            .....Z.....
+            .@..Z......
+            ###########
+            """,
+        Key.D,
+        Key.A
+    )]
+    [InlineData(
+        """
+            ####.......
+            ....N......
+            .....N.....
+            ......N..@.
+            ###########
+            """,
+        Key.A,
+        Key.D
+    )]
+    public void Stairs_are_taken_with_up_and_passed_below_without(string grid, Key there, Key back)
+    {
+        using var level = new StoryLevel(grid);
+        level.Hold(there, 0.9f);
+        Assert.Equal(1f, level.Feet.Y);
+        level.Hold(back, 0.9f);
+        Assert.Equal(1f, level.Feet.Y);
+
+        level.Hold(Key.W);
+        level.Hold(there);
+        level.RunUntil(() => level.State == "StairClimbing");
+        level.LetGo(Key.W);
+        level.RunUntil(() => level.Feet.Y == 4 && level.State == "Moving");
+        level.LetGo(there);
+        level.Hold(back);
+        level.RunUntil(() => level.State == "StairClimbing");
+        level.RunUntil(() => level.Feet.Y == 1 && level.State == "Moving");
+    }
+
+    [Fact]
+    public void Stairs_are_left_by_dropping_through()
+    {
+        using var level = new StoryLevel(
+            """
+            .....Z...
+            ....Z....
+            .@.Z.....
+            #########
+            """
+        );
+        level.Hold(Key.W);
+        level.Hold(Key.D);
+        level.RunUntil(() => level.Feet.Y > 2.5f);
+        level.LetGo(Key.W);
+        level.LetGo(Key.D);
+        level.Run(0.1f);
+        float stands = level.Feet.Y;
+        level.Run(0.3f);
+        Assert.Equal(("StairClimbing", stands), (level.State, level.Feet.Y));
+        level.Hold(Key.S);
+        level.Hold(Key.Space, 0.1f);
+        level.LetGo(Key.S);
+        level.Run(0.6f);
+        Assert.Equal(("Default", 1f), (level.State, level.Feet.Y));
+    }
+
+    [Fact]
+    public void He_crawls_through_a_gap_of_one_cell_and_gets_up_behind_it()
+    {
+        using var level = new StoryLevel(
+            """
+            ....###....
+            ....###....
+            .@..:::....
+            ###########
+            """,
+            can: "crouch"
+        );
+        level.Hold(Key.D);
+        level.Run(0.6f);
+        Assert.Equal(3.5f, level.Feet.X, 0.01f);
+        level.Hold(Key.S);
+        level.RunUntil(() => level.Feet.X > 5);
+        level.LetGo(Key.S);
+        level.Hold(Key.Space, 0.1f);
+        Assert.Equal("Crouching", level.State); // there is no room to get up or to jump
+        level.RunUntil(() => level.State == "Moving");
+        Assert.True(level.Feet.X > 7.4f, $"he got up at {level.Feet}");
+        Assert.Equal((2f, 1f), (level.Duzu.slots.collider!.Size.Y, level.Feet.Y));
+    }
+
+    [Theory]
+    [InlineData(35)]
+    [InlineData(144)]
+    public void A_dash_is_five_long_keeps_its_height_and_comes_once_in_the_air(float framesASecond)
+    {
+        using var level = new StoryLevel(
+            """
+            .@..............
+            ################
+            """,
+            can: "dash"
+        );
+        float from = level.Feet.X;
+        level.Hold(Key.Shift);
+        level.Run(0.5f, framesASecond);
+        Assert.Equal(4.8f, level.Feet.X - from, 0.2f);
+        level.LetGo(Key.Shift);
+
+        level.Hold(Key.Space);
+        level.Run(0.3f, framesASecond);
+        level.LetGo(Key.Space);
+        float height = level.Feet.Y;
+        from = level.Feet.X;
+        level.Hold(Key.Shift);
+        level.Run(0.2f, framesASecond);
+        Assert.Equal("Dashing", level.State);
+        Assert.Equal(height, level.Feet.Y, 0.25f);
+        level.LetGo(Key.Shift);
+        level.Run(0.2f, framesASecond);
+        level.Hold(Key.Shift);
+        level.Run(1, framesASecond);
+        Assert.Equal(4.8f, level.Feet.X - from, 0.2f);
+    }
+
+    [Fact]
+    public void Gliding_leads_far()
+    {
+        using var level = new StoryLevel(
+            """
+            .@................
+            ###...............
+            ###...............
+            ###...............
+            ###...............
+            ##################
+            """,
+            can: "glide"
+        );
+        level.Hold(Key.D);
+        level.RunUntil(() => level.State == "Falling");
+        level.Hold(Key.W);
+        level.Run(0.2f);
+        var from = level.Feet;
+        level.Run(0.8f);
+        var way = level.Feet - from;
+        Assert.Equal("Glide", level.State);
+        Assert.Equal(3.6f, way.X / -way.Y, 0.1f);
+        level.LetGo(Key.W);
+        level.Run(0.1f);
+        Assert.Equal("Falling", level.State);
+        level.RunUntil(() => level.Feet.Y == 1);
+    }
+
+    [Fact]
+    public void A_pound_comes_straight_down_and_needs_a_moment_to_get_up()
+    {
+        using var level = new StoryLevel(
+            """
+            .@..............
+            ################
+            """,
+            can: "pound"
+        );
+        level.Hold(Key.A); // deceleration has a sign of its own on this side
+        level.LetGo(Key.A);
+        level.Hold(Key.D);
+        level.Run(0.4f);
+        level.Hold(Key.Space, 0.3f);
+        float from = level.Feet.X;
+        level.Hold(Key.S, 0.1f);
+        level.RunUntil(() => level.Feet.Y == 1);
+        Assert.Equal(from, level.Feet.X, 0.6f);
+        from = level.Feet.X;
+        level.Run(0.2f);
+        Assert.Equal(("GroundPound", from), (level.State, level.Feet.X));
+        level.Run(0.2f);
+        Assert.Equal("Moving", level.State);
+    }
+
+    [Fact]
+    public void Two_walls_are_climbed_by_jumping_from_one_to_the_other()
+    {
+        using var level = new StoryLevel(
+            """
+            ##...##
+            ##...##
+            ##...##
+            ##...##
+            ##...##
+            ##...##
+            ##...##
+            ##...##
+            ##...##
+            ##.@.##
+            #######
+            """,
+            can: "wall"
+        );
+        level.Hold(Key.D);
+        level.Hold(Key.Space, 0.3f);
+        level.RunUntil(() => level.State == "WallCling");
+        float height = level.Feet.Y;
+        level.Run(0.2f);
+        Assert.Equal(height - 0.5f, level.Feet.Y, 0.1f); // he slides
+        var (into, away) = (Key.D, Key.A);
+        for (int jump = 0; jump < 2; jump++)
+        {
+            level.Hold(Key.Space);
+            level.Run(0.1f);
+            level.LetGo(into);
+            level.Hold(away);
+            (into, away) = (away, into);
+            level.Run(0.16f);
+            level.LetGo(Key.Space);
+            level.RunUntil(() => level.State == "WallCling");
+        }
+        Assert.True(level.Feet.Y > height + 4, $"he got from {height} to {level.Feet}");
+        level.LetGo(into);
+        level.Run(0.1f);
+        Assert.Equal("Falling", level.State);
+    }
+
+    [Fact]
+    public void An_edge_is_held_and_left_with_a_jump()
+    {
+        using var level = new StoryLevel(
+            """
+            .....####
+            .....####
+            .....####
+            .....####
+            .....####
+            .....####
+            .@...####
+            #########
+            """,
+            can: "ledge"
+        );
+        level.Hold(Key.D);
+        level.Run(0.5f);
+        level.Hold(Key.Space, 0.3f);
+        level.Hold(Key.Space, 0.3f);
+        level.RunUntil(() =>
+            level.Duzu.slots.controller!.currentState
+                is WallClingState { substate: WallClingState.Substate.LedgeHanging }
+        );
+        level.Run(0.5f);
+        Assert.Equal((4.5f, 6f), (level.Feet.X, level.Feet.Y));
+        level.Hold(Key.Space, 0.3f);
+        level.RunUntil(() => level.Feet is { X: > 5, Y: 8 });
+    }
+
+    [Fact]
+    public void A_crate_is_pushed_over_an_edge_or_pulled_away_from_it()
+    {
+        using var level = new StoryLevel(
+            """
+            .....@.B.....
+            ##########...
+            ##########...
+            #############
+            """,
+            can: "push"
+        );
+        var crate = level.The<PushableBlock>();
+        level.Hold(Key.D);
+        level.RunUntil(() => crate.Position.X > 8.5f);
+        Assert.Equal("Pushing", level.State);
+        Assert.Equal(crate.Position.X - 1, level.Feet.X, 0.1f);
+        level.LetGo(Key.D);
+        level.Run(0.1f);
+        level.Hold(Key.W, 0.1f);
+        level.Hold(Key.A, 0.7f);
+        Assert.Equal(8.5f - 2.3f, crate.Position.X, 0.4f);
+        Assert.Equal(crate.Position.X - 1, level.Feet.X, 0.15f);
+        level.Hold(Key.W, 0.1f);
+        Assert.Equal("Default", level.State);
+
+        level.Hold(Key.D);
+        level.RunUntil(() => crate.Position.Y < 2);
+        level.RunUntil(() => level.State != "Pushing");
+    }
+
+    [Fact]
+    public void A_held_jump_kicks_on_in_a_long_fall()
+    {
+        using var level = new StoryLevel(
+            """
+            .@.
+            ###
+            """,
+            can: "flutter"
+        );
+        level.Hold(Key.Space);
+        level.RunUntil(() => level.State == "FlutterJump");
+        float lowest = level.Feet.Y;
+        level.Run(0.15f);
+        Assert.True(level.Feet.Y > lowest + 0.5f, $"{lowest} then {level.Feet.Y}");
+        level.RunUntil(() => level.Feet.Y == 1);
+    }
+
+    [Fact]
+    public void What_a_level_doesn_t_name_he_can_t_do()
+    {
+        using var level = new StoryLevel(
+            """
+            .@.B........
+            ############
+            """
+        );
+        level.Hold(Key.S, 0.1f);
+        level.Hold(Key.Shift, 0.1f);
+        Assert.Equal(("Default", 1.5f), (level.State, level.Feet.X));
+        level.Hold(Key.D, 0.5f);
+        Assert.Equal(2.5f, level.Feet.X, 0.01f);
+        level.Hold(Key.Space, 0.2f);
+        level.Hold(Key.S, 0.1f);
+        level.Hold(Key.W, 0.1f);
+        Assert.True(level.State is "BaseJump" or "Falling", level.State);
+    }
+}
