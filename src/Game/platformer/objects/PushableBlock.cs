@@ -23,9 +23,7 @@ public sealed class PushableBlock : PhysicsMover
 
     public override void MovePhysics(KorruPhysics rider)
     {
-        if (physicsObject == null || !rider.IsOnSurface())
-            return;
-        distanceMovedThisFrame = physicsObject.GetPositionChangeFromLastFrame();
-        rider.ApplyDirectTranslation(distanceMovedThisFrame);
+        distanceMovedThisFrame = physicsObject?.GetPositionChangeFromLastFrame() ?? default;
+        Carry(physicsObject, rider);
     }
 }
