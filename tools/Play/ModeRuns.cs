@@ -36,6 +36,7 @@ internal static class ModeRuns
         new("meleehunt", MapId.SecondArena, "hunting.cloister", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
         new("gunhunt", MapId.ThirdArena, "hunting.range", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
         new("parcel", MapId.FirstSpecialQuest, "special_quests", ["UI_ActiveQuestItem[1]/goBtn"], Coins),
+        new("archery", MapId.FirstSpeedBattle, "archery.beginner", ["speed_battle_go_btn"], Coins),
         new("stages", MapId.EventChapter, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins),
     ];
 

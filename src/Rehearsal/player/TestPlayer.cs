@@ -144,7 +144,7 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>He says yes to questions, takes the first helper, goes on from his save point after a death, and declines all other offers.</summary>
+    /// <summary>He says yes to questions, takes the first helper and the first buff, goes on from his save point after a death, and declines all other offers.</summary>
     private SceneObject? ShownAnswer()
     {
         if (Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true } advert)
@@ -158,7 +158,8 @@ public sealed partial class TestPlayer
             _ => null,
         };
         var helper = Hud.v_Gameing_UI_MAP.uiOtherPlayerItemJsList.FirstOrDefault()?.chooseBtn;
-        Button?[] answers = [Hud.twiceOkBtn, afterDeath, Hud.storyUiGoOnBtn, Hud.storyUiOkBtn, helper];
+        var buff = Hud.buff_choose_btn_arr.FirstOrDefault(take => take.Usable);
+        Button?[] answers = [Hud.twiceOkBtn, afterDeath, Hud.storyUiGoOnBtn, Hud.storyUiOkBtn, helper, buff];
         return answers.FirstOrDefault(answer => answer is { IsRunning: true })?.Object;
     }
 

@@ -71,15 +71,20 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            Needs = Having(_ =>
+            Needs = Having(player =>
             {
                 var account = sysObj!;
+                player.itemListObj.pickItem(new CollectObj(Crossbow, 1, null, false), false, true, false, "no_log");
+                player.normalWeaponListObj.changeOneWeapon(player.itemListObj.getItem(Crossbow)!, false, null);
                 (account.curBattleSpeedChapterPro, account.curSpeedBattleMaxFloor) = (course, floor);
                 SaveUtil.saveSpeedBattleAbout();
                 account.battleSpeedRewardCurGetDay = 3;
                 SaveUtil.saveBattleSpeedRewardInfo();
             }),
         };
+
+    /// <summary>Usual at the level of the middle account.</summary>
+    private const string Crossbow = "ak2_30_4";
 
     private static void GoDown(int floor)
     {

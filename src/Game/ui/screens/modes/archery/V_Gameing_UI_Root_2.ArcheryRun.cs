@@ -24,8 +24,6 @@ public partial class V_Gameing_UI_Root_2
 
     public void speed_battle_go_btn_click(SceneObject? btn)
     {
-        if (!MapScenes.IsBuilt(MapId.FirstSpeedBattle + 4))
-            NotBuilt.Yet();
         if (playerObj!.curLevel < Consts.const_speed_battle_open_level)
             Announce.Toast(LangUtil.getStr("{0}级开启弓箭挑战", $"{Consts.const_speed_battle_open_level}"), 3);
         else if (sysObj!.curSpeedBattleLastCount < 1)
