@@ -1,0 +1,119 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+public class ArcheryTests
+{
+    private const int Blade = 0,
+        LongGun = 2;
+
+    private static SysObj Modes => sysObj!;
+
+    private static bool IsOnFloor => MapId.IsSpeedBattle(playerObj!.getCurMapId()) && Entrance.HasArrived;
+
+    private static string Toast => vGameingUIRoot!.alertTxt.Text;
+
+    [Theory]
+    [InlineData(1, 20, 0)]
+    [InlineData(4, 50, 0)]
+    [InlineData(5, 60, 10)]
+    [InlineData(29, 300, 250)]
+    public void A_difficulty_has_its_floors_and_lets_a_master_skip_some(int difficulty, int floors, int skippable)
+    {
+        var course = new ArcheryCourse(difficulty);
+        Assert.Equal((floors, skippable), (course.Floors, course.Skippable));
+    }
+
+    [Theory]
+    [InlineData(20, true)]
+    [InlineData(21, false)]
+    public void Only_bows_are_let_in_and_a_newcomer_is_given_one(int level, bool isLetIn)
+    {
+        using var session = Open(new() { Account = Account.Mid, Level = level }, course: 1);
+        var weapons = session.Player.normalWeaponListObj;
+        session.Player.itemListObj.pickItem(new CollectObj("ak1_10_4", 1, null, false), false, true, false, "no_log");
+        weapons.changeOneWeapon(session.Player.itemListObj.getItem("ak1_10_4")!, false, null);
+        weapons.setCurWeapon(Blade);
+        session.Tap("speed_battle_go_btn");
+        if (isLetIn)
+            session.RunUntil(() => IsOnFloor);
+        Assert.Equal((isLetIn, isLetIn ? 1 : 2), (IsOnFloor, Modes.curSpeedBattleLastCount));
+        if (isLetIn)
+            Assert.Equal(
+                (LongGun, true),
+                (weapons.curNum, WeaponFamily.IsCrossbow(weapons.curWeaponObj!.baseData.sub_type))
+            );
+        else
+            Assert.Equal("必须佩戴弓弩类武器方可进入！", Toast);
+    }
+
+    [Theory]
+    [InlineData(5, 11, 10, 5, false)]
+    [InlineData(6, 21, 20, 10, true)]
+    public void Skipped_floors_are_paid_once(int course, int floor, int coins, int food, bool countsForToday)
+    {
+        using var session = Open(Ways.Find("archery")!.Setup, course);
+        var owned = Ledger.Of(session.Player);
+        session.Tap("speed_battle_go_btn");
+        session.Tap("chooseBtn2");
+        session.RunUntil(() => IsOnFloor);
+        var gained = Ledger.Of(session.Player).Since(owned);
+        Assert.Equal((floor, coins + food), (cur_SpeedBattle_floor, (int)gained.Gained));
+        Assert.Equal((1, countsForToday), (Modes.curSpeedBattleLastCount, Modes.battleSpeedRewardTodayHas15Floor));
+    }
+
+    [Fact]
+    public void A_sweep_spends_a_try_and_earns_the_gift_of_the_day_which_comes_once()
+    {
+        using var session = Open(Ways.Find("archery")!.Setup, course: 3);
+        long coins = Purse.Held(Currency.Coins);
+        for (int sweep = 0; sweep < 3; sweep++)
+        {
+            session.Tap("speed_battle_rush_btn");
+            if (session.IsShown("getRewardShowOkBtn"))
+                session.Tap("getRewardShowOkBtn");
+        }
+        Assert.Equal((2 * 1500, 0), (Purse.Held(Currency.Coins) - coins, Modes.curSpeedBattleLastCount));
+
+        Modes.battleSpeedRewardCurGetDay = ArcheryWeek.Days;
+        session.Tap("speed_battle_reward_btn");
+        session.Tap("ui_day_7_script/claimBtn");
+        Assert.False(session.IsShown("ui_day_7_script/claimBtn"));
+        Assert.False(session.IsShown("speed_battle_reward_alert_icon"));
+        session.Restart(away: TimeSpan.FromDays(1));
+        Assert.Equal((1, ClaimState.Going), (ArcheryWeek.Today, ArcheryWeek.StateOf(1)));
+        session.Restart(away: TimeSpan.FromDays(1));
+        Assert.Equal(1, ArcheryWeek.Today);
+    }
+
+    /// <summary>The time runs out, and the second run is broken off by the end of the game.</summary>
+    [Fact]
+    public void A_run_leaves_nothing_behind()
+    {
+        using var session = Open(Ways.Find("archery")!.Setup, course: 1);
+        session.Tap("speed_battle_go_btn");
+        session.RunUntil(() => IsOnFloor);
+        Assert.False(session.IsShown("btnB") || session.IsShown("weapon_2_OBJ") || session.IsShown("UI_FOOD_btn"));
+        session.Player.mapBuffListObj.addBuff(new(session.Player.mapBuffListObj.genJiXianChooseBuff()[0]));
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived, mostSeconds: 120);
+        session.Run(3);
+        Assert.True(session.IsShown("btnB") && session.IsShown("weapon_2_OBJ") && session.IsShown("UI_FOOD_btn"));
+        Assert.Equal((false, 0, 1), (isInSpeedBattle, cur_SpeedBattle_floor, Modes.curSpeedBattleLastCount));
+        Assert.Empty(session.Player.mapBuffListObj.mapBuffList);
+
+        vGameingUIRoot2!.goToSpeedBattleNow(1);
+        session.RunUntil(() => IsOnFloor);
+        session.Restart();
+        Assert.Equal((MapId.Shelter, 0), (session.Player.getCurMapId(), Modes.curSpeedBattleLastCount));
+        Assert.False(isInSpeedBattle);
+    }
+
+    private static Session Open(SessionSetup setup, int course)
+    {
+        var session = new Session(setup);
+        Modes.curBattleSpeedChapterPro = course;
+        Ways.Find("archery")!.Walk(session);
+        return session;
+    }
+}
