@@ -23,6 +23,7 @@ internal sealed class StoryLevel : IDisposable
     /// <param name="can">What duzu has learnt.</param>
     public StoryLevel(string grid, string lines = "", string can = "")
     {
+        World.Interface.Root.Add(new UILoadRoot());
         World.Scenes.Declare(
             Name,
             TrialLevel.Make($"<level name=\"{Name}\" world=\"yard\" can=\"{can}\"><grid>{grid}</grid>{lines}</level>")

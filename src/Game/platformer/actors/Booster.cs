@@ -1,13 +1,45 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>duzu: an actor that begins every level on his feet, with what he has learnt.</summary>
+/// <summary>duzu: an actor who walks, swims in a ring and flies with wings, and begins every level on his feet, with what he has learnt.</summary>
 public sealed class Booster : KorruActor
 {
+    /// <summary>Any of them may be missing.</summary>
+    public sealed class Attacks
+    {
+        public AttackSet? subweaponAttackSet;
+        public Attack? flyingPeaShooterAttack;
+        public ComboChain? meleeAttack;
+    }
+
     private const int Jumps = 2;
+    private const float VictorySeconds = 3.5f;
+
+    /// <summary>His box, as a share of the upright one.</summary>
+    private static readonly Vector2 Upright = Vector2.One,
+        InRing = new(2.3f, 1),
+        Winged = new(2.3f, 0.625f);
+
+    public Attacks attacks = new();
+
+    /// <summary>A state of his figure.</summary>
+    public string victoryAnimation = "";
+    public KorruController? flyingController;
+    public KorruPool? growWingsPool;
+    public string growWingsSound = "";
 
     /// <summary>Dust that a jump, a dash or a hard landing leaves behind.</summary>
     public KorruPool? puffs;
-    private static readonly Vector2 Feet = new(0, -1);
+
+    /// <summary>What he had in his hands on land. He takes it up again when he is back.</summary>
+    private bool _strikes,
+        _shoots;
+    private Vector2 _size;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        _size = slots.collider?.Size ?? default;
+    }
 
     public override void Reset()
     {
@@ -17,6 +49,10 @@ public sealed class Booster : KorruActor
         var learnt = DataManager.Instance;
         if (!learnt.hasUnlockedBounce && controller.bounceState is { } bounce)
             bounce.isEnabled = true;
+        if (learnt.hasUnlockedProjectile)
+            attacks.subweaponAttackSet?.Enable();
+        else
+            attacks.subweaponAttackSet?.Disable();
         learnt.hasUnlockedDoubleJump = true;
         if (controller.Object.Find<JumpState>() is { } jump)
             jump.multipleJumpNumber = Jumps;
@@ -25,6 +61,81 @@ public sealed class Booster : KorruActor
         if (!learnt.hasUnlockedFly && slots.physicsObject is { } body)
             body.gravitySettings.usesGravity = true;
     }
+
+    // ---- ways to move
+
+    public void SetToRegularController()
+    {
+        if (waterProperties.landController is { } land && land != slots.controller)
+            SetController(land);
+    }
+
+    public void SetToFlyingController()
+    {
+        if (flyingController == null)
+            return;
+        slots.physicsObject?.StopAllMovement();
+        SetController(flyingController);
+        if (growWingsPool?.Spawn() is not { } feathers)
+            return;
+        feathers.LocalPosition = default;
+        feathers.Find<KorruParticle>()?.Play();
+    }
+
+    public override void OnControllerChanged(KorruController now, KorruController before)
+    {
+        bool wasOnLand = before == waterProperties.landController;
+        if (now == waterProperties.landController)
+        {
+            Resize(Upright);
+            SwitchWings(false);
+            if (!wasOnLand)
+                TakeUpWeapons();
+            return;
+        }
+        if (wasOnLand)
+            LayDownWeapons();
+        if (now == waterProperties.waterController)
+            Resize(InRing);
+        else if (now == flyingController)
+        {
+            Resize(Winged);
+            SwitchWings(true);
+            PlaySoundIfOnCamera(growWingsSound);
+        }
+    }
+
+    private void Resize(Vector2 share)
+    {
+        if (slots.collider is { } box)
+            box.Size = _size * share;
+    }
+
+    private void SwitchWings(bool on)
+    {
+        if (on)
+            attacks.flyingPeaShooterAttack?.Enable();
+        else
+            attacks.flyingPeaShooterAttack?.Disable();
+    }
+
+    private void LayDownWeapons()
+    {
+        _strikes = attacks.meleeAttack is { isEnabled: true };
+        _shoots = attacks.subweaponAttackSet is { isEnabled: true };
+        attacks.meleeAttack?.SetEnabled(false);
+        attacks.subweaponAttackSet?.Disable();
+    }
+
+    private void TakeUpWeapons()
+    {
+        if (_strikes)
+            attacks.meleeAttack?.SetEnabled(true);
+        if (_shoots)
+            attacks.subweaponAttackSet?.Enable();
+    }
+
+    // ---- what one sees
 
     public override void NotifyOfControllerJumping(int jumpNumber) => Puff();
 
@@ -45,13 +156,20 @@ public sealed class Booster : KorruActor
         if (puffs?.Spawn() is not { } puff)
             return;
         ParentHelper.Parent(puff, ParentHelper.ParentObject.Particles);
-        puff.Position = Position + Feet * Object.LocalScale.Y;
+        puff.Position = Position - new Vector2(0, _size.Y / 2 * Object.LocalScale.Y);
         puff.Find<KorruParticle>()?.Play();
     }
 
-    public void SetToRegularController()
+    /// <summary>He has what he came for, and shows it.</summary>
+    public void OnBlueprintFound()
     {
-        if (waterProperties.landController is { } land && land != slots.controller)
-            SetController(land);
+        if (slots is not { controller: { } controller, physicsObject: { } body })
+            return;
+        controller.axis = default;
+        body.SetVelocityX(0);
+        controller.isEnabled = false;
+        body.gravitySettings.usesGravity = true;
+        slots.anim?.Play(victoryAnimation, 0);
+        After(VictorySeconds, SetToRegularController);
     }
 }

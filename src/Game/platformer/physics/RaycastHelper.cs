@@ -53,6 +53,25 @@ public static class RaycastHelper
         float g
     ) => Surfaces(vertical, box, g).FirstOrDefault(collider => collider.Object.Tag == surfaceTag);
 
+    /// <summary>All with a tag who stand on a box, or hang below it; who is wide is named more than once.</summary>
+    public static List<SceneObject> GetCollidingObject(
+        string objectTag,
+        Direction.Vertical vertical,
+        Collider box,
+        float g
+    )
+    {
+        List<SceneObject> found = [];
+        List<RayHit> hits = [];
+        for (int side = -1; side <= 1; side++)
+        {
+            var from = box.Position + new Vector2(side * box.Size.X / 2, box.Offset.Y * g);
+            World.Current.Contacts.Ray(from, Way(vertical), hits, Layer_name.Player, box.Size.Y / 2 + SurfaceReach);
+            found.AddRange(hits.Select(static hit => hit.Collider.Object).Where(o => o.Tag == objectTag));
+        }
+        return found;
+    }
+
     /// <summary>True when he may let himself fall through what he stands on.</summary>
     public static bool DropThroughFloorRaycast(Direction.Vertical vertical, Collider box, float g) =>
         Row(

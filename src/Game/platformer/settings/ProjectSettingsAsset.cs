@@ -7,6 +7,7 @@ public sealed class KorruSettingsData
     public LivesManager.Settings livesManagerSettings = new();
     public TimerManager.Settings timerManagerSettings = new();
     public GameManager.CameraSettings cameraSettings = new();
+    public KorruTouchInput.TouchControls touchControlSettings = new();
 }
 
 /// <summary>Holds the settings of the levels; a level that runs without them has the usual ones.</summary>

@@ -7,7 +7,11 @@ public sealed class AdventureHudLoader : Component
 {
     protected override void Awake()
     {
-        if (UILoadRoot.Instance is { } screens)
-            GameLoadScene.Instance?.AddUIGameObject(screens.LoadUIView<AdventureHud>("UI/UI_AdventureHud").Object);
+        if (UILoadRoot.Instance is not { } screens)
+            return;
+        Keep(screens.LoadUIView<AdventureHud>("UI/UI_AdventureHud"));
+        Keep(screens.LoadUIView<TextBox>("UI/UI_AdventureTalk"));
     }
+
+    private static void Keep(Component screen) => GameLoadScene.Instance?.AddUIGameObject(screen.Object);
 }

@@ -17,11 +17,15 @@ public sealed class LevelRules : Component
     private void Apply()
     {
         PhysicsManager.Instance.SetGravityScale(1);
+        DialogueManager.Instance.Forget();
         if (KorruCameraBase.Main is KorruCamera camera)
             camera.scrolling.willScrollHorizontally = camera.scrolling.willScrollVertically = true;
         foreach (var player in GameManager.Instance.players)
         {
             player.waterProperties.waterBodiesTouched = 0;
+            player.CancelActivePowerups();
+            foreach (var shield in player.Object.AllBelow<Shield>().ToArray())
+                shield.Object.Destroy();
             player.Object.FindBelow<ComboChain>()?.SetEnabled(Can("wrench"));
             foreach (var state in player.Object.AllBelow<KorruState>())
                 Grant(state);

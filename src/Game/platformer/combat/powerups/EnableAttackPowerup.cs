@@ -1,0 +1,30 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Switches one of the actor's attacks on or off.</summary>
+public sealed class EnableAttackPowerup : Powerup
+{
+    /// <summary>The name of its object.</summary>
+    public string attackName = "";
+    public bool willEnableAttack = true;
+
+    /// <summary>A single attack comes before a chain or a set of the same name.</summary>
+    public override void TriggerEffect(KorruActor actor)
+    {
+        if (Named<Attack>(actor) is { } attack)
+            attack.isEnabled = willEnableAttack;
+        else if (Named<ComboChain>(actor) is { } chain)
+            chain.SetEnabled(willEnableAttack);
+        else if (Named<AttackSet>(actor) is not { } set)
+            return;
+        else if (willEnableAttack)
+            set.Enable();
+        else
+            set.Disable();
+    }
+
+    private T? Named<T>(KorruActor actor)
+        where T : Component =>
+        actor
+            .Object.AllBelow<T>()
+            .FirstOrDefault(found => found.Object.ActiveInHierarchy && found.Object.Name == attackName);
+}

@@ -1,0 +1,65 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Gives or takes so much of something.</summary>
+public abstract class EnergyPowerup : Powerup
+{
+    public Equation equation;
+    public int amount;
+}
+
+/// <summary>A heart.</summary>
+public sealed class HPPowerup : EnergyPowerup
+{
+    public override void TriggerEffect(KorruActor actor)
+    {
+        if (equation == Equation.Increment)
+            actor.RestoreHP(amount);
+        else
+            actor.Damage(amount, true, BattleEnums.DamageType.Regular, null);
+    }
+}
+
+public sealed class LivesPowerup : EnergyPowerup
+{
+    public override void TriggerEffect(KorruActor actor)
+    {
+        if (equation == Equation.Increment)
+            LivesManager.Instance.IncrementLives(amount);
+        else
+            LivesManager.Instance.DecrementLives(amount);
+    }
+}
+
+/// <summary>Ammunition for all weapons, for those of a kind, or only for those in use.</summary>
+public sealed class WeaponEnergyPowerup : EnergyPowerup
+{
+    public enum WeaponEnergyRefillType
+    {
+        RefillAllWeapons,
+        RefillMatchingTags,
+        RefillAllActive,
+        RefillAllActiveWithMatchingTags,
+    }
+
+    private const string All = "ALL";
+
+    public string energyTag = "";
+    public WeaponEnergyRefillType refillType;
+
+    public override void TriggerEffect(KorruActor actor)
+    {
+        bool isForKind =
+                refillType
+                is WeaponEnergyRefillType.RefillMatchingTags
+                    or WeaponEnergyRefillType.RefillAllActiveWithMatchingTags,
+            isForActive =
+                refillType
+                is WeaponEnergyRefillType.RefillAllActive
+                    or WeaponEnergyRefillType.RefillAllActiveWithMatchingTags;
+        string tag = isForKind ? energyTag : All;
+        if (equation == Equation.Increment)
+            actor.RestoreMP(amount, tag, isForActive);
+        else
+            actor.DecrementMP(amount, tag, isForActive);
+    }
+}

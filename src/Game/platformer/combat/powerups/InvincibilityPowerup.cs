@@ -1,0 +1,36 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Oil: nothing hurts for a while.</summary>
+public sealed class InvincibilityPowerup : TemporaryPowerup
+{
+    private const string Glow = "InvincibilityParticle";
+
+    /// <summary>What surrounds the actor meanwhile.</summary>
+    public KorruPool? spawnPool;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        idString = "Invincibility";
+    }
+
+    public override void TriggerEffect(KorruActor actor) => actor.invincibility.isPowerupInvincibilityActive = true;
+
+    public override void RemoveEffect(KorruActor actor)
+    {
+        actor.invincibility.isPowerupInvincibilityActive = false;
+        actor.ToggleCollider();
+        base.RemoveEffect(actor);
+    }
+
+    public override void AnimateInForActor(KorruActor actor)
+    {
+        if (spawnPool?.Spawn() is not { } glow)
+            return;
+        glow.SetParent(actor.Object);
+        glow.LocalPosition = default;
+        glow.Name = Glow;
+    }
+
+    public override void AnimateOutForActor(KorruActor actor) => actor.Object.Child(Glow)?.Destroy();
+}

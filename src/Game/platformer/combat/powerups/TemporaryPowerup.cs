@@ -1,0 +1,28 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Its effect ends after a while, or with the level. Until then it lives on, unseen.</summary>
+public abstract class TemporaryPowerup : Powerup
+{
+    /// <summary>0 = until the actor dies or the level ends.</summary>
+    public float durationBeforeRemoval = 5;
+
+    public override void OnCollisionProcessed()
+    {
+        if (durationBeforeRemoval > 0)
+            PhysicsManager.Instance.Routines.Run(this, Last());
+    }
+
+    private IEnumerator<float> Last()
+    {
+        yield return durationBeforeRemoval;
+        RemoveFromAllAffected();
+    }
+
+    protected override void End() { }
+
+    protected override void OnDestroy()
+    {
+        foreach (var actor in affectedObjects.Where(static actor => actor.IsAlive).ToArray())
+            RemoveEffect(actor);
+    }
+}

@@ -1,0 +1,81 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>A new attack, which takes the place of an old one if it names one.</summary>
+public sealed class WeaponUpgradePowerup : Powerup
+{
+    /// <summary>Empty, it is added to what the actor has.</summary>
+    public string nameOfAttackToUpgrade = "";
+    public SceneObject? upgradeAttackTemplate;
+    public Vector2 newAttackLocalPosition;
+
+    /// <summary>The world holds its breath for a second.</summary>
+    public bool willUseContactDelayOnCollect;
+    public Attack? originalAttack,
+        newAttack;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        idString = $"WeaponUpgrade_{upgradeAttackTemplate?.Name}";
+    }
+
+    public override void TriggerEffect(KorruActor actor)
+    {
+        Attack[] attacks = [.. actor.Object.AllBelow<Attack>().Where(static a => a.Object.ActiveInHierarchy)];
+        originalAttack = attacks.LastOrDefault(attack => DropSpawner.PlainName(attack.Object) == nameOfAttackToUpgrade);
+        if (originalAttack != null || nameOfAttackToUpgrade.Length == 0)
+            Give(actor, attacks);
+        if (willUseContactDelayOnCollect)
+            World.Routines.Run(PhysicsManager.Instance, HoldBreath());
+    }
+
+    private void Give(KorruActor actor, Attack[] attacks)
+    {
+        if (upgradeAttackTemplate?.Clone(actor.Object.Child("Attacks") ?? actor.Object) is not { } made)
+            return;
+        made.Name = upgradeAttackTemplate.Name;
+        made.LocalPosition = newAttackLocalPosition;
+        newAttack = made.Get<Attack>();
+        if (originalAttack != null)
+            originalAttack.isEnabled = false;
+        newAttack.isEnabled = true;
+        newAttack.slots.actor = actor;
+        if (newAttack.enableType != Attack.EnableType.Unique)
+            return;
+        foreach (var other in attacks)
+            if (other.enableType == Attack.EnableType.Unique && other.input.button == newAttack.input.button)
+                other.isEnabled = false;
+    }
+
+    /// <summary>A pause holds it on until the game goes on.</summary>
+    private static IEnumerator<float> HoldBreath()
+    {
+        const float Seconds = 1;
+        var clock = World.Current.Clock;
+        for (float begin = clock.RealNow; clock.RealNow - begin < Seconds || PauseManager.IsGamePaused(); )
+        {
+            clock.Scale = 0;
+            yield return 0;
+        }
+        clock.Scale = 1;
+    }
+
+    /// <summary>It stays with the actor as long as what it gave.</summary>
+    protected override void End()
+    {
+        if (affectedObjects.Count == 0 || newAttack == null)
+            base.End();
+    }
+
+    public override void RemoveEffect(KorruActor actor)
+    {
+        if (originalAttack != null)
+        {
+            originalAttack.isEnabled = true;
+            newAttack!.isEnabled = false;
+        }
+        base.RemoveEffect(actor);
+        if (newAttack != null && (originalAttack != null || newAttack.enableType != Attack.EnableType.Permanent))
+            newAttack.Object.Destroy();
+    }
+}

@@ -1,0 +1,114 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>
+/// Answers for the keys on the screen as the input manager does for real ones. A finger may slide from one to the next.
+/// A touch that comes and goes between two steps counts in the next one.
+/// </summary>
+public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
+{
+    public sealed class InputState
+    {
+        public float axisValue;
+        public bool isDown,
+            isDownThisStep,
+            isUpThisStep;
+    }
+
+    public TouchKeys? touchInterfaceObject;
+    public readonly InputState[] inputStates = [.. Enum.GetValues<InputAction>().Select(static _ => new InputState())];
+
+    private readonly List<Vector2> _waiting = [];
+    private int _frame = -1;
+
+    private static bool IsWanted =>
+        ProjectSettingsAsset.Instance.korruSettingsData.touchControlSettings.touchControlDisplay
+        != KorruTouchInput.TouchControlDisplay.NeverDisplay;
+
+    bool IInputAnswers.Enabled
+    {
+        get => IsRunning;
+        set
+        {
+            if (!value)
+                ToggleTouchInterface(false);
+            Enabled = value;
+        }
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        ClearInputs();
+    }
+
+    public void CreateTouchControls(TouchKeys keys)
+    {
+        touchInterfaceObject = keys;
+        ToggleTouchInterface(true);
+    }
+
+    public void ToggleTouchInterface(bool willShow)
+    {
+        if (touchInterfaceObject is { IsAlive: true } keys)
+            keys.Object.Active = willShow && IsWanted;
+    }
+
+    // ---- the fingers
+
+    protected internal override void ReadInput()
+    {
+        bool isNewFrame = _frame != Clock.Frame;
+        _frame = Clock.Frame;
+        bool[] before = Array.ConvertAll(inputStates, static state => state.isDown);
+        ClearInputs();
+        if (GameManager.Instance.player is not { isDead: true })
+        {
+            foreach (var finger in World.Input.Fingers)
+                CheckTouchAtPosition(finger.At);
+            foreach (var touch in _waiting)
+                CheckTouchAtPosition(touch);
+        }
+        if (isNewFrame)
+            _waiting.Clear();
+        for (int i = 0; i < inputStates.Length; i++)
+        {
+            inputStates[i].isDownThisStep = inputStates[i].isDown && !before[i];
+            inputStates[i].isUpThisStep = !inputStates[i].isDown && before[i];
+        }
+    }
+
+    protected override void Update()
+    {
+        if (_frame != Clock.Frame)
+            _waiting.AddRange(World.Input.Fingers.Where(static f => f.Began).Select(static f => f.At));
+    }
+
+    private void ClearInputs()
+    {
+        foreach (var state in inputStates)
+            (state.axisValue, state.isDown, state.isDownThisStep, state.isUpThisStep) = (0, false, false, false);
+    }
+
+    private void CheckTouchAtPosition(Vector2 position)
+    {
+        foreach (var key in touchInterfaceObject is { IsAlive: true } keys ? keys.Under(position) : [])
+        {
+            var state = GetInput(key.Action);
+            state.isDown = GetInput(key.Also).isDown = true;
+            if (key.Axis != 0)
+                state.axisValue = key.Axis;
+        }
+    }
+
+    // ---- answers; the screen serves one player
+
+    public InputState GetInput(InputAction action) => inputStates[(int)action];
+
+    public bool GetButton(int playerId, InputAction action) => GetInput(action).isDown;
+
+    public bool GetButtonDown(int playerId, InputAction action) => GetInput(action).isDownThisStep;
+
+    public bool GetButtonUp(int playerId, InputAction action) => GetInput(action).isUpThisStep;
+
+    public float GetAxis(int playerId, InputAction action) => GetInput(action).axisValue;
+}

@@ -1,0 +1,50 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>A parcel that bursts when the player's head hits it, throws off who stands on it, and holds something.</summary>
+public sealed class BreakBottomBlock : KorruActor
+{
+    private const int Trembles = 2;
+
+    public bool hasDroppedItem;
+    public string breakSound = "";
+
+    /// <summary>A state of its figure.</summary>
+    public string breakAnimation = "";
+
+    public override void NotifyOfCollisionWithPhysicsObject(Collider collider, Side side, CollisionType type)
+    {
+        float gravity = PhysicsManager.Instance.gravityScale;
+        bool isFromBelow = (side == Side.Bottom && gravity >= 0) || (side == Side.Top && gravity <= 0);
+        if (collider.Object.Tag != Tag_Name.Player || !isFromBelow || hasDroppedItem)
+            return;
+        hasDroppedItem = true;
+        slots.jitter?.Play(Trembles, Jitter.JitterStrength.Mild);
+        Damage(1, true, BattleEnums.DamageType.Regular, null);
+    }
+
+    public override void OnDeath()
+    {
+        DestroyObjectsOnTop();
+        PlaySoundIfOnCamera(breakSound);
+        slots.anim?.Play(breakAnimation, 0);
+        if (Object.Find<DropSpawner>()?.DropObject() is not { } drop || drop.Find<KorruObject>() is not { } thing)
+            return;
+        float top = slots.collider is { } box ? Box.Of(box).Top : Position.Y;
+        if (slots.collider != null && drop.Find<Collider>() is { } other)
+            top += other.Shape == ColliderShape.Circle ? other.Radius : other.Size.Y / 2;
+        thing.SetPosition(new(Position.X, top));
+    }
+
+    public void DestroyObjectsOnTop()
+    {
+        float gravity = PhysicsManager.Instance.gravityScale;
+        if (slots.collider is not { } box)
+            return;
+        foreach (
+            var enemy in RaycastHelper.GetCollidingObject(Tag_Name.Enemy, (Direction.Vertical)(int)gravity, box, 1)
+        )
+            enemy.Find<KorruActor>()?.KillImmediately();
+    }
+}

@@ -1,0 +1,44 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Leaves something behind when its owner dies; what it is may depend on the player's weapon.</summary>
+public sealed class DropSpawner : Component
+{
+    public sealed class ObjectToDrop
+    {
+        public string attackName = "";
+        public SceneObject? templateToDrop;
+    }
+
+    /// <summary>The drop for all other weapons, and then the last that was chosen.</summary>
+    public SceneObject? objectToSpawn;
+    public List<ObjectToDrop> objectsToDrop = [];
+
+    /// <summary>Copies have a number in brackets behind their template's name.</summary>
+    public static string PlainName(SceneObject o) => o.Name.Split('(')[0].TrimEnd();
+
+    public void SetDropObject()
+    {
+        foreach (var attack in GameManager.Instance.player?.Object.AllBelow<Attack>() ?? [])
+            if (
+                attack is { isEnabled: true, Object.ActiveInHierarchy: true }
+                && objectsToDrop.Find(drop => drop.attackName == PlainName(attack.Object)) is { } chosen
+            )
+            {
+                objectToSpawn = chosen.templateToDrop;
+                return;
+            }
+    }
+
+    public SceneObject? DropObject()
+    {
+        SetDropObject();
+        if (objectToSpawn?.Clone(Object.Parent) is not { } drop)
+            return null;
+        drop.Name = objectToSpawn.Name;
+        drop.Position = Position;
+        drop.Find<KorruObject>()?.SetPosition(Position);
+        if (drop.Find<KorruPhysics>() is { } body)
+            body.willSnapToFloorOnStart = false;
+        return drop;
+    }
+}

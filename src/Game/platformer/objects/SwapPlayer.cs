@@ -1,0 +1,121 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Puts another player in the place of the one who plays: at a touch, when the level begins, or when it is told to.</summary>
+public sealed class SwapPlayer : Component
+{
+    public enum StartType
+    {
+        OnCollision,
+        OnSceneLoad,
+        Manual,
+    }
+
+    public StartType startType;
+
+    /// <summary>Templates; the first stands for whoever plays when the level begins.</summary>
+    public List<SceneObject> players = [];
+    public int currentPlayer;
+
+    /// <summary>Each is made once, and waits while others play.</summary>
+    public List<KorruActor?> playerInstances = [];
+
+    private static GameManager Manager => GameManager.Instance;
+
+    protected override void Start()
+    {
+        playerInstances = [.. players.Select(static _ => (KorruActor?)null)];
+        if (playerInstances.Count > 0)
+            playerInstances[0] = Manager.player;
+        if (startType == StartType.OnSceneLoad)
+            SwapRight();
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (startType != StartType.OnCollision || other.Object.Tag != Tag_Name.Player)
+            return;
+        SwapRight();
+        mine.Enabled = false;
+    }
+
+    public void SwapRight() => SwapToIndex((currentPlayer + 1) % players.Count);
+
+    public void SwapLeft() => SwapToIndex((currentPlayer + players.Count - 1) % players.Count);
+
+    public void SwapToIndex(int index)
+    {
+        currentPlayer = Math.Clamp(index, 0, players.Count - 1);
+        Swap();
+    }
+
+    public void Swap()
+    {
+        if (Manager.player is not { } before)
+            return;
+        var now = playerInstances[currentPlayer] ??= Make(players[currentPlayer]);
+        if (now == before)
+            return;
+        Manager.player = Manager.players[0] = KorruSceneManager.Instance.player = now;
+        Enter(now, before);
+        Leave(before);
+        PhysicsManager.Instance.Routines.Run(this, Settle(now));
+        KorruCameraBase.Main?.SetFocusObject(now.Object);
+    }
+
+    private static KorruActor Make(SceneObject template)
+    {
+        var made = template.Clone();
+        made.Name = template.Name;
+        Setup.AddSceneObject(made, isPlayer: true);
+        return made.Get<KorruActor>();
+    }
+
+    private static void Enter(KorruActor now, KorruActor before)
+    {
+        now.Object.Active = true;
+        now.slots.controller?.EndAllStates();
+        now.slots.physicsObject?.StopAllMovement();
+        now.SetPosition(before.Position);
+        if (before.slots.controller is { } other)
+            now.slots.controller?.SetDirection(other.direction.horizontal);
+        now.slots.physicsObject?.FreezeGravityForSingleFrame();
+        now.ShowEnergyBars();
+    }
+
+    private static void Leave(KorruActor before)
+    {
+        before.slots.physicsObject?.StopAllMovement();
+        before.CancelAttack();
+        SwitchControls(before, false);
+        before.slots.controller?.EndAllStates();
+        before.slots.controller?.SetStateToDefault(false, false, false);
+        before.ForceDamagedStateEnd();
+        before.CancelActivePowerups();
+        before.HideEnergyBars();
+        before.Object.Active = false;
+    }
+
+    private static void SwitchControls(KorruActor actor, bool on)
+    {
+        if (actor.slots.input is { } input)
+        {
+            input.ClearInput();
+            input.isEnabled = on;
+        }
+        if (actor.slots.controller is { } controller)
+            controller.isEnabled = on;
+    }
+
+    /// <summary>For two steps the new one doesn't hear the keys that are still held.</summary>
+    private static IEnumerator<float> Settle(KorruActor now)
+    {
+        yield return 0;
+        SwitchControls(now, false);
+        yield return 0;
+        SwitchControls(now, true);
+        yield return 0;
+        now.slots.controller?.SetStateToDefault(true, false, false);
+    }
+}

@@ -1,0 +1,107 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Leads a talk: shows its pages, keeps the player's hands off meanwhile, and says when it is over.</summary>
+public sealed class DialogueManager : Stepped
+{
+    public sealed class Page
+    {
+        public string text = "";
+
+        /// <summary>Which of the talk's portraits is shown.</summary>
+        public int portraitNumber;
+    }
+
+    private const float SecondsToClose = 0.1f;
+
+    private static DialogueManager? instance;
+
+    /// <summary>It takes this place itself when the level's display is put up.</summary>
+    public TextBox? textBox;
+    public bool willStopTimeOnShow,
+        isDialogueActive;
+    public Action? onDialogueComplete;
+
+    private StepRoutine? _closing;
+
+    public static DialogueManager Instance => Singletons.Find(instance);
+
+    protected override void Awake() => instance = this;
+
+    protected override void Start() => willStopTimeOnShow = GameManager.Instance.settings.willStopTimeOnDialogueShow;
+
+    public bool IsDialogueActive() => isDialogueActive;
+
+    /// <summary>The pages of a text table's key, each a row.</summary>
+    public static List<Page> Pages(string key) =>
+        [.. TextTable.Of("adventure_signs")[key].Select(static row => new Page { text = row["text"] })];
+
+    public void ShowRawText(string text) => Show([new() { text = text }], []);
+
+    /// <param name="dialoguePortraits">Names of pictures; there may be none.</param>
+    public void Show(List<Page> pages, List<string> dialoguePortraits)
+    {
+        if (pages.Count == 0 || textBox is not { IsAlive: true } box)
+            return;
+        _closing?.Stop();
+        SwitchTouchKeys(false);
+        isDialogueActive = true;
+        if (willStopTimeOnShow)
+            foreach (var actor in Actors())
+                actor.StopTime();
+        box.Show(pages, dialoguePortraits);
+    }
+
+    private static void SwitchTouchKeys(bool on)
+    {
+        if (GameManager.Instance.player?.slots.input is KorruTouchInput)
+            KorruTouchInput.ToggleTouchInterface(on);
+    }
+
+    private static KorruActor[] Actors() =>
+        [.. KorruSceneManager.Instance.InLevel<KorruActor>(), .. GameManager.Instance.players];
+
+    // ---- turning pages
+
+    private bool _isTapped;
+
+    /// <summary>A tap may fall between two steps.</summary>
+    protected override void Update() => _isTapped |= World.Input.Fingers.Any(static finger => finger.Began);
+
+    protected internal override void Decide()
+    {
+        bool isWanted = _isTapped || GameManager.Instance.input is { isJumpButtonDownThisFrame: true };
+        _isTapped = false;
+        if (isWanted && textBox is { IsAlive: true, holder.Active: true } box)
+            box.CheckInput();
+    }
+
+    public void OnTextComplete() => Hide();
+
+    public void Hide()
+    {
+        SwitchTouchKeys(true);
+        if (willStopTimeOnShow)
+            foreach (var actor in Actors().Where(static actor => actor.timeStop.isTimeStopped))
+                actor.StartTime();
+        _closing?.Stop();
+        _closing = PhysicsManager.Instance.Routines.Run(this, Close());
+    }
+
+    /// <summary>The key that closed the talk must not make him jump.</summary>
+    private IEnumerator<float> Close()
+    {
+        yield return SecondsToClose;
+        isDialogueActive = false;
+        GameManager.Instance.player?.RegainControl(KorruActor.DisableControlsType.Dialogue);
+        onDialogueComplete?.Invoke();
+    }
+
+    /// <summary>Another level begins: nobody there has said anything yet.</summary>
+    public void Forget()
+    {
+        _closing?.Stop();
+        textBox?.Hide();
+        isDialogueActive = false;
+        onDialogueComplete = null;
+    }
+}

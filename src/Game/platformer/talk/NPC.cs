@@ -1,0 +1,109 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Somebody or something that speaks when the player stands before it and presses up: a sign, for one.</summary>
+public sealed class NPC : Stepped
+{
+    /// <summary>What follows the last talk.</summary>
+    public enum DialogueLoopType
+    {
+        Looping,
+        RepeatFinal,
+        Disable,
+    }
+
+    public sealed class Dialogues
+    {
+        public List<DialogueManager.Page> pages = [];
+    }
+
+    /// <summary>Its only talk, by the key of its text; other talks are written out.</summary>
+    public string text = "";
+    public bool isDialogueEnabled = true;
+    public KorruActor? actor;
+    public DialogueLoopType loopType;
+
+    /// <summary>A state of its figure while it speaks.</summary>
+    public string talkAnimation = "";
+    public int startingDialogue;
+    public List<Dialogues> dialogues = [];
+    public bool facePlayerOnTalk = true;
+    public List<string> dialoguePortraits = [];
+    public int currentDialogue;
+
+    /// <summary>Shown while somebody could ask it.</summary>
+    public SceneObject? hint;
+
+    private KorruActor? _visitor;
+
+    protected override void Start()
+    {
+        actor ??= Object.Find<KorruActor>();
+        if (text.Length > 0)
+            dialogues = [new() { pages = DialogueManager.Pages(text) }];
+        currentDialogue = Math.Min(Math.Max(startingDialogue, 0), dialogues.Count - 1);
+    }
+
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object.Tag == Tag_Name.Player && other.Object.Find<KorruActor>() is { } visitor)
+            Welcome(visitor);
+    }
+
+    protected override void OnTriggerExit(Collider mine, Collider other)
+    {
+        if (other.Object.Find<KorruActor>() == _visitor)
+            Welcome(null);
+    }
+
+    private void Welcome(KorruActor? visitor)
+    {
+        _visitor = visitor;
+        if (hint != null)
+            hint.Active = visitor != null && isDialogueEnabled && dialogues.Count > 0;
+    }
+
+    protected internal override void Decide()
+    {
+        if (
+            !isDialogueEnabled
+            || dialogues.Count == 0
+            || _visitor is not { IsAlive: true, slots.input.verticalAxis: > 0 }
+            || DialogueManager.Instance.IsDialogueActive()
+        )
+            return;
+        if (facePlayerOnTalk)
+            actor?.slots.controller?.SetDirection(
+                _visitor.Position.X < Position.X ? Direction.Horizontal.Left : Direction.Horizontal.Right
+            );
+        ShowDialogue();
+    }
+
+    public void ShowDialogue()
+    {
+        if (talkAnimation.Length > 0)
+            actor?.slots.controller?.PlayLoopingAnimation(talkAnimation, willAllowAttacks: false);
+        SwitchBody(false);
+        var manager = DialogueManager.Instance;
+        manager.Show(dialogues[currentDialogue].pages, dialoguePortraits);
+        manager.onDialogueComplete += OnDialogueComplete;
+    }
+
+    private void SwitchBody(bool on)
+    {
+        if (actor?.slots.physicsObject is { } body)
+            body.isEnabled = on;
+    }
+
+    public void OnDialogueComplete()
+    {
+        DialogueManager.Instance.onDialogueComplete -= OnDialogueComplete;
+        actor?.slots.controller?.StopLoopingAnimation();
+        SwitchBody(true);
+        if (++currentDialogue < dialogues.Count)
+            return;
+        isDialogueEnabled = loopType != DialogueLoopType.Disable;
+        currentDialogue = loopType == DialogueLoopType.Looping ? 0 : dialogues.Count - 1;
+    }
+}

@@ -1,0 +1,78 @@
+using EmberWilds.KorruEngine;
+using Engine;
+
+namespace EmberWilds;
+
+/// <summary>The keys of the adventure on the screen. Only those are there that duzu has a use for.</summary>
+public sealed class TouchKeys : Component
+{
+    public readonly record struct TouchKey(Image Image, InputAction Action, int Axis = 0, InputAction Also = default);
+
+    private const float BetweenLooks = 0.3f,
+        Pressed = 0.9f;
+
+    /// <summary>So far beside a key a thumb still holds it; between two it holds both.</summary>
+    private static readonly Vector2 Reach = new(12);
+
+    public Image left,
+        right,
+        up,
+        down,
+        jump,
+        attack,
+        subAttack,
+        dash;
+    private TouchKey[] _keys = [];
+    private float _untilLook;
+
+    protected override void Awake()
+    {
+        _keys =
+        [
+            new(left, InputAction.MoveHorizontal, -1),
+            new(right, InputAction.MoveHorizontal, 1),
+            new(up, InputAction.MoveVertical, 1),
+            new(down, InputAction.MoveVertical, -1),
+            new(jump, InputAction.Jump),
+            new(attack, InputAction.Attack),
+            new(subAttack, InputAction.SubAttack),
+            new(dash, InputAction.Dash, Also: InputAction.Run),
+        ];
+        if (InputManager.Instance?.TouchInputManager is KorruTouchInputManager manager)
+            manager.CreateTouchControls(this);
+    }
+
+    /// <summary>He may find a weapon, or a level may teach him something.</summary>
+    private void LookWhatHeHas()
+    {
+        if (GameManager.Instance.player is not { } duzu)
+            return;
+        bool Strikes(AttackBase.AttackImportance button) =>
+            duzu.Object.AllBelow<AttackBase>().Any(a => a.isEnabled && a.input.button == button);
+        attack.Object.Active = Strikes(AttackBase.AttackImportance.Primary);
+        subAttack.Object.Active = Strikes(AttackBase.AttackImportance.Sub);
+        dash.Object.Active =
+            duzu.Object.FindBelow<DashState>() is { isEnabled: true }
+            || duzu.Object.FindBelow<MovingState>() is { runSettings.canRun: true };
+    }
+
+    /// <summary>All keys under a finger.</summary>
+    public IEnumerable<TouchKey> Under(Vector2 finger) =>
+        _keys.Where(key =>
+            key.Image.Object.ActiveInHierarchy && World.Interface.PixelsOf(key.Image).Grow(Reach).Contains(finger)
+        );
+
+    protected override void Update()
+    {
+        if ((_untilLook -= Clock.RealDelta) <= 0)
+        {
+            _untilLook = BetweenLooks;
+            LookWhatHeHas();
+        }
+        foreach (var key in _keys)
+            key.Image.Object.LocalScale = Vector2.One;
+        foreach (var finger in World.Input.Fingers)
+        foreach (var key in Under(finger.At))
+            key.Image.Object.LocalScale = new(Pressed);
+    }
+}

@@ -1,0 +1,106 @@
+using EmberWilds.KorruEngine;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>What helps duzu, where it comes from, and that it ends.</summary>
+public sealed class LevelHelpTests
+{
+    private static void Hurt(StoryLevel level) =>
+        level.Duzu.Damage(1, willCauseKnockback: false, BattleEnums.DamageType.Regular, null);
+
+    [Fact]
+    public void A_parcel_gives_a_heart_when_his_head_hits_it_and_throws_off_who_stands_on_it()
+    {
+        using var level = new StoryLevel(
+            """
+            ....c...
+            ...##?##
+            ........
+            ........
+            ........
+            .@......
+            ########
+            """
+        );
+        Hurt(level);
+        var crab = level.The<Enemy>();
+        level.RunUntil(() => crab.Position.X is > 5.1f and < 5.9f);
+        level.Duzu.SetPosition(new(5.5f, 2));
+        crab.StopTime();
+        level.Hold(Key.Space);
+        level.RunUntil(() => crab.isDead, 2);
+        level.LetGo(Key.Space);
+        level.Run(1);
+        var heart = level.The<HPPowerup>();
+        Assert.Equal((5.5f, 6f), (heart.Position.X, MathF.Floor(heart.Position.Y)));
+        level.Duzu.SetPosition(heart.Position);
+        level.RunUntil(() => level.Duzu.hp!.current == 3);
+    }
+
+    [Fact]
+    public void A_shield_takes_one_blow_and_oil_all_for_six_seconds()
+    {
+        using var level = new StoryLevel(
+            """
+            .@.*..!...
+            ##########
+            """
+        );
+        level.Hold(Key.D, 0.4f);
+        Assert.Single(level.Duzu.Object.AllBelow<Shield>());
+        Hurt(level);
+        level.Run(0.02f);
+        Assert.Equal((3, false), (level.Duzu.hp!.current, level.Duzu.invincibility.isShieldInvincibilityActive));
+        level.Hold(Key.D, 0.4f);
+        float until = level.World.Clock.Now + 5.5f;
+        while (level.World.Clock.Now < until)
+        {
+            Hurt(level);
+            level.Run(0.1f);
+        }
+        Assert.Equal(3, level.Duzu.hp.current);
+        level.Run(1);
+        Hurt(level);
+        Assert.Equal(2, level.Duzu.hp.current);
+        Assert.Empty(KorruSceneManager.Instance.InLevel<InvincibilityPowerup>());
+    }
+
+    [Fact]
+    public void A_watch_stops_enemies_for_a_while_and_a_whistle_ends_them()
+    {
+        using var level = new StoryLevel(
+            """
+            .@.w..........x....#..c..#
+            ##########################
+            """
+        );
+        var crab = level.The<Enemy>();
+        level.Hold(Key.D, 0.4f);
+        var stopped = crab.Position;
+        level.Run(4);
+        Assert.Equal(stopped, crab.Position);
+        level.RunUntil(() => crab.Position != stopped, 2);
+        level.Hold(Key.D);
+        level.RunUntil(() => crab.isDead);
+    }
+
+    [Fact]
+    public void The_stand_in_takes_over_where_he_is_and_fits_through_a_pipe()
+    {
+        using var level = new StoryLevel(
+            """
+            ..........
+            ......####
+            .@..1.....
+            ##########
+            """,
+            "<swap sign=\"1\"/>"
+        );
+        var first = level.Duzu;
+        level.Hold(Key.D);
+        level.RunUntil(() => level.Duzu != first);
+        Assert.False(first.Object.Active);
+        level.RunUntil(() => level.Duzu.Position.X > 9);
+    }
+}

@@ -1,0 +1,63 @@
+using EmberWilds.KorruEngine;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+public sealed class TalkTests
+{
+    private static TextBox Box => DialogueManager.Instance.textBox!;
+
+    [Fact]
+    public void A_sign_is_read_with_up_page_by_page_and_he_can_t_run_off_meanwhile()
+    {
+        using var level = new StoryLevel(
+            """
+            .@1.......
+            ##########
+            """,
+            "<talk sign=\"1\" text=\"adventure_02\"/>"
+        );
+        level.Hold(Key.W, 0.1f);
+        Assert.True(Box.holder.Active);
+        float at = level.Duzu.Position.X;
+        level.Hold(Key.D);
+        level.RunUntil(() => Box.isCloseEnabled);
+        Assert.Equal("再蹬一脚", Box.text.Text);
+        level.Hold(Key.Space, 0.1f);
+        Assert.InRange(Box.text.Text.Length, 1, 10);
+        level.Hold(Key.Space, 0.1f); // no patience
+        level.RunUntil(() => Box.isCloseEnabled, 0.6f);
+        Assert.Equal("空中可以再跳一次。别问踩的什么。", Box.text.Text);
+        Assert.Equal(at, level.Duzu.Position.X);
+        level.Hold(Key.Space, 0.06f);
+        Assert.False(Box.holder.Active);
+        level.RunUntil(() => level.Duzu.Position.X > at + 1, 1);
+        Assert.Equal(1, level.Feet.Y); // the last press was no jump
+    }
+
+    [Fact]
+    public void A_finger_walks_him_and_slides_from_key_to_key_while_another_jumps()
+    {
+        using var level = new StoryLevel(
+            """
+            ....@......
+            ###########
+            """
+        );
+        var keys = ((KorruTouchInputManager)InputManager.Instance!.TouchInputManager!).touchInterfaceObject!;
+        System.Numerics.Vector2 On(Image key) => level.World.Interface.PixelsOf(key).Middle;
+        float at = level.Duzu.Position.X;
+        level.World.Input.Touch(1, On(keys.left));
+        level.Run(0.2f);
+        Assert.True(level.Duzu.Position.X < at - 0.5f);
+        level.World.Input.Drag(1, On(keys.right));
+        level.World.Input.Touch(2, On(keys.jump));
+        level.Run(0.4f);
+        Assert.True(level.Duzu.Position.X > at - 0.5f && level.Feet.Y > 2, $"he is at {level.Feet}");
+        level.World.Input.Lift(1);
+        level.World.Input.Lift(2);
+        level.Run(1);
+        Assert.Equal("Default", level.State);
+        Assert.False(keys.attack.Object.Active); // he has nothing to strike with
+    }
+}
