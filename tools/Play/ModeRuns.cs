@@ -28,6 +28,7 @@ internal static class ModeRuns
         {
             MayBeLost = true,
         },
+        new("limit", MapId.FirstLimitChallenge, "limit.veteran", ["ji_xian_go_btn"], GearMaterials),
         new("mine", MapId.MineFloor, "mine.normal", ["enter", AnyPartner], FloorsOfMine),
         new("abyss", MapId.DeepHole, "abyss", ["enter"], FloorsOfAbyss),
         new("realms", MapId.FirstSecretRealm, "realms.new", ["mi_jing_A_go_right_btn"], HeadquartersMaps),
@@ -75,6 +76,11 @@ internal static class ModeRuns
     private static long Letters() => SaveUtil.loadAllMail()?.Count ?? 0;
 
     private static long Coins() => Purse.Held(Currency.Coins);
+
+    private static long GearMaterials() =>
+        MyGameGolbal
+            .playerObj!.itemListObj.itemList.Where(item => item.data_key is ItemKey.GearAdvance or ItemKey.GearBreak)
+            .Sum(item => item.count);
 
     private static long GuardiansWounds() => (long)(100 * (1 - MyGameGolbal.sysObj!.curForstHpArr[0]));
 

@@ -55,7 +55,7 @@ public sealed partial class TestPlayer
             : !hasBlade && gap < GunDistance ? _pathfinder.AwayFrom(place)
             : default;
         bool isCareful = Dodges && Now < _progressAt + CarefulSeconds;
-        Go(isCareful ? _dangers.Safe(way) : way);
+        Go(AheadOfGas(isCareful ? _dangers.Safe(way) : way));
         return true;
     }
 

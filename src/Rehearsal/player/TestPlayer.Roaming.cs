@@ -108,9 +108,9 @@ public sealed partial class TestPlayer
             _thumbs.Steer(default);
             return;
         }
-        if (_errand is V_Collect lost && Now > _errandAt + LongestFetchSeconds)
+        if (_errand is V_Collect lost && (Now > _errandAt + LongestFetchSeconds || IsInGas(lost.Position)))
         {
-            // His way leads over a thing that never comes, as a platform in the melt
+            // The gas has reached it, or his way leads over a thing that never comes, as a platform in the melt
             _leftLying.Add((lost, lost.dropStartPos));
             FindErrand();
             return;
@@ -159,6 +159,7 @@ public sealed partial class TestPlayer
     private V_Collect? NearestDrop() =>
         MyGameGolbal
             .dropItemInFloorArr!.Where(drop => drop.IsRunning && !_leftLying.Contains((drop, drop.dropStartPos)))
+            .Where(drop => !IsInGas(drop.Position))
             .Where(drop => Vector2.Distance(drop.Position, Feet) < (IsIndoors ? FurthestDropIndoors : FurthestDrop))
             .OrderBy(drop => Vector2.Distance(drop.Position, Feet))
             .FirstOrDefault(CanGetAt);

@@ -158,10 +158,15 @@ public sealed partial class TestPlayer
             _ => null,
         };
         var helper = Hud.v_Gameing_UI_MAP.uiOtherPlayerItemJsList.FirstOrDefault()?.chooseBtn;
-        var buff = Hud.buff_choose_btn_arr.FirstOrDefault(take => take.Usable);
-        Button?[] answers = [Hud.twiceOkBtn, afterDeath, Hud.storyUiGoOnBtn, Hud.storyUiOkBtn, helper, buff];
+        Button?[] answers = [Hud.twiceOkBtn, BuffAnswer, afterDeath, Hud.storyUiGoOnBtn, Hud.storyUiOkBtn, helper];
         return answers.FirstOrDefault(answer => answer is { IsRunning: true })?.Object;
     }
+
+    /// <summary>The rarest of the three; then he goes on.</summary>
+    private static Button? BuffAnswer =>
+        Hud.buff_choose_close_btn.Usable
+            ? Hud.buff_choose_close_btn
+            : Hud.buff_choose_btn_arr.Zip(Hud.curBuffChooseRootList).MaxBy(offer => offer.Second.rarity).First;
 
     private void LookAfterHimself()
     {

@@ -19,6 +19,10 @@ public static partial class Ways
             new("abyss", Abyss, "nightmare") { Page = "nightmare", Account = Account.Late },
             Limit("first", 1, 0),
             Limit("free", 41, 45),
+            Limit("veteran", 71, 75) with
+            {
+                Account = Account.Mid with { Level = 100 },
+            },
             new("graveyard", ToWorldMap, "mapMuDiBtn") { Account = Account.Mid },
             Archery("archery", "beginner", 1, 0),
             Archery("archery", "master", 30, 297),
@@ -54,8 +58,20 @@ public static partial class Ways
                 var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ji_xian_level_{level}");
                 (sysObj.curJiXianExp, sysObj.curJiXianMinTimeSec) = ((row.exp + row.next_exp) / 2, 6 * level);
                 SaveUtil.saveJiXianAbout();
+                CarryCrossbow();
             }),
         };
+
+    /// <summary>As good a one as the gun that he had in its place.</summary>
+    private static void CarryCrossbow()
+    {
+        const string Guns = "ak1_",
+            Crossbows = "ak2_";
+        var player = playerObj!;
+        string key = player.normalWeaponListObj.weaponArr[2]!.itemObj.data_key.Replace(Guns, Crossbows);
+        player.itemListObj.pickItem(new CollectObj(key, 1, null, false), true, true, true, "no_log");
+        player.normalWeaponListObj.changeOneWeapon(player.itemListObj.getItem(key)!, false, null);
+    }
 
     private static Step Abyss => Step.Talk(System_Name_All.deep_hole_1000);
 
@@ -71,20 +87,16 @@ public static partial class Ways
         {
             Page = page,
             Account = Account.Mid,
-            Needs = Having(player =>
+            Needs = Having(_ =>
             {
                 var account = sysObj!;
-                player.itemListObj.pickItem(new CollectObj(Crossbow, 1, null, false), false, true, false, "no_log");
-                player.normalWeaponListObj.changeOneWeapon(player.itemListObj.getItem(Crossbow)!, false, null);
+                CarryCrossbow();
                 (account.curBattleSpeedChapterPro, account.curSpeedBattleMaxFloor) = (course, floor);
                 SaveUtil.saveSpeedBattleAbout();
                 account.battleSpeedRewardCurGetDay = 3;
                 SaveUtil.saveBattleSpeedRewardInfo();
             }),
         };
-
-    /// <summary>Usual at the level of the middle account.</summary>
-    private const string Crossbow = "ak2_30_4";
 
     private static void GoDown(int floor)
     {

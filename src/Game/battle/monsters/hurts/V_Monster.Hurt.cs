@@ -87,7 +87,12 @@ public partial class V_Monster
     private void HitShield(in MonsterHit hit)
     {
         var damage = hit.Damage;
-        if (hit.Way == HitWay.Blow || (hit.IsByPlayer && MyGameGolbal.playerViewJs!.isInJiJiaIng))
+        // A challenge has taken his blade away, so his arrows have to do
+        bool reachesIt =
+            hit.Way == HitWay.Blow
+            || V_Player.IsInChallenge
+            || (hit.IsByPlayer && MyGameGolbal.playerViewJs!.isInJiJiaIng);
+        if (reachesIt)
             AudioUitl.playMonsterHurtAudio(prefab_Name, hit.Source);
         else
         {

@@ -7,8 +7,6 @@ public static class RunStages
 {
     private const int Maps = 5;
 
-    public static bool AreStreetsBuilt => Enumerable.Range(MapId.FirstLimitChallenge, Maps).All(MapScenes.IsBuilt);
-
     public static void EnterFirstStreet()
     {
         cur_jiXian_floor = 1;

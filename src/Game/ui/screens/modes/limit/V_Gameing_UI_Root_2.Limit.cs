@@ -88,8 +88,6 @@ public partial class V_Gameing_UI_Root_2
     {
         if (Refuses(LimitChallenge.RefusalOfRun()) || !TakesBow() || !HasStaminaForLimit())
             return;
-        if (!RunStages.AreStreetsBuilt)
-            NotBuilt.Yet();
         jiXianCloseBtnClick(null);
         vGameingUIRoot!.HideKeysForChallenge();
         ji_xian_battle_time = Clock.Now;
@@ -191,7 +189,7 @@ public partial class V_Gameing_UI_Root_2
     {
         ji_xian_close_btn.OnClick(jiXianCloseBtnClick);
         ji_xian_help_btn.OnClick(ji_xian_help_btn_click);
-        vGameingUIRoot!.Leads(ji_xian_go_btn.Object, ji_xian_go_btn_click);
+        ji_xian_go_btn.OnClick(ji_xian_go_btn_click);
         ji_xian_rush_btn.OnClick(ji_xian_rush_btn_click);
         ji_xian_rank_btn.OnClick(ji_xian_rank_btn_click);
         ji_xian_reward_btn.OnClick(ji_xian_reward_btn_click);

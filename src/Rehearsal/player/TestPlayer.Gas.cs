@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace EmberWilds.Rehearsal;
+
+// In the streets of the limit challenge, where gas follows him
+public sealed partial class TestPlayer
+{
+    private const float GasMargin = 1.2f;
+    private JiXian_Posion_Fog? _gas;
+
+    /// <summary>It fills all that lies to the left of its front.</summary>
+    private float GasFront
+    {
+        get
+        {
+            if (!MyGameGolbal.isInJiXian)
+                return float.MinValue;
+            if (_gas is not { IsAlive: true })
+                _gas = MyGameGolbal.curVMapService_Main?.Object.AllBelow<JiXian_Posion_Fog>().FirstOrDefault();
+            return _gas?.Position.X ?? float.MinValue;
+        }
+    }
+
+    private bool IsInGas(Vector2 place) => place.X < GasFront;
+
+    /// <summary>He never backs into it, and leaves it by the way on.</summary>
+    private Vector2 AheadOfGas(Vector2 way)
+    {
+        const float Stride = 3;
+        bool isNear = Feet.X < GasFront + GasMargin;
+        return isNear && way.X <= 0 ? _pathfinder.Towards(Feet + new Vector2(Stride, 0)) : way;
+    }
+}

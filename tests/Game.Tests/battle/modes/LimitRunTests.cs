@@ -1,0 +1,130 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The limit challenge, entered from its window at the camp, and the ways in which a run ends before its time.</summary>
+public sealed class LimitRunTests : IDisposable
+{
+    private readonly Session _session;
+
+    public LimitRunTests()
+    {
+        var way = Ways.Find("limit.free")!;
+        _session = new(way.Setup);
+        way.Walk(_session);
+    }
+
+    private static SysObj Account => MyGameGolbal.sysObj!;
+    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+
+    public void Dispose() => _session.Dispose();
+
+    [Theory]
+    [InlineData("death")]
+    [InlineData("pause menu")]
+    [InlineData("game killed")]
+    public void A_run_that_is_broken_off_counts_once_and_leaves_nothing_behind(string ending)
+    {
+        var (health, speed) = (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate);
+        int bestTime = Account.curJiXianMinTimeSec;
+        SetOut();
+        foreach (string row in (string[])["buff_choose_3", "buff_choose_10"])
+            _session.Player.mapBuffListObj.addBuff(new(GdeRootUtil.Needed<GDEJiXianBuffRootData>(row)));
+        Assert.True(_session.Player.maxHp > health);
+
+        switch (ending)
+        {
+            case "death":
+                var blow = new DamageObj(HitKind.Critical, 200 * _session.Player.maxHp, 0);
+                MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+                new TestPlayer(_session).PlayUntil(() => !MyGameGolbal.isGameOver && IsHome);
+                break;
+            case "pause menu":
+                _session.Tap("btnPause");
+                _session.Tap("uiPauseGoToBaseCityBtn");
+                _session.Tap("twiceOkBtn");
+                break;
+            default:
+                _session.Restart();
+                break;
+        }
+        _session.RunUntil(() => IsHome && Entrance.HasArrived, mostSeconds: 60);
+        new TestPlayer(_session) { WalksOn = false }.PlayFor(6); // and reads what comes up
+
+        Assert.Equal((false, 1), (MyGameGolbal.isInJiXian, Account.curJiXianLastCount));
+        Assert.Equal((health, speed), (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate));
+        Assert.Empty(_session.Player.mapBuffListObj.mapBuffList);
+        Assert.All(["btnB", "btnQ", "weapon_2_OBJ"], key => Assert.True(_session.IsShown(key), key));
+        Assert.False(Hud.map_time_label.Object.Active);
+        Assert.Equal(bestTime, Account.curJiXianMinTimeSec);
+    }
+
+    [Theory]
+    [InlineData("tries", "ji_xian_go_btn", "次数不足，请等待明日恢复")]
+    [InlineData("gift", "ji_xian_go_btn", "熟练度级别奖励已经可以领取，请先领取奖励")]
+    [InlineData("gift", "ji_xian_rush_btn", "熟练度级别奖励已经可以领取，请先领取奖励")]
+    [InlineData("bow", "ji_xian_go_btn", "必须佩戴弓弩类武器方可进入！")]
+    [InlineData("coins", "ji_xian_rush_btn", null)]
+    public void Who_may_not_set_out_is_told_so_and_pays_nothing(string lacks, string key, string? toast)
+    {
+        if (lacks == "tries")
+            Account.curJiXianLastCount = 0;
+        else if (lacks == "gift")
+            Account.curJiXianRewardGetLevel = 40;
+        else if (lacks == "bow")
+            _session.Player.normalWeaponListObj.weaponArr[2] = null;
+        else
+            Assert.True(
+                _session.Player.itemListObj.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, "", false)
+            );
+        var before = (MyGameGolbal.cur_player_heal, Account.curJiXianLastCount, Purse.Held(Currency.Coins));
+
+        _session.Tap(key);
+        if (toast != null)
+            Assert.Equal(toast, Hud.alertTxt.Text);
+        _session.Run(1);
+
+        Assert.Equal(before, (MyGameGolbal.cur_player_heal, Account.curJiXianLastCount, Purse.Held(Currency.Coins)));
+        Assert.True(IsHome);
+    }
+
+    [Fact]
+    public void A_sweep_brings_loot_and_mastery_and_a_new_day_two_more_tries()
+    {
+        var (stamina, mastery, coins) = (
+            MyGameGolbal.cur_player_heal,
+            Account.curJiXianExp,
+            Purse.Held(Currency.Coins)
+        );
+        _session.Tap("ji_xian_rush_btn");
+        _session.RunUntil(() => _session.IsShown("getRewardShowOkBtn"));
+        _session.RunUntil(() => MyGameGolbal.dropItemInFloorArr!.Count > 0);
+        Assert.Equal(
+            (10, 480, 2000, 1),
+            (
+                stamina - MyGameGolbal.cur_player_heal,
+                Account.curJiXianExp - mastery,
+                coins - Purse.Held(Currency.Coins),
+                Account.curJiXianLastCount
+            )
+        );
+
+        _session.Tap("getRewardShowOkBtn");
+        _session.Skip(TimeSpan.FromDays(1));
+        _session.Run(2);
+        MyGameGolbal.vGameingUIRoot2!.openJiXian();
+        _session.RunUntil(() => _session.IsShown("ji_xian_main"));
+        Assert.Equal("今日剩余挑战次数：2", MyGameGolbal.vGameingUIRoot2.ji_last_count_txt.Text);
+    }
+
+    private bool IsHome => MapId.IsHub(_session.Player.getCurMapId());
+
+    private void SetOut()
+    {
+        _session.Tap("ji_xian_go_btn");
+        _session.RunUntil(() => MyGameGolbal.isInJiXian && _session.IsShown("buff_choose_main"));
+        _session.Tap("buff_choose_btn_arr[1]");
+        _session.Tap("buff_choose_close_btn");
+        _session.Run(2);
+    }
+}
