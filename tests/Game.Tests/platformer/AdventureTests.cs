@@ -43,7 +43,7 @@ public sealed class AdventureTests
         Assert.DoesNotContain(session.World.Scenes.Loaded, scene => scene.Name.StartsWith("adventure_"));
         session.Restart();
         Assert.All(
-            sysObj!.gameAdventureObj.mapAdventureObj.Take(runs.Length),
+            sysObj!.gameAdventureObj.mapAdventureObj.Take(runs[^1].Level),
             level =>
                 Assert.Equal(
                     (3, 1),
@@ -60,7 +60,7 @@ public sealed class AdventureTests
     public void A_run_succeeds_at_every_frame_rate(float framesASecond)
     {
         using var session = new Session(Visitor with { FramesASecond = framesASecond });
-        var run = RunBook.Of(Game_Adventure_Type.simple)[1];
+        var run = RunBook.Of(Game_Adventure_Type.simple).Single(static run => run.Level == 2);
         var player = new AdventurePlayer(session);
         player.GoTo(run);
         player.Play(run);

@@ -123,7 +123,9 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         if (legend.Spreads(sign))
             return [];
         int length = legend.JoinOf(sign) is { } way ? grid.LengthFrom(x, y, way) : 1;
-        return length > 0 ? legend.Sign(sign, Length(length)).Select(obj => Placed(obj, new(x, y))) : [];
+        var values = Length(length);
+        (values["level"], values["x"]) = (_name, $"{x}");
+        return length > 0 ? legend.Sign(sign, values).Select(obj => Placed(obj, new(x, y))) : [];
     }
 
     /// <summary>{open} tells whether there is something else above it.</summary>

@@ -20,6 +20,12 @@ internal sealed class BoltGoal(ScorePowerup bolt) : Goal("the bolt", CellOf(bolt
     public override bool IsMet(KorruActor duzu) => !bolt.IsAlive || !bolt.slots.collider!.Enabled;
 }
 
+/// <summary>The run has to touch it, so that another one can begin there.</summary>
+internal sealed class FlagGoal(Checkpoint flag) : Goal("the flag", CellOf(flag.Position))
+{
+    public override bool IsMet(KorruActor duzu) => flag.hasBeenActivated;
+}
+
 internal sealed class CellGoal(Vector2 cell) : Goal("the route's stop", cell)
 {
     public override bool IsMet(KorruActor duzu)

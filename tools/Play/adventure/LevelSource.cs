@@ -68,7 +68,7 @@ internal sealed class LevelSource
         ("", "glide", "RU LU"),
     ];
 
-    /// <summary>The stops of a track in their order; usually there are none.</summary>
+    /// <summary>The stops of a track in their order. A wide level needs none.</summary>
     public IEnumerable<Stop> Route(Game_Adventure_Type track) =>
         _level
             .Elements("route")

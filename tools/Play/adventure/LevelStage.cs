@@ -26,6 +26,7 @@ internal sealed class LevelStage : IDisposable
         string name = LevelSource.NameOf(level);
         World.Scenes.Declare(name, TrialLevel.Make(File.ReadAllText(LevelSource.FileOf(level))));
         World.Scenes.Load(name);
+        LivesManager.Instance.lastCheckpointID = flag;
         for (int frames = 0; KorruSceneManager.Instance.isLoadingNewScene; frames++)
             if (frames < MostFramesToBegin)
                 Frame();
@@ -35,6 +36,11 @@ internal sealed class LevelStage : IDisposable
     }
 
     public void Frame() => World.Frame(Clock.Step);
+
+    /// <summary>All things of a kind that are there on this track.</summary>
+    public IEnumerable<T> The<T>()
+        where T : Component =>
+        KorruSceneManager.Instance.InLevel<T>().Where(static thing => thing.Object.ActiveInHierarchy);
 
     public bool IsUnhurt => Duzu is { isDead: false } && Duzu.hp!.current >= _health;
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using EmberWilds;
 using EmberWilds.KorruEngine;
 using EmberWilds.Rehearsal;
@@ -5,7 +6,8 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Shows that a level can be won: finds a run for each of its tracks, and keeps it for the test that replays them all.</summary>
+/// <summary>Shows that levels can be won: finds runs for both tracks, from the start and from each flag, and keeps them for the test that replays them all.</summary>
+/// <param name="shots">Where a picture of each track goes; null = nowhere.</param>
 internal sealed class Proof(string? shots, Studio? studio)
 {
     public static readonly Game_Adventure_Type[] Tracks = [Game_Adventure_Type.simple, Game_Adventure_Type.difficult];
@@ -13,25 +15,38 @@ internal sealed class Proof(string? shots, Studio? studio)
     /// <summary>Finer than a player's fingers no level may ask for.</summary>
     private static int StepsOfHold(Game_Adventure_Type track) => track == Game_Adventure_Type.simple ? 10 : 6;
 
-    /// <summary>One line for each run; true when all were found.</summary>
+    /// <summary>Writes a line for each run; true when all were found.</summary>
     public bool Of(IEnumerable<int> levels, TextWriter results)
     {
         bool isProven = true;
         foreach (int level in levels)
         foreach (var track in Tracks)
         {
-            long start = System.Diagnostics.Stopwatch.GetTimestamp();
-            var run = Find(level, track, LivesManager.FirstFlag, out string failure);
-            double seconds = System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalSeconds;
-            isProven &= run != null;
-            if (run != null)
-                RunBook.Keep(level, track, [run]);
-            Draw(level, track, run);
-            results.WriteLine(
-                $"{level:00} {track, -9} {(run == null ? $"FAILED  {failure}" : $"proven  {run.Steps * Clock.Step:0} s of play")}  (searched for {seconds:0} s)"
-            );
+            List<LevelRun> found = [];
+            foreach (string flag in StartsOf(level, track))
+            {
+                var run = new LevelRun(level, track, flag, []);
+                long begin = Stopwatch.GetTimestamp();
+                string failure = Find(ref run);
+                results.WriteLine(
+                    $"{run.Name, -32} {(failure.Length > 0 ? $"FAILED  {failure}" : $"proven  {run.Steps * Clock.Step:0} s of play")}"
+                        + $"  (searched for {Stopwatch.GetElapsedTime(begin).TotalSeconds:0} s)"
+                );
+                if (failure.Length == 0)
+                    found.Add(run);
+                else
+                    isProven = false;
+            }
+            RunBook.Keep(level, track, found);
+            Draw(level, track, found.FirstOrDefault());
         }
         return isProven;
+    }
+
+    private static string[] StartsOf(int level, Game_Adventure_Type track)
+    {
+        using var stage = new LevelStage(level, track);
+        return [LivesManager.FirstFlag, .. stage.The<Checkpoint>().Select(static flag => flag.id)];
     }
 
     private void Draw(int level, Game_Adventure_Type track, LevelRun? run)
@@ -42,58 +57,25 @@ internal sealed class Proof(string? shots, Studio? studio)
         LevelPicture.Save(studio, level, track, run, Path.Combine(shots, $"{level:00}-{track}.png"));
     }
 
-    private static LevelRun? Find(int level, Game_Adventure_Type track, string flag, out string failure)
+    /// <summary>Fills in the run's keys, or says why there are none.</summary>
+    private static string Find(ref LevelRun run)
     {
-        failure = "";
-        var source = LevelSource.Of(level);
-        IReadOnlyList<Hold>? holds;
-        using (var stage = new LevelStage(level, track, flag))
+        var source = LevelSource.Of(run.Level);
+        using (var stage = new LevelStage(run.Level, run.Track, run.Flag))
         {
-            var finder = new RouteFinder(stage, Goals(source, track), source.Keys(), StepsOfHold(track));
-            holds = finder.Find();
-            failure = finder.OutOfReach is { } goal ? $"{goal.Name} is out of reach" : "";
+            var goals = WayThrough.Goals(stage, source.Route(run.Track));
+            var finder = new RouteFinder(stage, goals, source.Keys(), StepsOfHold(run.Track));
+            if (finder.Find() is not { } holds)
+                return $"{finder.OutOfReach?.Name} is out of reach";
+            run = run with { Holds = holds };
         }
-        if (holds == null)
-            return null;
-        var run = new LevelRun(level, track, flag, holds);
-        if (Wins(run))
-            return run;
-        failure = "the run ends elsewhere in a fresh world";
-        return null;
-    }
-
-    private static List<Goal> Goals(LevelSource source, Game_Adventure_Type track)
-    {
-        var level = KorruSceneManager.Instance;
-        var bolts = level
-            .InLevel<ScorePowerup>()
-            .Where(static bolt => bolt.Object.ActiveInHierarchy)
-            .OrderBy(static bolt => bolt.Position.X)
-            .Select(static bolt => (Goal)new BoltGoal(bolt))
-            .ToList();
-        List<Goal> goals = [];
-        foreach (var stop in source.Route(track))
-            if (stop.Keys is { } keys)
-                goals.Add(new KeysGoal(keys));
-            else if (bolts.Find(bolt => bolt.Cell == stop.Cell) is { } bolt)
-            {
-                goals.Add(bolt);
-                bolts.Remove(bolt);
-            }
-            else
-                goals.Add(new CellGoal(stop.Cell));
-        return
-        [
-            .. goals,
-            .. bolts,
-            new ExitGoal(level.InLevel<SceneLoader>().First(static exit => exit.Object.ActiveInHierarchy)),
-        ];
+        return Wins(run) ? "" : "the run ends elsewhere in a fresh world";
     }
 
     private static bool Wins(LevelRun run)
     {
         using var stage = new LevelStage(run.Level, run.Track, run.Flag);
-        var exits = KorruSceneManager.Instance.InLevel<SceneLoader>().ToArray();
+        var exits = stage.The<SceneLoader>().ToArray();
         foreach (var hold in run.Holds)
         {
             hold.Feed(stage.World.Input);

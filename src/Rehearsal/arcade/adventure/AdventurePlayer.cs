@@ -26,12 +26,13 @@ public sealed class AdventurePlayer(Session session)
         AwaitStart();
     }
 
-    /// <summary>From the result of the last level by "next", where that leads there; else from the game room.</summary>
+    /// <summary>To where a run begins: from the last result by "next", and to a flag that was touched by "again"; else from the game room.</summary>
     public void GoTo(LevelRun run)
     {
-        if (HasWon(run.Level - 1, run.Track))
+        bool isAgain = !run.IsFromStart && HasWon(run.Level, run.Track);
+        if (isAgain || HasWon(run.Level - 1, run.Track))
         {
-            session.Tap("next_chapter_btn");
+            session.Tap(isAgain ? "re_start_btn" : "next_chapter_btn");
             AwaitLevel();
             return;
         }

@@ -6,7 +6,9 @@ namespace EmberWilds.Rehearsal;
 /// <param name="Flag">Where the run begins; the first one is the level's start.</param>
 public sealed record LevelRun(int Level, Game_Adventure_Type Track, string Flag, IReadOnlyList<Hold> Holds)
 {
-    public string Name => $"{Level:00} {Track}{(Flag == LivesManager.FirstFlag ? "" : $" from {Flag}")}";
+    public string Name => $"{Level:00} {Track}{(IsFromStart ? "" : $" from {Flag}")}";
+
+    public bool IsFromStart => Flag == LivesManager.FirstFlag;
 
     public int Steps => Holds.Sum(static hold => hold.Steps);
 

@@ -1,0 +1,45 @@
+using System.Numerics;
+using EmberWilds.KorruEngine;
+
+namespace Play;
+
+/// <summary>Puts what duzu has to do in a level into an order: the line from the start over the route's stops to the exit, with bolts and flags as they lie along it.</summary>
+internal static class WayThrough
+{
+    public static List<Goal> Goals(LevelStage stage, IEnumerable<LevelSource.Stop> route)
+    {
+        var exit = new ExitGoal(stage.The<SceneLoader>().First());
+        List<Vector2> line = [stage.Duzu.Position];
+        List<(float Along, Goal Goal)> goals = [];
+        foreach (var stop in route)
+            if (stop.Keys is { } keys)
+                goals.Add((line.Count - 1, new KeysGoal(keys)));
+            else
+            {
+                goals.Add((line.Count, new CellGoal(stop.Cell)));
+                line.Add(stop.Cell);
+            }
+        line.Add(exit.Cell);
+        goals.AddRange(
+            stage.The<ScorePowerup>().Select(bolt => (Along(line, bolt.Position), (Goal)new BoltGoal(bolt)))
+        );
+        goals.AddRange(stage.The<Checkpoint>().Select(flag => (Along(line, flag.Position), (Goal)new FlagGoal(flag))));
+        return [.. goals.OrderBy(static each => each.Along).Select(static each => each.Goal), exit];
+    }
+
+    /// <summary>The number of the corner before the line's nearest point, and the share of the way to the next.</summary>
+    private static float Along(List<Vector2> line, Vector2 place)
+    {
+        float along = 0,
+            nearest = float.MaxValue;
+        for (int i = 0; i + 1 < line.Count; i++)
+        {
+            var way = line[i + 1] - line[i];
+            float share = Math.Clamp(Vector2.Dot(place - line[i], way) / MathF.Max(way.LengthSquared(), 1), 0, 1),
+                distance = Vector2.DistanceSquared(place, line[i] + way * share);
+            if (distance < nearest)
+                (nearest, along) = (distance, i + share);
+        }
+        return along;
+    }
+}
