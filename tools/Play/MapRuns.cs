@@ -22,7 +22,9 @@ internal static class MapRuns
     {
         var player = trial.Player;
         player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
-        MyGameGolbal.curBattleActiveChapter = 1; // its window chooses the stage
+        // What the windows choose: the event's stage, and which of the two realms
+        MyGameGolbal.curBattleActiveChapter = 1;
+        MyGameGolbal.isInMiJing = MyGameGolbal.isInMiJingA = MapId.IsSecretRealm(map);
         MyGameGolbal.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
         trial.Session.RunUntil(() => trial.Session.Player.getCurMapId() == map && Entrance.HasArrived);
         string scene = MyGameGolbal.TMP_CUR_MAP_SCENE;
