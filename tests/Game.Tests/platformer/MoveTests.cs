@@ -227,6 +227,31 @@ public sealed class MoveTests
     }
 
     [Fact]
+    public void A_pound_flattens_whoever_is_below_and_goes_on_to_the_ground()
+    {
+        using var level = new StoryLevel(
+            """
+            .@....
+            ##..##
+            ##..##
+            ##c.##
+            ######
+            """,
+            can: "pound"
+        );
+        var crab = level.The<Enemy>();
+        level.Hold(Key.D);
+        level.Hold(Key.Space, 0.2f);
+        level.RunUntil(() => level.Feet.X > 2.7f);
+        level.LetGo(Key.D);
+        level.Hold(Key.S, 0.1f);
+        level.RunUntil(() => crab.isDead);
+        Assert.Equal("GroundPound", level.State);
+        level.RunUntil(() => level.State == "Default");
+        Assert.Equal((1f, 3), (level.Feet.Y, level.Duzu.hp!.current));
+    }
+
+    [Fact]
     public void Two_walls_are_climbed_by_jumping_from_one_to_the_other()
     {
         using var level = new StoryLevel(
@@ -366,5 +391,146 @@ public sealed class MoveTests
         level.Hold(Key.S, 0.1f);
         level.Hold(Key.W, 0.1f);
         Assert.True(level.State is "BaseJump" or "Falling", level.State);
+    }
+
+    [Fact]
+    public void Upside_down_he_climbs_crouches_clings_and_pounds_all_the_same()
+    {
+        using var level = new StoryLevel(
+            """
+            ###############
+            #......H...:::#
+            #......H...####
+            #......H...####
+            #......H......#
+            #...###H##....#
+            #.............#
+            #.@...........#
+            ###############
+            """,
+            can: "crouch pound wall"
+        );
+        PhysicsManager.Instance.SetGravityScale(-1);
+        Func<float> head = () => level.Duzu.Position.Y + 1; // his feet are up there
+        level.RunUntil(() => level.State == "Default" && head() == 8);
+        level.Hold(Key.D);
+        level.RunUntil(() => level.Feet.X > 7);
+        level.LetGo(Key.D);
+        level.Hold(Key.W, 0.4f);
+        Assert.Equal("ClimbingLadder", level.State);
+        Assert.True(head() < 7);
+        level.Hold(Key.W, 1);
+        Assert.Equal(("Default", 3f), (level.State, head()));
+        level.Hold(Key.S, 1.5f);
+        level.Run(0.1f);
+        Assert.Equal(("Default", 8f), (level.State, head()));
+
+        level.Hold(Key.D);
+        level.Run(0.8f);
+        Assert.Equal(10.5f, level.Feet.X, 0.01f);
+        level.Hold(Key.S);
+        level.Run(0.5f);
+        Assert.Equal("Crouching", level.State);
+        Assert.True(level.Feet.X > 12, $"he is at {level.Feet}");
+        level.LetGo(Key.S);
+        level.LetGo(Key.D);
+        level.Run(0.2f);
+        Assert.Equal("Crouching", level.State);
+        level.Hold(Key.A);
+        level.RunUntil(() => level.State == "Moving");
+        Assert.Equal(8f, head());
+        level.LetGo(Key.A);
+
+        level.Hold(Key.D);
+        level.Hold(Key.Space, 0.4f);
+        level.RunUntil(() => level.State == "WallCling");
+        float height = head();
+        level.Run(0.1f);
+        Assert.True(head() > height);
+        level.LetGo(Key.D);
+        level.RunUntil(() => level.State == "Default");
+        level.Hold(Key.Space, 0.2f);
+        level.Hold(Key.S, 0.1f);
+        Assert.Equal("GroundPound", level.State);
+        level.RunUntil(() => level.State == "Default" && head() == 8);
+    }
+
+    [Theory]
+    [InlineData("crouch", Key.S)]
+    [InlineData("dash", Key.Shift)]
+    [InlineData("", Key.Space)]
+    public void The_next_level_begins_on_his_feet_whatever_he_did(string can, Key key)
+    {
+        using var level = new StoryLevel(
+            """
+            ....###....
+            ....###....
+            .@..:::....
+            ###########
+            """,
+            can: can,
+            goesOn: true
+        );
+        level.Hold(Key.D);
+        level.Hold(key);
+        level.Run(0.15f);
+        level.LetGo(key);
+        level.LetGo(Key.D);
+        level.LeaveToItself();
+        level.Run(0.02f);
+        Assert.Equal((1.5f, 1f), (level.Feet.X, level.Feet.Y));
+        Assert.Equal((2f, "Default"), (level.Duzu.slots.collider!.Size.Y, level.State));
+    }
+
+    [Theory]
+    [InlineData("ClimbingLadder", Key.W)]
+    [InlineData("StairClimbing", Key.W)]
+    [InlineData("Pushing", Key.D)]
+    [InlineData("WallCling", Key.Space)]
+    public void A_blow_ends_what_he_does_and_he_recovers(string state, Key key)
+    {
+        using var level = new StoryLevel(
+            state switch
+            {
+                "ClimbingLadder" => """
+                ....H....
+                ....H....
+                .@..H....
+                #########
+                """,
+                "StairClimbing" => """
+                .....Z...
+                ....Z....
+                .@.Z.....
+                #########
+                """,
+                "Pushing" => """
+                .@..B....
+                #########
+                """,
+                _ => """
+                ....#....
+                ....#....
+                ....#....
+                ....#....
+                .@..#....
+                #########
+                """,
+            },
+            can: "push wall"
+        );
+        level.Hold(Key.D);
+        level.Hold(key);
+        level.RunUntil(() => level.State == state);
+        level.Run(0.1f);
+        level.Duzu.Damage(1, true, BattleEnums.DamageType.Regular, null);
+        Assert.Equal("Knockback", level.State);
+        level.LetGo(Key.D);
+        level.LetGo(key);
+        level.Run(1.5f);
+        Assert.Equal(("Default", 1f), (level.State, level.Feet.Y));
+        float from = level.Feet.X;
+        level.Hold(Key.A, 0.2f);
+        Assert.True(level.Feet.X < from - 0.5f);
     }
 }

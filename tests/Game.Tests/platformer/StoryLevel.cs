@@ -21,9 +21,12 @@ internal sealed class StoryLevel : IDisposable
     /// <param name="grid">One sign is one cell, the lowest row lies at 0, and @ is where he begins. See docs/adventure.md.</param>
     /// <param name="lines">What else the level says, such as <c>&lt;lift sign="1" to="4 0"/&gt;</c>.</param>
     /// <param name="can">What duzu has learnt.</param>
-    public StoryLevel(string grid, string lines = "", string can = "")
+    /// <param name="goesOn">duzu stays the same in the next level.</param>
+    public StoryLevel(string grid, string lines = "", string can = "", bool goesOn = false)
     {
         World.Interface.Root.Add(new UILoadRoot());
+        if (goesOn)
+            World.Scenes.Make("visit").Add(new GameLoadScene());
         World.Scenes.Declare(
             Name,
             TrialLevel.Make($"<level name=\"{Name}\" world=\"yard\" can=\"{can}\"><grid>{grid}</grid>{lines}</level>")
@@ -32,6 +35,15 @@ internal sealed class StoryLevel : IDisposable
         while (KorruSceneManager.Instance.isLoadingNewScene)
             Run(0.02f);
         Run(0.1f);
+    }
+
+    /// <summary>As an exit does that leads to the same level again.</summary>
+    public void LeaveToItself()
+    {
+        GameManager.Instance.MakePlayersInactive();
+        var scenes = KorruSceneManager.Instance;
+        scenes.LoadSceneWithFadeOut(Name, default, true, true, ScreenFade.FadeDuration.Short);
+        RunUntil(() => !scenes.isLoadingNewScene);
     }
 
     /// <summary>The first thing of a kind, in the order in which the level names them.</summary>

@@ -153,6 +153,14 @@ public partial class KorruController : Stepped
         concurrentStates.ForEach(static state => state.End());
     }
 
+    /// <summary>Forgets all that he was in the middle of.</summary>
+    public void BeginAnew()
+    {
+        EndAllStates();
+        isDashing = isKnockbackActive = isStunned = false;
+        SetStateToDefault(canInterruptSelf: true, disallowFallingState: true, allowTransitionFromDeath: true);
+    }
+
     public void SetToDead()
     {
         EndAllStates();

@@ -176,14 +176,24 @@ public static class RaycastHelper
 
     // ---- stairs
 
-    /// <summary>The stairs that somebody in the air comes down on.</summary>
+    /// <summary>The stairs that somebody in the air comes down on: he has to be above them with both feet.</summary>
     public static StairsInfo IsOnStairs(Direction.Vertical vertical, Collider box, bool isOnSurface, float g)
     {
         if (isOnSurface)
             return default;
         float edge = box.Position.Y - box.Size.Y / 2 * g + box.Offset.Y * g,
             length = MathF.Max(MathF.Abs(StepOf(box)), SurfaceReach);
-        return Row(box, edge, vertical, length, Mask(Layer_name.Stairs)).Select(Stairs).LastOrDefault(s => s.didHit);
+        ulong stairs = Mask(Layer_name.Stairs);
+        StairsInfo found = default;
+        for (int side = -1; side <= 1; side++)
+        {
+            var from = new Vector2(box.Position.X + side * box.Size.X / 2, edge);
+            if (Cast(from, -Way(vertical), box.Size.X, stairs, out _))
+                return default;
+            if (Cast(from, Way(vertical), length, stairs, out var hit) && Stairs(hit.Collider) is { didHit: true } on)
+                found = on;
+        }
+        return found;
     }
 
     public static StairsInfo IsAtTopOfStairs(

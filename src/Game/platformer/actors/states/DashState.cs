@@ -211,6 +211,7 @@ public class DashState : KorruState
                 isOver = false;
         return isOver
             || controller.isKnockbackActive
+            || controller.currentState is LadderState
             || Actor.currentAttack is { cancels.dash: true }
             || (willStopDashUponLanding && Body.DidLandThisFrame())
             || (isCanceledByWallContact && Body.IsAgainstEitherWall());

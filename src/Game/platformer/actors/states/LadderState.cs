@@ -174,16 +174,16 @@ public class LadderState : KorruState
             LookForLadder();
         if (controller.framesSinceDrop < FramesAfterDrop)
             return;
-        if (!isTouching)
+        if (!isClimbing)
         {
-            if (inputDirection == -1 && CanTakeHold())
+            if (inputDirection == 1 && isTouching && IsHorizontallyCenteredOnLadder() && CanTakeHold())
+                TakeHold();
+            else if (inputDirection == -1 && Body.IsOnSurface() && CanTakeHold())
                 ClimbDownFromTop();
         }
-        else if (inputDirection == 1 && !isClimbing && CanTakeHold() && IsHorizontallyCenteredOnLadder())
-            TakeHold();
-        else if (isClimbing && Controls is { isJumpButtonDownThisFrame: true })
+        else if (Controls is { isJumpButtonDownThisFrame: true })
             JumpOff();
-        else if (isClimbing && inputDirection == -1 && Body.IsOnSurface() && IsBelow(Crest))
+        else if (inputDirection == -1 && Body.IsOnSurface() && IsBelow(Crest))
             End();
     }
 
@@ -217,11 +217,8 @@ public class LadderState : KorruState
     private void ClimbDownFromTop()
     {
         var way = Gravity > 0 ? Direction.Vertical.Down : Direction.Vertical.Up;
-        if (
-            !Body.IsOnSurface()
-            || RaycastHelper.GetColliderForSurface(Tag_Name.Ladder, way, Actor.slots.collider!, Gravity)
-                is not { } ladder
-        )
+        var own = Actor.slots.collider!;
+        if (RaycastHelper.GetColliderForSurface(Tag_Name.Ladder, way, own, Gravity) is not { } ladder)
             return;
         SetLadderValues(ladder);
         if (!IsHorizontallyCenteredOnLadder())

@@ -29,6 +29,7 @@ public sealed class LevelRules : Component
             player.Object.FindBelow<ComboChain>()?.SetEnabled(Can("wrench"));
             foreach (var state in player.Object.AllBelow<KorruState>())
                 Grant(state);
+            player.slots.controller?.BeginAnew();
         }
     }
 
