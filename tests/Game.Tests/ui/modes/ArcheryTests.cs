@@ -87,26 +87,34 @@ public class ArcheryTests
         Assert.Equal(1, ArcheryWeek.Today);
     }
 
-    /// <summary>The time runs out, and the second run is broken off by the end of the game.</summary>
-    [Fact]
-    public void A_run_leaves_nothing_behind()
+    [Theory]
+    [InlineData("time is up")]
+    [InlineData("left by the pause menu")]
+    [InlineData("the game is killed")]
+    public void A_run_leaves_nothing_behind(string end)
     {
         using var session = Open(Ways.Find("archery")!.Setup, course: 1);
         session.Tap("speed_battle_go_btn");
         session.RunUntil(() => IsOnFloor);
         Assert.False(session.IsShown("btnB") || session.IsShown("weapon_2_OBJ") || session.IsShown("UI_FOOD_btn"));
         session.Player.mapBuffListObj.addBuff(new(session.Player.mapBuffListObj.genJiXianChooseBuff()[0]));
+
+        if (end == "the game is killed")
+            session.Restart();
+        else if (end == "left by the pause menu")
+        {
+            session.Run(3);
+            session.Tap("btnPause");
+            session.Tap("uiPauseGoToBaseCityBtn");
+            if (session.IsShown("twiceOkBtn"))
+                session.Tap("twiceOkBtn");
+        }
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived, mostSeconds: 120);
         session.Run(3);
+
         Assert.True(session.IsShown("btnB") && session.IsShown("weapon_2_OBJ") && session.IsShown("UI_FOOD_btn"));
         Assert.Equal((false, 0, 1), (isInSpeedBattle, cur_SpeedBattle_floor, Modes.curSpeedBattleLastCount));
         Assert.Empty(session.Player.mapBuffListObj.mapBuffList);
-
-        vGameingUIRoot2!.goToSpeedBattleNow(1);
-        session.RunUntil(() => IsOnFloor);
-        session.Restart();
-        Assert.Equal((MapId.Shelter, 0), (session.Player.getCurMapId(), Modes.curSpeedBattleLastCount));
-        Assert.False(isInSpeedBattle);
     }
 
     private static Session Open(SessionSetup setup, int course)
