@@ -4,8 +4,8 @@ namespace EmberWilds;
 /// <remarks>For a while after an advert nothing can be stopped, so that what the advert has paused comes back whole.</remarks>
 public static class Audio_Util
 {
-    private const float UsualVolume = 0.55f,
-        MusicVolume = 0.65f;
+    private const float UsualVolume = 0.55f;
+    internal const float MusicVolume = 0.65f;
 
     private static Sounds Sounds => World.Current.Sounds;
 
@@ -37,7 +37,8 @@ public static class Audio_Util
     }
 
     /// <summary>All music is equally loud, whatever <paramref name="volume"/> says.</summary>
-    public static void PlayMusic(string audio_str, float volume) => Sounds.PlayMusic(audio_str, MusicVolume);
+    public static PlayingSound PlayMusic(string audio_str, float volume) =>
+        Sounds.PlayMusic(audio_str, MusicVolume);
 
     public static void StopMusic() => StopMusic(0);
 

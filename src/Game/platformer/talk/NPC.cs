@@ -60,8 +60,13 @@ public sealed class NPC : Stepped
     private void Welcome(KorruActor? visitor)
     {
         _visitor = visitor;
+        ShowHint(visitor != null && isDialogueEnabled && dialogues.Count > 0);
+    }
+
+    private void ShowHint(bool on)
+    {
         if (hint != null)
-            hint.Active = visitor != null && isDialogueEnabled && dialogues.Count > 0;
+            hint.Active = on;
     }
 
     protected internal override void Decide()
@@ -85,6 +90,7 @@ public sealed class NPC : Stepped
         if (talkAnimation.Length > 0)
             actor?.slots.controller?.PlayLoopingAnimation(talkAnimation, willAllowAttacks: false);
         SwitchBody(false);
+        ShowHint(false);
         var manager = DialogueManager.Instance;
         manager.Show(dialogues[currentDialogue].pages, dialoguePortraits);
         manager.onDialogueComplete += OnDialogueComplete;

@@ -24,7 +24,9 @@ public class EnergyBar : Component
 
     private float _percent,
         _redStays,
-        _easing;
+        _easing,
+        _filling,
+        _fillSeconds;
 
     public virtual void SetMaxValue(int maxValue, bool willAnimateTransition, bool willAnimateBarIncrease)
     {
@@ -68,6 +70,12 @@ public class EnergyBar : Component
 
     protected override void Update()
     {
+        if (_filling < _fillSeconds)
+        {
+            _filling += Clock.Delta;
+            main.Value = red.Value = _percent * Math.Clamp(_filling / _fillSeconds, 0, 1);
+            return;
+        }
         if (_easing > 0)
             main.Value = (_easing -= Clock.Delta) > 0 ? float.Lerp(main.Value, _percent, EaseAFrame) : _percent;
         if (red.Value > main.Value && (_redStays -= Clock.Delta) <= 0)
@@ -76,7 +84,8 @@ public class EnergyBar : Component
             fill.Tint = Clock.Now % (2 * FlashSeconds) < FlashSeconds ? Grey : Colour.White;
     }
 
-    public void FillBarFromEmpty(float duration) => NotBuilt.Yet();
+    /// <summary>A boss shows how much there is of him.</summary>
+    public void FillBarFromEmpty(float duration) => (_filling, _fillSeconds) = (0, duration);
 
     public void FlashBar() => isBarFlashing = true;
 

@@ -115,7 +115,10 @@ public sealed class GameManager : Component
             longest = MathF.Max(longest, slots.anim?.SecondsOf(clip) ?? 0);
         }
         if (settings.showReadyMessage)
+        {
+            ReadyMessage.Instance.Show();
             yield return MathF.Max(longest, ReadySeconds);
+        }
         players.ForEach(static actor => SwitchInput(actor, true));
     }
 

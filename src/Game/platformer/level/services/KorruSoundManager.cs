@@ -1,20 +1,93 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The music of a level.</summary>
+/// <summary>The music of a level: one piece at a time, which fades in and out, and goes on when the next level has the same.</summary>
 public sealed class KorruSoundManager : Component
 {
+    public enum FadeType
+    {
+        None,
+        In,
+        Out,
+    }
+
+    private const float FramesASecond = 60;
+
     private static KorruSoundManager? instance;
 
-    public float volume = 1;
+    /// <summary>M silences the music.</summary>
+    public bool isMuteKeyEnabled,
+        isMuted;
+    public string currentTrack = "";
+    public FadeType fadeType;
+
+    /// <summary>Of a sixtieth of a second.</summary>
+    public float fadeAmount = 0.0065f,
+        fadeMultiplier = 1,
+        volume = 1;
+
+    private PlayingSound _music;
 
     public static KorruSoundManager Instance => Singletons.Find(instance);
 
     protected override void Awake() => instance = this;
 
+    public void SetMusic(string track, bool willLoop, float volume)
+    {
+        if (track != currentTrack || !_music.IsPlaying)
+            Play(track, willLoop, volume);
+    }
+
     /// <summary>Without a track it falls silent.</summary>
-    public void Play(string track, bool willLoop, float volume) => NotBuilt.Yet();
+    public void Play(string track, bool willLoop, float volume)
+    {
+        (fadeMultiplier, this.volume) = (1, volume);
+        if (track.Length == 0)
+        {
+            Audio_Util.StopMusic();
+            return;
+        }
+        currentTrack = track;
+        World.Sounds.Music.Paused = false;
+        _music = Audio_Util.PlayMusic(track, volume);
+        SetLoop(willLoop);
+    }
 
-    public void Pause() => NotBuilt.Yet();
+    public void Pause() => World.Sounds.Music.Paused = true;
 
-    public void SetLoop(bool willLoop) => NotBuilt.Yet();
+    /// <summary>No piece has an end. One that isn't to go on fades out.</summary>
+    public void SetLoop(bool willLoop)
+    {
+        if (!willLoop)
+            Fade();
+    }
+
+    public void Mute() => isMuted = true;
+
+    public void Unmute() => isMuted = false;
+
+    public void Fade() => fadeType = FadeType.Out;
+
+    public void FadeIn() => fadeType = FadeType.In;
+
+    public void FadeInAfterDuration(float seconds) => After(seconds, FadeIn);
+
+    protected override void Update()
+    {
+        float step = fadeAmount * FramesASecond * Clock.RealDelta;
+        fadeMultiplier = Math.Clamp(
+            fadeType switch
+            {
+                FadeType.In => fadeMultiplier + step,
+                FadeType.Out => fadeMultiplier - step,
+                _ => fadeMultiplier,
+            },
+            0,
+            1
+        );
+        if (fadeMultiplier == (fadeType == FadeType.In ? 1 : 0))
+            fadeType = FadeType.None;
+        if (isMuteKeyEnabled && World.Input.Pressed(Key.M))
+            isMuted = !isMuted;
+        _music.SetVolume(isMuted ? 0 : Audio_Util.MusicVolume * volume * fadeMultiplier);
+    }
 }

@@ -14,6 +14,6 @@ public sealed class LevelManager : Component
             display.Object.Active = true;
         PauseManager.Instance.isPauseEnabled = isPauseEnabledInScene;
         if (musicTrack.Length > 0)
-            Audio_Util.PlayMusic(musicTrack, 1);
+            KorruSoundManager.Instance.SetMusic(musicTrack, willLoop: true, volume: 1);
     }
 }

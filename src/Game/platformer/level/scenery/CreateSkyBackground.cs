@@ -1,0 +1,62 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>
+/// Builds a column of sky for whoever makes a level: four bands from the top down, a tile between each two, and clouds round that.
+/// </summary>
+public sealed class CreateSkyBackground : Component
+{
+    private const float TileHeight = 3;
+    private const int CloudOrder = -995,
+        SkyOrder = -1000;
+
+    /// <summary>How many tiles each band has.</summary>
+    public int[] counts = [1, 1, 1, 1];
+
+    /// <summary>Templates of a tile of each band, and of those between.</summary>
+    public List<SceneObject> bands = [],
+        transitions = [];
+
+    /// <summary>Templates of clouds; each transition takes them in turn.</summary>
+    public List<SceneObject> clouds = [];
+    public float spriteWidth = 10;
+    public int cloudCount = 8;
+    public SceneObject? tileParent;
+
+    public void CreateSprites()
+    {
+        if (bands.Count == 0 || tileParent == null)
+            return;
+        foreach (var old in tileParent.Children.Where(static o => o.FindBelow<Drawable>() != null).ToArray())
+            old.DestroyNow();
+        float y = (counts.Sum() + transitions.Count - 1) * TileHeight;
+        for (int band = 0; band < bands.Count; band++)
+        {
+            for (int i = 0; i < counts[band]; i++, y -= TileHeight)
+                Put(bands[band], new(0, y), SkyOrder).LocalScale = new(spriteWidth, 1);
+            if (band >= transitions.Count)
+                continue;
+            Put(transitions[band], new(0, y), SkyOrder).LocalScale = new(spriteWidth, 1);
+            Strew(y);
+            y -= TileHeight;
+        }
+    }
+
+    /// <summary>Evenly to both sides, each somewhere in its own strip.</summary>
+    private void Strew(float y)
+    {
+        float width = spriteWidth * TileHeight / (2 * cloudCount);
+        for (int side = 1; side >= -1 && clouds.Count > 0; side -= 2)
+        for (int i = 0; i < cloudCount; i++)
+            Put(clouds[i % clouds.Count], new(side * World.Chance.Range(width * i, width * (i + 1)), y), CloudOrder);
+    }
+
+    private SceneObject Put(SceneObject template, Vector2 place, int order)
+    {
+        var made = template.Clone(tileParent);
+        made.Name = template.Name;
+        made.LocalPosition = place;
+        foreach (var drawn in made.AllBelow<Drawable>())
+            drawn.Order = order;
+        return made;
+    }
+}

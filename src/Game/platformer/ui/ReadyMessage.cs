@@ -1,0 +1,40 @@
+using Engine;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>A word before the start, which blinks and goes.</summary>
+public sealed class ReadyMessage : Component
+{
+    private const float Stays = 1.5f,
+        Blinks = 0.35f;
+    private const int Changes = 7;
+
+    private static ReadyMessage? instance;
+
+    public Label? text;
+
+    /// <summary>One of them is chosen.</summary>
+    public List<string> messages = ["准备"];
+
+    public static ReadyMessage Instance => Singletons.Find(instance);
+
+    protected override void Awake() => instance = this;
+
+    public void Show()
+    {
+        if (text != null)
+            World.Routines.Run(this, Blink(text));
+    }
+
+    private IEnumerator<float> Blink(Label text)
+    {
+        text.Text = messages[KorruMath.RandomInt(0, messages.Count - 1)];
+        text.Object.Active = true;
+        yield return Stays;
+        for (int change = 0; change < Changes; change++)
+        {
+            text.Object.Active = change % 2 != 0;
+            yield return Blinks;
+        }
+    }
+}
