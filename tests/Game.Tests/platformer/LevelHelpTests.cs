@@ -103,4 +103,23 @@ public sealed class LevelHelpTests
         Assert.False(first.Object.Active);
         level.RunUntil(() => level.Duzu.Position.X > 9);
     }
+
+    [Theory]
+    [InlineData('r', 1)]
+    [InlineData('y', 3)] // in place of the usual one, which he has here
+    public void A_wrench_that_he_finds_strikes(char found, int damage)
+    {
+        using var level = new StoryLevel(
+            $"""
+            .@.{found}.....#
+            ###########
+            """,
+            can: found == 'y' ? "wrench" : ""
+        );
+        level.Hold(Key.D, 0.4f);
+        level.Run(1.2f); // the better one takes his breath away
+        level.Hold(Key.J, 0.04f);
+        var blow = level.Duzu.currentAttack!;
+        Assert.Equal((true, damage), (blow.isAttackActive, blow.Object.Get<ContactDamage>().amount));
+    }
 }

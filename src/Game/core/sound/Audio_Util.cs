@@ -37,8 +37,7 @@ public static class Audio_Util
     }
 
     /// <summary>All music is equally loud, whatever <paramref name="volume"/> says.</summary>
-    public static PlayingSound PlayMusic(string audio_str, float volume) =>
-        Sounds.PlayMusic(audio_str, MusicVolume);
+    public static PlayingSound PlayMusic(string audio_str, float volume) => Sounds.PlayMusic(audio_str, MusicVolume);
 
     public static void StopMusic() => StopMusic(0);
 

@@ -1,0 +1,90 @@
+using System.Numerics;
+using EmberWilds.KorruEngine;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Services that a level may ask for, though none does so far.</summary>
+public sealed class LevelServiceTests
+{
+    private const string Room = """
+        .@......
+        ########
+        """;
+
+    [Fact]
+    public void A_shake_swings_less_and_less_and_leaves_the_view_where_it_was()
+    {
+        using var level = new StoryLevel(Room);
+        var camera = KorruCameraBase.Main!;
+        ScreenShake.Instance.ShakeForDuration(ScreenShake.Magnitude.Fierce, 0.6f, ScreenShake.EndingMagnitude.None);
+        float first = FarthestIn(0.3f),
+            later = 0;
+        level.RunUntil(() => ScreenShake.Instance.remainingShakes == 1);
+        later = FarthestIn(0.3f);
+        Assert.InRange(later, 0.001f, first - 0.01f);
+        level.RunUntil(() => ScreenShake.Instance.remainingShakes == 0);
+        Assert.Equal(Vector2.Zero, camera.shakeOffset);
+
+        float FarthestIn(float seconds)
+        {
+            float farthest = 0;
+            for (float end = level.World.Clock.Now + seconds; level.World.Clock.Now < end; level.Run(0.02f))
+                farthest = MathF.Max(farthest, camera.shakeOffset.Length());
+            return farthest;
+        }
+    }
+
+    [Fact]
+    public void Music_goes_on_when_the_next_level_has_the_same_and_fades_within_three_seconds()
+    {
+        using var level = new StoryLevel(Room);
+        var music = KorruSoundManager.Instance;
+        music.Fade();
+        level.Run(1);
+        Assert.InRange(music.fadeMultiplier, 0.55f, 0.65f);
+        level.Run(2);
+        Assert.Equal((0, KorruSoundManager.FadeType.None), (music.fadeMultiplier, music.fadeType));
+        music.FadeInAfterDuration(1);
+        level.Run(4);
+        Assert.Equal(1, music.fadeMultiplier);
+    }
+
+    [Fact]
+    public void A_sky_is_stacked_without_gaps_and_has_clouds_between_its_bands()
+    {
+        using var level = new StoryLevel(Room);
+        var made = level.World.Scenes.Make("sky");
+        SceneObject Template(string name)
+        {
+            var template = level.World.Scenes.Make(name);
+            template.Add(new Sprite { Art = "adventure#cloud" });
+            return template;
+        }
+        var builder = made.Add(
+            new CreateSkyBackground
+            {
+                bands = [Template("1"), Template("2"), Template("3"), Template("4")],
+                transitions = [Template("12"), Template("23"), Template("34")],
+                clouds = [Template("cloud")],
+                tileParent = made,
+            }
+        );
+        builder.CreateSprites();
+        builder.CreateSprites(); // takes the place of the first
+        var tiles = made.Children.Where(o => o.Name != "cloud").Select(o => o.LocalPosition.Y);
+        Assert.Equal([18, 15, 12, 9, 6, 3, 0], tiles);
+        Assert.Equal(3 * 16, made.Children.Count(o => o.Name == "cloud"));
+    }
+
+    [Fact]
+    public void An_anchored_thing_keeps_to_its_corner()
+    {
+        using var level = new StoryLevel(Room);
+        var corner = level.World.Scenes.Make("corner");
+        corner.Add(new KorruUIAnchor { anchor = KorruUIAnchor.Anchor.UpperLeft, distanceFromAnchor = new(1, -1) });
+        level.Run(0.02f);
+        var half = level.World.Camera.HalfSize;
+        Assert.Equal(new(1 - half.X, half.Y - 1), corner.Position);
+    }
+}
