@@ -23,6 +23,8 @@ public class StreetTests : ModeMap
         Tester.PlayUntil(() => box.isOpen);
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstLimitChallenge);
         Assert.True(Modes.curJiXianMinTimeSec > 0);
+        Session.RunUntil(() => Entrance.HasArrived);
+        Assert.Equal((true, "极限挑战成功"), (Hud.normalLevelUpBg.IsShown, Hud.normalLevelUpTxt1.Text));
     }
 
     [Fact]

@@ -55,11 +55,15 @@ public partial class V_Gameing_UI_Root
 
     public void updateWaterKeyBtn(CollectObj? item) => liveWaterKeyBtn(ShowOnKey(item, UI_WATER_icon, UI_WATER_num));
 
-    public void liveQBtn(bool isShow) => UI_Q.Active = isShow && (UI_Q.Active || !(isInJiXian || isInSpeedBattle));
+    public void liveQBtn(bool isShow) => Live(UI_Q, isShow);
 
-    public void liveFoodKeyBtn(bool isShow) => UI_FOOD_btn.Active = isShow;
+    public void liveFoodKeyBtn(bool isShow) => Live(UI_FOOD_btn, isShow);
 
-    public void liveWaterKeyBtn(bool isShow) => UI_WATER_btn.Active = isShow;
+    public void liveWaterKeyBtn(bool isShow) => Live(UI_WATER_btn, isShow);
+
+    /// <summary>What he picks up in a challenge doesn't bring back a key that was taken away.</summary>
+    private static void Live(SceneObject key, bool isShown) =>
+        key.Active = isShown && (key.Active || !V_Player.IsInChallenge);
 
     /// <summary>In the survival mode the key heals without any potion.</summary>
     public void updateQBtnForLive()
