@@ -482,6 +482,31 @@ public sealed class MoveTests
         Assert.Equal((2f, "Default"), (level.Duzu.slots.collider!.Size.Y, level.State));
     }
 
+    [Fact]
+    public void Whoever_takes_his_place_can_do_the_same()
+    {
+        using var level = new StoryLevel(
+            """
+            .@..1......
+            ###########
+            """,
+            "<swap sign=\"1\"/>",
+            "crouch"
+        );
+        level.Hold(Key.D);
+        level.RunUntil(() => level.Duzu.slots.collider!.Size.Y == 1);
+        level.LetGo(Key.D);
+        level.Run(0.3f);
+        level.Hold(Key.Shift, 0.1f);
+        Assert.Equal("Default", level.State);
+        level.Hold(Key.S);
+        level.Run(0.1f);
+        Assert.Equal(("Crouching", 0.45f), (level.State, level.Duzu.slots.collider!.Size.Y));
+        level.LetGo(Key.S);
+        level.Run(0.1f);
+        Assert.Equal((1f, 1.5f), (level.Duzu.slots.collider!.Size.Y, level.Duzu.Position.Y));
+    }
+
     [Theory]
     [InlineData("ClimbingLadder", Key.W)]
     [InlineData("StairClimbing", Key.W)]

@@ -69,7 +69,9 @@ public sealed class SwapPlayer : Component
         var made = template.Clone();
         made.Name = template.Name;
         Setup.AddSceneObject(made, isPlayer: true);
-        return made.Get<KorruActor>();
+        var actor = made.Get<KorruActor>();
+        KorruSceneManager.Instance.InLevel<LevelRules>().FirstOrDefault()?.Teach(actor);
+        return actor;
     }
 
     private static void Enter(KorruActor now, KorruActor before)

@@ -26,11 +26,17 @@ public sealed class LevelRules : Component
             player.CancelActivePowerups();
             foreach (var shield in player.Object.AllBelow<Shield>().ToArray())
                 shield.Object.Destroy();
-            player.Object.FindBelow<ComboChain>()?.SetEnabled(Can("wrench"));
-            foreach (var state in player.Object.AllBelow<KorruState>())
-                Grant(state);
+            Teach(player);
             player.slots.controller?.BeginAnew();
         }
+    }
+
+    /// <summary>Also for whoever takes duzu's place later on.</summary>
+    public void Teach(KorruActor player)
+    {
+        player.Object.FindBelow<ComboChain>()?.SetEnabled(Can("wrench"));
+        foreach (var state in player.Object.AllBelow<KorruState>())
+            Grant(state);
     }
 
     private bool Can(string move) => can.Split(' ').Contains(move);
@@ -44,7 +50,7 @@ public sealed class LevelRules : Component
                 walk.autorun = Can("autorun") ? Direction.Horizontal.Right : Direction.Horizontal.Neutral;
                 break;
             case WallClingState cling:
-                cling.wallJump.enableWallJump = Can("wall");
+                cling.wallJump.enableWallJump = Can("wall") || !(Can("climb") || Can("ledge")); // a button may teach it later
                 cling.wallClimb.enableClimbing = Can("climb");
                 cling.ledgeGrab.enableLedgeGrab = Can("ledge");
                 cling.isEnabled = Can("wall") || Can("climb") || Can("ledge");
