@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// <summary>A running train that is fought through from its last carriage to its first. Only the player's carriage is open and alive.</summary>
 public partial class Map_5_subway_train_main : Component, IAreaEvent
 {
-    private const int LastCarriage = 17;
     private const float RoofFadeSeconds = 0.5f;
 
     /// <summary>A roof ahead covers all in its carriage. One behind lies low, so that it never covers the player in the gangway.</summary>
@@ -27,7 +26,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
 
     public void reset()
     {
-        curNo = LastCarriage;
+        curNo = trainRoomArr.Length;
         for (int i = 0; i < trainBuildArr.Length; i++)
         {
             bool isLive = i + 1 == curNo;
