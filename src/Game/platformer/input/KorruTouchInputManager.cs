@@ -10,8 +10,7 @@ public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
     {
         public float axisValue;
         public bool isDown,
-            isDownThisStep,
-            isUpThisStep;
+            wasDown;
     }
 
     public TouchKeys? touchInterfaceObject;
@@ -59,8 +58,8 @@ public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
     {
         bool isNewFrame = _frame != Clock.Frame;
         _frame = Clock.Frame;
-        bool[] before = Array.ConvertAll(inputStates, static state => state.isDown);
-        ClearInputs();
+        foreach (var state in inputStates)
+            (state.wasDown, state.isDown, state.axisValue) = (state.isDown, false, 0);
         if (GameManager.Instance.player is not { isDead: true })
         {
             foreach (var finger in World.Input.Fingers)
@@ -70,23 +69,18 @@ public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
         }
         if (isNewFrame)
             _waiting.Clear();
-        for (int i = 0; i < inputStates.Length; i++)
-        {
-            inputStates[i].isDownThisStep = inputStates[i].isDown && !before[i];
-            inputStates[i].isUpThisStep = !inputStates[i].isDown && before[i];
-        }
     }
 
     protected override void Update()
     {
-        if (_frame != Clock.Frame)
+        if (_frame != Clock.Frame && World.Input.Fingers.Count > 0)
             _waiting.AddRange(World.Input.Fingers.Where(static f => f.Began).Select(static f => f.At));
     }
 
     private void ClearInputs()
     {
         foreach (var state in inputStates)
-            (state.axisValue, state.isDown, state.isDownThisStep, state.isUpThisStep) = (0, false, false, false);
+            (state.axisValue, state.isDown, state.wasDown) = (0, false, false);
     }
 
     private void CheckTouchAtPosition(Vector2 position)
@@ -106,9 +100,9 @@ public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
 
     public bool GetButton(int playerId, InputAction action) => GetInput(action).isDown;
 
-    public bool GetButtonDown(int playerId, InputAction action) => GetInput(action).isDownThisStep;
+    public bool GetButtonDown(int playerId, InputAction action) => GetInput(action) is { isDown: true, wasDown: false };
 
-    public bool GetButtonUp(int playerId, InputAction action) => GetInput(action).isUpThisStep;
+    public bool GetButtonUp(int playerId, InputAction action) => GetInput(action) is { isDown: false, wasDown: true };
 
     public float GetAxis(int playerId, InputAction action) => GetInput(action).axisValue;
 }

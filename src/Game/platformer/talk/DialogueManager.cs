@@ -65,7 +65,11 @@ public sealed class DialogueManager : Stepped
     private bool _isTapped;
 
     /// <summary>A tap may fall between two steps.</summary>
-    protected override void Update() => _isTapped |= World.Input.Fingers.Any(static finger => finger.Began);
+    protected override void Update()
+    {
+        if (World.Input.Fingers.Count > 0)
+            _isTapped |= World.Input.Fingers.Any(static finger => finger.Began);
+    }
 
     protected internal override void Decide()
     {
