@@ -67,7 +67,7 @@ public static class ComponentFields
     {
         if (Lists.ItemOf(type) is { } item)
             return Lists.Make(type, item, Items(item, text, references));
-        if (type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component)))
+        if (type == typeof(SceneObject) || type.IsAssignableTo(typeof(Component)))
             return Reference(type, text, references);
         return Plain(Nullable.GetUnderlyingType(type) ?? type, text);
     }
@@ -77,7 +77,7 @@ public static class ComponentFields
     {
         if (Lists.ItemOf(type) is { } item)
             return Lists.Make(type, item, element.Elements().Select(e => Read(item, e, references)));
-        if (type == typeof(SceneObject) || type.IsSubclassOf(typeof(Component)))
+        if (type == typeof(SceneObject) || type.IsAssignableTo(typeof(Component)))
             return Part(
                 type,
                 references.Nested(

@@ -6,34 +6,55 @@ namespace EmberWilds.Tests;
 /// <summary>Each enemy of the adventure does what it is known for, and is beaten once.</summary>
 public sealed class FoeTests
 {
-    /// <summary>Jumps on somebody's head: takes a run-up, and steers in the air.</summary>
-    private static void Stomp(StoryLevel level, Enemy foe, float mostSeconds = 15)
+    /// <summary>Jumps on somebody's head: takes a run-up, lets a charge come to him, and keeps off what rings or comes down.</summary>
+    private static void Stomp(StoryLevel level, Enemy foe, float mostSeconds = 15, HashSet<string>? seen = null)
     {
-        const float RunUp = 1.6f,
-            TakeOff = 3,
-            Reach = 2.4f;
         int health = foe.hp!.current;
-        var input = level.World.Input;
         level.RunUntil(
             () =>
             {
-                float away = foe.Position.X - level.Duzu.Position.X,
-                    near = MathF.Abs(away);
-                bool stands = level.Body.IsOnSurface(),
-                    isInReach = foe.Position.Y < level.Feet.Y + Reach;
-                int towards = near < 0.2f ? 0 : MathF.Sign(away);
-                Steer(level, stands && near < RunUp ? -towards : towards);
-                bool jumps = level.State == "BaseJump" && level.Body.properties.velocity.Y > 0;
-                if (jumps || (stands && !input.IsDown(Key.Space) && isInReach && near is > RunUp and < TakeOff))
-                    level.Hold(Key.Space);
-                else
-                    level.LetGo(Key.Space);
+                seen?.Add(foe.slots.anim!.State);
+                Play(level, foe);
                 return foe.isDead || foe.hp.current < health;
             },
             mostSeconds
         );
         Steer(level, 0);
         level.LetGo(Key.Space);
+    }
+
+    private static void Play(StoryLevel level, Enemy foe)
+    {
+        const float RunUp = 1.6f,
+            Reach = 2.4f;
+        float away = foe.Position.X - level.Duzu.Position.X,
+            near = MathF.Abs(away);
+        string does = foe.slots.anim!.State;
+        bool stands = level.Body.IsOnSurface(),
+            charges = does is "charge",
+            isBad = does is "alarm" or "ring" or "crouch" or "jump" && foe.Position.Y > 2;
+        int towards = near < 0.2f ? 0 : MathF.Sign(away);
+        Steer(
+            level,
+            isBad || (stands && !charges && near < RunUp) ? (away > 0 ? -1 : 1)
+                : stands && charges ? 0
+                : towards
+        );
+        bool rises = level.State == "BaseJump" && level.Body.properties.velocity.Y > 0,
+            isTime = charges ? near < 4.4f : near is > RunUp and < 3;
+        if (
+            rises
+            || (
+                stands
+                && !isBad
+                && !level.World.Input.IsDown(Key.Space)
+                && foe.Position.Y < level.Feet.Y + Reach
+                && isTime
+            )
+        )
+            level.Hold(Key.Space);
+        else
+            level.LetGo(Key.Space);
     }
 
     private static void Steer(StoryLevel level, int way)
@@ -225,6 +246,60 @@ public sealed class FoeTests
         Assert.Equal(1, kettle.hp!.current);
         Stomp(level, kettle);
         MustFlyOff(level, kettle);
+    }
+
+    [Fact]
+    public void The_clock_charges_hops_and_rings_and_its_fall_opens_the_gate()
+    {
+        using var level = new StoryLevel(
+            """
+            #.....................#
+            #.....................#
+            #...........@.........#
+            #######################
+            """,
+            """<obj name="boss" like="duzu/clock" at="17 2.2"/>"""
+        );
+        var clock = level.The<Enemy>();
+        HashSet<string> seen = [];
+        level.RunUntil(() => clock.slots.anim!.State == "crouch");
+        level.Hold(Key.A);
+        level.RunUntil(() => clock.Position.Y > 4);
+        for (int hits = 1; hits <= 6; hits++)
+        {
+            Stomp(level, clock, 40, seen);
+            Assert.Equal(6 - hits, clock.hp!.current);
+        }
+        Assert.Superset(new HashSet<string> { "wind", "charge", "alarm", "ring" }, seen);
+        MustFlyOff(level, clock);
+    }
+
+    [Fact]
+    public void A_pea_flies_at_once_and_a_big_one_after_a_charge_until_there_are_none_left()
+    {
+        using var level = new StoryLevel(
+            """
+            ..@............k..k..#
+            ######################
+            """,
+            can: "gun"
+        );
+        var kettles = KorruSceneManager.Instance.InLevel<Enemy>().ToArray();
+        level.Hold(Key.L);
+        level.RunUntil(() => kettles[0].hp!.current == 1);
+        Assert.Equal(2, kettles[1].hp!.current);
+        level.Run(0.5f);
+        level.LetGo(Key.L);
+        level.RunUntil(() => kettles.All(static kettle => kettle.isDead));
+        for (int shots = 0; shots < 5; shots++)
+        {
+            level.Hold(Key.L, 0.1f);
+            level.Run(0.2f);
+        }
+        Assert.Equal(0, level.Duzu.mp!.current);
+        level.Run(2);
+        level.Hold(Key.L, 0.1f);
+        Assert.Empty(Shots(level));
     }
 
     private static IEnumerable<Projectile> Shots(StoryLevel level) =>

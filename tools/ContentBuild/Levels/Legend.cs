@@ -65,6 +65,9 @@ internal sealed class Legend(XElement file)
 
     public bool KnowsLine(string name) => _words.Has(name);
 
+    /// <summary>Its signs above each other are one thing, too.</summary>
+    public bool IsTall(string line) => (string?)_words.Find(line)?.Attribute("tall") == "yes";
+
     /// <summary>What a line doesn't say is as its word in the legend has it.</summary>
     public IEnumerable<XElement> Line(string name, IEnumerable<KeyValuePair<string, string>> said)
     {

@@ -159,15 +159,33 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
     private IEnumerable<XElement> OfLine(LevelGrid grid, XElement line)
     {
         var said = line.Attributes().Select(static a => KeyValuePair.Create(a.Name.LocalName, a.Value));
-        return (string?)line.Attribute("sign") is not [var sign]
-            ? legend.Line(line.Name.LocalName, said)
+        string name = line.Name.LocalName;
+        if ((string?)line.Attribute("sign") is not [var sign])
+            return legend.Line(name, said);
+        return legend.IsTall(name)
+            ? grid.Boxes(sign)
+                .SelectMany(box =>
+                    legend.Line(name, said.Concat(Wall(box.High - box.Low))).Select(obj => Placed(obj, box.Low))
+                )
             : grid.Runs(sign)
                 .SelectMany(run =>
-                    legend
-                        .Line(line.Name.LocalName, said.Concat(Length(run.Length)))
-                        .Select(obj => Placed(obj, new(run.X, run.Y)))
+                    legend.Line(name, said.Concat(Length(run.Length))).Select(obj => Placed(obj, new(run.X, run.Y)))
                 );
     }
+
+    /// <summary>{wall} names the place of each cell of something that is high as well as long.</summary>
+    private static Dictionary<string, string> Wall(Vector2 size) =>
+        new()
+        {
+            ["length"] = $"{size.X}",
+            ["height"] = $"{size.Y}",
+            ["wall"] = string.Join(
+                ", ",
+                from y in Enumerable.Range(0, (int)size.Y)
+                from x in Enumerable.Range(0, (int)size.X)
+                select $"{x} {y + 1}"
+            ),
+        };
 
     private static XElement Placed(XElement obj, Vector2 cell)
     {

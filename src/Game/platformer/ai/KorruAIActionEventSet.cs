@@ -41,9 +41,10 @@ public sealed class KorruAIActionEventSet : Component
             aiEvent?.CheckEventStatus();
     }
 
+    /// <summary>The event may have been under way already when the set was switched off.</summary>
     public void OnEventActivated()
     {
-        if (hasEventActivated)
+        if (hasEventActivated || !isEnabled)
             return;
         hasEventActivated = true;
         actions.ForEach(static action => action.Begin());

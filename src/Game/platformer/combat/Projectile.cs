@@ -66,7 +66,6 @@ public partial class Projectile : KorruObject
 
     protected override void Awake()
     {
-        Object.Tag = Tag_Name.Projectile;
         base.Awake();
         if (slots.collider is { } box)
             box.Layer = Layer_name.Enemy;
@@ -91,6 +90,7 @@ public partial class Projectile : KorruObject
 
     protected override void OnSpawned()
     {
+        Object.Tag = Tag_Name.Projectile; // all that an actor carries is marked as his when he is made
         Body.isEnabled = willDespawnOnSceneExit = true;
         isFiring = isDead = isBeingReflected = false;
         spawningActor = null;

@@ -42,5 +42,7 @@ public sealed class DemoEnemy : Enemy
         body.willIgnoreTerrain = true;
         body.SetVelocityX(deathVelocity);
         picture.LocalAngle += DegreesAStep;
+        if (Object.Find<MovingPlatform>() is { } platform)
+            platform.isMovementEnabled = false;
     }
 }

@@ -14,6 +14,7 @@ public class Enemy : KorruActor
 
     public override void OnDeath()
     {
+        Object.Find<DropSpawner>()?.DropObject();
         Object.Find<ObjectDisabler>()?.MarkForDisable();
     }
 }

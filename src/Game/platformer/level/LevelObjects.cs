@@ -6,6 +6,8 @@ internal static class LevelObjects
     /// <summary>Of two things with one name that of the track that is played.</summary>
     public static SceneObject? FindInLevel(this SceneObject asker, string name)
     {
+        if (name.Length == 0)
+            return null;
         var top = asker;
         while (top.Parent is { } above)
             top = above;

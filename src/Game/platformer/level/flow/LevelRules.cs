@@ -34,9 +34,19 @@ public sealed class LevelRules : Component
     /// <summary>Also for whoever takes duzu's place later on.</summary>
     public void Teach(KorruActor player)
     {
-        player.Object.FindBelow<ComboChain>()?.SetEnabled(Can("wrench"));
+        if (player is Booster { attacks: var weapons })
+            Arm(weapons);
         foreach (var state in player.Object.AllBelow<KorruState>())
             Grant(state);
+    }
+
+    private void Arm(Booster.Attacks weapons)
+    {
+        weapons.meleeAttack?.SetEnabled(Can("wrench"));
+        if (Can("gun"))
+            weapons.subweaponAttackSet?.Enable();
+        else
+            weapons.subweaponAttackSet?.Disable();
     }
 
     private bool Can(string move) => can.Split(' ').Contains(move);

@@ -1,0 +1,91 @@
+using EmberWilds.KorruEngine;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Switches, the gates that they move, and what else a level does by itself.</summary>
+public sealed class SwitchTests
+{
+    private static bool IsShut(StoryLevel level) =>
+        KorruSceneManager.Instance.InLevel<Collider>().First(static box => box.Object.Name == "gate").Object.Active;
+
+    [Theory]
+    [InlineData("Touch", "......\n.@..1.", "D")]
+    [InlineData("StandOn", "........\n.@....1.", "D J")]
+    [InlineData("BounceOn", "........\n.@....1.", "D J")]
+    [InlineData("Attack", "......\n.@.1..", "H")]
+    [InlineData("JumpUnder", ".1....\n......\n......\n.@....", "J")]
+    public void Each_switch_is_pressed_in_its_own_way(string by, string rows, string keys)
+    {
+        string[] lines = rows.Split('\n');
+        lines[^1] += "......2.";
+        string grid = string.Join('\n', [.. lines, "##############"]);
+        using var level = new StoryLevel(
+            grid,
+            $"""<switch sign="1" by="{by}" opens="gate"/><gate sign="2"/>""",
+            "wrench"
+        );
+        Assert.True(IsShut(level));
+        foreach (char key in keys.Where(char.IsLetter))
+            level.Hold(
+                key switch
+                {
+                    'D' => Key.D,
+                    'J' => Key.Space,
+                    _ => Key.J,
+                }
+            );
+        level.RunUntil(() => !IsShut(level));
+    }
+
+    [Fact]
+    public void A_gate_stops_duzu_and_a_looping_switch_shuts_it_again()
+    {
+        using var level = new StoryLevel(
+            """
+            ......2....
+            ......2....
+            ..@1..2....
+            ###########
+            """,
+            """<switch sign="1" opens="gate" again="Looping"/><gate sign="2"/>"""
+        );
+        var button = level.The<SwitchButton>();
+        level.Hold(Key.D, 1);
+        Assert.Equal((false, true), (IsShut(level), button.hasActivated));
+        Assert.True(level.Feet.X > 8);
+        level.Hold(Key.A, 0.5f);
+        level.RunUntil(() => !button.hasActivated);
+        level.Hold(Key.A);
+        level.RunUntil(() => IsShut(level));
+        level.LetGo(Key.A);
+        level.Hold(Key.D, 1);
+        Assert.Equal(5.5f, level.Duzu.Position.X, 0.02f);
+    }
+
+    [Fact]
+    public void A_spawner_sends_the_next_when_one_is_gone()
+    {
+        using var level = new StoryLevel(
+            """
+            .@...............
+            ###..............
+            ###......1.......
+            ###..............
+            #################
+            """,
+            """<spawner sign="1" kind="crab" every="1" most="2"/>"""
+        );
+        Enemy[] Alive() => [.. level.The<EnemySpawner>().korruPool!.activeObjects.Select(static o => o.Get<Enemy>())];
+        level.Run(0.8f);
+        Assert.Empty(Alive());
+        level.Run(4);
+        Assert.Equal(2, Alive().Length);
+        var first = Alive()[0];
+        first.KillImmediately();
+        level.RunUntil(() => Alive() is [_, { isDead: false }]);
+        level.Run(1);
+        Assert.Equal(1.45f, first.Position.Y, 0.02f);
+        Assert.True(first.slots.physicsObject!.IsOnSurface());
+    }
+}
