@@ -72,6 +72,30 @@ public sealed class RealmWindowTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_run_that_is_cut_off_has_cost_its_price_once_and_leaves_nothing_behind(bool isKilled)
+    {
+        Ways.Find("realms.known")!.Walk(_session);
+        var (stamina, tries, maps) = Purse;
+        _session.Tap("mi_jing_B_next_go_btn");
+        _session.RunUntil(() => MapId.IsSecretRealm(_session.Player.getCurMapId()) && Entrance.HasArrived);
+        if (isKilled)
+            _session.Restart();
+        else
+            MyGameGolbal.vGameingUIRoot!.goToBaseCity(2, false);
+        _session.RunUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
+        _session.Run(2);
+
+        Assert.Equal((stamina - 10, tries, maps - 1), Purse);
+        Assert.Equal(
+            (12, false, false),
+            (Account.curMiJingBFloorLevel, MyGameGolbal.isInMiJing, ModeSwitch.HasCountdown)
+        );
+        Assert.DoesNotContain(MyGameGolbal.vGameingUIRoot!.map_event_label, label => label.Object.Active);
+    }
+
+    [Theory]
     [InlineData(5, 100, 100)]
     [InlineData(6, 30, 100)]
     [InlineData(12, 30, 30)]

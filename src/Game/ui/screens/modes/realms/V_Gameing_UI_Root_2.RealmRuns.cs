@@ -121,16 +121,8 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>The last three are for who knows the others.</summary>
-    private static int DrawRealm(int proficiency)
-    {
-        int[] open =
-        [
-            .. Enumerable
-                .Range(MapId.FirstSecretRealm, proficiency < AllMapsAt ? FirstRealmMaps : RealmMaps)
-                .Where(MapScenes.IsBuilt),
-        ];
-        return open[Util.rndInt(0, open.Length)];
-    }
+    private static int DrawRealm(int proficiency) =>
+        MapId.FirstSecretRealm + Util.rndInt(0, proficiency < AllMapsAt ? FirstRealmMaps : RealmMaps);
 
     /// <summary>Who has too little is led to where it can be had.</summary>
     private bool HasStaminaForRealm()
