@@ -63,6 +63,52 @@ public sealed class SwitchTests
         Assert.Equal(5.5f, level.Duzu.Position.X, 0.02f);
     }
 
+    [Theory]
+    [InlineData("gun")]
+    [InlineData("wings")]
+    [InlineData("wall")]
+    [InlineData("weapon")]
+    [InlineData("fixed")]
+    [InlineData("oil")]
+    public void A_button_changes_what_duzu_can_do_says_so_and_the_level_after_it_begins_as_ever(string gives)
+    {
+        using var level = new StoryLevel(
+            """
+            ........
+            .@....1..........
+            #################
+            """,
+            $"""<button sign="1" gives="{gives}"/>""",
+            "wrench"
+        );
+        bool Has()
+        {
+            var ways = level.Duzu.slots.controller!;
+            var weapons = ((Booster)level.Duzu).attacks;
+            return gives switch
+            {
+                "gun" => weapons.subweaponAttackSet!.defaultAttack!.isEnabled,
+                "wings" => !level.Body.gravitySettings.usesGravity && ways.movingState!.canMoveVertically,
+                "wall" => ways.Object.Get<WallClingState>().isEnabled,
+                "weapon" => !weapons.meleeAttack!.isEnabled,
+                "fixed" => ways.Object.Get<JumpState>().freezeHorizontalMovement,
+                _ => ways.movingState!.movementProperties.acceleration < 1,
+            };
+        }
+        Assert.False(Has());
+        level.Hold(Key.D);
+        level.Hold(Key.Space);
+        level.RunUntil(() => level.The<AbilityButton>().hasActivated);
+        level.LetGo(Key.D);
+        level.LetGo(Key.Space);
+        level.RunUntil(() => DialogueManager.Instance.IsDialogueActive());
+        level.Run(0.1f);
+        Assert.True(Has());
+        level.LeaveToItself();
+        level.Run(0.2f);
+        Assert.False(Has());
+    }
+
     [Fact]
     public void A_spawner_sends_the_next_when_one_is_gone()
     {

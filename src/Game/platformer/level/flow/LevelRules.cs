@@ -18,11 +18,14 @@ public sealed class LevelRules : Component
     {
         PhysicsManager.Instance.SetGravityScale(1);
         DialogueManager.Instance.Forget();
+        DataManager.Instance.Forget();
         if (KorruCameraBase.Main is KorruCamera camera)
             camera.scrolling.willScrollHorizontally = camera.scrolling.willScrollVertically = true;
         foreach (var player in GameManager.Instance.players)
         {
             player.waterProperties.waterBodiesTouched = 0;
+            if (player.slots.physicsObject is { } body)
+                body.gravitySettings.usesGravity = true; // he may have come on wings
             player.CancelActivePowerups();
             foreach (var shield in player.Object.AllBelow<Shield>().ToArray())
                 shield.Object.Destroy();

@@ -42,10 +42,19 @@ public sealed class DataManager : Component
 
     public void ResetData()
     {
-        hasVisitedBonusRoom_6 = hasUnlockedBounce = hasUnlockedProjectile = false;
-        hasUnlockedDoubleJump = hasUnlockedFly = hasUnlockedWallCling = false;
+        hasVisitedBonusRoom_6 = false;
+        Forget();
         Save();
     }
+
+    /// <summary>What a button has taught ends with its level.</summary>
+    public void Forget() =>
+        hasUnlockedBounce =
+            hasUnlockedProjectile =
+            hasUnlockedDoubleJump =
+            hasUnlockedFly =
+            hasUnlockedWallCling =
+                false;
 
     private void Keep(string key, bool flag) => World.Preferences.Set(key, flag ? 1 : 0);
 

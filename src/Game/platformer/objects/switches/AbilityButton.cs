@@ -1,0 +1,66 @@
+using static EmberWilds.KorruEngine.TagLayerHelper;
+
+namespace EmberWilds.KorruEngine;
+
+/// <summary>A button that is jumped on. It changes what the player can do, and a moment later says so.</summary>
+public abstract class AbilityButton : KorruActor
+{
+    private const float SecondsBeforeNotice = 0.5f;
+
+    /// <summary>States of its figure.</summary>
+    public string pressedSprite = "",
+        originalSprite = "";
+    public string pressSound = "";
+    public bool hasActivated;
+
+    /// <summary>Whoever plays now: duzu may have been relieved.</summary>
+    protected static KorruActor Player => GameManager.Instance.player!;
+    protected static KorruController Ways => Player.slots.controller!;
+    protected static Booster.Attacks? Weapons => (Player as Booster)?.attacks;
+    protected static DataManager Learnt => DataManager.Instance;
+
+    /// <summary>Nobody who can't bounce could press it.</summary>
+    protected override void OnTriggerEnter(Collider mine, Collider other)
+    {
+        if (other.Object.Tag == Tag_Name.Player)
+            AddBounceState();
+    }
+
+    public override void OnBouncedOn(Collider by)
+    {
+        if (hasActivated)
+            return;
+        PlaySoundIfOnCamera(pressSound);
+        LevelFeedback.Shake();
+        AddMechanic();
+        Run(Notice());
+        Press();
+    }
+
+    protected virtual void Press() => Switch(isDown: true);
+
+    protected void Switch(bool isDown)
+    {
+        hasActivated = isDown;
+        if (slots.collider is { } box)
+            box.Enabled = !isDown;
+        slots.anim?.Play(isDown ? pressedSprite : originalSprite, 0);
+    }
+
+    private IEnumerator<float> Notice()
+    {
+        yield return SecondsBeforeNotice;
+        DialogueManager.Instance.Show(DialogueManager.Pages(GetAbilityDescription()), []);
+    }
+
+    public abstract void AddMechanic();
+
+    /// <summary>The key of what it says, once the change is made.</summary>
+    public abstract string GetAbilityDescription();
+
+    protected static void AddBounceState()
+    {
+        if (Ways.bounceState is { } bounce)
+            bounce.isEnabled = true;
+    }
+}

@@ -1,0 +1,112 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>Switches something about duzu to and fro. What it changed ends with the level.</summary>
+public sealed class AbilityToggleButton : AbilityButton
+{
+    public enum MechanicType
+    {
+        Weapon,
+        FixedJump,
+        Acceleration,
+    }
+
+    public enum WeaponType
+    {
+        Melee,
+        Projectile,
+    }
+
+    private const float SecondsDown = 2.5f,
+        OiledSteps = 0.25f;
+
+    public MechanicType mechanicType;
+    public WeaponType currentWeaponType;
+    public bool isJumpFixed,
+        isAccelerationEnabled;
+
+    /// <summary>How duzu walked before there was oil on his boots.</summary>
+    private (MovingState.MovementSpeed Steps, float Acceleration, float Deceleration)? _dry;
+    private JumpState? _fixed;
+    private ChargeAttack? _gun;
+
+    protected override void Press() => Run(DownAndUp());
+
+    private IEnumerator<float> DownAndUp()
+    {
+        Switch(isDown: true);
+        yield return SecondsDown;
+        Switch(isDown: false);
+    }
+
+    public override void AddMechanic()
+    {
+        Log.Note($"Adding: {mechanicType}");
+        if (mechanicType == MechanicType.Acceleration)
+            ToggleAcceleration();
+        else if (mechanicType == MechanicType.FixedJump)
+            ToggleFixedJump();
+        else
+            ToggleWeapon();
+    }
+
+    /// <summary>Both lie on the same key.</summary>
+    public void ToggleWeapon()
+    {
+        bool shoots = currentWeaponType == WeaponType.Melee;
+        currentWeaponType = shoots ? WeaponType.Projectile : WeaponType.Melee;
+        Weapons?.meleeAttack?.SetEnabled(!shoots);
+        _gun = Weapons?.subweaponAttackSet?.defaultAttack as ChargeAttack;
+        if (_gun == null)
+            return;
+        _gun.input.button = shoots ? AttackBase.AttackImportance.Primary : AttackBase.AttackImportance.Sub;
+        if (shoots)
+            Weapons!.subweaponAttackSet!.Enable();
+        else
+            Weapons!.subweaponAttackSet!.Disable();
+    }
+
+    public void ToggleFixedJump()
+    {
+        isJumpFixed = !isJumpFixed;
+        _fixed = Ways.Object.Find<JumpState>();
+        if (_fixed != null)
+            _fixed.freezeHorizontalMovement = isJumpFixed;
+    }
+
+    public void ToggleAcceleration()
+    {
+        isAccelerationEnabled = !isAccelerationEnabled;
+        if (!isAccelerationEnabled)
+            Dry();
+        else if (Ways.movingState?.movementProperties is { } steps)
+        {
+            _dry = (steps, steps.acceleration, steps.deceleration);
+            steps.acceleration = steps.deceleration = OiledSteps;
+        }
+    }
+
+    private void Dry()
+    {
+        if (_dry is { } before)
+            (before.Steps.acceleration, before.Steps.deceleration) = (before.Acceleration, before.Deceleration);
+        _dry = null;
+    }
+
+    protected override void OnDisable()
+    {
+        Dry();
+        if (_fixed != null)
+            _fixed.freezeHorizontalMovement = false;
+        if (_gun != null)
+            _gun.input.button = AttackBase.AttackImportance.Sub;
+        base.OnDisable();
+    }
+
+    public override string GetAbilityDescription() =>
+        mechanicType switch
+        {
+            MechanicType.Weapon => currentWeaponType == WeaponType.Projectile ? "button_to_gun" : "button_to_wrench",
+            MechanicType.FixedJump => isJumpFixed ? "button_fixed" : "button_free",
+            _ => isAccelerationEnabled ? "button_oil" : "button_dry",
+        };
+}
