@@ -159,8 +159,8 @@ public sealed class LevelThingTests
         );
         level.Hold(Key.D, 0.6f);
         level.RunUntil(() => level.Duzu.waterProperties.isInWater);
-        Assert.Equal(2.3f, level.Duzu.slots.collider!.Size.X);
         level.RunUntil(() => level.Feet.Y < 1.1f);
+        Assert.Equal(2.3f, level.Duzu.slots.collider!.Size.X);
         for (int kicks = 0; level.Duzu.waterProperties.isInWater; kicks++)
         {
             Assert.True(kicks < 12, $"he is still at {level.Feet}");
@@ -223,5 +223,85 @@ public sealed class LevelThingTests
         level.RunUntil(() => level.Body.IsOnSurface());
         Assert.Equal(7, level.Duzu.Position.Y + 1, 0.01f);
         Assert.Equal(-1, level.Duzu.Object.LocalScale.Y);
+    }
+
+    [Fact]
+    public void He_walks_over_all_floors_without_stumbling_at_their_seams()
+    {
+        using var level = new StoryLevel(
+            """
+            .@..............................#
+            ###__))##==%%##%=##__##((##11####
+            """,
+            "<lift sign=\"1\" to=\"0 0\"/>"
+        );
+        level.Hold(Key.D);
+        level.Run(0.3f);
+        float slowest = 9;
+        for (float last = level.Feet.X; last < 29; last = level.Feet.X)
+        {
+            level.Run(0.1f);
+            slowest = MathF.Min(slowest, level.Feet.X - last);
+            Assert.True(level.Feet.Y > 0.99f, $"he sank at {level.Feet}");
+        }
+        Assert.True(slowest > 0.3f, $"he was held up: {slowest}");
+    }
+
+    [Theory]
+    [InlineData(50)]
+    [InlineData(144)]
+    public void The_view_moves_on_takes_him_along_and_stops_at_the_end(float framesASecond)
+    {
+        using var level = new StoryLevel($".@{new string('.', 48)}\n{new string('#', 50)}", "<scroll speed=\"5\"/>");
+        float begin = level.World.Camera.Position.X;
+        level.Run(2, framesASecond);
+        Assert.Equal(begin + 10, level.World.Camera.Position.X, 0.7f);
+        Assert.Equal(CameraHelper.Instance.leftEdgeOfCamera, level.Duzu.Position.X, 0.2f);
+        level.Run(6, framesASecond);
+        Assert.Equal(50 - level.World.Camera.HalfSize.X, level.World.Camera.Position.X, 0.01f);
+    }
+
+    [Fact]
+    public void His_ring_pushes_him_off_a_wall_little_by_little()
+    {
+        using var level = new StoryLevel(
+            """
+            #@.......
+            #........
+            #~~~~~~~#
+            #~~~~~~~#
+            #########
+            """
+        );
+        float last = level.Duzu.Position.X;
+        level.Hold(Key.A);
+        for (int step = 0; step < 60; step++)
+        {
+            level.Run(Clock.Step);
+            Assert.True(level.Duzu.Position.X - last < 0.1f, $"he leapt from {last} to {level.Duzu.Position.X}");
+            last = level.Duzu.Position.X;
+        }
+        Assert.Equal(1 + 2.3f / 2, last, 0.05f);
+    }
+
+    [Fact]
+    public void He_jumps_on_a_rising_lift_and_always_lands_on_it()
+    {
+        using var level = new StoryLevel(
+            """
+            ..@....
+            ..11...
+            .......
+            """,
+            "<lift sign=\"1\" to=\"0 9\" speed=\"5\"/>"
+        );
+        var lift = level.The<MovingPlatform>();
+        for (int jump = 0; jump < 8; jump++)
+        {
+            level.Hold(Key.Space, 0.1f);
+            level.RunUntil(() => level.Body.IsOnSurface(), 2);
+            Assert.Equal(lift.Position.Y, level.Feet.Y, 0.11f);
+            level.Run(0.1f);
+        }
     }
 }

@@ -11,7 +11,8 @@ public sealed class Booster : KorruActor
         public ComboChain? meleeAttack;
     }
 
-    private const int Jumps = 2;
+    private const int Jumps = 2,
+        StepsToSwell = 15;
     private const float VictorySeconds = 3.5f;
 
     /// <summary>His box, as a share of the upright one.</summary>
@@ -34,6 +35,7 @@ public sealed class Booster : KorruActor
     private bool _strikes,
         _shoots;
     private Vector2 _size;
+    private StepRoutine? _swelling;
 
     protected override void Awake()
     {
@@ -96,7 +98,7 @@ public sealed class Booster : KorruActor
         if (wasOnLand)
             LayDownWeapons();
         if (now == waterProperties.waterController)
-            Resize(InRing);
+            _swelling ??= PhysicsManager.Instance.Routines.Run(this, PutOnRing());
         else if (now == flyingController)
         {
             Resize(Winged);
@@ -107,8 +109,26 @@ public sealed class Booster : KorruActor
 
     private void Resize(Vector2 share)
     {
+        _swelling?.Stop();
+        _swelling = null;
         if (slots.collider is { } box)
             box.Size = _size * share;
+    }
+
+    /// <summary>The ring swells, and pushes him off the walls that are too near for it.</summary>
+    private IEnumerator<float> PutOnRing()
+    {
+        if (slots is not { collider: { } box, physicsObject: { } body })
+            yield break;
+        for (int step = 1; step <= StepsToSwell; step++)
+        {
+            float before = box.Size.X;
+            box.Size = _size * Vector2.Lerp(Upright, InRing, step / (float)StepsToSwell);
+            foreach (var side in (Direction.Horizontal[])[Direction.Horizontal.Left, Direction.Horizontal.Right])
+                if (body.CheckForWallContact(side))
+                    body.ApplyDirectTranslation(new(-(int)side * (box.Size.X - before) / 2, 0));
+            yield return 0;
+        }
     }
 
     private void SwitchWings(bool on)

@@ -7,7 +7,21 @@ public sealed class CameraAutoscroller : Stepped
     public float scrollSpeed = 5;
     public KorruCamera? korruCamera;
 
-    protected override void Start()
+    /// <summary>Once the player is there; before, the level's rules give the view back to him.</summary>
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        KorruSceneManager.Instance.OnPlayerPositioned += Begin;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        if (KorruSceneManager.IfThere is { } scenes)
+            scenes.OnPlayerPositioned -= Begin;
+    }
+
+    private void Begin()
     {
         korruCamera = KorruCameraBase.Main as KorruCamera;
         if (korruCamera == null)
@@ -23,7 +37,7 @@ public sealed class CameraAutoscroller : Stepped
         var camera = World.Camera;
         float end = korruCamera.boundariesMax.X;
         camera.Position = new(
-            MathF.Max(camera.Position.X, MathF.Min(camera.Position.X + scrollSpeed * Clock.Delta, end)),
+            MathF.Max(camera.Position.X, MathF.Min(camera.Position.X + scrollSpeed * Clock.Step, end)),
             camera.Position.Y
         );
         CameraHelper.Instance.SetValues();
