@@ -71,6 +71,15 @@ public sealed class RealmWindowTests : IDisposable
         Assert.All(MyGameGolbal.cur_mi_jing_b_map_event, Assert.NotNull);
     }
 
+    [Fact]
+    public void The_ranking_is_the_seasons_and_opens_in_the_place_of_the_window()
+    {
+        Ways.Find("realms.known")!.Walk(_session);
+        _session.Tap("mi_jing_rank_btn");
+        _session.Run(1);
+        Assert.Equal((false, true), (_session.IsShown("mi_jing_main"), _session.IsShown("pass_main")));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
