@@ -253,12 +253,13 @@ public sealed class FoeTests
     {
         using var level = new StoryLevel(
             """
-            #.....................#
-            #.....................#
-            #...........@.........#
+            #.....................2
+            #.....................2
+            #.....................2
+            #...........@....1....2
             #######################
             """,
-            """<obj name="boss" like="duzu/clock" at="17 2.2"/>"""
+            """<boss sign="1" opens="gate"/><gate sign="2"/>"""
         );
         var clock = level.The<Enemy>();
         HashSet<string> seen = [];
@@ -272,6 +273,8 @@ public sealed class FoeTests
         }
         Assert.Superset(new HashSet<string> { "wind", "charge", "alarm", "ring" }, seen);
         MustFlyOff(level, clock);
+        var gate = KorruSceneManager.Instance.InLevel<Collider>().First(static box => box.Object.Name == "gate");
+        Assert.False(gate.Object.Active);
     }
 
     [Fact]

@@ -224,15 +224,16 @@ public partial class Projectile : KorruObject
 
     // ---- in every step
 
+    /// <summary>It ends with the level in which it was fired, too.</summary>
     protected internal override void Decide()
     {
         if (isFiring && slots.spriteHolder is { } picture)
             picture.LocalAngle += rotationSpeed * Body.properties.velocity.X;
-        if (
+        bool isGone =
             willDestroyWhenOffscreen
             && !isDead
-            && !CameraHelper.Instance.CameraContainsPoint(Position, OffScreenMargin)
-        )
+            && !CameraHelper.Instance.CameraContainsPoint(Position, OffScreenMargin);
+        if (isGone || parentSpawnPool is { IsRunning: false })
             Clear();
     }
 
