@@ -102,6 +102,7 @@ public sealed class LevelTests
     [InlineData("@@oE", "", "needs one start")]
     [InlineData("@E", "", "needs a bolt")]
     [InlineData("@oE~~", "", "is 2 wide")]
+    [InlineData("@E~o~", "", null)] // the bolt lies in the water
     [InlineData("@oE///", "", "two are the most")]
     [InlineData("@ooE", "<difficult at=\"1 0\">.</difficult>", "missing on the difficult track")]
     [InlineData("@oE", "<difficult at=\"9 0\">o</difficult>", "leaves the grid")]

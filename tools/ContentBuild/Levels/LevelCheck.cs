@@ -5,8 +5,7 @@ internal static class LevelCheck
 {
     private const char Start = '@',
         Exit = 'E',
-        Bolt = 'o',
-        Water = '~';
+        Bolt = 'o';
 
     /// <summary>duzu swims in a ring.</summary>
     private const int NarrowestWater = 3;
@@ -20,7 +19,7 @@ internal static class LevelCheck
             Expect(Count(grid, Start) == 1, $"the {track} track needs one start '{Start}'");
             Expect(Count(grid, Exit) == 1, $"the {track} track needs one exit '{Exit}'");
             Expect(Count(grid, Bolt) > 0, $"the {track} track needs a bolt '{Bolt}'");
-            foreach (var (x, y, length) in grid.Runs(Water).Where(static run => run.Length < NarrowestWater))
+            foreach (var (x, y, length) in grid.Runs(LevelGrid.Water).Where(static run => run.Length < NarrowestWater))
                 fault($"the water at {x} {y} is {length} wide on the {track} track; it must be {NarrowestWater}");
         }
         // The difficult track counts all bolts of the level, also those that only the simple one would show

@@ -7,7 +7,11 @@ namespace ContentBuild.Levels;
 /// <summary>The signs of one track of an adventure level: one is a cell, and the lowest row lies at 0.</summary>
 internal sealed class LevelGrid
 {
-    public const char Air = '.';
+    public const char Air = '.',
+        Cave = ':',
+        Water = '~';
+    private const string Fillings = "~:",
+        Scenery = "~:.#/\\-";
 
     /// <summary>As many rows as the screen shows.</summary>
     private const int LeastHeight = 15;
@@ -99,6 +103,20 @@ internal sealed class LevelGrid
         return length;
     }
 
+    /// <summary>Whether a cell is of this kind. A thing between two cells of water or cave lies in it.</summary>
+    public bool Has(char sign, int x, int y) =>
+        this[x, y] == sign
+        || (Fillings.Contains(sign) && IsThing(x, y) && IsNext(sign, x, y, -1) && IsNext(sign, x, y, 1));
+
+    private bool IsThing(int x, int y) => !Scenery.Contains(this[x, y]);
+
+    private bool IsNext(char sign, int x, int y, int way)
+    {
+        do x += way;
+        while (x >= 0 && x < Width && IsThing(x, y));
+        return this[x, y] == sign;
+    }
+
     /// <summary>Signs side by side that are alike: the place of the first and how many there are.</summary>
     public IEnumerable<(int X, int Y, int Length)> Runs(char sign)
     {
@@ -106,7 +124,7 @@ internal sealed class LevelGrid
         for (int x = 0; x < Width; x++)
         {
             int first = x;
-            while (x < Width && _cells[x, y] == sign)
+            while (x < Width && Has(sign, x, y))
                 x++;
             if (x > first)
                 yield return (first, y, x - first);

@@ -68,7 +68,9 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
     // ---- earth
 
     private IEnumerable<Tile> Caves() =>
-        grid.Cells().Where(static cell => cell.Sign == ':').Select(cell => At(Sheet.Cave, "cave", cell.X, cell.Y + 1));
+        grid.Cells()
+            .Where(cell => grid.Has(LevelGrid.Cave, cell.X, cell.Y))
+            .Select(cell => At(Sheet.Cave, "cave", cell.X, cell.Y + 1));
 
     private IEnumerable<Tile> Ground()
     {
@@ -128,7 +130,8 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
 
     // ---- what lies on it
 
-    private bool HasTurf(int x, int y) => grid.IsGround(x, y) && !IsSolid(x, y + 1) && grid[x, y + 1] != ':';
+    private bool HasTurf(int x, int y) =>
+        grid.IsGround(x, y) && !IsSolid(x, y + 1) && !grid.Has(LevelGrid.Cave, x, y + 1);
 
     /// <summary>Turf is rounded where the ground ends, and runs on into slopes and walls.</summary>
     private IEnumerable<Tile> Turf()

@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Reflection.Emit;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace Play;
 
@@ -74,21 +75,18 @@ internal sealed class ArrayAnatomy<T> : Anatomy
         if (a is not T[] first || b is not T[] second)
             return false; // it has several dimensions
         if (!HasParts)
-            return first.AsSpan().SequenceEqual(second, SameBits.Instance);
+            return Bytes(first).SequenceEqual(Bytes(second));
         for (int i = 0; i < first.Length; i++)
             if (!Fields<T>.SameValue(ref first[i], ref second[i]))
                 return false;
         return true;
     }
 
-    private sealed class SameBits : IEqualityComparer<T>
-    {
-        public static readonly SameBits? Instance = typeof(T).IsPrimitive || typeof(T).IsEnum ? null : new SameBits();
-
-        public bool Equals(T? a, T? b) => Fields<T>.SameValue(ref a!, ref b!);
-
-        public int GetHashCode(T value) => 0;
-    }
+    private static ReadOnlySpan<byte> Bytes(T[] items) =>
+        MemoryMarshal.CreateReadOnlySpan(
+            ref Unsafe.As<T, byte>(ref MemoryMarshal.GetArrayDataReference(items)),
+            items.Length * Unsafe.SizeOf<T>()
+        );
 
     public override void AddParts(object of, List<object?> to)
     {

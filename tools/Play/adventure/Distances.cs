@@ -53,7 +53,7 @@ internal sealed class Distances
             Math.Clamp((int)place.Y, 0, _cells.GetLength(1) - 1)
         ];
 
-    /// <summary>The cells of a level that are filled with earth.</summary>
+    /// <summary>The cells of a level that are filled with earth. Gates and parcels open on the way.</summary>
     public static bool[,] WallsOf(World world)
     {
         var edges = KorruSceneManager.Instance.InLevel<SceneBoundary>().ToArray();
@@ -61,7 +61,7 @@ internal sealed class Distances
             top = edges.Max(static edge => edge.Position.Y);
         var walls = new bool[(int)right, (int)top];
         foreach (var (collider, low, high) in world.Contacts.On(Layer_name.Terrain))
-            if (collider.Shape == ColliderShape.Box)
+            if (collider.Shape == ColliderShape.Box && collider.Object.Name == "ground")
                 for (int x = Math.Max(0, (int)MathF.Round(low.X)); x < Math.Min(right, MathF.Round(high.X)); x++)
                 for (int y = Math.Max(0, (int)MathF.Round(low.Y)); y < Math.Min(top, MathF.Round(high.Y)); y++)
                     walls[x, y] = true;

@@ -10,6 +10,9 @@ internal abstract class Goal(string name, Vector2 cell)
     public string Name => $"{name} at {cell.X:0} {cell.Y:0}";
     public Vector2 Cell => cell;
 
+    /// <summary>For a goal that moves: how far it is from here. Null where the way to its cell tells it.</summary>
+    public virtual float? Away(Vector2 place) => null;
+
     public abstract bool IsMet(KorruActor duzu);
 
     protected static Vector2 CellOf(Vector2 place) => new(MathF.Floor(place.X), MathF.Floor(place.Y));
@@ -24,6 +27,16 @@ internal sealed class BoltGoal(ScorePowerup bolt) : Goal("the bolt", CellOf(bolt
 internal sealed class FlagGoal(Checkpoint flag) : Goal("the flag", CellOf(flag.Position))
 {
     public override bool IsMet(KorruActor duzu) => flag.hasBeenActivated;
+}
+
+/// <summary>One of the hits that a boss takes. Most are won from above.</summary>
+internal sealed class HitGoal(Enemy boss, int healthAfter) : Goal("the boss", CellOf(boss.Position))
+{
+    private const float Above = 2;
+
+    public override float? Away(Vector2 place) => (place - boss.Position - new Vector2(0, Above)).Length();
+
+    public override bool IsMet(KorruActor duzu) => !boss.IsAlive || boss.hp!.current <= healthAfter;
 }
 
 internal sealed class CellGoal(Vector2 cell) : Goal("the route's stop", cell)

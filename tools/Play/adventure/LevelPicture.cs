@@ -11,10 +11,10 @@ internal static class LevelPicture
 {
     private const float PixelsInCell = 32;
 
-    public static void Save(Studio studio, int level, Game_Adventure_Type track, LevelRun? run, string file)
+    public static void Save(Studio studio, LevelRun run, string file)
     {
-        var steps = run == null ? [] : StepsOf(run);
-        using var stage = new LevelStage(level, track);
+        var steps = StepsOf(run);
+        using var stage = new LevelStage(run.Level, run.Track);
         var size = KorruSceneManager
             .Instance.InLevel<SceneBoundary>()
             .Aggregate(Vector2.Zero, static (most, edge) => Vector2.Max(most, edge.Position));

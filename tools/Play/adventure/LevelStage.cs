@@ -1,3 +1,4 @@
+using System.Numerics;
 using ContentBuild.Levels;
 using EmberWilds;
 using EmberWilds.KorruEngine;
@@ -36,6 +37,9 @@ internal sealed class LevelStage : IDisposable
     }
 
     public void Frame() => World.Frame(Clock.Step);
+
+    /// <summary>A place that is never in a wall, also while he crawls through a hole.</summary>
+    public Vector2 Belly => Duzu.slots.collider!.Middle - new Vector2(0, 0.1f);
 
     /// <summary>All things of a kind that are there on this track.</summary>
     public IEnumerable<T> The<T>()

@@ -22,7 +22,8 @@ internal sealed class Proof(string? shots, Studio? studio)
         foreach (int level in levels)
         foreach (var track in Tracks)
         {
-            List<LevelRun> found = [];
+            List<LevelRun> found = [],
+                tried = [];
             foreach (string flag in StartsOf(level, track))
             {
                 var run = new LevelRun(level, track, flag, []);
@@ -32,13 +33,14 @@ internal sealed class Proof(string? shots, Studio? studio)
                     $"{run.Name, -32} {(failure.Length > 0 ? $"FAILED  {failure}" : $"proven  {run.Steps * Clock.Step:0} s of play")}"
                         + $"  (searched for {Stopwatch.GetElapsedTime(begin).TotalSeconds:0} s)"
                 );
+                tried.Add(run);
                 if (failure.Length == 0)
                     found.Add(run);
                 else
                     isProven = false;
             }
             RunBook.Keep(level, track, found);
-            Draw(level, track, found.FirstOrDefault());
+            Draw(tried[0]);
         }
         return isProven;
     }
@@ -49,15 +51,15 @@ internal sealed class Proof(string? shots, Studio? studio)
         return [LivesManager.FirstFlag, .. stage.The<Checkpoint>().Select(static flag => flag.id)];
     }
 
-    private void Draw(int level, Game_Adventure_Type track, LevelRun? run)
+    private void Draw(LevelRun run)
     {
         if (shots == null || studio == null)
             return;
         Directory.CreateDirectory(shots);
-        LevelPicture.Save(studio, level, track, run, Path.Combine(shots, $"{level:00}-{track}.png"));
+        LevelPicture.Save(studio, run, Path.Combine(shots, $"{run.Level:00}-{run.Track}.png"));
     }
 
-    /// <summary>Fills in the run's keys, or says why there are none.</summary>
+    /// <summary>Fills in the run's keys as far as it gets, and says why it doesn't get to the end.</summary>
     private static string Find(ref LevelRun run)
     {
         var source = LevelSource.Of(run.Level);
@@ -65,9 +67,10 @@ internal sealed class Proof(string? shots, Studio? studio)
         {
             var goals = WayThrough.Goals(stage, source.Route(run.Track));
             var finder = new RouteFinder(stage, goals, source.Keys(), StepsOfHold(run.Track));
-            if (finder.Find() is not { } holds)
+            var holds = finder.Find();
+            run = run with { Holds = holds ?? finder.Furthest };
+            if (holds == null)
                 return $"{finder.OutOfReach?.Name} is out of reach";
-            run = run with { Holds = holds };
         }
         return Wins(run) ? "" : "the run ends elsewhere in a fresh world";
     }

@@ -9,8 +9,8 @@ namespace Play;
 /// </summary>
 internal sealed class RouteFinder
 {
-    private const int MostTriesForGoal = 6000,
-        MostWaysBack = 12;
+    private const int MostTriesForGoal = 3000,
+        MostWaysBack = 10;
     private const float CostOfHold = 0.3f,
         CostOfJump = 2,
         WorthOfGoal = 1000;
@@ -58,6 +58,9 @@ internal sealed class RouteFinder
         _rewind = new(stage.World);
     }
 
+    /// <summary>As far as he got before that.</summary>
+    public IReadOnlyList<Hold> Furthest { get; private set; } = [];
+
     /// <summary>Null when a goal is out of reach.</summary>
     public IReadOnlyList<Hold>? Find()
     {
@@ -67,10 +70,12 @@ internal sealed class RouteFinder
         {
             if (GoOn(parts.Peek()) is not { } reached)
             {
-                int stuck = parts.Pop().From.Met;
+                var stuck = parts.Pop().From;
                 waysBack++;
-                if (stuck > furthest)
-                    (furthest, OutOfReach) = (stuck, _goals[stuck]);
+                for (int further = waysBack / 2; further > 0 && parts.Count > 1; further--)
+                    parts.Pop(); // the mistake may lie further back with each time
+                if (stuck.Met > furthest)
+                    (furthest, OutOfReach, Furthest) = (stuck.Met, _goals[stuck.Met], HoldsOf(stuck));
             }
             else if (reached.Met == _goals.Count)
                 return HoldsOf(reached);
@@ -126,7 +131,7 @@ internal sealed class RouteFinder
         }
         if (met < _goals.Count && !part.Seen.Add((_stage.Likeness(), met)))
             return;
-        float away = met < _goals.Count ? _distances[met].From(_stage.Duzu.Position) : 0;
+        float away = met < _goals.Count ? _goals[met].Away(_stage.Belly) ?? _distances[met].From(_stage.Belly) : 0;
         part.Open.Enqueue(place, away + place.Cost - part.From.Cost - WorthOfGoal * met);
     }
 
