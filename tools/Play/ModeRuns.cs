@@ -38,11 +38,16 @@ internal static class ModeRuns
         new("gunhunt", MapId.ThirdArena, "hunting.range", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
         new("parcel", MapId.FirstSpecialQuest, "special_quests", ["UI_ActiveQuestItem[1]/goBtn"], Coins),
         new("archery", MapId.FirstSpeedBattle, "archery.beginner", ["speed_battle_go_btn"], Coins),
+        new("worldboss", MapId.WorldBoss, "map", ["mapWorldBossBtn"], Letters) { MayBeLost = true },
+        new("rainbow", MapId.Rainbow, "confirm.rainbow", ["twiceOkBtn"], Candies),
         new("stages", MapId.EventChapter, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins),
     ];
 
     public static IEnumerable<Run> All() =>
-        Modes.Select(mode => new Run(mode.Name, Ways.Find(mode.Window)!.Setup, trial => Play(trial, mode)));
+        [
+            .. Modes.Select(mode => new Run(mode.Name, Ways.Find(mode.Window)!.Setup, trial => Play(trial, mode))),
+            MazeRun.Once,
+        ];
 
     private static void Play(Trial trial, Mode mode)
     {
@@ -76,6 +81,8 @@ internal static class ModeRuns
     private static long Letters() => SaveUtil.loadAllMail()?.Count ?? 0;
 
     private static long Coins() => Purse.Held(Currency.Coins);
+
+    private static long Candies() => Purse.Held(ItemKey.Candy);
 
     private static long GearMaterials() =>
         MyGameGolbal

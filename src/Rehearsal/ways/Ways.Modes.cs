@@ -24,6 +24,13 @@ public static partial class Ways
                 Account = Account.Mid with { Level = 100 },
             },
             new("graveyard", ToWorldMap, "mapMuDiBtn") { Account = Account.Mid },
+            new("confirm", Step.Talk(System_Name_All.cai_hong))
+            {
+                Page = "rainbow",
+                Account = Account.Mid,
+                Needs = Having(_ => SaveUtil.SetOneSysIsOpen(System_Name_All.cai_hong, 1)),
+                CloseKey = "twiceCancelBtn",
+            },
             Archery("archery", "beginner", 1, 0),
             Archery("archery", "master", 30, 297),
             Archery("archery_week", "third", 4, 21, Step.Call(ArcheryWeek.ReachFloor15), "speed_battle_reward_btn") with

@@ -1,0 +1,36 @@
+using System.Numerics;
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>The second maze: entered by the door in the dark one, which it leaves again further on.</summary>
+internal static class MazeRun
+{
+    private const int DarkMaze = 7,
+        DifficultyWithDoor = 2;
+
+    public static Run Once => new("maze", ChapterRuns.Of([DarkMaze], DifficultyWithDoor).Single().Setup, Play);
+
+    private static void Play(Trial trial)
+    {
+        var (record, player) = (trial.Session.Player, trial.Player);
+        player.Dodges = true;
+        player.PlayUntil(() => record.getCurAreaId() == Player_in_area_id.area1);
+        var door = MyGameGolbal.curVMapService_Main!.Object.AllBelow<Map_Mi_Gong_Check>().Single().Position;
+        while (record.getCurMapId() == DarkMaze)
+            GoOn(player, door, () => record.getCurMapId() != DarkMaze);
+        float begun = trial.Seconds;
+        player.PlayUntil(() => record.getCurMapId() == DarkMaze && Entrance.HasArrived);
+        if (record.getCurAreaId() != Player_in_area_id.area2)
+            throw player.Failure("the second maze doesn't lead to the last part of the first");
+        trial.Remarks.Add($"through it in {trial.Seconds - begun:0} s");
+    }
+
+    /// <summary>Whoever attacks on the way is beaten first.</summary>
+    private static void GoOn(TestPlayer player, Vector2 place, Func<bool> isThere)
+    {
+        player.WalkTo(place, until: () => TestPlayer.Living.Any() || isThere());
+        player.PlayUntil(() => !TestPlayer.Living.Any() || isThere());
+    }
+}
