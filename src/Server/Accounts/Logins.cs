@@ -63,7 +63,8 @@ internal static class Logins
             ["event"] = Seasons.At(call.Now, opened),
             ["nextEvent"] = Seasons.At(call.Now + Seasons.Length, opened),
             ["versionState"] = "open",
-            ["live_start_time"] = $"{Calendar.Date(opened):yyyy-MM-dd} 00:00:00",
+            // The first day of the first season is that of the opening
+            ["live_start_time"] = $"{Calendar.Date(opened - Calendar.OneDay):yyyy-MM-dd} 00:00:00",
         };
         Rounds.TellAtLogin(call, reply);
         foreach (var (name, value) in call.Settings.Switches)

@@ -156,8 +156,8 @@ public partial class M_Can_Talk
             kuang_zuan_jing_ji or fa_mu_ji => () => Third?.showMakeSys(systemName, null, null),
             kuang_dong_1000 => () => Hud.v_Gameing_UI_MAP?.openKuanDong1000(),
             ying_jiu or ying_jiu_shop when isInYingJiu => Saying("尽快将幸存者带回医疗帐篷！", 2),
-            ying_jiu => () => Hud.v_YING_JIU_SYS_UI?.readyOpenYingJiu(),
-            ying_jiu_shop => () => Hud.v_YING_JIU_SYS_UI?.openYingJiuShop(),
+            ying_jiu => () => Hud.v_YING_JIU_SYS_UI.readyOpenYingJiu(),
+            ying_jiu_shop => () => Hud.v_YING_JIU_SYS_UI.openYingJiuShop(),
             guild_mine_buff_add => () => vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Add),
             guild_mine_buff_sub => () => vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Sub),
             game_clear_three => Arcade(

@@ -87,4 +87,7 @@ public static class SurvivalCalendar
 
     /// <summary>1 to 20.</summary>
     public static int DaysOfSeason(int day) => day % SeasonDays == 0 ? SeasonDays : day % SeasonDays;
+
+    /// <summary>0 on the last one.</summary>
+    public static int DaysLeft(int day) => SeasonDays - DaysOfSeason(day);
 }

@@ -40,7 +40,6 @@ public partial class V_Gameing_UI_Root
     public V_Game_Jewel_UI v_Game_Jewel_UI;
     public V_Game_2048_UI v_Game_2048_UI;
     public V_Game_Space_Enter v_Game_Space_Enter;
+    public V_YING_JIU_SYS_UI v_YING_JIU_SYS_UI;
     public UI_AD_SHOW_TMP ui_AD_SHOW_TMP;
-
-    public V_YING_JIU_SYS_UI? v_YING_JIU_SYS_UI;
 }

@@ -100,7 +100,7 @@ public static class Ladders
             PaysOneByOne = true,
             Tip = _ => "困难度{0}级奖励",
             Save = SaveUtil.saveYingJiuAbout,
-            TellOwner = () => vGameingUIRoot?.v_YING_JIU_SYS_UI?.ShowMilestone(),
+            TellOwner = () => vGameingUIRoot?.v_YING_JIU_SYS_UI.ShowMilestone(),
         };
 
     private static Ladder Pets =>

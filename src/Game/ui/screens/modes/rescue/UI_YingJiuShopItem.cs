@@ -38,6 +38,12 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
     public void OnClick()
     {
         Audio_Util.Play("ui_click");
+        Choose();
+    }
+
+    /// <summary>Marks the exchange, and explains its kit beside the shelf.</summary>
+    public void Choose()
+    {
         RowList.Choose(ref last_click_ying_jiu_shop_item_js, this);
         ItemSlot.Preview(changeItem, PreviewKind.Offer);
     }
@@ -62,7 +68,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
                 EventRewards.Give(new(changeItem.data_key, changeItem.count, null, false), "营救商店");
         });
         updateInfo();
-        Announce.To(() => vGameingUIRoot.v_YING_JIU_SYS_UI?.updateYingJiuShopMoneyCount());
+        vGameingUIRoot.v_YING_JIU_SYS_UI.updateYingJiuShopMoneyCount();
     }
 
     protected override void Awake() => buyBtn.OnClick(clickBuyItem);

@@ -8,6 +8,9 @@ public partial class V_Gift_Ad
 {
     private const string Name = "免费物资";
 
+    /// <summary>What is saved lets the player's strength be counted anew, which is too dear for every second.</summary>
+    private const int SecondsBetweenSaves = 10;
+
     public SceneObject gift_ad_main_btn;
     public Label gift_ad_main_txt;
 
@@ -36,7 +39,8 @@ public partial class V_Gift_Ad
             return;
         oneSecTip = 1;
         lastSecond--;
-        saveAbout();
+        if (lastSecond % SecondsBetweenSaves == 0)
+            saveAbout();
         string left = ClacUtil.getTimeStrBySecond(lastSecond, false);
         gift_ad_cd_txt.Text = lastSecond < 1 ? "" : LangUtil.getStr("{0}后消失", left);
         gift_ad_main_txt.Text = lastSecond < 1 ? Name : $"{Name}\n[FF4500]{left}[-]";

@@ -34,10 +34,12 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
         OfMine = 2,
         OfChapterTime = 3,
         OfWorldBoss = 4,
+        OfRescue = 5,
         OfArchery = 8,
         OfAbyss = 10,
         OfNightmareAbyss = 14,
-        OfNightmareMine = 15;
+        OfNightmareMine = 15,
+        OfSurvivalBoss = 16;
 
     /// <summary>By the numbers that the windows of the modes know; null for any other.</summary>
     public static ModeBoard? Of(int normalType) =>
@@ -54,7 +56,7 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
                 IsDaily = true,
                 HasInvitations = true,
             },
-            5 => new(RankType.Rescue, "ying_jiu_time", 50, "极限营救最短用时", "最短用时") { IsDaily = true },
+            OfRescue => new(RankType.Rescue, "ying_jiu_time", 50, "极限营救最短用时", "最短用时") { IsDaily = true },
             6 => MechBattle(curJiJiaBattleDif, curJiJiaBattleChapter),
             7 => new(RankType.Jewels, "game_jewel_score", 30, "三消游戏-得分排行", "最高得分") { IsDaily = true },
             OfArchery => new(RankType.Archery, "speed_battle_floor", 50, "弓箭挑战层级排行", "最高层级"),
@@ -68,7 +70,7 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
             {
                 HasInvitations = true,
             },
-            16 => new(RankType.SurvivalBoss, "live_boss_time", 50, "击败首领最短用时", "最短用时")
+            OfSurvivalBoss => new(RankType.SurvivalBoss, "live_boss_time", 50, "击败首领最短用时", "最短用时")
             {
                 HasInvitations = null,
             },

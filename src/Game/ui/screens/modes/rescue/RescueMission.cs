@@ -1,0 +1,70 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The rules of the rescue: who may set out, what a run and a sweep cost, and what they count for.</summary>
+public static class RescueMission
+{
+    public const int Survivors = 3,
+        LastMilestone = 95;
+
+    private const int TriesADay = 2,
+        MilestoneStep = 5,
+        Feature = 11,
+        SweepDifficulty = 2,
+        SweepExperience = 70;
+
+    /// <summary>One kit for each kind of fog.</summary>
+    public static CollectObj[] Kits =>
+        [.. Enumerable.Range(1, 3).Select(kind => new CollectObj($"kit{kind}_0_1", 1, null, false))];
+
+    public static Price SweepPrice => new(2000, Currency.Coins);
+
+    private static SysObj Account => sysObj!;
+
+    /// <summary>The difficulty whose gift comes next.</summary>
+    public static int NextMilestone => Account.curYingJiuRewardGetLevel + MilestoneStep;
+
+    /// <summary>It has to be taken before the next try.</summary>
+    public static bool HasGift => NextMilestone <= LastMilestone && Account.curYingJiuLevel >= NextMilestone;
+
+    public static void BeginDay(string serverTime) =>
+        SaveUtil.Together(() =>
+        {
+            (Account.curYingJiuLastCount, Account.curYingJiuLastRank) = (TriesADay, 0);
+            Account.hasGetTodayYingJiuReward = 0;
+            SaveUtil.saveYingJiuAbout();
+            SaveUtil.saveYingJiuRefreshTime(serverTime);
+        });
+
+    /// <summary>Null: he may set out.</summary>
+    public static string? Refusal() =>
+        Account.curYingJiuLastCount < 1 ? "次数不足，请等待明日恢复"
+        : HasGift ? "困难度级别奖励已经可以领取，请先领取奖励"
+        : null;
+
+    /// <summary>On the rescue's own map, where he stands already.</summary>
+    public static void Begin(Map_1300_Event place)
+    {
+        SpendTry();
+        playerObj!.resetJiXianTmpBuff();
+        playerObj.mapBuffListObj.clearAllBuff();
+        (isInYingJiu, curYingJiuNpcCount) = (true, 0);
+        place.startEvent();
+    }
+
+    /// <summary>The loot of a run lies round the hero.</summary>
+    public static void Sweep()
+    {
+        SpendTry();
+        Util.dropItem(playerView!, new DropSerObj("ying_jiu_reward_box", SweepDifficulty, "null"), true);
+        Account.getYingJiuExp(SweepExperience);
+    }
+
+    private static void SpendTry()
+    {
+        Account.curYingJiuLastCount--;
+        SaveUtil.saveYingJiuAbout();
+        Account.funcJumpListObj.pro_do_one_now(Feature);
+    }
+}

@@ -1,0 +1,81 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Whoever was rescued gives his thanks, and the tent's nurse exchanges them for kits
+public sealed partial class V_YING_JIU_SYS_UI
+{
+    private const int GoldQuestsOfKits = 6;
+
+    /// <summary>In the order of the shelf, with their prices in thanks points.</summary>
+    public static readonly string[] shopStrList =
+    [
+        "kit1_0_7",
+        "kit2_0_7",
+        "kit3_0_7",
+        "kit1_0_4",
+        "kit2_0_4",
+        "kit3_0_4",
+        "kit1_0_5",
+        "kit2_0_5",
+        "kit3_0_5",
+        "kit1_0_6",
+        "kit2_0_6",
+        "kit3_0_6",
+    ];
+    public static readonly int[] shopPriceList = [4080, 4080, 4080, 170, 170, 170, 1020, 1020, 1020, 2040, 2040, 2040];
+
+    public SceneObject uiYingJiuShopMain,
+        yingJiu_shop_close_btn,
+        yingJiuShopItemPb;
+    public ScrollView yingJiuShopScrollView;
+    public SceneObject uiYingJiuShopGrid;
+    public Grid yingJiuShopGrid;
+    public Label yingJiuShopPointCountLbl;
+    public List<UI_YingJiuShopItem> uiYingJiuShopItemJsList = [];
+
+    private WindowDoor ShopDoor => new(uiYingJiuShopMain, yingJiuShopCloseBtnClick, Door.Main, "ui_open_shop");
+    private RowList<UI_YingJiuShopItem> ShopRows =>
+        field ??= new(yingJiuShopItemPb, yingJiuShopGrid, uiYingJiuShopItemJsList);
+
+    /// <summary>Closes it when it is open.</summary>
+    public void openYingJiuShop()
+    {
+        if (!Hud.MayOpenWindow)
+            return;
+        if (ShopDoor.IsOpen)
+        {
+            yingJiuShopCloseBtnClick(null);
+            return;
+        }
+        if (!ShopDoor.Open())
+            return;
+        addYingJiuShopListView();
+        updateYingJiuShopMoneyCount();
+        ShopRows.First?.Choose();
+        Hud.v_Gold_Quest_About.checkShowNewIcon(GoldQuestsOfKits);
+    }
+
+    public void addYingJiuShopListView()
+    {
+        foreach (var (kit, price) in shopStrList.Zip(shopPriceList))
+            addYingJiuShopItemPrefabToGrid(kit, price);
+        ShopRows.LayOut();
+    }
+
+    public void addYingJiuShopItemPrefabToGrid(string strKey, int price) => ShopRows.Add().init(strKey, price);
+
+    public void updateYingJiuShopMoneyCount() =>
+        yingJiuShopPointCountLbl.Text = LangUtil.getStr("{0} 感恩点", $"{Purse.Held(ItemKey.ThanksPoints)}");
+
+    public void yingJiuShopCloseBtnClick(SceneObject? btn)
+    {
+        if (!ShopDoor.Close(btn))
+            return;
+        RowList.Choose(ref last_click_ying_jiu_shop_item_js, null);
+        ShopRows.Clear();
+    }
+
+    private void WireShop() => yingJiu_shop_close_btn.OnClick(yingJiuShopCloseBtnClick);
+}

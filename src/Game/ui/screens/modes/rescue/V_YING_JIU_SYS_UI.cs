@@ -1,0 +1,178 @@
+using System.Text.Json;
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The window of the rescue, in front of the medical tent: three people are to be brought back out of the fog, against the clock.</summary>
+public sealed partial class V_YING_JIU_SYS_UI : Component
+{
+    private const string Board = "ying_jiu_time";
+    private const int WeekOfKits = 5;
+    private const float SecondsBetweenCounts = 0.1f;
+
+    public SceneObject ying_jiu_main,
+        ying_jiu_reward_btn_new_tip;
+    public Button ying_jiu_close_btn,
+        ying_jiu_help_btn,
+        ying_jiu_go_btn,
+        ying_jiu_rush_btn,
+        ying_jiu_reward_btn,
+        ying_jiu_rank_btn;
+
+    /// <summary>A kit over each fog.</summary>
+    [Count(3)]
+    public Image[] ying_jiu_item_btn_arr,
+        ying_jiu_item_icon_arr;
+    public Label ying_jiu_shu_lian_du_level_txt,
+        ji_last_count_txt,
+        ji_last_5_reward_txt,
+        ji_last_min_time,
+        ying_jiu_rank_txt,
+        ying_jiu_rank_note;
+
+    /// <summary>The way to the next level of difficulty.</summary>
+    public Bar ying_jiu_shu_lian_du_pro;
+
+    /// <summary>Seconds until the rescued are counted again.</summary>
+    public float checkShowTopNameTip;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static SysObj Account => sysObj!;
+    private WindowDoor RescueDoor =>
+        new(
+            ying_jiu_main,
+            yingJiuCloseBtnClick,
+            Door.Alone | Door.Hud | Door.BackKey | Door.Preview,
+            "ui_open_achieve"
+        );
+
+    /// <summary>Closes it when it is open.</summary>
+    public void openYingJiu()
+    {
+        if (!Hud.MayOpenWindow)
+            return;
+        if (RescueDoor.IsOpen)
+            yingJiuCloseBtnClick(null);
+        else
+            readyOpenYingJiu();
+    }
+
+    /// <summary>Asks the server first whether a new day has brought new tries.</summary>
+    public void readyOpenYingJiu()
+    {
+        if (!RescueDoor.IsOpen && !Hud.isOpenAnyWindow)
+            MyHttpUtil.checkSkipOneDay(SaveUtil.loadYingJiuRefreshTime(), openYingJiuReadySucc);
+    }
+
+    public void openYingJiuReadySucc(bool isSkipDay, string serverTime)
+    {
+        if (isSkipDay)
+            RescueMission.BeginDay(serverTime);
+        if (!RescueDoor.Open())
+            return;
+        Announce.To(() => Hud.v_Week_Bonus_UI.checkShowBtn(WeekOfKits));
+        ShowDifficulty();
+        ShowMilestone();
+        ji_last_count_txt.Text = LangUtil.getStr("今日剩余营救次数：{0}", $"{Account.curYingJiuLastCount}");
+        int best = Account.curYingJiuMinTimeSec;
+        ji_last_min_time.Text =
+            best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.getTimeStrBySecond(best, false)) : "";
+        ShowFastest("");
+        MyHttpUtil.getRank(getYingJiuRankSucc, Board, TopPlayers.Count);
+    }
+
+    public void getYingJiuRankSucc(JsonElement jsonData) => ShowFastest(TopPlayers.Read(jsonData));
+
+    public void yingJiuCloseBtnClick(SceneObject? btn) => RescueDoor.Close(btn);
+
+    public void ying_jiu_go_btn_click(SceneObject? btn)
+    {
+        if (playerObj!.curLevel < Consts.const_kit_open_level || Refuses())
+            return;
+        if (curVMapService_Main?.Object.Find<Map_1300_Event>() is not { } place)
+            return;
+        yingJiuCloseBtnClick(null);
+        Hud.map_time_label.Object.Active = true;
+        Hud.map_time_label.Tint = Colour.White;
+        vGameingUIRoot2!.ji_xian_battle_time = Clock.Now;
+        RescueMission.Begin(place);
+        Audio_Util.Play("event_start");
+        Announce.Toast("尽快将幸存者带回医疗帐篷！", 2);
+    }
+
+    public void ying_jiu_rush_btn_click(SceneObject? btn)
+    {
+        if (Refuses() || !RescueMission.SweepPrice.Pay("快速探索"))
+            return;
+        yingJiuCloseBtnClick(null);
+        Audio_Util.Play("event_start");
+        vGameingUIRoot2!.isShoeGetRewardWin = true;
+        RescueMission.Sweep();
+    }
+
+    public void ying_jiu_reward_btn_click(SceneObject? btn) => Hud.openNormalReward(MilestoneKind.Rescue, 0);
+
+    public void ying_jiu_rank_btn_click(SceneObject? btn) => Hud.openNormalRank(ModeBoard.OfRescue);
+
+    public void ying_jiu_help_btn_click(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.Rescue);
+
+    public void yingJiuItemClick1(SceneObject? btn) => ItemSlot.Preview(RescueMission.Kits[0]);
+
+    public void yingJiuItemClick2(SceneObject? btn) => ItemSlot.Preview(RescueMission.Kits[1]);
+
+    public void yingJiuItemClick3(SceneObject? btn) => ItemSlot.Preview(RescueMission.Kits[2]);
+
+    /// <summary>Also after a gift was taken, which leaves the rest of the window as it is.</summary>
+    public void ShowMilestone()
+    {
+        int next = RescueMission.NextMilestone;
+        ying_jiu_reward_btn.Object.Active = next <= RescueMission.LastMilestone;
+        ying_jiu_reward_btn_new_tip.Active = RescueMission.HasGift;
+        ji_last_5_reward_txt.Text = LangUtil.getStr("困难度{0}级奖励", $"{next}");
+    }
+
+    protected override void Awake()
+    {
+        ying_jiu_close_btn.OnClick(yingJiuCloseBtnClick);
+        ying_jiu_go_btn.OnClick(ying_jiu_go_btn_click);
+        ying_jiu_rush_btn.OnClick(ying_jiu_rush_btn_click);
+        ying_jiu_help_btn.OnClick(ying_jiu_help_btn_click);
+        ying_jiu_reward_btn.OnClick(ying_jiu_reward_btn_click);
+        ying_jiu_rank_btn.OnClick(ying_jiu_rank_btn_click);
+        ying_jiu_item_btn_arr.OnClick(yingJiuItemClick1, yingJiuItemClick2, yingJiuItemClick3);
+        WireShop();
+    }
+
+    protected override void Update()
+    {
+        if (!isInYingJiu || (checkShowTopNameTip -= Clock.RealDelta) > 0)
+            return;
+        checkShowTopNameTip = SecondsBetweenCounts;
+        string rescued = $"{curYingJiuNpcCount}";
+        Hud.showTopName(LangUtil.getStr("已营救幸存者{0}/{1}", rescued, $"{RescueMission.Survivors}"), 0);
+    }
+
+    private void ShowDifficulty()
+    {
+        var row = Account.curYingJiuRoot!;
+        ying_jiu_shu_lian_du_level_txt.Text = LangUtil.getStr("困难度 Lv{0}", $"{Account.curYingJiuLevel}");
+        ying_jiu_shu_lian_du_pro.Value = (float)(Account.curYingJiuExp - row.exp) / (row.next_exp - row.exp);
+        foreach (var (i, kit) in RescueMission.Kits.Index())
+            ItemSlot.Show(ying_jiu_item_btn_arr[i], ying_jiu_item_icon_arr[i], null, kit);
+    }
+
+    private void ShowFastest(string names)
+    {
+        ying_jiu_rank_txt.Text = names;
+        ying_jiu_rank_note.Object.Active = names == "";
+    }
+
+    private static bool Refuses()
+    {
+        if (RescueMission.Refusal() is not { } refusal)
+            return false;
+        Announce.Toast(refusal, 3);
+        return true;
+    }
+}

@@ -1,0 +1,85 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// The survivor himself, in what he has found
+public sealed partial class PopUp_Live_Bag_UI
+{
+    [Count(8)]
+    public Label[] player_p_arr;
+    public Image skinBody;
+
+    /// <summary>The weapon in his hands comes first.</summary>
+    [Count(3)]
+    public WornSlot[] player_weapon_arr;
+    public WeaponObj?[] three_weapon_obj_arr = new WeaponObj?[3];
+
+    [Count(5)]
+    public WornSlot[] PLAYER_EQ_ARR;
+
+    [Count(5)]
+    public Image[] player_clothes_arr;
+    public Image player_held_weapon;
+    public SceneObject player_view_armor_btn;
+
+    private static LiveWeaponListObj Weapons => playerObj!.liveWeaponListObj;
+    private static EquipObj?[] Gear => playerObj!.liveEquipListObj.equipArr;
+
+    public void updatePlayerInfo()
+    {
+        foreach (var (label, (title, value)) in player_p_arr.Zip(SheetRules.Values(playerObj!)))
+            label.Text = $"[B9ADD0]{LangUtil.getStr(title)}[-] {value}";
+        player_p_arr[0].Text = "生存模式";
+        ShowWeapons();
+        new Doll(skinBody, player_clothes_arr).Show(playerObj!.curSkinId, [.. Gear.Select(worn => worn?.itemObj)]);
+        player_view_armor_btn.Active = Gear[^1] != null;
+        foreach (var (slot, worn) in PLAYER_EQ_ARR.Zip(Gear))
+            Show(slot, worn?.itemObj);
+    }
+
+    /// <summary>The armour is worn under the clothes; they come off while the key is held.</summary>
+    public void player_view_armor_btn_press(SceneObject? btn, bool isPressed)
+    {
+        player_clothes_arr[0].Object.Active = !isPressed;
+        player_clothes_arr[^1].Object.Active = isPressed;
+    }
+
+    /// <param name="idx">From 0.</param>
+    public void playerEqClick(int idx) => ShowCard(Gear[idx]?.itemObj);
+
+    /// <param name="idx">From 0.</param>
+    public void playerWpClick(int idx) => ShowCard(three_weapon_obj_arr[idx]?.itemObj);
+
+    private void ShowWeapons()
+    {
+        var held = Weapons.curWeaponObj;
+        var spares = Weapons.weaponArr.Where(weapon => weapon != null && weapon != held);
+        three_weapon_obj_arr = [held, spares.ElementAtOrDefault(0), spares.ElementAtOrDefault(1)];
+        foreach (var (slot, weapon) in player_weapon_arr.Zip(three_weapon_obj_arr))
+            Show(slot, weapon?.itemObj);
+        player_held_weapon.Art = held == null ? "" : ItemPictures.Icon(held.itemObj.baseData.imgId);
+    }
+
+    private static void Show(WornSlot slot, CollectObj? item)
+    {
+        if (item == null)
+            slot.Empty();
+        else
+            slot.Show(item);
+    }
+
+    private static void ShowCard(CollectObj? item)
+    {
+        if (item != null)
+            Hud.showItemInfo(item, null, null, ItemView.Own);
+    }
+
+    private void WireSheet()
+    {
+        PLAYER_EQ_ARR.OnClickAt(playerEqClick);
+        player_weapon_arr.OnClickAt(playerWpClick);
+        player_view_armor_btn.OnPress(player_view_armor_btn_press);
+        player_view_armor_btn_press(null, false);
+    }
+}

@@ -1,0 +1,168 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The bag of the survival mode. Whoever lands there has nothing but what he finds.</summary>
+public sealed partial class PopUp_Live_Bag_UI : UIBase
+{
+    /// <summary>Below the cards of items, which the other bag's windows open over it.</summary>
+    private const int Depth = 300;
+    private const int Cells = 250;
+
+    private static UIInfoData? uiInfo;
+
+    public SceneObject bagPanel,
+        bag_close_btn,
+        uiBagSortBtn,
+        bagEmpty;
+    public Label bagFullTxt;
+    public Bar bagFullPro;
+    public ScrollView bagScrollView;
+    public SceneObject uiBagGrid;
+    public Grid bagGrid;
+
+    [Count(5)]
+    public SceneObject[] TAB_ARR,
+        TAB_CHOOSE_ARR;
+
+    /// <summary>In the order of the grid; empty while the bag is closed.</summary>
+    public List<UI_BagItem> uiBagItemList = [];
+    public int curOpenBagTabIdx = BagRules.AllTab;
+
+    /// <summary>What changes in the bag while it is closed needs no cell.</summary>
+    public bool isOpening;
+
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static PlayerLiveItemListObj Bag => playerObj!.playerLiveItemListObj;
+    private RowList<UI_BagItem> BagCells => field ??= new(Hud.bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
+    private TabBar Tabs => new(TAB_ARR, TAB_CHOOSE_ARR);
+
+    public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_Live_Bag_UI>();
+
+    public override void ShowUI(object?[] param)
+    {
+        base.ShowUI(param);
+        Panel.Depth = Depth;
+        checkOpenBag();
+    }
+
+    /// <summary>Also by the back key.</summary>
+    public override void HideUI(object?[] param)
+    {
+        isOpening = false;
+        Hud.closeItemInfo(null);
+        UI_BagItem.Choose(null);
+        BagCells.Clear();
+        base.HideUI(param);
+    }
+
+    public void checkOpenBag()
+    {
+        isOpening = true;
+        updatePlayerInfo();
+        updateBagGrid();
+        bagTabClick(BagRules.AllTab);
+        Audio_Util.Play("ui_open_bag");
+    }
+
+    public void closeBag(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        UIManager.CloseUI(UIInfo());
+    }
+
+    public void updateBagGrid()
+    {
+        UI_BagItem.Choose(null);
+        Hud.closeItemInfo(null);
+        BagCells.Fill(Bag.itemList.Where(item => !item.is_equip_ing), (cell, item) => cell.Hold(item));
+        updateBagCount(true);
+    }
+
+    /// <summary>Gives an item a cell in the open bag.</summary>
+    /// <param name="lastBagItemJs">The cell whose place it takes; without one it comes last.</param>
+    public void addItemPrefabToGrid(CollectObj collectObj, bool isRefresh, UI_BagItem? lastBagItemJs, bool isAddFirst)
+    {
+        if (!isOpening)
+            return;
+        int place = isAddFirst ? 0 : uiBagItemList.IndexOf(lastBagItemJs!);
+        var cell = place < 0 ? BagCells.Add() : BagCells.Insert(place);
+        cell.Hold(collectObj);
+        cell.Object.Active = IsOnOpenTab(cell);
+        if (isRefresh)
+            BagCells.LayOut(backToStart: false);
+    }
+
+    /// <param name="obj">The cell's object, as its item knows it.</param>
+    public void delItemFromBag(SceneObject? obj, UI_BagItem? bagItemJs)
+    {
+        if (!isOpening)
+            return;
+        if ((obj == null ? null : bagItemJs ?? obj.Find<UI_BagItem>()) is { } cell)
+        {
+            if (last_click_bag_item_js == cell)
+                UI_BagItem.Choose(null);
+            BagCells.Remove(cell);
+        }
+        BagCells.LayOut(backToStart: false);
+        updateBagCount(true);
+    }
+
+    public void updateBagItemNewIcon()
+    {
+        if (isOpening)
+            uiBagItemList.ForEach(cell => cell.checkShowNewIcon());
+    }
+
+    public void updateOneBagView(string key)
+    {
+        foreach (var cell in uiBagItemList)
+            if (cell.collectObj.data_key == key)
+                cell.updateInfo();
+    }
+
+    public void updateBagCount(bool isUpdate)
+    {
+        if (isUpdate)
+            Bag.updateCount();
+        bagFullTxt.Text = BagRules.Filling(Bag.bag_count, Cells);
+        bagFullPro.Value = (float)Bag.bag_count / Cells;
+    }
+
+    public void bagTabClick(int idx)
+    {
+        curOpenBagTabIdx = idx;
+        bagTabUpdate(idx);
+        BagCells.Filter(IsOnOpenTab);
+    }
+
+    public void bagTabUpdate(int idx) => Tabs.Show(idx);
+
+    public void bagSortNow(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_open_bag");
+        Bag.sortAllItem();
+        if (!isOpening)
+            return;
+        updateBagGrid();
+        bagTabClick(curOpenBagTabIdx);
+        World.Interface.Motions.Turn(bagGrid);
+        Announce.Toast("整理完成", 1);
+    }
+
+    protected override void Start()
+    {
+        popUp_Live_Bag_UI = this;
+        uiBagSortBtn.OnClick(bagSortNow);
+        bag_close_btn.OnClick(closeBag);
+        Tabs.Bind(tab =>
+        {
+            Audio_Util.Play("ui_click");
+            bagTabClick(tab);
+        });
+        WireSheet();
+    }
+
+    private bool IsOnOpenTab(UI_BagItem cell) => BagRules.IsOnTab(curOpenBagTabIdx, cell.collectObj.baseData.type);
+}

@@ -1,0 +1,81 @@
+using Engine;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The sea chart of the survival season: ten places, one behind the other. A key leads to each.</summary>
+public sealed class PopUp_Live_Chapter_UI : UIBase
+{
+    private static UIInfoData? uiInfo;
+
+    [Count(SurvivalPlace.Count)]
+    public Button[] chapter_btn_arr;
+
+    /// <summary>It was cleared in this season, and can be swept.</summary>
+    [Count(SurvivalPlace.Count)]
+    public SceneObject[] rush_tip_arr;
+
+    /// <summary>Fog over what hasn't opened yet, with the days until then.</summary>
+    [Count(SurvivalPlace.Count)]
+    public SceneObject[] fog_arr;
+
+    [Count(SurvivalPlace.Count)]
+    public Label[] fog_txt_arr;
+    public SceneObject closeBtn,
+        rankBtn;
+    public Label main_title_txt,
+        last_time_txt,
+        last_key_txt;
+
+    public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_Live_Chapter_UI>();
+
+    public override void ShowUI(object?[] param)
+    {
+        base.ShowUI(param);
+        main_title_txt.Text = LangUtil.getStr("生存区-第{0}季", $"{sysObj!.curLiveSeasonNo}");
+        last_time_txt.Text = $"剩余天数：{SurvivalPlace.DaysLeft}";
+        last_key_txt.Text = $"剩余钥匙：{sysObj.curLiveKeyCount}";
+        for (int i = 0; i < SurvivalPlace.Count; i++)
+        {
+            int days = SurvivalPlace.OpensIn(i + 1);
+            fog_arr[i].Active = days > 0;
+            fog_txt_arr[i].Text = $"{days}日后";
+            rush_tip_arr[i].Active = SurvivalPlace.CanRush(i + 1);
+        }
+    }
+
+    /// <summary>A sweep has spent a key.</summary>
+    public void updateShow() => last_key_txt.Text = $"生存钥匙：{sysObj!.curLiveKeyCount}";
+
+    /// <param name="idx">From 1.</param>
+    public void chapter_btn_click(int idx)
+    {
+        int days = SurvivalPlace.OpensIn(idx);
+        if (sysObj!.curLiveKeyCount < 1)
+            Announce.Toast("生存钥匙不足", 1);
+        else if (days > 0)
+            Announce.Toast(days == 1 ? "明日开启!" : $"{days}日后开启!", 1);
+        else
+            vGameingUIRoot!.openTwiceOk(ConfirmKind.SurvivalMap, idx, 0, "");
+    }
+
+    public void closeWin(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        UIManager.CloseUI(UIInfo());
+    }
+
+    public void rankBtnClick(SceneObject? btn)
+    {
+        Audio_Util.Play("ui_click");
+        vGameingUIRoot!.openNormalRank(ModeBoard.OfSurvivalBoss);
+    }
+
+    protected override void Start()
+    {
+        popUp_Live_Chapter_UI = this;
+        closeBtn.OnClick(closeWin);
+        rankBtn.OnClick(rankBtnClick);
+        chapter_btn_arr.OnClickAt(i => chapter_btn_click(i + 1));
+    }
+}

@@ -1,0 +1,25 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The ten places of the survival season: when each of them opens, and what a key does there.</summary>
+public static class SurvivalPlace
+{
+    public const int Count = 10;
+
+    /// <summary>The day of the season on which a place opens, from the first.</summary>
+    private static readonly int[] OpeningDays = [1, 1, 4, 4, 7, 7, 10, 10, 13, 16];
+
+    private static int DaysSinceStart => SurvivalCalendar.Day(live_chapter_start_time, gb_server_time);
+
+    public static int DaysLeft => SurvivalCalendar.DaysLeft(DaysSinceStart);
+
+    /// <param name="place">From 1.</param>
+    public static int OpensIn(int place) => OpensIn(place, SurvivalCalendar.DaysOfSeason(DaysSinceStart));
+
+    /// <param name="day">Of the season, 1 to 20.</param>
+    public static int OpensIn(int place, int day) => Math.Max(0, OpeningDays[place - 1] - day);
+
+    /// <summary>A key brings the reward without a fight. The last place has a boss, and is always fought.</summary>
+    public static bool CanRush(int place) => place < Count && sysObj!.liveChapterCanRush[place - 1] == 1;
+}

@@ -1,0 +1,79 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Rehearsal;
+
+// The medical tent of the rescue, and the islands of the survival season
+public static partial class Ways
+{
+    private static Way[] OutOfTown =>
+        [
+            Rescue("first", 1, 0, best: 0),
+            Rescue("master", 43, 35, best: 372),
+            new("rescue_shop", Travel(MapId.Rescue), Step.Talk(System_Name_All.ying_jiu_shop))
+            {
+                Account = Account.Late,
+                Needs = Having(_ => Stock(1100, ItemKey.ThanksPoints)),
+            },
+            Survival("early", 5, 1),
+            Survival("late", 15, 8),
+            new("survival_bag", Travel(MapId.SurvivalBase), BagKey)
+            {
+                Account = Account.Late,
+                Needs = Having(FindThings),
+            },
+        ];
+
+    /// <param name="claimed">The difficulty whose gift was taken last.</param>
+    private static Way Rescue(string page, int level, int claimed, int best) =>
+        new("rescue", Travel(MapId.Rescue), Step.Talk(System_Name_All.ying_jiu))
+        {
+            Page = page,
+            Account = Account.Late,
+            Needs = Having(_ =>
+            {
+                var account = sysObj!;
+                var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ying_jiu_level_{level}");
+                (account.curYingJiuLevel, account.curYingJiuRoot) = (level, row);
+                (account.curYingJiuExp, account.curYingJiuRewardGetLevel) = ((row.exp + row.next_exp) / 2, claimed);
+                account.curYingJiuMinTimeSec = best;
+                SaveUtil.saveYingJiuAbout();
+            }),
+        };
+
+    /// <param name="day">Of the season.</param>
+    /// <param name="cleared">So many places can be swept.</param>
+    private static Way Survival(string page, int day, int cleared) =>
+        new("survival", Travel(MapId.SurvivalBase), Step.Talk(System_Name_All.live_chapter))
+        {
+            Page = page,
+            Account = Account.Late,
+            Needs = Having(_ =>
+            {
+                live_chapter_start_time = gb_server_time.Date.AddDays(-day);
+                sysObj!.checkSkipLiveSeason();
+                for (int i = 0; i < cleared; i++)
+                    sysObj.liveChapterCanRush[i] = 1;
+                SaveUtil.saveLiveAbout();
+            }),
+        };
+
+    private static void FindThings(PlayerObj player)
+    {
+        (string Key, int Count)[] finds =
+        [
+            ("ak2_x_5", 1),
+            ("near4_x_3", 1),
+            ("clothes_x_3", 1),
+            ("shoes_x_4", 1),
+            ("hat_x_2", 1),
+            ("food1", 12),
+            ("water1", 9),
+            ("hp1", 14),
+            ("bullet1", 160),
+            ("material1", 33),
+            ("material2", 12),
+        ];
+        foreach (var (key, count) in finds)
+            player.playerLiveItemListObj.addItem(new(key, count, null, false), isSaveNow: true, isUpdateViewNow: false);
+    }
+}
