@@ -40,6 +40,7 @@ internal static class ModeRuns
         new("archery", MapId.FirstSpeedBattle, "archery.beginner", ["speed_battle_go_btn"], Coins),
         new("worldboss", MapId.WorldBoss, "map", ["mapWorldBossBtn"], Letters) { MayBeLost = true },
         new("rainbow", MapId.Rainbow, "confirm.rainbow", ["twiceOkBtn"], Candies),
+        new("survival", MapId.SurvivalBase + 2, "survival.early", ["chapter_btn_arr[1]", "twiceOkBtn"], IslandsCleared),
         new("stages", MapId.EventChapter, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins),
     ];
 
@@ -47,6 +48,7 @@ internal static class ModeRuns
         [
             .. Modes.Select(mode => new Run(mode.Name, Ways.Find(mode.Window)!.Setup, trial => Play(trial, mode))),
             MazeRun.Once,
+            RescueRun.Once,
         ];
 
     private static void Play(Trial trial, Mode mode)
@@ -65,7 +67,7 @@ internal static class ModeRuns
         if (player.Deaths > 0 && !mode.MayBeLost)
             throw player.Failure("the player has lost");
         player.PlayUntil(() => !IsOn(mode) && Entrance.HasArrived && MyGameGolbal.isGuide != 1);
-        if (!MapId.IsHub(session.Player.getCurMapId()))
+        if (!MapId.IsHub(session.Player.getCurMapId()) && session.Player.getCurMapId() != MapId.SurvivalBase)
             throw player.Failure("the mode doesn't lead home");
         trial.Expect(() => mode.Reward() > before, RewardSeconds, "the mode has brought nothing");
         trial.Remarks.Add($"reward: {mode.Reward() - before}");
@@ -99,6 +101,8 @@ internal static class ModeRuns
         MyGameGolbal.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
 
     private static long FloorsOfHeadquarters() => MyGameGolbal.sysObj!.curMiJingBFloorLevel;
+
+    private static long IslandsCleared() => MyGameGolbal.sysObj!.liveChapterCanRush.Sum();
 
     private static long HuntScore() => MyGameGolbal.sysObj!.huntingObj.BestToday;
 

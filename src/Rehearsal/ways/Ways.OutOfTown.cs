@@ -64,7 +64,7 @@ public static partial class Ways
             ("ak2_x_5", 1),
             ("near4_x_3", 1),
             ("clothes_x_3", 1),
-            ("shoes_x_4", 1),
+            ("pants_x_4", 1),
             ("hat_x_2", 1),
             ("food1", 12),
             ("water1", 9),

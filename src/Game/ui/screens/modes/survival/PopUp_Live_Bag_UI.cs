@@ -4,10 +4,8 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>The bag of the survival mode. Whoever lands there has nothing but what he finds.</summary>
-public sealed partial class PopUp_Live_Bag_UI : UIBase
+public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
 {
-    /// <summary>Below the cards of items, which the other bag's windows open over it.</summary>
-    private const int Depth = 300;
     private const int Cells = 250;
 
     private static UIInfoData? uiInfo;
@@ -43,7 +41,6 @@ public sealed partial class PopUp_Live_Bag_UI : UIBase
     public override void ShowUI(object?[] param)
     {
         base.ShowUI(param);
-        Panel.Depth = Depth;
         checkOpenBag();
     }
 

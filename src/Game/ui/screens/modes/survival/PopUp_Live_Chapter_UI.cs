@@ -4,7 +4,7 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>The sea chart of the survival season: ten places, one behind the other. A key leads to each.</summary>
-public sealed class PopUp_Live_Chapter_UI : UIBase
+public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
 {
     private static UIInfoData? uiInfo;
 
