@@ -1,6 +1,7 @@
 using System.Numerics;
 using EmberWilds;
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace Play;
 
@@ -20,7 +21,7 @@ internal static class RescueRun
         session.Tap("ying_jiu_go_btn");
         player.Dodges = true;
         var map = MyGameGolbal.curVMapService_Main!.Object.Get<Map_1300_Event>();
-        var tent = map.Position;
+        var tent = map.Object.Get<Collider>().Middle;
         while (MyGameGolbal.isInYingJiu)
         {
             var survivor = map
@@ -36,18 +37,24 @@ internal static class RescueRun
         trial.Remarks.Add($"thanks: {Purse.Held(ItemKey.ThanksPoints) - thanks}");
     }
 
-    /// <summary>Whoever attacks on the way is beaten first.</summary>
+    /// <summary>Whoever attacks on the way is beaten first, and a buff is chosen.</summary>
     private static void Go(TestPlayer player, Vector2 place)
     {
-        while (Vector2.Distance(MyGameGolbal.playerViewJs!.getFootPos(), place) > Arrived)
+        var hero = MyGameGolbal.playerViewJs!;
+        while (!IsThere())
         {
-            player.WalkTo(place, until: IsAttacked);
-            if (IsAttacked())
-                player.PlayUntil(() => !IsAttacked());
+            float begun = hero.Clock.Now;
+            player.WalkTo(place, until: IsHeldUp);
+            if (!IsThere() && !IsHeldUp() && hero.Clock.Now < begun + 1)
+                throw player.Failure($"no way leads to {place}");
+            if (IsHeldUp())
+                player.PlayUntil(() => !IsHeldUp());
             if (player.Deaths > 0)
                 throw player.Failure("the player has lost");
         }
+
+        bool IsThere() => Vector2.Distance(hero.getFootPos(), place) <= Arrived;
     }
 
-    private static bool IsAttacked() => TestPlayer.Living.Any();
+    private static bool IsHeldUp() => TestPlayer.Living.Any() || MyGameGolbal.vGameingUIRoot!.isOpenAnyWindow;
 }
