@@ -16,6 +16,21 @@ internal static class ModeRuns
     {
         /// <summary>A defeat brings something too: a boss keeps his wounds, and a hunt counts until then.</summary>
         public bool MayBeLost { get; init; }
+
+        /// <summary>He rests at home until his mech is ready.</summary>
+        public bool TakesMech { get; init; }
+
+        /// <summary>0 = that of the account which its window is shown with.</summary>
+        public int Level { get; init; }
+
+        public SessionSetup Setup
+        {
+            get
+            {
+                var setup = Ways.Find(Window)!.Setup;
+                return Level > 0 ? setup with { Level = Level } : setup;
+            }
+        }
     }
 
     private static readonly Mode[] Modes =
@@ -41,19 +56,42 @@ internal static class ModeRuns
         new("worldboss", MapId.WorldBoss, "map", ["mapWorldBossBtn"], Letters) { MayBeLost = true },
         new("rainbow", MapId.Rainbow, "confirm.rainbow", ["twiceOkBtn"], Candies),
         new("survival", MapId.SurvivalBase + 2, "survival.early", ["chapter_btn_arr[1]", "twiceOkBtn"], IslandsCleared),
+        new("core", MapId.CoreBattle, "core_battle", ["core_battle_go_btn"], Coins),
+        MechBattle("mech", difficulty: 1, chapter: 1, level: 50),
+        MechBattle("mechdrones", difficulty: 2, chapter: 4, level: 112),
+        MechBattle("mechchief", difficulty: 3, chapter: 6, level: 188),
         new("stages", MapId.EventChapter, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins),
     ];
 
     public static IEnumerable<Run> All() =>
         [
-            .. Modes.Select(mode => new Run(mode.Name, Ways.Find(mode.Window)!.Setup, trial => Play(trial, mode))),
+            .. Modes.Select(mode => new Run(mode.Name, mode.Setup, trial => Play(trial, mode))),
             MazeRun.Once,
             RescueRun.Once,
         ];
 
+    /// <param name="level">The one that its window advises.</param>
+    private static Mode MechBattle(string name, int difficulty, int chapter, int level) =>
+        new(
+            name,
+            MapId.MechBattle,
+            "mech_battle.open",
+            [.. TabOf(difficulty), $"chapter_btn[{chapter - 1}]", "enter_battle_btn", AnyPartner],
+            Coins
+        )
+        {
+            Level = level,
+            TakesMech = true,
+        };
+
+    /// <summary>The first tab is open already, and has no key.</summary>
+    private static string[] TabOf(int difficulty) => difficulty > 1 ? [$"tabNormal[{difficulty - 2}]"] : [];
+
     private static void Play(Trial trial, Mode mode)
     {
         var (session, player) = (trial.Session, trial.Player);
+        if (mode.TakesMech)
+            session.Run(Consts.jijia_change_cd_sec);
         Ways.Find(mode.Window)!.Walk(session);
         long before = mode.Reward();
         foreach (string key in mode.Keys)
@@ -62,6 +100,7 @@ internal static class ModeRuns
             session.Tap(key);
         }
         session.RunUntil(() => IsOn(mode) && Entrance.HasArrived);
+        trial.Remarks.Add(MyGameGolbal.TMP_CUR_MAP_SCENE);
         player.Dodges = true;
         player.PlayUntil(() => !IsOn(mode) || player.Deaths > 0);
         if (player.Deaths > 0 && !mode.MayBeLost)

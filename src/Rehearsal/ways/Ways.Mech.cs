@@ -37,6 +37,16 @@ public static partial class Ways
             Making("wing_making", "red", [.. ToWings, "wing_maker_open_btn", "UI_WingMakeItem[11]"]),
             MechBattleAt("normal"),
             MechBattleAt("shut", "tabNormal[0]", "chapter_btn[2]"),
+            MechBattleAt("open") with
+            {
+                Account = Account.Mid,
+                Needs = setup =>
+                    setup with
+                    {
+                        Level = setup.Account == Account.Mid ? 50 : setup.Level,
+                        Prepare = OpenMechBattles,
+                    },
+            },
         ];
 
     /// <summary>Another turn of the wheel brings the lower half of the row into the picture.</summary>
@@ -125,4 +135,11 @@ public static partial class Ways
 
     private static Way MechBattleAt(string page, params Step[] steps) =>
         new("mech_battle", [ToWorldMap, "mapJiJiaBattleBtn", .. steps]) { Page = page, Account = Account.Late };
+
+    /// <summary>The last of its chapters opens a month after the first look at the window.</summary>
+    private static void OpenMechBattles(PlayerObj player)
+    {
+        jijia_battle_open_time = ClacUtil.timeToStr(gb_server_time.Date.AddDays(-30));
+        SaveUtil.saveJiJiaBattleStartTimeAbout();
+    }
 }

@@ -143,7 +143,7 @@ public class V_JiJia_Battle_UI : Component
     public void enter_battle_btn_click(SceneObject? button)
     {
         if (MayBegin())
-            Hud.OpenIfBuilt(PickPartner);
+            Hud.v_Gameing_UI_MAP.openOhterPlayerMain(PartnerFor.MechBattle);
     }
 
     public void rush_btn_click(SceneObject? button)
@@ -206,13 +206,6 @@ public class V_JiJia_Battle_UI : Component
             return !RefusesShutChapter();
         Announce.Toast("次数不足，请等待明日恢复", 2);
         return false;
-    }
-
-    private static void PickPartner()
-    {
-        if (!MapScenes.IsBuilt(MapId.MechBattle))
-            NotBuilt.Yet();
-        Hud.v_Gameing_UI_MAP.openOhterPlayerMain(PartnerFor.MechBattle);
     }
 
     private void ShowTries() =>
