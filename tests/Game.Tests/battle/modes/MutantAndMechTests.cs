@@ -1,0 +1,101 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The day's mutant and the mech battle, entered by their windows, and all the ways in which a run can end.</summary>
+public sealed class MutantAndMechTests
+{
+    public enum Ending
+    {
+        Won,
+        WonAfterMidnight,
+        Death,
+        PauseMenu,
+        GameKilled,
+    }
+
+    private static SysObj Today => MyGameGolbal.sysObj!;
+
+    /// <summary>The mutant costs a try at the door, the mech battle at its box. Who comes home after midnight finds three new ones.</summary>
+    [Theory]
+    [InlineData("core_battle", Ending.Won, -1)]
+    [InlineData("core_battle", Ending.WonAfterMidnight, 0)]
+    [InlineData("core_battle", Ending.Death, -1)]
+    [InlineData("core_battle", Ending.PauseMenu, -1)]
+    [InlineData("core_battle", Ending.GameKilled, -1)]
+    [InlineData("mech_battle.open", Ending.Won, -1)]
+    [InlineData("mech_battle.open", Ending.WonAfterMidnight, 0)]
+    [InlineData("mech_battle.open", Ending.Death, 0)]
+    [InlineData("mech_battle.open", Ending.PauseMenu, 0)]
+    [InlineData("mech_battle.open", Ending.GameKilled, 0)]
+    public void A_run_counts_once_pays_once_and_leaves_nothing_behind(string window, Ending ending, int tries)
+    {
+        bool isMech = window != "core_battle";
+        int Tries() => isMech ? Today.curJiJiaBattleLastCount : Today.coreBattleCount;
+        var way = Ways.Find(window)!;
+        using var session = new Session(way.Setup);
+        Today.coreBattleCount = Today.curJiJiaBattleLastCount = 3;
+        way.Walk(session);
+        long coins = Purse.Held(Currency.Coins);
+        string[] keys = isMech ? ["enter_battle_btn", "UI_OtherPlayerItem[0]/chooseBtn"] : ["core_battle_go_btn"];
+        Array.ForEach(keys, session.Tap);
+        session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
+        session.Run(4);
+        if (isMech)
+            MyGameGolbal.playerViewJs!.setCurJiJia();
+
+        End(session, ending);
+        session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
+        session.Run(30);
+
+        Assert.Equal(3 + tries, Tries());
+        Assert.Equal(ending <= Ending.WonAfterMidnight, Purse.Held(Currency.Coins) > coins);
+        Assert.Equal((false, false), (MyGameGolbal.isInCoreBattle, MyGameGolbal.isInJiJiaBattle));
+        Assert.Equal((false, null), (MyGameGolbal.playerViewJs!.isInJiJiaIng, MyGameGolbal.curOtherPlayerJs));
+        Assert.DoesNotContain(MyGameGolbal.vGameingUIRoot!.map_event_label, label => label.Object.Active);
+        Assert.Empty(TestPlayer.Living);
+    }
+
+    private static void End(Session session, Ending ending)
+    {
+        switch (ending)
+        {
+            case Ending.WonAfterMidnight:
+                session.Skip(TimeSpan.FromHours(13));
+                Win(session);
+                break;
+            case Ending.Won:
+                Win(session);
+                break;
+            case Ending.Death:
+                var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp, 0);
+                MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+                new TestPlayer(session).PlayUntil(() =>
+                    !MyGameGolbal.isGameOver && MapId.IsHub(session.Player.getCurMapId())
+                );
+                break;
+            case Ending.PauseMenu:
+                session.Tap("btnPause");
+                session.Tap("uiPauseGoToBaseCityBtn");
+                session.Tap("twiceOkBtn");
+                break;
+            case Ending.GameKilled:
+                session.Restart();
+                break;
+        }
+    }
+
+    /// <summary>Whoever appears falls at once: this is about what follows from it.</summary>
+    private static void Win(Session session)
+    {
+        session.BeforeFrame += Fell;
+        new TestPlayer(session).PlayUntil(() => MapId.IsHub(session.Player.getCurMapId()));
+        session.BeforeFrame -= Fell;
+
+        static void Fell()
+        {
+            foreach (var monster in TestPlayer.Living.ToList())
+                monster.destroyMy(false, "test");
+        }
+    }
+}
