@@ -65,7 +65,7 @@ internal sealed class LevelSource
         ("ry", "wrench", "H RH LH"),
         ("b", "gun", "G"),
         ("", "run dash", "RF LF RFJ LFJ"),
-        ("", "glide", "RU LU"),
+        ("B", "glide climb ledge", "U D RU LU"),
     ];
 
     /// <summary>The stops of a track in their order. A wide level needs none.</summary>

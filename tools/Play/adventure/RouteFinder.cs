@@ -12,6 +12,7 @@ internal sealed class RouteFinder
     private const int MostTriesForGoal = 3000,
         MostWaysBack = 10;
     private const float CostOfHold = 0.3f,
+        CostOfWait = 0.05f,
         CostOfJump = 2,
         WorthOfGoal = 1000;
 
@@ -120,11 +121,10 @@ internal sealed class RouteFinder
             met = Play(hold, met);
             if (met < 0)
                 return;
-            float cost =
-                place.Cost
-                + CostOfHold
-                + (hold.Keys.Contains('J') && !place.Hold.Keys?.Contains('J') != false ? CostOfJump : 0);
-            var next = new Place(place, hold, met, cost) { IsSafe = _stage.IsSafe };
+            var next = new Place(place, hold, met, place.Cost + CostOf(hold, after: place.Hold))
+            {
+                IsSafe = _stage.IsSafe,
+            };
             if (holds.Length > 1)
                 next.Moment = _rewind.Keep();
             place = next;
@@ -134,6 +134,12 @@ internal sealed class RouteFinder
         float away = met < _goals.Count ? _goals[met].Away(_stage.Belly) ?? _distances[met].From(_stage.Belly) : 0;
         part.Open.Enqueue(place, away + place.Cost - part.From.Cost - WorthOfGoal * met);
     }
+
+    /// <summary>To wait in a good place for a lift is cheaper than to look for another place meanwhile.</summary>
+    private static float CostOf(Hold hold, Hold after) =>
+        hold.Keys == "-" && after.Keys == "-" ? CostOfWait
+        : hold.Keys.Contains('J') && after.Keys?.Contains('J') != true ? CostOfHold + CostOfJump
+        : CostOfHold;
 
     /// <summary>How many goals are met after it; -1 when duzu came to harm.</summary>
     private int Play(Hold hold, int met)
