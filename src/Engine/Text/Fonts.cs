@@ -18,7 +18,7 @@ public sealed class Fonts(string contentFolder)
     /// <summary>Width and height of a text; its markup takes no room.</summary>
     public Vector2 Measure(string text, TextStyle style, float width = 0, int mostLines = 0)
     {
-        _scratch.Set(this, text, style, width: width, mostLines: mostLines);
+        _scratch.Set(this, text, style, Align.Left, width, mostLines);
         return _scratch.Size;
     }
 

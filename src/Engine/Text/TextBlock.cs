@@ -41,7 +41,10 @@ public sealed class TextBlock
     /// <summary>The text had more lines than it may have; the last of those that are left ends in dots.</summary>
     public bool IsCutShort { get; private set; }
 
-    /// <summary>Lays out a text; lines longer than <paramref name="width"/> are broken, 0 = never.</summary>
+    /// <summary>
+    /// Lays out a text; lines longer than <paramref name="width"/> are broken, 0 = never.
+    /// Centred lines become about equally long, so that no single character is left for the last one.
+    /// </summary>
     /// <param name="mostLines">0 = as many as it takes.</param>
     public void Set(
         Fonts fonts,
@@ -51,6 +54,45 @@ public sealed class TextBlock
         float width = 0,
         int mostLines = 0
     )
+    {
+        Lay(fonts, text, style, align, width, mostLines);
+        if (align == Align.Middle && width > 0 && Lines > 1 && !IsCutShort)
+            Balance(fonts, text, style, width, Lines);
+    }
+
+    /// <summary>Finds the narrowest width for as many lines, or one a little wider that lets all lines end after a clause.</summary>
+    private void Balance(Fonts fonts, string text, TextStyle style, float width, int lines)
+    {
+        const float MostUneven = 1.4f;
+        float tooNarrow = 0,
+            even = width;
+        while (even - tooNarrow > style.Size / 2)
+        {
+            float tried = (tooNarrow + even) / 2;
+            Lay(fonts, text, style, Align.Middle, tried);
+            if (Lines > lines)
+                tooNarrow = tried;
+            else
+                even = tried;
+        }
+        for (float tried = even; tried <= Math.Min(width, even * MostUneven); tried += style.Size / 2)
+        {
+            Lay(fonts, text, style, Align.Middle, tried);
+            if (Lines == lines && LinesEndAfterClauses())
+                return;
+        }
+        Lay(fonts, text, style, Align.Middle, even);
+    }
+
+    private bool LinesEndAfterClauses()
+    {
+        for (int i = 1; i < _characters.Count; i++)
+            if (_characters[i].Y != _characters[i - 1].Y && !Closing.Contains((char)_characters[i - 1].Character))
+                return false;
+        return true;
+    }
+
+    private void Lay(Fonts fonts, string text, TextStyle style, Align align, float width, int mostLines = 0)
     {
         Style = style;
         _characters.Clear();

@@ -37,14 +37,19 @@ public class TextTests : InterfaceTest
     [InlineData("一二三abcd", 45, "一二三/abcd")]
     [InlineData("一二+19.76%", 47, "一二/+19.76%")]
     [InlineData("abcdefghijklm", 40, "abcdefg/hijklm")]
+    [InlineData("一二三四五六七", 60, "一二三四五六/七")]
+    [InlineData("一二三四五六七", 60, "一二三四/五六七", Align.Middle)]
+    [InlineData("一\n二三四五六", 40, "一/二三四/五六", Align.Middle)]
+    [InlineData("一二三四五六七，八九十一二", 120, "一二三四五六七，/八九十一二", Align.Middle)]
     public void Long_lines_break_between_characters_but_not_before_a_full_stop_or_inside_a_word(
         string text,
         float width,
-        string lines
+        string lines,
+        Align align = Align.Left
     )
     {
         var block = new TextBlock();
-        block.Set(World.Fonts, text, new(Face.Bold, 10), Align.Left, width);
+        block.Set(World.Fonts, text, new(Face.Bold, 10), align, width);
         var rows = block.Characters.GroupBy(c => c.Y).Select(row => string.Concat(row.Select(c => (char)c.Character)));
         Assert.Equal(lines, string.Join('/', rows));
         Assert.True(block.Size.X < width + 0.1f);
