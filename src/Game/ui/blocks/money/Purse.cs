@@ -1,3 +1,5 @@
+using Engine;
+
 namespace EmberWilds;
 
 /// <summary>What the player holds of currencies and other things that windows ask for.</summary>
@@ -6,6 +8,8 @@ public static class Purse
     /// <summary>Begin the text of an amount that is enough, or too small.</summary>
     public const string Enough = "[8DF06A]",
         Short = "[FF6A62]";
+
+    private static readonly Colour TooDear = Colour.Parse("FF6A62");
 
     private static PlayerItemListObj Bag => MyGameGolbal.playerObj!.itemListObj;
 
@@ -24,6 +28,10 @@ public static class Purse
     public static string Named(int currency) => $"{Held(currency)} {NameOf(currency)}";
 
     public static string NameOf(int currency) => LangUtil.getStr(currency == Currency.Gold ? "金币" : "硬币");
+
+    /// <summary>Red when the player can't pay it.</summary>
+    public static void TintPrice(Label label, int price, int held) =>
+        label.Tint = held >= price ? Colour.White : TooDear;
 
     /// <summary>"3/10": what is needed, then what is held, in green or red.</summary>
     public static string NeedAndHeld(int need, int held) => $"{need}/{(held >= need ? Enough : Short)}{held}[-]";

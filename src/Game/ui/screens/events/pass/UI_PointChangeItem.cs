@@ -10,8 +10,7 @@ public sealed class UI_PointChangeItem : Component
         Follower = "Girl_Hunter";
 
     private static readonly Colour Met = Colour.Parse("B9ADD0"),
-        Ahead = Colour.Parse("FFB35C"),
-        Lacking = Colour.Parse("FF6A62");
+        Ahead = Colour.Parse("FFB35C");
 
     public PassChangeItemObj passChangeItemObj = null!;
     public Image rairty_img,
@@ -47,7 +46,7 @@ public sealed class UI_PointChangeItem : Component
         buyBtnAlertPoint.Active = left > 0 && Row.Key == FirstOffer && Refusal() == null;
         day_repeat_tip.Active = Row.reset_type == PassChangeItemObj.Daily;
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{left}");
-        priceLabel.Tint = sysObj!.curSeasonPoint >= Row.price_point ? Colour.White : Lacking;
+        Purse.TintPrice(priceLabel, Row.price_point, sysObj!.curSeasonPoint);
         tiaoJianLabel.Tint = sysObj.curSeasonlevel >= Row.level ? Met : Ahead;
         priceLabel.Text = LangUtil.getStr("需要:") + Row.price_point;
         tiaoJianLabel.Text = LangUtil.getStr("赛季等级达到{0}级可兑换", $"{Row.level}");

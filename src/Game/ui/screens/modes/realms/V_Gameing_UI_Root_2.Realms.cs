@@ -31,7 +31,8 @@ public partial class V_Gameing_UI_Root_2
         mi_jing_B_unlock_bg,
         mi_jing_B_reset_tip,
         mi_jing_B_next_go_btn_alert_point;
-    public Image mi_jing_B_big_icon;
+    public Image mi_jing_B_big_icon,
+        floor_list_lift;
     public Label mi_jing_B_floor_txt,
         mi_jing_B_key_count_txt,
         mi_jing_B_next_go_btn_txt;
@@ -105,6 +106,7 @@ public partial class V_Gameing_UI_Root_2
         if (!RealmFloorsDoor.Open())
             return;
         int record = sysObj!.curMiJingBFloorLevel;
+        floor_list_lift.Art = mi_jing_B_big_icon.Art;
         mi_jing_B_go_floor_btn_txt_arr[0].Text = LangUtil.getStr("快速探索第{0}层", $"{record}");
         for (int i = 1; i <= ListedFloors; i++)
         {

@@ -35,6 +35,8 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         goldIcon.Active = true;
     }
 
+    public void ShowWhetherPayable(int points) => Purse.TintPrice(priceLabel, price, points);
+
     public void OnClick()
     {
         Audio_Util.Play("ui_click");

@@ -66,8 +66,13 @@ public sealed partial class V_YING_JIU_SYS_UI
 
     public void addYingJiuShopItemPrefabToGrid(string strKey, int price) => ShopRows.Add().init(strKey, price);
 
-    public void updateYingJiuShopMoneyCount() =>
-        yingJiuShopPointCountLbl.Text = LangUtil.getStr("{0} 感恩点", $"{Purse.Held(ItemKey.ThanksPoints)}");
+    public void updateYingJiuShopMoneyCount()
+    {
+        int points = Purse.Held(ItemKey.ThanksPoints);
+        yingJiuShopPointCountLbl.Text = LangUtil.getStr("{0} 感恩点", $"{points}");
+        foreach (var row in uiYingJiuShopItemJsList)
+            row.ShowWhetherPayable(points);
+    }
 
     public void yingJiuShopCloseBtnClick(SceneObject? btn)
     {
