@@ -43,7 +43,7 @@ public sealed class AdventureTests
         Assert.DoesNotContain(session.World.Scenes.Loaded, scene => scene.Name.StartsWith("adventure_"));
         session.Restart();
         Assert.All(
-            sysObj!.gameAdventureObj.mapAdventureObj.Take(runs[^1].Level),
+            runs.Select(static run => sysObj!.gameAdventureObj.mapAdventureObj[run.Level - 1]),
             level =>
                 Assert.Equal(
                     (3, 1),

@@ -278,6 +278,27 @@ public sealed class FoeTests
     }
 
     [Fact]
+    public void A_switch_stops_the_clocks_ringing()
+    {
+        using var level = new StoryLevel(
+            """
+            #.....................#
+            #.....................#
+            #..@..1...............#
+            #######################
+            """,
+            """<obj name="boss" like="duzu/clock" at="17 2.2"/><switch sign="1" hushes="boss"/>"""
+        );
+        var clock = level.The<Enemy>();
+        clock.Damage(1, true, BattleEnums.DamageType.Regular, null);
+        level.RunUntil(() => clock.invincibility.isAlwaysInvincible);
+        level.Hold(Key.D, 0.4f);
+        level.RunUntil(() => clock.slots.anim!.State == "dizzy", 0.5f);
+        Assert.False(clock.invincibility.isAlwaysInvincible);
+        level.RunUntil(() => clock.slots.anim!.State == "charge", 10);
+    }
+
+    [Fact]
     public void A_pea_flies_at_once_and_a_big_one_after_a_charge_until_there_are_none_left()
     {
         using var level = new StoryLevel(

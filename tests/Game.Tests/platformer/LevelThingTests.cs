@@ -304,4 +304,46 @@ public sealed class LevelThingTests
             level.Run(0.1f);
         }
     }
+
+    [Fact]
+    public void A_lid_bears_who_jumps_on_it_and_gives_way_to_a_pound()
+    {
+        using var level = new StoryLevel(
+            """
+            ...@...
+            ##111##
+            #.....#
+            #.....#
+            #.....#
+            #######
+            """,
+            """<lid sign="1"/>""",
+            "pound"
+        );
+        level.Hold(Key.Space, 0.1f);
+        level.Run(1);
+        Assert.Equal(5, level.Feet.Y, 0.01f);
+        level.Hold(Key.Space, 0.2f);
+        level.Hold(Key.S, 0.1f);
+        level.RunUntil(() => level.Feet.Y < 1.1f);
+    }
+
+    [Fact]
+    public void A_stack_of_crates_is_pushed_as_one()
+    {
+        using var level = new StoryLevel(
+            """
+            ......11.....
+            .....@11.....
+            #############
+            """,
+            """<stack sign="1"/>""",
+            "push"
+        );
+        var stack = level.The<PushableBlock>();
+        level.Hold(Key.D);
+        level.RunUntil(() => stack.Position.X > 9);
+        Assert.Equal(2, stack.Position.Y, 0.01f);
+        Assert.Equal(stack.Position.X - 1.5f, level.Feet.X, 0.1f);
+    }
 }

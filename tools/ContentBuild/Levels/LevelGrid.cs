@@ -103,18 +103,27 @@ internal sealed class LevelGrid
         return length;
     }
 
-    /// <summary>Whether a cell is of this kind. A thing between two cells of water or cave lies in it.</summary>
-    public bool Has(char sign, int x, int y) =>
-        this[x, y] == sign
-        || (Fillings.Contains(sign) && IsThing(x, y) && IsNext(sign, x, y, -1) && IsNext(sign, x, y, 1));
+    /// <summary>Whether a cell is of this kind. A thing between two cells of water or cave lies in it; in a cave, it may also stand against the earth.</summary>
+    public bool Has(char sign, int x, int y)
+    {
+        if (this[x, y] == sign)
+            return true;
+        if (!Fillings.Contains(sign) || !IsThing(x, y, sign))
+            return false;
+        char left = Beside(sign, x, y, -1),
+            right = Beside(sign, x, y, 1);
+        return (left == sign && right == sign) || (sign == Cave && (left, right) is (Cave, '#') or ('#', Cave));
+    }
 
-    private bool IsThing(int x, int y) => !Scenery.Contains(this[x, y]);
+    /// <summary>A plank hangs before a cave's wall, but lies on water.</summary>
+    private bool IsThing(int x, int y, char filling) =>
+        !Scenery.Contains(this[x, y]) || (filling == Cave && this[x, y] == '-');
 
-    private bool IsNext(char sign, int x, int y, int way)
+    private char Beside(char filling, int x, int y, int way)
     {
         do x += way;
-        while (x >= 0 && x < Width && IsThing(x, y));
-        return this[x, y] == sign;
+        while (x >= 0 && x < Width && IsThing(x, y, filling));
+        return this[x, y];
     }
 
     /// <summary>Signs side by side that are alike: the place of the first and how many there are.</summary>
