@@ -46,7 +46,7 @@ public sealed class MutantAndMechTests
 
         End(session, ending);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
-        session.Run(30);
+        session.Run(3);
 
         Assert.Equal(3 + tries, Tries());
         Assert.Equal(ending <= Ending.WonAfterMidnight, Purse.Held(Currency.Coins) > coins);

@@ -43,6 +43,8 @@ public static class ModeSwitch
 
     private static void EndRuns(int map)
     {
+        if ((isInJiJiaBattle && map != MapId.MechBattle) || (isInCoreBattle && map != MapId.CoreBattle))
+            playerViewJs?.hasChangeJiJiaLeftTimes = 0; // he comes home on his own feet
         if (isInJiXian && !MapId.IsLimitChallenge(map))
             Hud.ShowKeysAfterChallenge();
         if (isInSpeedBattle && !MapId.IsSpeedBattle(map))
