@@ -17,6 +17,7 @@ public static class Benchmarks
         ["glyphs"] = PictureBenches.Glyphs,
         ["load"] = LoadBench.Run,
         ["login"] = LoginBench.Run,
+        ["platformer"] = PlatformerBench.Run,
         ["start"] = StartBench.Run,
         ["submit"] = SubmitBench.Run,
         ["server"] = ServerBench.Run,

@@ -87,7 +87,8 @@ public static class WindowsBench
     {
         Show(); // the window's pictures and glyphs come in
         Show(); // and the last pictures of a shine
-        double bytes = Math.Min(BytesOfFrame(), BytesOfFrame()); // once in a while all pictures are put in order
+        // Once in a while all pictures are put in order, which may fall into two of these
+        double bytes = Enumerable.Range(0, 3).Min(_ => BytesOfFrame());
         return (bytes, studio.Draw(session.World).DrawCalls);
 
         double BytesOfFrame()

@@ -30,7 +30,7 @@ public static class ShooterBench
             rounds,
             warmUp: rounds
         );
-        var (bytes, draws) = Drawn(session, studio);
+        var (bytes, draws) = DrawnFrames.CostOf(session, studio);
         Console.WriteLine(
             $"{storm.InTheAir} bullets and {storm.Targets} things that they can touch; "
                 + $"{bytes} bytes a frame (limit {MostBytes}), {draws} draw calls (limit {MostDrawCalls}); {bare.Hits} hits"
@@ -43,24 +43,6 @@ public static class ShooterBench
     {
         for (int i = 0; i < Block; i++)
             step();
-    }
-
-    private static (long Bytes, long Draws) Drawn(Session session, Studio studio)
-    {
-        const int Frames = 300;
-        long draws = 0;
-        for (int i = 0; i < Frames; i++)
-            Draw();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < Frames; i++)
-            Draw();
-        return ((GC.GetAllocatedBytesForCurrentThread() - before) / Frames, draws);
-
-        void Draw()
-        {
-            session.Frame();
-            draws = Math.Max(draws, studio.Draw(session.World).DrawCalls);
-        }
     }
 
     /// <summary>Keeps the boss firing until enough bullets fly.</summary>

@@ -18,6 +18,7 @@ public static class Commands
             ["start"] => [StartRun.Of()],
             ["month", .. var windows] => [new Run("month", Month.Setup, trial => new Month(trial, windows).Play())],
             ["mode", .. var names] => Chosen(ModeRuns.All(), names),
+            ["endings", .. var names] => Chosen(EndingRuns.All(), names),
             ["map", _, ..] => MapRuns.Of(options.Words.Skip(1).Select(int.Parse), options.AccountAtLevel),
             ["chapter", "all"] => ChapterRuns.Of(ChapterRuns.All, options.Difficulty),
             ["chapter", _, ..] => ChapterRuns.Of(options.Words.Skip(1).Select(int.Parse), options.Difficulty),

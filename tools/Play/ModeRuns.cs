@@ -12,7 +12,7 @@ internal static class ModeRuns
     /// <param name="Window">The way to it is walked first.</param>
     /// <param name="Keys">Those that set out from there.</param>
     /// <param name="Reward">Has grown when he is home again.</param>
-    private sealed record Mode(string Name, int Map, string Window, string[] Keys, Func<long> Reward)
+    internal sealed record Mode(string Name, int Map, string Window, string[] Keys, Func<long> Reward)
     {
         /// <summary>A defeat brings something too: a boss keeps his wounds, and a hunt counts until then.</summary>
         public bool MayBeLost { get; init; }
@@ -33,7 +33,7 @@ internal static class ModeRuns
         }
     }
 
-    private static readonly Mode[] Modes =
+    internal static readonly Mode[] Modes =
     [
         new("guildboss", MapId.GuildBoss, "guild_boss", ["btn_operate_battle_enter"], Letters),
         new("guildchapter", MapId.GuildChapter, "guild_chapters", ["UI_GuildChapterItem[1]"], Coins),
@@ -90,16 +90,7 @@ internal static class ModeRuns
     private static void Play(Trial trial, Mode mode)
     {
         var (session, player) = (trial.Session, trial.Player);
-        if (mode.TakesMech)
-            session.Run(Consts.jijia_change_cd_sec);
-        Ways.Find(mode.Window)!.Walk(session);
-        long before = mode.Reward();
-        foreach (string key in mode.Keys)
-        {
-            session.RunUntil(() => session.IsShown(key), mostSeconds: 5, $"\"{key}\" is shown");
-            session.Tap(key);
-        }
-        session.RunUntil(() => IsOn(mode) && Entrance.HasArrived);
+        long before = SetOut(session, mode);
         trial.Remarks.Add(MyGameGolbal.TMP_CUR_MAP_SCENE);
         player.Dodges = true;
         player.PlayUntil(() => !IsOn(mode) || player.Deaths > 0);
@@ -110,6 +101,23 @@ internal static class ModeRuns
             throw player.Failure("the mode doesn't lead home");
         trial.Expect(() => mode.Reward() > before, RewardSeconds, "the mode has brought nothing");
         trial.Remarks.Add($"reward: {mode.Reward() - before}");
+    }
+
+    /// <summary>By its window and keys, until the map is there.</summary>
+    /// <returns>What he has of the mode's reward when he leaves.</returns>
+    internal static long SetOut(Session session, Mode mode)
+    {
+        if (mode.TakesMech)
+            session.Run(Consts.jijia_change_cd_sec);
+        Ways.Find(mode.Window)!.Walk(session);
+        long before = mode.Reward();
+        foreach (string key in mode.Keys)
+        {
+            session.RunUntil(() => session.IsShown(key), mostSeconds: 5, $"\"{key}\" is shown");
+            session.Tap(key);
+        }
+        session.RunUntil(() => IsOn(mode) && Entrance.HasArrived);
+        return before;
     }
 
     private static bool IsOn(Mode mode) =>

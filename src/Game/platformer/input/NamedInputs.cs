@@ -4,7 +4,7 @@ namespace EmberWilds.KorruEngine;
 /// Which keys stand behind the names of buttons and axes. Its answers hold for one step: a key that went down between two steps
 /// counts in the next one, even if it is up again by then.
 /// </summary>
-public sealed class NamedInputs(Input input, Clock clock)
+public sealed class NamedInputs
 {
     private readonly record struct Axis(Key[] Less, Key[] More);
 
@@ -26,17 +26,32 @@ public sealed class NamedInputs(Input input, Clock clock)
         ["Vertical"] = new([Key.S, Key.Down], [Key.W, Key.Up]),
     };
 
+    private readonly Input _input;
+    private readonly Clock _clock;
     private readonly HashSet<Key> _waiting = [],
         _pressed = [];
     private int _frame = -1;
+
+    /// <summary>Made once, since all actors ask in every step.</summary>
+    private readonly Func<Key, bool> _isDown,
+        _isPressed,
+        _isReleased;
+
+    public NamedInputs(Input input, Clock clock)
+    {
+        (_input, _clock) = (input, clock);
+        _isDown = key => input.IsDown(key) || _pressed.Contains(key);
+        _isPressed = _pressed.Contains;
+        _isReleased = input.Released;
+    }
 
     /// <summary>Before the components read their input in a step.</summary>
     public void BeginStep()
     {
         _pressed.Clear();
-        if (_frame == clock.Frame)
+        if (_frame == _clock.Frame)
             return; // a long frame's second step
-        _frame = clock.Frame;
+        _frame = _clock.Frame;
         _pressed.UnionWith(_waiting);
         _waiting.Clear();
         Note(_pressed);
@@ -45,7 +60,7 @@ public sealed class NamedInputs(Input input, Clock clock)
     /// <summary>At the end of a frame; keeps what no step has seen.</summary>
     public void EndFrame()
     {
-        if (_frame != clock.Frame)
+        if (_frame != _clock.Frame)
             Note(_waiting);
     }
 
@@ -53,18 +68,16 @@ public sealed class NamedInputs(Input input, Clock clock)
     {
         foreach (var group in Buttons.Values)
         foreach (var key in group)
-            if (input.Pressed(key))
+            if (_input.Pressed(key))
                 keys.Add(key);
     }
 
-    public bool IsDown(string name) => Buttons.TryGetValue(name, out var keys) && keys.Any(IsDown);
+    public bool IsDown(string name) => Buttons.TryGetValue(name, out var keys) && keys.Any(_isDown);
 
-    public bool Pressed(string name) => Buttons.TryGetValue(name, out var keys) && keys.Any(_pressed.Contains);
+    public bool Pressed(string name) => Buttons.TryGetValue(name, out var keys) && keys.Any(_isPressed);
 
-    public bool Released(string name) => Buttons.TryGetValue(name, out var keys) && keys.Any(input.Released);
+    public bool Released(string name) => Buttons.TryGetValue(name, out var keys) && keys.Any(_isReleased);
 
     public float GetAxis(string name) =>
-        Axes.TryGetValue(name, out var axis) ? (axis.More.Any(IsDown) ? 1 : 0) - (axis.Less.Any(IsDown) ? 1 : 0) : 0;
-
-    private bool IsDown(Key key) => input.IsDown(key) || _pressed.Contains(key);
+        Axes.TryGetValue(name, out var axis) ? (axis.More.Any(_isDown) ? 1 : 0) - (axis.Less.Any(_isDown) ? 1 : 0) : 0;
 }

@@ -1,0 +1,28 @@
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Bench;
+
+/// <summary>What frames cost that are also drawn.</summary>
+internal static class DrawnFrames
+{
+    private const int Frames = 300;
+
+    /// <summary>Bytes a frame, and the most draw calls of any.</summary>
+    public static (long Bytes, long Draws) CostOf(Session session, Studio studio)
+    {
+        long draws = 0;
+        for (int i = 0; i < Frames; i++)
+            Draw();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < Frames; i++)
+            Draw();
+        return ((GC.GetAllocatedBytesForCurrentThread() - before) / Frames, draws);
+
+        void Draw()
+        {
+            session.Frame();
+            draws = Math.Max(draws, studio.Draw(session.World).DrawCalls);
+        }
+    }
+}

@@ -1,0 +1,83 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>All modes, broken off in all ways: afterwards the player is who he was.</summary>
+internal static class EndingRuns
+{
+    private const float InsideSeconds = 3,
+        HomeSeconds = 6,
+        MostSecondsOfBuff = 60;
+
+    private static readonly (string Name, Action<Session> End)[] Endings =
+    [
+        ("death", Die),
+        ("leave", Leave),
+        ("midnight", PassMidnight),
+        ("kill", static session => session.Restart()),
+    ];
+
+    public static IEnumerable<Run> All() =>
+        from mode in ModeRuns.Modes
+        from ending in Endings
+        select new Run($"{mode.Name}-{ending.Name}", mode.Setup, trial => Play(trial, mode, ending.End));
+
+    private static void Play(Trial trial, ModeRuns.Mode mode, Action<Session> end)
+    {
+        var session = trial.Session;
+        var home = new WayBack(session);
+        bool isSameDay = end != PassMidnight;
+        home.ComeToRest();
+        int map = session.Player.getCurMapId();
+        var before = Look();
+
+        ModeRuns.SetOut(session, mode);
+        trial.Player.PlayFor(InsideSeconds);
+        end(session);
+        var hero = new TestPlayer(session); // the game may be a new one
+        hero.PlayUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
+        hero.WalksOn = false;
+        hero.PlayFor(HomeSeconds);
+        if (session.Player.getCurMapId() != map)
+            home.GoTo(map);
+        home.ComeToRest();
+
+        if (before.ChangesTo(Look()).ToArray() is [_, ..] changes)
+            throw session.Failure(string.Join('\n', ["the run has left something behind:", .. changes]));
+
+        OwnState Look()
+        {
+            session.Press(Key.D1); // his powers depend on the weapon in his hands
+            session.RunUntil(
+                () => session.Player.buffListObj.buffList.Count == 0,
+                MostSecondsOfBuff,
+                "what a fight has lent him for a while is over"
+            );
+            return new(session, withKeys: isSameDay);
+        }
+    }
+
+    private static void Die(Session session)
+    {
+        var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp, 0);
+        MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+    }
+
+    private static void Leave(Session session)
+    {
+        new WayBack(session).ComeToRest();
+        session.Tap("btnPause");
+        session.Tap("uiPauseGoToBaseCityBtn");
+        session.Tap("twiceOkBtn");
+    }
+
+    private static void PassMidnight(Session session)
+    {
+        var now = session.Server.Now;
+        session.Skip(now.Date.AddDays(1) - now);
+        session.Run(2);
+        Leave(session);
+    }
+}

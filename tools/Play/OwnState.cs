@@ -1,0 +1,48 @@
+using System.Reflection;
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>What must be the player's own again after a run: the registry's flags of the modes, his powers, his weapons, and the keys on the screen.</summary>
+internal sealed class OwnState
+{
+    /// <summary>It fills in a fight, and drains at home.</summary>
+    private const string Passing = nameof(PlayerObj.curPower);
+
+    /// <summary>Keys that only belong to a place or a moment.</summary>
+    private static readonly string[] PassingKeys = ["btnTalk", "UI_MINI_Achieve"];
+
+    private readonly SortedSet<string> _lines = new(StringComparer.Ordinal);
+
+    /// <param name="withKeys">False when a new day may have brought others.</param>
+    public OwnState(Session session, bool withKeys)
+    {
+        const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
+        foreach (var flag in typeof(MyGameGolbal).GetFields(BindingFlags.Static | BindingFlags.Public))
+            if (flag.Name.StartsWith("isIn", StringComparison.Ordinal) && flag.GetValue(null) is true)
+                _lines.Add(flag.Name);
+        var player = session.Player;
+        for (var type = player.GetType(); type != typeof(object); type = type.BaseType!)
+            foreach (var power in type.GetFields(Own))
+                if (power.GetValue(player) is float value && power.Name != Passing)
+                    _lines.Add($"{power.Name} {value:0.###}");
+        _lines.Add($"health {player.maxHp}");
+        _lines.Add($"weapons {string.Join(' ', player.Weapons.weaponArr.Select(weapon => weapon?.data_key))}");
+        _lines.UnionWith(player.mapBuffListObj.mapBuffList.Select(buff => $"buff {buff.baseData.Key}"));
+        if (withKeys)
+            _lines.UnionWith(
+                Front
+                    .Keys(session.World.Interface.Root)
+                    .Where(static key => !PassingKeys.Contains(key.Name))
+                    .Select(static key => $"key {Front.NameOf(key)}")
+            );
+    }
+
+    /// <summary>What has gone since, and what has come.</summary>
+    public IEnumerable<string> ChangesTo(OwnState later) =>
+        [
+            .. _lines.Except(later._lines).Select(line => $"- {line}"),
+            .. later._lines.Except(_lines).Select(line => $"+ {line}"),
+        ];
+}
