@@ -15,6 +15,12 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
     /// <summary>How many of today's packs were bought.</summary>
     public Label ladder_txt;
 
+    public Puppet supplier;
+
+    /// <summary>The wall behind the supplier, and the rays.</summary>
+    [Count(2)]
+    public Image[] supplier_light;
+
     /// <summary>The kind on show, and how many of it were bought today.</summary>
     public int curType,
         curCount;
@@ -34,6 +40,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
         packSellRoot = GdeRootUtil.Needed<GDEPackSellRootData>($"pack_sell_{type}_{curCount + 1}");
         ShowPack(packSellRoot);
         ShowCount();
+        ShowSupplier(Supplier.Of(type));
         time_txt.Text = $"每日{ClacUtil.getResetTimeStr()}重置";
         if (PackDoor.Open())
             Util.alertWin(bg);
@@ -74,6 +81,13 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
     {
         WirePack(buyBtnClick, pack_sell_btn_close_click);
         WireKeys();
+    }
+
+    private void ShowSupplier(Supplier who)
+    {
+        supplier.Kind = who.Figure;
+        foreach (var lit in supplier_light)
+            lit.Tint = who.Light;
     }
 
     private void ShowCount() => ladder_txt.Text = $"今日 {curCount}/{PacksADay}";
