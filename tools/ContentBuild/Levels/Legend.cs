@@ -16,7 +16,7 @@ internal sealed class Legend(XElement file)
     private const string Ground = "#/\\-:.";
 
     public IReadOnlyDictionary<string, string> ColoursOf(string world) =>
-        file.Elements("world").FirstOrDefault(w => (string?)w.Attribute("name") == world) is { } found
+        WorldOf(world) is { } found
             ? ((string?)found.Attribute("colours") ?? "")
                 .Split(' ', StringSplitOptions.RemoveEmptyEntries)
                 .Select(static pair => pair.Split(':'))
@@ -24,6 +24,16 @@ internal sealed class Legend(XElement file)
             : throw new FormatException(
                 $"no world \"{world}\"; valid: {string.Join(' ', file.Elements("world").Attributes("name").Select(static a => a.Value))}"
             );
+
+    private XElement? WorldOf(string name) =>
+        file.Elements("world").FirstOrDefault(w => (string?)w.Attribute("name") == name);
+
+    /// <summary>A world may have drawings of its "own" instead of the first world's: <c>adventure#roof_tree</c> for <c>adventure#tree</c>.</summary>
+    public string ArtIn(string world, string art) =>
+        art.Split('#') is [var sheet, var id]
+        && ((string?)WorldOf(world)?.Attribute("own"))?.Split(' ').Contains(id) == true
+            ? $"{sheet}#{world}_{id}"
+            : art;
 
     public string LayerOf(string kind) =>
         (string?)file.Element("layers")?.Attribute(kind)
@@ -92,7 +102,7 @@ internal sealed class Legend(XElement file)
         {
             var colours = ColoursOf(world);
             foreach (string art in arts)
-                build.Drawings.Need(art, colours, "maps/adventure.xml", 1);
+                build.Drawings.Need(ArtIn(world, art), colours, "maps/adventure.xml", 1);
         }
     }
 

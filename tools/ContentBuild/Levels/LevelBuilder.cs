@@ -16,9 +16,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
     }
 
     private readonly string _name = (string?)source.Attribute("name") ?? "";
-    private readonly IReadOnlyDictionary<string, string> _colours = legend.ColoursOf(
-        (string?)source.Attribute("world") ?? ""
-    );
+    private readonly IReadOnlyDictionary<string, string> _colours = legend.ColoursOf(WorldOf(source));
 
     public XElement Run()
     {
@@ -51,7 +49,10 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         return new("scene", new XAttribute("name", _name), root);
     }
 
-    private string Need(string art) => build.Drawings.Need(art, _colours, file, SceneTree.LineOf(source));
+    private static string WorldOf(XElement source) => (string?)source.Attribute("world") ?? "";
+
+    private string Need(string art) =>
+        build.Drawings.Need(legend.ArtIn(WorldOf(source), art), _colours, file, SceneTree.LineOf(source));
 
     private Dictionary<string, string> Measures(LevelGrid grid) =>
         new()
@@ -59,6 +60,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             ["width"] = $"{grid.Width}",
             ["height"] = $"{grid.Height}",
             ["can"] = (string?)source.Attribute("can") ?? "",
+            ["turns"] = grid.Cells().Any(static cell => cell.Sign == 'U') ? "yes" : "no", // then one can fall into the sky
         };
 
     // ---- the ground

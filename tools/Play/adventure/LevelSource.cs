@@ -46,7 +46,11 @@ internal sealed class LevelSource
     /// <summary>Sets of keys that can lead on in this level.</summary>
     public IEnumerable<string> Keys()
     {
-        string[] can = ((string?)_level.Attribute("can") ?? "").Split(' ');
+        string[] can =
+        [
+            .. ((string?)_level.Attribute("can") ?? "").Split(' '),
+            .. _level.Elements("button").Attributes("gives").Select(static gift => gift.Value),
+        ];
         return Useful
             .Where(each => _signs.AsSpan().ContainsAny(each.Signs) || each.Can.Split(' ').Intersect(can).Any())
             .SelectMany(static each => each.Keys.Split(' '))
@@ -66,6 +70,7 @@ internal sealed class LevelSource
         ("b", "gun", "G"),
         ("", "run dash", "RF LF RFJ LFJ"),
         ("B", "glide climb ledge", "U D RU LU"),
+        ("", "wings", "U D RU RD"),
     ];
 
     /// <summary>The stops of a track in their order. A wide level needs none.</summary>

@@ -16,9 +16,10 @@ public sealed class AdventurePlayer(Session session)
         session.Talk(System_Name_All.game_jump);
         if (track == Game_Adventure_Type.difficult)
             session.Tap("difficult_map__btn");
-        while (Window.helper.curIndex > (level - 1) / LevelsOnPage + 1)
+        int page = (level - 1) / LevelsOnPage + 1;
+        while (Window.helper.curIndex != page)
         {
-            session.Tap("left_page_btn");
+            session.Tap(Window.helper.curIndex > page ? "left_page_btn" : "right_page__btn");
             session.RunUntil(() => !Window.helper.isPlay);
         }
         session.Tap($"UI_AdventureItem[{level - 1}]/unlock_img");
