@@ -262,6 +262,15 @@ public sealed class LevelThingTests
     }
 
     [Fact]
+    public void Who_hurries_ahead_of_the_moving_view_stays_in_it()
+    {
+        using var level = new StoryLevel($".@{new string('.', 78)}\n{new string('#', 80)}", "<scroll speed=\"2\"/>");
+        level.Hold(Key.D);
+        level.Run(6);
+        Assert.Equal(CameraHelper.Instance.rightEdgeOfCamera, level.Duzu.Position.X, 0.2f);
+    }
+
+    [Fact]
     public void His_ring_pushes_him_off_a_wall_little_by_little()
     {
         using var level = new StoryLevel(

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The view moves on to the right by itself and takes along whoever lags behind, until it has come to the level's end.</summary>
+/// <summary>The view moves on to the right by itself, until it has come to the level's end. Nobody gets out of it, neither behind nor ahead.</summary>
 public sealed class CameraAutoscroller : Stepped
 {
     /// <summary>World units a second.</summary>
@@ -41,8 +41,11 @@ public sealed class CameraAutoscroller : Stepped
             camera.Position.Y
         );
         CameraHelper.Instance.SetValues();
-        float edge = CameraHelper.Instance.leftEdgeOfCamera;
-        if (GameManager.Instance.player is { } player && player.Position.X < edge)
-            player.SetPosition(new(edge, player.Position.Y));
+        if (GameManager.Instance.player is not { } player)
+            return;
+        var view = CameraHelper.Instance;
+        float within = Math.Clamp(player.Position.X, view.leftEdgeOfCamera, view.rightEdgeOfCamera);
+        if (within != player.Position.X)
+            player.SetPosition(new(within, player.Position.Y));
     }
 }
