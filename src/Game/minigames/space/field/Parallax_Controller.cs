@@ -18,6 +18,9 @@ public sealed class Parallax_Controller : Component
     /// <summary>1 to 4, from the far stars to the near clouds.</summary>
     public int thislayer;
 
+    /// <summary>The strip that called this one.</summary>
+    private Parallax_Controller? _before;
+
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
 
     protected override void Start()
@@ -84,6 +87,11 @@ public sealed class Parallax_Controller : Component
             Y = Position.Y,
         };
         Position = PlaneUtil.StepTowards(Position, goal, speed * Clock.Frames);
+        // Joined while both are on their way: the least overlap shows as a line, too
+        if (_before is { Object.IsAlive: true } before && before.Position.X > goal.X)
+            Position = Position with { X = before.Position.X + Width };
+        else
+            _before = null;
     }
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
@@ -94,14 +102,15 @@ public sealed class Parallax_Controller : Component
             After(GoneAfter, onDestroy);
     }
 
+    private float Width => Object.Get<Backdrop>().Size.X;
+
     /// <summary>The next strip joins the end of this one, so that no gap opens however long a frame was.</summary>
     private void CallNext()
     {
-        if (
-            PlaneUtil.Make(Strip(thislayer), Object.Parent, Position + Object.Get<Backdrop>().Size with { Y = 0 }) is
-            { } next
-        )
-            next.Name = Object.Name;
+        if (PlaneUtil.Make(Strip(thislayer), Object.Parent, Position + new Vector2(Width, 0)) is not { } next)
+            return;
+        next.Name = Object.Name;
+        next.Get<Parallax_Controller>()._before = this;
     }
 
     [TemplateName]
