@@ -60,6 +60,7 @@ internal static class ModeRuns
         MechBattle("mech", difficulty: 1, chapter: 1, level: 50),
         MechBattle("mechdrones", difficulty: 2, chapter: 4, level: 112),
         MechBattle("mechchief", difficulty: 3, chapter: 6, level: 188),
+        new("crater", MapId.SurvivalBase + 10, "survival.last", ["chapter_btn_arr[9]", "twiceOkBtn"], IslandsCleared),
         new("stages", MapId.EventChapter, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins),
     ];
 

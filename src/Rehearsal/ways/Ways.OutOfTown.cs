@@ -16,6 +16,7 @@ public static partial class Ways
             },
             Survival("early", 5, 1),
             Survival("late", 15, 8),
+            Survival("last", 19, 9, WearFinds),
             new("survival_bag", Travel(MapId.SurvivalBase), BagKey)
             {
                 Account = Account.Late,
@@ -42,20 +43,39 @@ public static partial class Ways
 
     /// <param name="day">Of the season.</param>
     /// <param name="cleared">So many places can be swept.</param>
-    private static Way Survival(string page, int day, int cleared) =>
+    /// <param name="finds">What the islands have given him.</param>
+    private static Way Survival(string page, int day, int cleared, Action<PlayerObj>? finds = null) =>
         new("survival", Travel(MapId.SurvivalBase), Step.Talk(System_Name_All.live_chapter))
         {
             Page = page,
             Account = Account.Late,
-            Needs = Having(_ =>
+            Day = day,
+            Needs = Having(player =>
             {
-                live_chapter_start_time = gb_server_time.Date.AddDays(-day);
                 sysObj!.checkSkipLiveSeason();
                 for (int i = 0; i < cleared; i++)
                     sysObj.liveChapterCanRush[i] = 1;
                 SaveUtil.saveLiveAbout();
+                finds?.Invoke(player);
             }),
         };
+
+    /// <summary>Things as the ninth island drops them.</summary>
+    private static void WearFinds(PlayerObj player)
+    {
+        foreach (string weapon in (string[])["near1", "ak1", "usp1"])
+            player.liveWeaponListObj.changeOneWeapon(Find(weapon), false, null);
+        foreach (string cloth in (string[])["clothes", "pants", "hat", "shose", "armor"])
+            player.liveEquipListObj.changeOneEquip(Find(cloth), false, null);
+        FindThings(player);
+
+        CollectObj Find(string sort)
+        {
+            var item = new CollectObj($"{sort}_200_6", 1, null, false);
+            player.playerLiveItemListObj.addItem(item, isSaveNow: true, isUpdateViewNow: false);
+            return item;
+        }
+    }
 
     private static void FindThings(PlayerObj player)
     {
@@ -70,6 +90,7 @@ public static partial class Ways
             ("water1", 9),
             ("hp1", 14),
             ("bullet1", 160),
+            ("bullet2", 400),
             ("material1", 33),
             ("material2", 12),
         ];

@@ -51,7 +51,14 @@ public partial class MonsterObj
             MonsterType.LittleBoss => (baseData.hp_9, baseData.atk_9),
             _ => ("0", 0),
         };
-        curHp = maxHp = long.Parse(health, CultureInfo.InvariantCulture);
+        maxHp = long.Parse(health, CultureInfo.InvariantCulture);
+        if (MyGameGolbal.isInLivePlaying)
+        {
+            var strength = SurvivalStrength.On(MyGameGolbal.cur_in_live_chapter);
+            maxHp = (long)(maxHp * strength.Health);
+            curAtk = (int)(curAtk * strength.Attack);
+        }
+        curHp = maxHp;
         if (Build_Set.is_open_log)
             Log.Note($" 怪物等级 = {key} 怪物攻击：{curAtk} 怪物生命:{maxHp}");
         (curShanbi, curMingZhong, curCrtical, curDeCrtical) = (

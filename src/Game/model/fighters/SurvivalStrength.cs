@@ -1,0 +1,25 @@
+namespace EmberWilds;
+
+/// <summary>
+/// How much of its health and attack a monster keeps in the survival season. Monsters are made for heroes with all that they have grown,
+/// but on the islands only the gear counts that the islands before have dropped.
+/// </summary>
+public readonly record struct SurvivalStrength(float Health, float Attack)
+{
+    /// <summary>From the first island to the tenth.</summary>
+    private static readonly SurvivalStrength[] OfIslands =
+    [
+        new(1, 1),
+        new(1, 1),
+        new(0.17f, 0.2f),
+        new(0.17f, 0.2f),
+        new(0.13f, 0.19f),
+        new(0.13f, 0.19f),
+        new(0.1f, 0.15f),
+        new(0.1f, 0.15f),
+        new(0.045f, 0.1f),
+        new(0.06f, 0.1f),
+    ];
+
+    public static SurvivalStrength On(int island) => OfIslands[Math.Clamp(island, 1, OfIslands.Length) - 1];
+}

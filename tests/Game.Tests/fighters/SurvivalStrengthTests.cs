@@ -1,0 +1,42 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+public class SurvivalStrengthTests
+{
+    private static readonly string[] Clothes = ["clothes", "pants", "hat", "shose", "armor"];
+
+    [Fact]
+    public void An_island_can_be_won_with_what_the_islands_before_drop()
+    {
+        using var session = new Session(Account.Mid);
+        var player = session.Player;
+        MyGameGolbal.isInLivePlaying = true;
+        (int Island, int Level, int Gear)[] islands =
+        [
+            (3, 45, 40),
+            (5, 85, 80),
+            (7, 125, 120),
+            (9, 165, 160),
+            (10, 175, 200),
+        ];
+        foreach (var (island, level, gear) in islands)
+        {
+            player.liveWeaponListObj.changeOneWeapon(Find("near1", gear), false, null);
+            foreach (string cloth in Clothes)
+                player.liveEquipListObj.changeOneEquip(Find(cloth, gear), false, null);
+            MyGameGolbal.cur_in_live_chapter = island;
+            var foe = new MonsterObj($"lv_{level}", MonsterType.LittleBoss, "null", "null", "null");
+            Assert.InRange(player.maxHp / (foe.curAtk - player.curDef), 8, 30);
+            Assert.InRange(foe.maxHp / player.curAtk, 10, 60);
+        }
+        MyGameGolbal.isInLivePlaying = false;
+
+        CollectObj Find(string sort, int gear)
+        {
+            var item = new CollectObj($"{sort}_{gear}_5", 1, null, false);
+            player.playerLiveItemListObj.addItem(item, isSaveNow: false, isUpdateViewNow: false);
+            return item;
+        }
+    }
+}
