@@ -507,6 +507,28 @@ public sealed class MoveTests
         Assert.Equal((1f, 1.5f), (level.Duzu.slots.collider!.Size.Y, level.Duzu.Position.Y));
     }
 
+    [Fact]
+    public void The_next_level_begins_with_duzu_whoever_took_his_place()
+    {
+        using var level = new StoryLevel(
+            """
+            .@..1......
+            ###########
+            """,
+            "<swap sign=\"1\"/>",
+            goesOn: true
+        );
+        for (int visit = 0; visit < 2; visit++)
+        {
+            Assert.Equal((new(1, 2), new(1.5f, 1)), (level.Duzu.slots.collider!.Size, level.Feet));
+            level.Hold(Key.D);
+            level.RunUntil(() => level.Duzu.slots.collider!.Size.Y == 1);
+            level.LetGo(Key.D);
+            level.LeaveToItself();
+            level.Run(0.02f);
+        }
+    }
+
     [Theory]
     [InlineData("ClimbingLadder", Key.W)]
     [InlineData("StairClimbing", Key.W)]

@@ -59,8 +59,6 @@ internal sealed class Legend(XElement file)
     /// <summary>The sign is ground with something on top.</summary>
     public bool IsFloor(char sign) => Says(sign, "floor");
 
-    public bool IsBehindGround(char sign) => Says(sign, "behind");
-
     private bool Says(char sign, string what) => (string?)TemplateOf(sign)?.Attribute(what) == "yes";
 
     public IEnumerable<XElement> Sign(char sign, IReadOnlyDictionary<string, string> values) =>

@@ -130,14 +130,14 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         return length > 0 ? legend.Sign(sign, values).Select(obj => Placed(obj, new(x, y))) : [];
     }
 
-    /// <summary>{open} tells whether there is something else above it.</summary>
+    /// <summary>{open} tells whether there is air above it.</summary>
     private IEnumerable<XElement> Spread(LevelGrid grid, char sign)
     {
         foreach (var (low, high) in grid.Boxes(sign))
         {
             var values = Length((int)(high.X - low.X));
             values["height"] = $"{high.Y - low.Y}";
-            values["open"] = grid[(int)low.X, (int)high.Y] == sign ? "no" : "yes";
+            values["open"] = grid.IsUncovered(sign, low, high) ? "yes" : "no";
             foreach (var obj in legend.Sign(sign, values))
                 yield return Placed(obj, low);
         }

@@ -9,7 +9,8 @@ internal sealed class LevelGrid
 {
     public const char Air = '.',
         Cave = ':',
-        Water = '~';
+        Water = '~',
+        Ground = '#';
     private const string Fillings = "~:",
         Scenery = "~:.#/\\-";
 
@@ -75,7 +76,7 @@ internal sealed class LevelGrid
     /// <summary>Earth goes on below the level and beside it; above there is air.</summary>
     public char this[int x, int y] => y >= Height ? Air : _cells[Math.Clamp(x, 0, Width - 1), Math.Max(y, 0)];
 
-    public bool IsGround(int x, int y) => this[x, y] == '#';
+    public bool IsGround(int x, int y) => this[x, y] == Ground;
 
     public bool IsSlope(int x, int y) => this[x, y] is '/' or '\\';
 
@@ -103,7 +104,7 @@ internal sealed class LevelGrid
         return length;
     }
 
-    /// <summary>Whether a cell is of this kind. A thing between two cells of water or cave lies in it; in a cave, it may also stand against the earth.</summary>
+    /// <summary>Whether a cell is of this kind. A thing between two cells of water or cave lies in it, also one that stands against the earth.</summary>
     public bool Has(char sign, int x, int y)
     {
         if (this[x, y] == sign)
@@ -112,7 +113,7 @@ internal sealed class LevelGrid
             return false;
         char left = Beside(sign, x, y, -1),
             right = Beside(sign, x, y, 1);
-        return (left == sign && right == sign) || (sign == Cave && (left, right) is (Cave, '#') or ('#', Cave));
+        return (left == sign && (right == sign || right == Ground)) || (left == Ground && right == sign);
     }
 
     /// <summary>A plank hangs before a cave's wall, but lies on water.</summary>
@@ -138,6 +139,13 @@ internal sealed class LevelGrid
             if (x > first)
                 yield return (first, y, x - first);
         }
+    }
+
+    /// <summary>Whether there is air above such a box, and no more of the same.</summary>
+    public bool IsUncovered(char sign, Vector2 low, Vector2 high)
+    {
+        var above = Enumerable.Range((int)low.X, (int)(high.X - low.X)).ToLookup(x => Has(sign, x, (int)high.Y));
+        return !above[true].Any() && above[false].Any(x => !IsGround(x, (int)high.Y));
     }
 
     /// <summary>Rows of a sign, and with them the rows above that are exactly as long.</summary>

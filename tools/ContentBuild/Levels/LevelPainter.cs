@@ -168,16 +168,20 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
     private IEnumerable<Tile> Signs()
     {
         foreach (var (x, y, sign) in grid.Cells())
-            if (legend.TileOf(sign) is { } tile && legend.JoinOf(sign) is { } way)
+            if (!legend.Spreads(sign) && legend.TileOf(sign) is { } tile && legend.JoinOf(sign) is { } way)
             {
                 bool isLast = grid[x + (int)way.X, y + (int)way.Y] != sign;
-                yield return At(
-                    legend.IsBehindGround(sign) ? Sheet.Water : Sheet.Ground,
-                    isLast ? tile.Last : tile.Usual,
-                    x,
-                    y + 1
-                );
+                yield return At(Sheet.Ground, isLast ? tile.Last : tile.Usual, x, y + 1);
             }
+        foreach (char sign in legend.Signs.Where(legend.Spreads))
+            if (legend.TileOf(sign) is { } tile)
+                foreach (var (x, y, _) in grid.Cells().Where(cell => grid.Has(sign, cell.X, cell.Y)))
+                    yield return At(
+                        Sheet.Water,
+                        IsSolid(x, y + 1) || grid.Has(sign, x, y + 1) ? tile.Usual : tile.Last,
+                        x,
+                        y + 1
+                    );
     }
 
     /// <summary>Something every three to five cells, where nothing else stands; both tracks get the same.</summary>

@@ -62,7 +62,7 @@ internal sealed class LevelSource
     private static readonly (string Signs, string Can, string Keys)[] Useful =
     [
         ("@", "", "R RJ L LJ J"),
-        ("HZN~", "", "U D RU LU"),
+        ("HZN", "", "U D RU LU"),
         ("-", "", "DJ"),
         ("", "crouch", "D RD LD"),
         ("", "pound", "D"),

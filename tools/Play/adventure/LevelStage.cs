@@ -48,9 +48,11 @@ internal sealed class LevelStage : IDisposable
 
     public bool IsUnhurt => Duzu is { isDead: false } && Duzu.hp!.current >= _health;
 
+    /// <summary>There each jump is only a stroke.</summary>
+    public bool IsSwimming => Duzu.waterProperties.isInWater;
+
     /// <summary>He doesn't fall, and can take his time.</summary>
-    public bool IsSafe =>
-        Body.IsOnSurface() || Duzu.waterProperties.isInWater || Duzu.slots.controller!.StateID() == "Ladder";
+    public bool IsSafe => Body.IsOnSurface() || IsSwimming || Duzu.slots.controller!.StateID() == "Ladder";
 
     /// <summary>Two moments with the same number lead to much the same: where he is, how he moves, and what moves near him.</summary>
     public int Likeness()

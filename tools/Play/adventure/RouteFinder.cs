@@ -13,6 +13,7 @@ internal sealed class RouteFinder
         MostWaysBack = 10;
     private const float CostOfHold = 0.3f,
         CostOfWait = 0.05f,
+        CostOfStroke = 0.1f,
         CostOfJump = 2,
         WorthOfGoal = 1000;
 
@@ -136,8 +137,9 @@ internal sealed class RouteFinder
     }
 
     /// <summary>To wait in a good place for a lift is cheaper than to look for another place meanwhile.</summary>
-    private static float CostOf(Hold hold, Hold after) =>
+    private float CostOf(Hold hold, Hold after) =>
         hold.Keys == "-" && after.Keys == "-" ? CostOfWait
+        : _stage.IsSwimming ? CostOfStroke
         : hold.Keys.Contains('J') && after.Keys?.Contains('J') != true ? CostOfHold + CostOfJump
         : CostOfHold;
 

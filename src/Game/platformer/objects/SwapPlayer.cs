@@ -57,11 +57,27 @@ public sealed class SwapPlayer : Component
         var now = playerInstances[currentPlayer] ??= Make(players[currentPlayer]);
         if (now == before)
             return;
+        Replace(before, now);
+        PhysicsManager.Instance.Routines.Run(this, Settle(now));
+        KorruCameraBase.Main?.SetFocusObject(now.Object);
+    }
+
+    private static void Replace(KorruActor before, KorruActor now)
+    {
         Manager.player = Manager.players[0] = KorruSceneManager.Instance.player = now;
         Enter(now, before);
         Leave(before);
-        PhysicsManager.Instance.Routines.Run(this, Settle(now));
-        KorruCameraBase.Main?.SetFocusObject(now.Object);
+    }
+
+    /// <summary>The level is over: the next one begins with whoever began this one.</summary>
+    public void GiveBack()
+    {
+        if (playerInstances.FirstOrDefault() is not { } first || Manager.player is not { } last || first == last)
+            return;
+        bool isShown = last.Object.Active;
+        Replace(last, first);
+        SwitchControls(first, true);
+        first.Object.Active = isShown;
     }
 
     private static KorruActor Make(SceneObject template)

@@ -75,6 +75,8 @@ public sealed partial class KorruSceneManager : Component
     )
     {
         World.Routines.StopAll(this);
+        foreach (var swap in InLevel<SwapPlayer>())
+            swap.GiveBack();
         Players.ForEach(static actor => actor.isBeingLoadedIntoNewScene = true);
         levelToLoad = level;
         playerPositionOnSceneExit = player?.Position ?? default;
