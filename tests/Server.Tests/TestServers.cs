@@ -99,7 +99,10 @@ public sealed class TestServers : IAsyncDisposable
 /// <summary>A player as the server sees one.</summary>
 public sealed class Player(string address)
 {
-    private static readonly HttpClient Http = new();
+    /// <summary>A busy machine may take its time to say "no" to a message that is too long.</summary>
+    private static readonly HttpClient Http = new(
+        new SocketsHttpHandler { Expect100ContinueTimeout = TimeSpan.FromMinutes(1) }
+    );
     private readonly WireCipher _cipher = new(TestServers.Keys);
 
     public string Token { get; set; } = "";

@@ -483,6 +483,29 @@ public sealed class MoveTests
     }
 
     [Fact]
+    public void A_plank_that_he_falls_through_at_the_end_bears_him_in_the_next_level()
+    {
+        using var level = new StoryLevel(
+            """
+            .@....
+            ------
+            ......
+            ......
+            ######
+            """,
+            goesOn: true
+        );
+        float plank = level.Feet.Y;
+        level.Hold(Key.S);
+        level.Hold(Key.Space, 0.1f);
+        level.LetGo(Key.S);
+        Assert.True(level.Feet.Y < plank);
+        level.LeaveToItself();
+        level.Run(0.5f);
+        Assert.Equal(plank, level.Feet.Y);
+    }
+
+    [Fact]
     public void Whoever_takes_his_place_can_do_the_same()
     {
         using var level = new StoryLevel(
