@@ -7,7 +7,6 @@ public static partial class Ways
 {
     private static Way[] Challenges =>
         [
-            .. OutOfTown,
             Forest("first", 1, []),
             Forest("half", 4, [0, 0, .35f]),
             Forest("won", 7, [0, 0, 0, 0, 0, 0, 0]),
