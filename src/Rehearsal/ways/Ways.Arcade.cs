@@ -1,3 +1,5 @@
+using EmberWilds.KorruEngine;
+using Engine;
 using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Rehearsal;
@@ -20,12 +22,30 @@ public static partial class Ways
                 Stays = true,
             },
             InGameRoom("adventure", game_jump),
-            new("adventure_hud", ToGameRoom, Step.Talk(game_jump), "UI_AdventureItem[0]/unlock_img", "enter_map_btn")
-            {
-                Account = Visitor,
-                Stays = true,
-            },
+            InAdventure("adventure_hud"),
+            InAdventure("adventure_talk", new Step(ReadSign)),
         ];
+
+    private static Way InAdventure(string layout, params Step[] steps) =>
+        new(
+            layout,
+            [ToGameRoom, Step.Talk(game_jump), "UI_AdventureItem[0]/unlock_img", "enter_map_btn", .. steps]
+        )
+        {
+            Account = Visitor,
+            Stays = true,
+        };
+
+    /// <summary>The first level begins a few steps before the sign that names it.</summary>
+    private static void ReadSign(Session session)
+    {
+        const float SignX = 5.5f;
+        session.RunUntil(() => GameManager.Instance.player != null && !KorruSceneManager.Instance.isLoadingNewScene);
+        session.World.Input.Press(Key.D);
+        session.RunUntil(() => GameManager.Instance.player!.Position.X > SignX);
+        session.World.Input.Release(Key.D);
+        session.Press(Key.W);
+    }
 
     private static Way InGameRoom(string layout, System_Name_All machine) =>
         new(layout, ToGameRoom, Step.Talk(machine)) { Account = Visitor };
