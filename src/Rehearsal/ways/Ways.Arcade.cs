@@ -27,10 +27,7 @@ public static partial class Ways
         ];
 
     private static Way InAdventure(string layout, params Step[] steps) =>
-        new(
-            layout,
-            [ToGameRoom, Step.Talk(game_jump), "UI_AdventureItem[0]/unlock_img", "enter_map_btn", .. steps]
-        )
+        new(layout, [ToGameRoom, Step.Talk(game_jump), "UI_AdventureItem[0]/unlock_img", "enter_map_btn", .. steps])
         {
             Account = Visitor,
             Stays = true,
