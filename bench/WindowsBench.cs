@@ -66,11 +66,11 @@ public static class WindowsBench
                 later.Add(DearestFrame(session, way));
             }
         }
-        catch (RehearsalException) when (later.Count == 0)
+        catch (RehearsalException)
         {
-            later.Add(0); // what it shows, such as a gift in a letter, is there only once
+            // What it shows, such as a gift in a letter, can be taken only so often
         }
-        return new(way.Name, first, Measure.Median([.. later]), bytes, calls);
+        return new(way.Name, first, later.Count > 0 ? Measure.Median([.. later]) : 0, bytes, calls);
     }
 
     /// <summary>Of the last step of the way and of the frames after it; the steps before belong to other windows.</summary>
