@@ -34,6 +34,30 @@ public sealed class RunAndJumpTests
         Assert.Equal((1f, "Default"), (level.Feet.Y, level.State));
     }
 
+    [Theory]
+    [InlineData(0.06f, true)]
+    [InlineData(0.3f, false)]
+    public void A_press_shortly_before_the_landing_is_the_next_jump(float before, bool isRemembered)
+    {
+        using var level = new TinyLevel("  @", Floor);
+        Tap();
+        float air = 0;
+        for (; !level.Body.IsOnSurface(); air += 0.02f)
+            level.Run(0.02f);
+        Tap();
+        level.Run(air - before);
+        Tap();
+        level.Run(before); // he has landed by now
+        Assert.Equal(isRemembered, level.PeakWithin(0.3f) > 2);
+
+        void Tap()
+        {
+            level.Hold(Key.Space);
+            level.Run(0.04f);
+            level.LetGo(Key.Space);
+        }
+    }
+
     [Fact]
     public void Slopes_and_steps_down_keep_his_feet_on_the_ground()
     {

@@ -158,6 +158,7 @@ public partial class KorruController : Stepped
     {
         EndAllStates();
         isDashing = isKnockbackActive = isStunned = false;
+        Object.Find<JumpState>()?.ForgetPress();
         slots.physicsObject?.EnableOneWayPlatforms(); // he may have been falling through one
         SetStateToDefault(canInterruptSelf: true, disallowFallingState: true, allowTransitionFromDeath: true);
     }

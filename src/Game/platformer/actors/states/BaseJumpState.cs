@@ -83,6 +83,8 @@ public class BaseJumpState : KorruState
     /// <summary>Who lets go of a wall doesn't jump at once.</summary>
     public void BlockForFrame() => currentBlockForFrames = maxBlockForFrames;
 
+    public void ForgetPress() => isJumpBuffered = false;
+
     public void OnBounce() => currentJump = 1;
 
     public void OnLadderExit() => currentJump = 0;
@@ -97,10 +99,7 @@ public class BaseJumpState : KorruState
             return;
         CheckJumpBuffer();
         if (IsWanted())
-        {
-            isJumpBuffered = false; // one press is one jump, however many steps see it
             Begin(canInterruptSelf: true);
-        }
         if (isJumpActive && Controls is { isJumpButtonDown: false })
             hasReleasedButtonSinceJump = true;
     }
@@ -131,6 +130,7 @@ public class BaseJumpState : KorruState
     {
         currentJumpFrame = currentHangtimeFrame = 0;
         isJumpActive = true;
+        isJumpBuffered = false; // one press is one jump, and one that couldn't begin yet waits for the landing
         hasReleasedButtonSinceJump = Body.properties.isFalling = false;
         if (Actor.currentAttack is { canceledBy.onJump: true } attack)
             attack.Cancel();
