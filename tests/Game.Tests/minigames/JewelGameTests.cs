@@ -49,6 +49,30 @@ public class JewelGameTests
         Assert.Equal(GameJewelObj.MovesADay - 1, Record.curStep);
     }
 
+    /// <summary>The jewels lie still, but the board isn't free yet.</summary>
+    [Fact]
+    public void A_flick_that_comes_a_little_early_is_the_next_swap()
+    {
+        using var session = new Session(Ways.Visitor);
+        var player = new JewelPlayer(session);
+        player.Open();
+        FlickTheMove();
+        session.RunUntil(LooksReady);
+        Assert.False(JewelController.action.TakesMoves);
+        FlickTheMove();
+        session.RunUntil(() => Record.curStep == GameJewelObj.MovesADay - 2);
+
+        void FlickTheMove()
+        {
+            var (jewel, with) = GribManager.cell.Board.FindMove()!.Value;
+            player.Flick(jewel, with);
+        }
+
+        static bool LooksReady() =>
+            GribManager.cell.Board is { IsFull: true, HasLine: false } board
+            && board.Jewels.All(jewel => JewelSpawner.spawn[jewel].IsInPlace);
+    }
+
     [Fact]
     public void On_a_map_with_layers_the_star_comes_sinks_and_leaves()
     {

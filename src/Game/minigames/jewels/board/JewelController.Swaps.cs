@@ -3,7 +3,8 @@ namespace EmberWilds;
 // What the player's finger does
 public sealed partial class JewelController
 {
-    private const float SwapSeconds = 0.2f;
+    private const float SwapSeconds = 0.2f,
+        EarlySeconds = 0.6f;
 
     public SceneObject Selector;
 
@@ -15,17 +16,38 @@ public sealed partial class JewelController
     /// <summary>Drags the chosen jewel; null once it has swapped.</summary>
     private Finger? _finger;
 
+    /// <summary>A quick player's touch, made while the last jewels still settle.</summary>
+    private EarlyTouch? _early;
+
+    private sealed record EarlyTouch(Finger? Finger, Vector2 At, JewelObj Jewel, float Ends);
+
     private void Touch(bool isDown)
     {
-        if (!isDown)
-        {
-            LetGo();
-            return;
-        }
-        if (!TakesMoves)
-            return;
-        _finger = board_btn.Finger;
         var at = World.Interface.Touches.LastAt;
+        if (!isDown)
+            LetGo();
+        else if (TakesMoves)
+            Begin(board_btn.Finger, at);
+        else
+            _early = Spawner.JewelTouchChecker(at) is { IsInPlace: true } jewel
+                ? new(board_btn.Finger, at, jewel, Clock.Now + EarlySeconds)
+                : null;
+    }
+
+    /// <summary>The touch counts as soon as the board is free, unless another jewel lies there by then.</summary>
+    private void TakeEarlyTouch()
+    {
+        if (_early is not { } early || !TakesMoves)
+            return;
+        _early = null;
+        if (Clock.Now <= early.Ends && Spawner.JewelTouchChecker(early.At) == early.Jewel)
+            Begin(early.Finger, early.At);
+        LetGo();
+    }
+
+    private void Begin(Finger? finger, Vector2 at)
+    {
+        _finger = finger;
         Supporter.sp.StopSuggestionAnim();
         if (Pointer == null)
             Choose(Spawner.JewelTouchChecker(at));
@@ -42,7 +64,11 @@ public sealed partial class JewelController
         _finger = null;
     }
 
-    protected override void Update() => Drag();
+    protected override void Update()
+    {
+        TakeEarlyTouch();
+        Drag();
+    }
 
     /// <summary>The neighbour on the finger's way is meant, however far a quick finger has got.</summary>
     private void Drag()

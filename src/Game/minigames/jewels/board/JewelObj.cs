@@ -26,6 +26,8 @@ public sealed class JewelObj : Component
     /// <summary>It is breaking: nothing can break it again.</summary>
     public bool IsDying;
 
+    public bool IsInPlace => !IsDying && Object.LocalPosition == JewelSpawner.PlaceOf(jewel.JewelPosition);
+
     public void Show(Jewel shown, string thing)
     {
         jewel = shown;

@@ -91,10 +91,13 @@ public sealed class SpawnController : Component
         yield return CalmSeconds;
         if (own != _settles)
             yield break;
-        if (Board.FindMove() == null)
-            ReSpawnGrib();
-        else
+        if (Board.FindMove() != null)
+        {
             MyGameGolbal.vGameJewelUIRoot!.SaveAllJewelData();
+            yield break;
+        }
+        Announce.Toast("没有能消的了，换一盘", 1.5f);
+        ReSpawnGrib();
     }
 
     /// <summary>Draws all jewels anew.</summary>

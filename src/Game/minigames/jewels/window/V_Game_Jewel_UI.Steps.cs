@@ -44,7 +44,10 @@ public partial class V_Game_Jewel_UI
     public void auto_complete_btn_click(SceneObject? btn)
     {
         if (Record.curStep < 1)
+        {
+            Announce.Toast("步数不足", 1);
             return;
+        }
         needGoldMoney = Record.curStep - StepsOfAPack * Record.curBuyCount + FinishGold;
         Ask(
             LangUtil.getStr("是否花费{0}金币一键完成", $"{needGoldMoney}"),
