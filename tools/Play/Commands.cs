@@ -17,7 +17,7 @@ public static class Commands
             ["together"] => TogetherRuns.Of(options),
             ["start"] => [StartRun.Of()],
             ["month", .. var windows] => [new Run("month", Month.Setup, trial => new Month(trial, windows).Play())],
-            ["mode", .. var names] => Chosen(ModeRuns.All(), names),
+            ["mode", .. var names] => ModeRuns.Of(names, options),
             ["endings", .. var names] => Chosen(EndingRuns.All(), names),
             ["map", _, ..] => MapRuns.Of(options.Words.Skip(1).Select(int.Parse), options.AccountAtLevel),
             ["chapter", "all"] => ChapterRuns.Of(ChapterRuns.All, options.Difficulty),
@@ -25,6 +25,9 @@ public static class Commands
             _ => throw new FormatException("what shall be played?"),
         };
 
-    private static IEnumerable<Run> Chosen(IEnumerable<Run> runs, string[] names) =>
-        runs.Where(run => names.Length == 0 || names.Any(name => run.Name.StartsWith(name, StringComparison.Ordinal)));
+    public static IEnumerable<Run> Chosen(IEnumerable<Run> runs, string[] names) =>
+        runs.Where(run => IsChosen(run.Name, names));
+
+    public static bool IsChosen(string run, string[] names) =>
+        names is [] or ["all"] || names.Any(name => run.StartsWith(name, StringComparison.Ordinal));
 }

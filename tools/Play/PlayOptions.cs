@@ -10,7 +10,8 @@ public sealed record PlayOptions(params string[] Words)
         Play monsters | bosses | weapons | allies [NAME …]     all of them, or those whose names begin so
         Play start                                            a new account, from the title into the shelter
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
-        Play mode [NAME …]                                    a mode, from its window to its reward and home again
+        Play mode [NAME …] [--level 80]                       a mode, from its window to its reward and home again, on each of its maps
+        Play endings [NAME …]                                 a mode, broken off in all ways
         Play map N … [--account mid] [--level 35]             the map of a mode, entered by travel, until it has led home
         Play month [WINDOW …]                                  a new server's first four weeks, with all that they bring
         Play arcade [2048] [jewels] [space]                   the games of the arcade, each to its end
@@ -31,6 +32,8 @@ public sealed record PlayOptions(params string[] Words)
 
     /// <summary>Of the monkey, and of who travels to a map.</summary>
     public Account Account { get; init; } = Account.Late;
+
+    /// <summary>Of who plays a mode or travels to a map.</summary>
     public int? Level { get; init; }
     public Account AccountAtLevel => Account with { Level = Level ?? Account.Level };
 

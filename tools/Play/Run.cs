@@ -4,19 +4,25 @@ namespace Play;
 
 /// <summary>One thing to play. Runs that follow each other with the same setup share a game, as long as none fails.</summary>
 /// <param name="Play">Fails by throwing a <see cref="RehearsalException"/>.</param>
-public sealed record Run(string Name, SessionSetup Setup, Action<Trial> Play);
+public sealed record Run(string Name, SessionSetup Setup, Action<Trial> Play)
+{
+    /// <summary>Null = the one that was asked for.</summary>
+    public int? Seed { get; init; }
+}
 
 /// <param name="Failure">Null when all went well.</param>
 public sealed record Outcome(Run Run, float Seconds, int Deaths, int Errors, string? Failure)
 {
     private const int MostLines = 60;
 
+    /// <summary>The maps that it was played on, when there are several.</summary>
+    public IReadOnlyList<string> Places { get; init; } = [];
     public IReadOnlyList<string> Remarks { get; init; } = [];
     public Measures? Measures { get; init; }
     public bool HasFailed => Failure != null;
 
     public override string ToString() =>
-        $"{Run.Name, -36} {Run.Setup.FramesASecond, 3:0} fps  {(HasFailed ? "FAILED" : "passed"), -6} {Seconds, 5:0} s"
+        $"{string.Join(' ', [Run.Name, .. Places]), -36} {Run.Setup.FramesASecond, 3:0} fps  {(HasFailed ? "FAILED" : "passed"), -6} {Seconds, 5:0} s"
         + $"  {Deaths} deaths  {Errors} errors"
         + string.Concat((Failure?.Split('\n').Take(MostLines) ?? Remarks).Select(line => $"\n    {line}"));
 }

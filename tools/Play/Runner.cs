@@ -14,7 +14,8 @@ public sealed class Runner(PlayOptions options, Studio? studio = null)
         try
         {
             foreach (var run in runs)
-                yield return Play(run);
+                if (Play(run) is { } outcome)
+                    yield return outcome;
         }
         finally
         {
@@ -22,7 +23,8 @@ public sealed class Runner(PlayOptions options, Studio? studio = null)
         }
     }
 
-    private Outcome Play(Run run)
+    /// <returns>Null when there was nothing to play.</returns>
+    private Outcome? Play(Run run)
     {
         int errors = 0;
         void Count(Log.Level level, string text) => errors += level == Log.Level.Error ? 1 : 0;
@@ -43,8 +45,11 @@ public sealed class Runner(PlayOptions options, Studio? studio = null)
         }
         Log.Written -= Count;
         trial?.Dispose();
+        if (trial is { IsTold: false })
+            return null;
         var outcome = new Outcome(run, trial?.Seconds ?? 0, trial?.Player.Deaths ?? 0, errors, failure)
         {
+            Places = trial?.Places ?? [],
             Remarks = trial == null ? [] : [.. trial.Remarks, .. trial.Player.Mishaps],
             Measures = trial?.Measures,
         };
@@ -58,7 +63,7 @@ public sealed class Runner(PlayOptions options, Studio? studio = null)
         if (!ReferenceEquals(_setup, run.Setup))
             EndSession();
         _setup = run.Setup;
-        return _session ??= new Session(run.Setup with { Seed = options.Seed, Studio = studio });
+        return _session ??= new Session(run.Setup with { Seed = run.Seed ?? options.Seed, Studio = studio });
     }
 
     private void EndSession()

@@ -29,6 +29,12 @@ public sealed class Trial : IDisposable
     public Session Session { get; }
     public TestPlayer Player { get; }
 
+    /// <summary>The maps that it is played on, when there are several.</summary>
+    public List<string> Places { get; } = [];
+
+    /// <summary>False when it has only shown that there is nothing new to play.</summary>
+    public bool IsTold { get; set; } = true;
+
     /// <summary>Lines that are printed below the outcome.</summary>
     public List<string> Remarks { get; } = [];
 

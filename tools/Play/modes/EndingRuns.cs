@@ -20,11 +20,11 @@ internal static class EndingRuns
     ];
 
     public static IEnumerable<Run> All() =>
-        from mode in ModeRuns.Modes
+        from mode in ModeList.All.DistinctBy(mode => mode.Name)
         from ending in Endings
         select new Run($"{mode.Name}-{ending.Name}", mode.Setup, trial => Play(trial, mode, ending.End));
 
-    private static void Play(Trial trial, ModeRuns.Mode mode, Action<Session> end)
+    private static void Play(Trial trial, Mode mode, Action<Session> end)
     {
         var session = trial.Session;
         var home = new WayBack(session);
@@ -33,7 +33,7 @@ internal static class EndingRuns
         int map = session.Player.getCurMapId();
         var before = Look();
 
-        ModeRuns.SetOut(session, mode);
+        mode.SetOut(session);
         trial.Player.PlayFor(InsideSeconds);
         end(session);
         var hero = new TestPlayer(session); // the game may be a new one

@@ -1,0 +1,139 @@
+using EmberWilds;
+
+namespace Play;
+
+/// <summary>All modes, with each map that a player can choose.</summary>
+internal static class ModeList
+{
+    private const string AnyPartner = "UI_OtherPlayerItem[0]/chooseBtn";
+
+    internal static readonly Mode[] All =
+    [
+        new("guildboss", MapId.GuildBoss, "guild_boss", ["btn_operate_battle_enter"], Letters),
+        new("guildchapter", MapId.GuildChapter, "guild_chapters", ["UI_GuildChapterItem[1]"], Coins),
+        new("orevein", MapId.GuildMine, "guild_vein", ["guild_mineFight_challenge_btn"], GuildsOre),
+        new("graveyard", MapId.Graveyard, "graveyard", ["muDiStartBtn"], Coins),
+        new("forest", MapId.FirstForest, "forest.first", ["forstDayArr[0]", AnyPartner], GuardiansWounds)
+        {
+            MayBeLost = true,
+        },
+        new("limit", MapId.FirstLimitChallenge, "limit.veteran", ["ji_xian_go_btn"], GearMaterials)
+        {
+            Maps = 5,
+            LeadsOn = true,
+        },
+        new("mine", MapId.MineFloor, "mine.normal", ["enter", AnyPartner], FloorsOfMine),
+        new("abyss", MapId.DeepHole, "abyss", ["enter"], FloorsOfAbyss)
+        {
+            LeadsOn = true,
+            Day = 4, // three floors a day open, and there are five kinds
+            Place = static () => $"floor {(int)MyGameGolbal.playerObj!.getCurAreaId()}",
+        },
+        new("realms", MapId.FirstSecretRealm, "realms.known", ["mi_jing_A_go_right_btn"], HeadquartersMaps)
+        {
+            Maps = 10,
+        },
+        new("headquarters", MapId.FirstSecretRealm, "realms.known", ["mi_jing_B_next_go_btn"], FloorsOfHeadquarters)
+        {
+            Maps = 10,
+        },
+        new("hunt", MapId.FirstArena, "hunting.glade", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
+        new("meleehunt", MapId.SecondArena, "hunting.cloister", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
+        new("gunhunt", MapId.ThirdArena, "hunting.range", ["btn_goto_hunting"], HuntScore) { MayBeLost = true },
+        Parcel(1, day: 1, row: 1),
+        Parcel(2, day: 2, row: 1),
+        Parcel(3, day: 3, row: 1),
+        Parcel(4, day: 4, row: 0),
+        Parcel(5, day: 1, row: 0),
+        Parcel(6, day: 2, row: 0),
+        Parcel(7, day: 3, row: 0),
+        new("archery", MapId.FirstSpeedBattle, "archery.beginner", ["speed_battle_go_btn"], Coins)
+        {
+            Maps = 5,
+            LeadsOn = true,
+        },
+        new("worldboss", MapId.WorldBoss, "map", ["mapWorldBossBtn"], Letters) { MayBeLost = true },
+        new("rainbow", MapId.Rainbow, "confirm.rainbow", ["twiceOkBtn"], Candies),
+        new("survival", MapId.SurvivalBase + 2, "survival.early", ["chapter_btn_arr[1]", "twiceOkBtn"], IslandsCleared),
+        new("crater", MapId.SurvivalBase + 10, "survival.last", ["chapter_btn_arr[9]", "twiceOkBtn"], IslandsCleared),
+        new("core", MapId.CoreBattle, "core_battle", ["core_battle_go_btn"], Coins)
+        {
+            Maps = 4,
+            Place = static () => $"mutant {MyGameGolbal.sysObj!.coreBattleMonsterKind}",
+        },
+        .. MechBattles,
+        new("stages", MapId.EventChapter, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins)
+        {
+            Maps = 2,
+        },
+    ];
+
+    /// <param name="day">Of the week, on which it is in this row of the list.</param>
+    private static Mode Parcel(int quest, int day, int row) =>
+        new(
+            "parcel",
+            MapId.FirstSpecialQuest + quest - 1,
+            "special_quests",
+            [$"UI_ActiveQuestItem[{row}]/goBtn"],
+            Coins
+        )
+        {
+            Day = day,
+        };
+
+    private static IEnumerable<Mode> MechBattles =>
+        from difficulty in Enumerable.Range(1, MechBattle.Difficulties)
+        from chapter in Enumerable.Range(1, MechBattle.Chapters)
+        select MechFight(difficulty, chapter);
+
+    /// <summary>At the level that its window advises. The first one is fought on all of the four maps.</summary>
+    private static Mode MechFight(int difficulty, int chapter) =>
+        new(
+            $"mech-{difficulty}-{chapter}",
+            MapId.MechBattle,
+            "mech_battle.open",
+            [.. TabOf(difficulty), $"chapter_btn[{chapter - 1}]", "enter_battle_btn", AnyPartner],
+            Coins
+        )
+        {
+            Level = difficulty switch
+            {
+                1 => 44 + 6 * chapter,
+                2 => 80 + 8 * chapter,
+                _ => 128 + 10 * chapter,
+            },
+            TakesMech = true,
+            Maps = (difficulty, chapter) == (1, 1) ? 4 : 1,
+        };
+
+    /// <summary>The first tab is open already, and has no key.</summary>
+    private static string[] TabOf(int difficulty) => difficulty > 1 ? [$"tabNormal[{difficulty - 2}]"] : [];
+
+    private static long Letters() => SaveUtil.loadAllMail()?.Count ?? 0;
+
+    private static long Coins() => Purse.Held(Currency.Coins);
+
+    private static long Candies() => Purse.Held(ItemKey.Candy);
+
+    private static long GearMaterials() =>
+        MyGameGolbal
+            .playerObj!.itemListObj.itemList.Where(item => item.data_key is ItemKey.GearAdvance or ItemKey.GearBreak)
+            .Sum(item => item.count);
+
+    private static long GuardiansWounds() => (long)(100 * (1 - MyGameGolbal.sysObj!.curForstHpArr[0]));
+
+    private static long FloorsOfMine() => MyGameGolbal.sysObj!.curKuangDongFloorLevel;
+
+    private static long FloorsOfAbyss() => MyGameGolbal.playerObj!.getCurDeepHole1000ProcessId();
+
+    private static long HeadquartersMaps() =>
+        MyGameGolbal.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
+
+    private static long FloorsOfHeadquarters() => MyGameGolbal.sysObj!.curMiJingBFloorLevel;
+
+    private static long IslandsCleared() => MyGameGolbal.sysObj!.liveChapterCanRush.Sum();
+
+    private static long HuntScore() => MyGameGolbal.sysObj!.huntingObj.BestToday;
+
+    private static long GuildsOre() => MyGameGolbal.vGameingGuildUIRoot!.v_Guild_MineFight_UI.guildMineData.mineral;
+}
