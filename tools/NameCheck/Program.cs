@@ -35,12 +35,7 @@ List<Finding> unmet =
     .. scenes.Check(catalogue, layouts, code),
     .. InsistedChildren.Check(gameFiles),
 ];
-List<Finding> unbuilt =
-[
-    .. Unbuilt.Stubs([.. gameFiles, .. serverFiles]),
-    .. Unbuilt.EmptyClasses(gameFiles),
-    .. requests.FixedReplies(),
-];
+List<Finding> unbuilt = [.. Unbuilt.EmptyClasses(gameFiles), .. requests.FixedReplies()];
 
 var report = new Report(ExceptionList.Of(root), unmet, unbuilt);
 if (args.Contains("--prune"))

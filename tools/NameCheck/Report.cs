@@ -36,7 +36,7 @@ public sealed class Report
     {
         int Count(string kind) => _unbuilt.Count(finding => finding.Kind == kind);
         return $"names: {Faults.Count} faults; {_excused.Count} wait under {_exceptions.Count} exceptions. "
-            + $"Not built: {Count(Unbuilt.Stub)} calls of NotBuilt.Yet, {Count(Unbuilt.EmptyClass)} empty classes, "
+            + $"Not built: {Count(Unbuilt.EmptyClass)} empty classes, "
             + $"{Count(Unbuilt.FixedReply)} fixed replies of the server";
     }
 

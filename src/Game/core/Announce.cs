@@ -1,28 +1,17 @@
-using System.Reflection;
-
 namespace EmberWilds;
 
-/// <summary>Tells a window or an actor what has happened to a model. The model lives on when the view fails or isn't built yet.</summary>
+/// <summary>Tells a window or an actor what has happened to a model. The model lives on when the view fails.</summary>
 /// <remarks>
-/// Give each lambda one call: a stub ends the lambda, and would hide a second. Models call each other and the server plainly.
+/// Give each lambda one call: a fault ends the lambda, and would hide a second. Models call each other and the server plainly.
 /// What happens many times a second does without this guard: <c>MyGameGolbal.vGameingUIRoot?.updateBar(…)</c>.
 /// </remarks>
 public static class Announce
 {
-    private static readonly HashSet<MethodInfo> Missing = [];
-
     public static void To(Action listener)
     {
-        if (Missing.Contains(listener.Method))
-            return;
         try
         {
             listener();
-        }
-        catch (NotBuiltException missing)
-        {
-            Missing.Add(listener.Method);
-            Log.Note($"nobody hears {missing.Method} yet");
         }
         catch (Exception error)
         {

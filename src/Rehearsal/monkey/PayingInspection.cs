@@ -175,8 +175,5 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         if (Yes is { } yes)
             session.TapAt(Front.PixelOf(yes));
         session.Run(SettlesSeconds);
-        // A window that is still to come pays nothing; it is the monkey who minds it
-        if (session.Errors.All(error => error.Contains(nameof(NotBuiltException))))
-            session.TakeErrors();
     }
 }

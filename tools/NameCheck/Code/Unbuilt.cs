@@ -6,15 +6,8 @@ namespace NameCheck.Code;
 /// <summary>Finds what only stands in for later work. It is counted, and is no fault.</summary>
 public static class Unbuilt
 {
-    public const string Stub = "stub",
-        EmptyClass = "empty",
+    public const string EmptyClass = "empty",
         FixedReply = "reply";
-
-    public static IEnumerable<Finding> Stubs(IEnumerable<SyntaxTree> files) =>
-        from access in Sources.Nodes<MemberAccessExpressionSyntax>(files)
-        where access is { Expression: IdentifierNameSyntax { Identifier.Text: nameof(Engine.NotBuilt) } }
-        let name = $"{TypeAround(access)}.{access.FirstAncestorOrSelf<MethodDeclarationSyntax>()?.Identifier.Text}"
-        select new Finding(Stub, name, Sources.PlaceOf(access), $"{name} calls NotBuilt.Yet");
 
     /// <summary>Classes of which no file holds a member. One that has all it needs from a base class of the game isn't empty.</summary>
     public static IEnumerable<Finding> EmptyClasses(IEnumerable<SyntaxTree> files) =>
@@ -26,7 +19,4 @@ public static class Unbuilt
     private static bool IsEmpty(ClassDeclarationSyntax part) =>
         part is { Members.Count: 0, ParameterList: null }
         && part.BaseList?.Types[0].ToString() is null or nameof(Engine.Component) or nameof(EmberWilds.UIBase);
-
-    private static string? TypeAround(SyntaxNode node) =>
-        node.FirstAncestorOrSelf<TypeDeclarationSyntax>()?.Identifier.Text;
 }

@@ -34,7 +34,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
             hud.goToBaseCity(stop.Map == MapId.Camp ? 2 : 1, false);
         else
             hud.goToMap(stop.Map, Player_in_area_id.area0);
-        Timeline.Plan(TravelSeconds, () => hud.OpenIfBuilt(stop.Open));
+        Timeline.Plan(TravelSeconds, stop.Open);
     }
 
     /// <summary>Whether the player's level is high enough; says so when it isn't.</summary>

@@ -12,6 +12,6 @@ public static partial class Util
             return;
         hud.timeCanOpenWindow = 0;
         if (new FeatureJump(hud, MyGameGolbal.playerObj!).Way(type, isLowOne) is { } way)
-            hud.OpenIfBuilt(way);
+            way();
     }
 }

@@ -175,7 +175,7 @@ public partial class M_Can_Talk
                 Consts.const_game_air_plane_open_level,
                 () => Hud.v_Game_Space_Enter?.openSpace()
             ),
-            game_jump => () => Hud.OpenIfBuilt(FeatureJump.OpenAdventure),
+            game_jump => FeatureJump.OpenAdventure,
             live_chapter => () => UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()),
             live_chapter_help => () => Second?.openNormalHelp(HelpTopic.Survival),
             live_daily_reward => () => Hud.v_Live_Daily_Reward.open_live_daily_reward(),

@@ -56,12 +56,10 @@ public abstract class CabinetWindow : Component
 
     public void rank_btn_click(SceneObject? btn)
     {
-        if (Hud.MayOpenWindow)
-            Hud.OpenIfBuilt(() =>
-            {
-                Hud.openNormalRank(Ranking.Kind);
-                canMove = false;
-            });
+        if (!Hud.MayOpenWindow)
+            return;
+        Hud.openNormalRank(Ranking.Kind);
+        canMove = false;
     }
 
     protected override void Update()

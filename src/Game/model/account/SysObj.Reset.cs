@@ -210,10 +210,6 @@ public partial class SysObj
         {
             begin();
         }
-        catch (NotBuiltException missing)
-        {
-            Log.Note($"new day, {feature}: {missing.Method} is still to come");
-        }
         catch (Exception error)
         {
             Log.Error($"new day: {feature} has failed", error);

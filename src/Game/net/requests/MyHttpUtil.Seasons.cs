@@ -29,9 +29,9 @@ public static partial class MyHttpUtil
                 if (isNew)
                     BeginSeason(account, (int)data.GetProperty("event").Number("seasonNo"));
                 if (account.curSeasonIsGetQuan == 0) // also when the game ended before it was taken
-                    Hud?.OpenIfBuilt(() => Hud.v_gameing_ui_pass_sys.open_new_pass_alert(false));
+                    Hud?.v_gameing_ui_pass_sys.open_new_pass_alert(false);
                 else
-                    Hud?.OpenIfBuilt(() => Hud.v_gameing_ui_pass_sys.openPassMain(isTwice, false));
+                    Hud?.v_gameing_ui_pass_sys.openPassMain(isTwice, false);
             },
             error =>
             {

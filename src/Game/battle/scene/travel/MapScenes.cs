@@ -20,19 +20,35 @@ public static class MapScenes
             MapId.GuildChapter => "Guild_Chapter_Sys",
             MapId.Maze => "Mi_Gong_2",
             MapId.GuildMine => "Guild_Kuang_Dong_Sys",
-            MapId.MechBattle => $"ji_jia_battle_{Util.rndInt(1, 5)}",
-            MapId.EventChapter => $"Activity_Chapter_{Util.rndInt(1, 3)}",
+            MapId.MechBattle => MechBattle(Util.rndInt(1, 5)),
+            MapId.EventChapter => EventChapter(Util.rndInt(1, 3)),
             MapId.GameRoom => "Game_Room_Sys",
             MapId.Graveyard => "Mu_Di_Sys",
             MapId.GuildBoss => "Guild_Boss_Sys",
             MapId.NewYear => "New_Year_Sys",
             MapId.SurvivalBase => "live_base_map",
-            _ when MapId.IsArena(map) => $"Arena_Battle_{map - MapId.FirstArena + 1}",
-            _ when MapId.IsSurvival(map) => $"live_map_{map - MapId.SurvivalBase}",
-            _ => $"chapter_{map}",
+            _ when MapId.IsArena(map) => Arena(map - MapId.FirstArena + 1),
+            _ when MapId.IsSurvival(map) => Island(map - MapId.SurvivalBase),
+            _ => Chapter(map),
         };
 
-    public static bool IsBuilt(int map) => World.Current.Scenes.Exists(Of(map));
+    [SceneName]
+    private static string MechBattle([Tried("1..4")] int place) => $"ji_jia_battle_{place}";
+
+    [SceneName]
+    private static string EventChapter([Tried("1..2")] int place) => $"Activity_Chapter_{place}";
+
+    [SceneName]
+    private static string Arena([Tried("1..3")] int place) => $"Arena_Battle_{place}";
+
+    [SceneName]
+    private static string Island([Tried("1..10")] int place) => $"live_map_{place}";
+
+    /// <summary>Also the hubs, the second parts of long chapters, and the modes whose maps are streets like theirs.</summary>
+    [SceneName]
+    private static string Chapter(
+        [Tried("1..21, 501..510, 601..607, 701..705, 801..805, 996..1000, 1602..1605, 1702")] int map
+    ) => $"chapter_{map}";
 
     public static void Unload(string name)
     {

@@ -66,7 +66,7 @@ public sealed class V_Game_Space_Enter : Component
         V_Close_Win_Manager.delOpenWinToList(nameof(close_btn_click));
     }
 
-    public void rank_btn_click(SceneObject? btn) => Hud.OpenIfBuilt(() => Hud.openNormalRank(RankingKind));
+    public void rank_btn_click(SceneObject? btn) => Hud.openNormalRank(RankingKind);
 
     public void start_game1_btn_click(SceneObject? btn)
     {

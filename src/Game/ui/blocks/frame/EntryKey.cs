@@ -29,7 +29,7 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
         Key.OnClick(_ =>
         {
             if (Admits(openLevel))
-                MyGameGolbal.vGameingUIRoot!.OpenIfBuilt(open);
+                open();
         });
     }
 

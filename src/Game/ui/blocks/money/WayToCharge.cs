@@ -32,6 +32,6 @@ public static class WayToCharge
         }
         var firstWeek = vGameingUIRoot!.v_Day_7_Sys;
         firstWeek.isSecondLayer = true;
-        vGameingUIRoot.OpenIfBuilt(firstWeek.readyOpenDay7);
+        firstWeek.readyOpenDay7();
     }
 }

@@ -13,7 +13,7 @@ public static partial class Confirmations
         {
             ConfirmKind.GoldShort => new(
                 $"金币不足[FFF181]{Value2}[-]当前剩余[FFF181]{Bag.getItemCount(ItemKey.Gold, true)}金币[-]，是否打开充值界面?",
-                () => Hud.OpenIfBuilt(() => Hud.v_Charge_Sys_UI.openCharge(Value == -1 ? Hud.twiceOkBg : null))
+                () => Hud.v_Charge_Sys_UI.openCharge(Value == -1 ? Hud.twiceOkBg : null)
             )
             {
                 Thing = Some(ItemKey.Gold),

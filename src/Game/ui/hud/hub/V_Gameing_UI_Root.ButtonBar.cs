@@ -75,31 +75,16 @@ public partial class V_Gameing_UI_Root
         btnBarClose.OnClick(closeBtnBarClick);
         btnBarBg.OnClick(closeBtnBarClick);
         ui_Guild_Btn.Object.Active = Player.curLevel >= Consts.const_guild_open_level - 2;
-        Leads(UI_B, bagOpenBtnClick);
+        UI_B.OnClick(bagOpenBtnClick);
         buff_list_show_btn.OnClick(openJiXianBuffList);
         player_step_txt.Object.Parent!.OnClick(player_step_txt_click);
-        Leads(ui_Guild_Btn.Object, v_Gameing_UI_Guild_Sys.openGuildWindow);
+        ui_Guild_Btn.Object.OnClick(v_Gameing_UI_Guild_Sys.openGuildWindow);
         v_Gameing_UI_Root_2.UI_PET_BTN.OnClick(v_Gameing_UI_Root_2.openPetBtnClick);
-        Leads(v_Gameing_UI_Root_2.UI_ACHIEVE_BTN_J, v_Gameing_UI_Root_2.achieveOpenBtnClick);
-        Leads(v_Gameing_UI_Root_2.ui_honor_btn, v_Gameing_UI_Root_2.openHonor);
-        Leads(v_Gameing_UI_Root_3.btnM, v_Gameing_UI_Root_3.makeOpenBtnClick);
-        Leads(v_Gameing_UI_Root_3.btnFriend, v_Gameing_UI_Root_3.btnFriendClick);
-        Leads(v_Gameing_UI_Root_2.btnDiary, v_Gameing_UI_Root_2.openDiary);
-    }
-
-    /// <summary>A key whose window is still to come says so.</summary>
-    public void Leads(SceneObject key, Action<SceneObject?> open) => key.OnClick(_ => OpenIfBuilt(() => open(key)));
-
-    public void OpenIfBuilt(Action open)
-    {
-        try
-        {
-            open();
-        }
-        catch (NotBuiltException)
-        {
-            showAlertTxt(LangUtil.getStr("该功能尚未开放"), 2, false);
-        }
+        v_Gameing_UI_Root_2.UI_ACHIEVE_BTN_J.OnClick(v_Gameing_UI_Root_2.achieveOpenBtnClick);
+        v_Gameing_UI_Root_2.ui_honor_btn.OnClick(v_Gameing_UI_Root_2.openHonor);
+        v_Gameing_UI_Root_3.btnM.OnClick(v_Gameing_UI_Root_3.makeOpenBtnClick);
+        v_Gameing_UI_Root_3.btnFriend.OnClick(v_Gameing_UI_Root_3.btnFriendClick);
+        v_Gameing_UI_Root_2.btnDiary.OnClick(v_Gameing_UI_Root_2.openDiary);
     }
 
     /// <summary>Dots for growth that the player can afford. Nothing here takes them away.</summary>

@@ -183,15 +183,12 @@ public partial class V_Gameing_UI_Root
 
     private void WireHubKeys()
     {
-        Leads(btnCharge, v_Charge_Sys_UI.openCharge);
-        Leads(passBtn, passBtnClick);
-        Leads(btnGuaJi, btnGuaJiClick);
-        Leads(btnFuncJump, btnFuncJumpClick);
-        Leads(btnPowerUp, btnPowerUpClick);
-        Leads(btnPowerRank, openPowerRank);
-        Leads(btnChapterRankBtn, btnChapterRankBtnClick);
-        // Events and offers bind their own keys
-        foreach (var key in btnTopBarGrid.Object.Children.Where(key => !key.Get<Button>().HasListener))
-            Leads(key, _ => NotBuilt.Yet());
+        btnCharge.OnClick(v_Charge_Sys_UI.openCharge);
+        passBtn.OnClick(passBtnClick);
+        btnGuaJi.OnClick(btnGuaJiClick);
+        btnFuncJump.OnClick(btnFuncJumpClick);
+        btnPowerUp.OnClick(btnPowerUpClick);
+        btnPowerRank.OnClick(openPowerRank);
+        btnChapterRankBtn.OnClick(btnChapterRankBtnClick);
     }
 }

@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Guild_Sys
         }
         OpenGuildHallPanel();
         if (guildHallPanel.Active)
-            Hud.OpenIfBuilt(() => OpenPage(page));
+            OpenPage(page);
     }
 
     private void OpenPage(int page)

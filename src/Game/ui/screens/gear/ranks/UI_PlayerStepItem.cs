@@ -42,7 +42,7 @@ public class UI_PlayerStepItem : Component
         stepRoot = stepRoot_;
         rewardList = RewardSlots.Read(stepRoot.reward_1, stepRoot.reward_2, stepRoot.reward_3);
         claimKey.OnClick(_ => ClaimRewards());
-        vGameingUIRoot!.Leads(goKey, go_btn_click);
+        goKey.OnClick(go_btn_click);
         updateInfo();
     }
 

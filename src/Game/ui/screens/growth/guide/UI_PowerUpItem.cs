@@ -26,7 +26,7 @@ public class UI_PowerUpItem : Component
     public void init(PowerUpObj powerUpObj_)
     {
         powerUpObj = powerUpObj_;
-        vGameingUIRoot!.Leads(goBtn, clickGoBtn);
+        goBtn.OnClick(clickGoBtn);
         updateInfo();
     }
 

@@ -46,24 +46,21 @@ public partial class V_Gameing_UI_Guild_Sys
     private void WireHall()
     {
         btn_hall_close.OnClick(closeGuildHallPanelBtnClick);
-        Leads(btn_hall_member_view.Object, openGuildMemberPanel);
-        Leads(btn_hall_rank_view.Object, openGuildRankPanel);
-        Leads(btn_hall_signin, openGuildSignInPanel);
-        Leads(btn_hall_salary, openGuildSalaryPanel);
-        Leads(btn_hall_donate, openGuildDonatePanel);
-        Leads(btn_hall_other, openGuildRecycling);
-        Leads(btn_hall_shop, openGuildShop);
-        Leads(btn_hall_skill, openGuildSkill);
-        Leads(btn_hall_chapter, openGuildChapter);
-        Leads(btn_hall_operate, openGuildOperate);
-        Leads(btn_hall_mineFight, openGuildMineFight);
+        btn_hall_member_view.Object.OnClick(openGuildMemberPanel);
+        btn_hall_rank_view.Object.OnClick(openGuildRankPanel);
+        btn_hall_signin.OnClick(openGuildSignInPanel);
+        btn_hall_salary.OnClick(openGuildSalaryPanel);
+        btn_hall_donate.OnClick(openGuildDonatePanel);
+        btn_hall_other.OnClick(openGuildRecycling);
+        btn_hall_shop.OnClick(openGuildShop);
+        btn_hall_skill.OnClick(openGuildSkill);
+        btn_hall_chapter.OnClick(openGuildChapter);
+        btn_hall_operate.OnClick(openGuildOperate);
+        btn_hall_mineFight.OnClick(openGuildMineFight);
         WireAnnouncement();
         btn_hall_other.Active = dlc_3_open_status;
         btn_hall_mineFight.Active = dlc_05_open_status;
     }
-
-    private static void Leads(SceneObject key, Action<SceneObject?> open) =>
-        key.OnClick(btn => Hud.OpenIfBuilt(() => open(btn)));
 
     /// <summary>Shows it anew when it is open already.</summary>
     public void OpenGuildHallPanel()

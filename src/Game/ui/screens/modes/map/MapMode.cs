@@ -5,20 +5,14 @@ namespace EmberWilds;
 /// <param name="HasTry">Something is left to do there today.</param>
 public sealed record MapMode(SceneObject Key, SceneObject Dot, SceneObject Talk, Label OpenTip, int Level, bool HasTry)
 {
-    /// <summary>False while its map or window is still to come.</summary>
-    public bool IsBuilt { get; init; } = true;
-
-    public bool Admits(int level) => level >= Level && IsBuilt;
+    public bool Admits(int level) => level >= Level;
 
     public void Show(int level)
     {
         bool isOpen = Admits(level);
         Talk.Active = isOpen;
         Dot.Active = isOpen && HasTry;
-        OpenTip.Text =
-            level < Level ? $"[i]<{Level}{LangUtil.getStr("级开启")}>[i]"
-            : IsBuilt ? ""
-            : $"[i]<{LangUtil.getStr("尚未开放")}>[i]";
+        OpenTip.Text = isOpen ? "" : $"[i]<{Level}{LangUtil.getStr("级开启")}>[i]";
         Key.Get<MapPlace>().Show(isOpen);
     }
 }

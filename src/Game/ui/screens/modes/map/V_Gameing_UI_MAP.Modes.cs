@@ -71,11 +71,8 @@ public partial class V_Gameing_UI_MAP
         return Level >= level;
     }
 
-    /// <summary>The player stays at the map as long as nobody has built where he wants to go.</summary>
     private void Travel(int map)
     {
-        if (!MapScenes.IsBuilt(map))
-            NotBuilt.Yet();
         mapCloseBtnClick(null);
         Hud.goToMap(map, Player_in_area_id.area0);
     }
@@ -83,15 +80,15 @@ public partial class V_Gameing_UI_MAP
     private void WireModes()
     {
         var hud = Hud;
-        hud.Leads(mapWorldBossBtn, mapWorldBossBtnClick);
-        hud.Leads(mapYingJiuBtn, mapYingJiuBtnClick);
-        hud.Leads(mapFaMuChangBtn, mapFaMuChangBtnClick);
-        hud.Leads(mapKuangDongBtn, mapKuangDongBtnClick);
-        hud.Leads(mapGameRoomBtn, mapGameRoomBtnClick);
-        hud.Leads(mapCoreBattleBtn, mapCoreBattleBtnClick);
-        hud.Leads(mapJiJiaBattleBtn, mapJiJiaBattleBtnClick);
+        mapWorldBossBtn.OnClick(mapWorldBossBtnClick);
+        mapYingJiuBtn.OnClick(mapYingJiuBtnClick);
+        mapFaMuChangBtn.OnClick(mapFaMuChangBtnClick);
+        mapKuangDongBtn.OnClick(mapKuangDongBtnClick);
+        mapGameRoomBtn.OnClick(mapGameRoomBtnClick);
+        mapCoreBattleBtn.OnClick(mapCoreBattleBtnClick);
+        mapJiJiaBattleBtn.OnClick(mapJiJiaBattleBtnClick);
         mapMuDiBtn.OnClick(mapMuDiBtnClick);
-        hud.Leads(speedBattleBtn, speedBattleBtnClick);
+        speedBattleBtn.OnClick(speedBattleBtnClick);
         mapCoreBattleBtnReadyBtn.OnClick(mapCoreBattleBtnReadyBtnClick);
         mapYingJiuReadyBtn.OnClick(mapYingJiuReadyBtnClick);
         mapJiJiaBattleReadyBtn.OnClick(mapJiJiaBattleReadyBtnClick);

@@ -82,10 +82,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapWorldBossBtnOpenTip,
                 Consts.const_world_boss_open_level,
                 Account.curWorldBossCount > 0
-            )
-            {
-                IsBuilt = MapScenes.IsBuilt(MapId.WorldBoss),
-            },
+            ),
             new(
                 mapCoreBattleBtn,
                 mapCoreBattleBtnAlertPoint,
@@ -109,10 +106,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapYingJiuOpenTip,
                 Consts.const_kit_open_level,
                 Account.curYingJiuLastCount > 0
-            )
-            {
-                IsBuilt = MapScenes.IsBuilt(MapId.Rescue),
-            },
+            ),
             new(
                 mapFaMuChangBtn,
                 mapFaMuChangBtnAlertPoint,
@@ -120,10 +114,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapFaMuChangBtnOpenTip,
                 Consts.fa_mu_open_level,
                 Account.curForstFightCount == FullForestFights
-            )
-            {
-                IsBuilt = MapScenes.IsBuilt(MapId.LumberCamp),
-            },
+            ),
             new(
                 mapKuangDongBtn,
                 mapKuangDongBtnAlertPoint,
@@ -131,10 +122,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapKuangDongBtnOpenTip,
                 Consts.rock_open_level,
                 Account.curHasRushKuangDongCount > 0
-            )
-            {
-                IsBuilt = MapScenes.IsBuilt(MapId.MineEntrance),
-            },
+            ),
             new(
                 mapMuDiBtn,
                 mapMuDiBtnAlertPoint,
@@ -142,10 +130,7 @@ public partial class V_Gameing_UI_MAP : Component
                 mapMuDiOpenTip,
                 Consts.const_mu_di_open_level,
                 Account.curMuDiOpen && Account.curMuDiCount > 0
-            )
-            {
-                IsBuilt = MapScenes.IsBuilt(MapId.Graveyard),
-            },
+            ),
             new(
                 speedBattleBtn,
                 speedBattleBtnAlertPoint,
@@ -153,10 +138,7 @@ public partial class V_Gameing_UI_MAP : Component
                 speedBattleBtnOpenTip,
                 Consts.const_speed_battle_open_level,
                 HasArcheryTry
-            )
-            {
-                IsBuilt = !NotBuilt.Marks(Hud.v_Gameing_UI_Root_2.openSpeedBattle),
-            },
+            ),
             new(mapGameRoomBtn, mapGameRoomBtnAlertPoint, gameRoomTalk, GameRoomPrompt, Level: 0, HasGameLeft),
         ];
 

@@ -82,8 +82,6 @@ public partial class V_Gameing_UI_MAP
         Audio_Util.Play("ui_click");
         if (MineTier.Floor >= Consts.const_cur_version_max_kuang_dong_level)
             Announce.Toast("暂未开启", 3);
-        else if (!MapScenes.IsBuilt(MapId.MineFloor))
-            NotBuilt.Yet();
         else if (HasStaminaFor(Stamina.MineCost))
         {
             playerObj!.setCurDifficult(Difficulty.Normal, false);
@@ -147,7 +145,7 @@ public partial class V_Gameing_UI_MAP
         KuanDong1000_close_btn.OnClick(kuangDong1000CloseBtnClick);
         KuanDong1000HelpBtn.OnClick(mapKuangDongHelpBtnClick);
         kuangDongSheet.Tabs.Bind(updateKuangDongView);
-        Hud.Leads(kuangDongSheet.enter.Object, KuanDong1000EnterBtnClick);
+        kuangDongSheet.enter.Object.OnClick(KuanDong1000EnterBtnClick);
         kuangDongSheet.sweep.OnClick(KuanDong1000RushBtnClick);
         kuangDongSheet.milestone.OnClick(KuanDongRewardBtnClick);
         kuangDongSheet.ranking.OnClick(KuanDongRewardRankBtnClick);

@@ -149,8 +149,6 @@ public partial class V_Gameing_UI_Root_2
 
     private void EnterAbyss()
     {
-        if (!MapScenes.IsBuilt(MapId.DeepHole))
-            NotBuilt.Yet();
         Stamina.Spend(Stamina.AbyssCost);
         Audio_Util.stopAllMoveSound();
         var player = playerObj!;
@@ -174,7 +172,7 @@ public partial class V_Gameing_UI_Root_2
         deepHole1000_close_btn.OnClick(deepHole1000CloseBtnClick);
         deepHoleHelpBtn.OnClick(deepHoleHelpBtnClick);
         deepHoleSheet.Tabs.Bind(updateDeepHoleView);
-        vGameingUIRoot!.Leads(deepHoleSheet.enter.Object, deepHole1000EnterBtnClick);
+        deepHoleSheet.enter.Object.OnClick(deepHole1000EnterBtnClick);
         deepHoleSheet.sweep.OnClick(deepHole1000RushBtnClick);
         deepHoleSheet.milestone.OnClick(deepHoleRewardBtnClick);
         deepHoleSheet.ranking.OnClick(deepHole1000RankBtnClick);

@@ -179,8 +179,8 @@ public partial class V_Gameing_UI_Root_3
         });
         chapter_close_btn.OnClick(chapterCloseBtnClick);
         chapterEnterBtn.OnClick(chapterEnterBtnClick);
-        vGameingUIRoot!.Leads(uiChapterRankBtn, uiChapterRankBtnClick);
-        vGameingUIRoot.Leads(chapterTimeRankBtn, chapterTimeRankBtnClick);
+        uiChapterRankBtn.OnClick(uiChapterRankBtnClick);
+        chapterTimeRankBtn.OnClick(chapterTimeRankBtnClick);
         WireExploration();
         ChapterRows.Reserve(Util.getCurDifOpenMaxChapterNumber(Difficulty.Ruin));
     }

@@ -147,7 +147,7 @@ public partial class V_Gameing_UI_Root
         if (lastPlace == 0)
             Announce.Toast("你上次未进入榜单,请等待明日结算", 2);
         else
-            OpenIfBuilt(() => openNormalReward(reward, 0));
+            openNormalReward(reward, 0);
     }
 
     public void helpBtnForBossDamageClick(SceneObject? btn) => v_Gameing_UI_Root_2.openNormalHelp(HelpTopic.WorldBoss);

@@ -103,7 +103,7 @@ public class V_JiJia_Battle_UI : Component
 
     public void help_btn_click(SceneObject? button) => vGameingUIRoot2!.openNormalHelp(HelpTopic.MechBattle);
 
-    public void jiJiaBattleRankBtnClick(SceneObject? button) => Hud.OpenIfBuilt(() => Hud.openNormalRank(RankingKind));
+    public void jiJiaBattleRankBtnClick(SceneObject? button) => Hud.openNormalRank(RankingKind);
 
     public void checkTabShow(int idx)
     {
