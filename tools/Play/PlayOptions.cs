@@ -16,7 +16,7 @@ public sealed record PlayOptions(params string[] Words)
         Play month [WINDOW …]                                  a new server's first four weeks, with all that they bring
         Play arcade [2048] [jewels] [space]                   the games of the arcade, each to its end
         Play adventure [N …]                                  the levels of the adventure, on both tracks by the runs that were found
-        Play prove [N …]                                      finds these runs anew; with --shots a picture of each level and its run
+        Play prove [N …] [simple | difficult]                 finds these runs anew; with --shots a picture of each level and its run
         Play together                                         two games on one server, whose players meet
         Play monkey [arcade] [--steps 30000] [--account late]   taps through all windows at random
              [--seed N] [--shots FOLDER]

@@ -20,10 +20,8 @@ Console.SetOut(TextWriter.Null);
 Console.SetError(TextWriter.Null);
 
 using var studio = options.Shots == null ? null : new Studio();
-if (options.Words is ["prove", .. var levels])
-    return new Proof(options.Shots, studio).Of(levels.Length > 0 ? levels.Select(int.Parse) : LevelSource.All, results)
-        ? 0
-        : 1;
+if (options.Words is ["prove", .. var which])
+    return new Proof(options.Shots, studio).Of(which, results) ? 0 : 1;
 
 List<Outcome> outcomes = [];
 foreach (var outcome in new Runner(options, studio).Play(runs))

@@ -42,7 +42,7 @@ internal sealed class Legend(XElement file)
     public bool Knows(char sign) => Ground.Contains(sign) || OfLines.Contains(sign) || TemplateOf(sign) != null;
 
     /// <summary>What these stand for, a level's own lines say.</summary>
-    private const string OfLines = "123456789adeg";
+    private const string OfLines = "123456789adegh";
 
     public IEnumerable<char> Signs => file.Elements("sign").Select(static sign => ((string)sign.Attribute("is")!)[0]);
 

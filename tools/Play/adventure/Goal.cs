@@ -15,7 +15,7 @@ internal abstract class Goal(string name, Vector2 cell)
 
     public abstract bool IsMet(KorruActor duzu);
 
-    protected static Vector2 CellOf(Vector2 place) => new(MathF.Floor(place.X), MathF.Floor(place.Y));
+    public static Vector2 CellOf(Vector2 place) => new(MathF.Floor(place.X), MathF.Floor(place.Y));
 }
 
 internal sealed class BoltGoal(ScorePowerup bolt) : Goal("the bolt", CellOf(bolt.Position))
@@ -46,6 +46,12 @@ internal sealed class CellGoal(Vector2 cell) : Goal("the route's stop", cell)
         var box = Box.Of(duzu.slots.collider!);
         return box.Left < Cell.X + 1 && box.Right > Cell.X && box.Bottom < Cell.Y + 1 && box.Top > Cell.Y;
     }
+}
+
+/// <summary>A switch on the route: it isn't enough to be near.</summary>
+internal sealed class SwitchGoal(SwitchButton button) : Goal("the switch", CellOf(button.Position))
+{
+    public override bool IsMet(KorruActor duzu) => button.hasActivated;
 }
 
 internal sealed class ExitGoal(SceneLoader exit) : Goal("the letter box", CellOf(exit.Position))

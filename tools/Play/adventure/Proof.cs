@@ -16,11 +16,14 @@ internal sealed class Proof(string? shots, Studio? studio)
     private static int StepsOfHold(Game_Adventure_Type track) => track == Game_Adventure_Type.simple ? 10 : 6;
 
     /// <summary>Writes a line for each run; true when all were found.</summary>
-    public bool Of(IEnumerable<int> levels, TextWriter results)
+    /// <param name="which">Numbers of levels, and perhaps a track's name; none = all.</param>
+    public bool Of(string[] which, TextWriter results)
     {
+        int[] levels = [.. which.Where(static word => char.IsAsciiDigit(word[0])).Select(int.Parse)];
+        var tracks = Tracks.Where(track => which.Contains($"{track}")).ToArray();
         bool isProven = true;
-        foreach (int level in levels)
-        foreach (var track in Tracks)
+        foreach (int level in levels.Length > 0 ? levels : LevelSource.All)
+        foreach (var track in tracks.Length > 0 ? tracks : Tracks)
         {
             List<LevelRun> found = [],
                 tried = [];
