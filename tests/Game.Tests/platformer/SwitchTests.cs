@@ -104,6 +104,13 @@ public sealed class SwitchTests
         level.RunUntil(() => DialogueManager.Instance.IsDialogueActive());
         level.Run(0.1f);
         Assert.True(Has());
+        level.RunUntil(() => DialogueManager.Instance.textBox!.isCloseEnabled);
+        level.Hold(Key.Space, 0.1f);
+        float at = level.Duzu.Position.X;
+        level.Hold(Key.D);
+        level.RunUntil(() => level.Duzu.Position.X > at + 1, 1);
+        level.LetGo(Key.D);
+        Assert.True(Has());
         level.LeaveToItself();
         level.Run(0.2f);
         Assert.False(Has());

@@ -25,6 +25,7 @@ internal static class LevelPicture
         camera.Position = size / 2;
         stage.World.Scenes.Make("trail").Add(new Trail { Steps = steps, Layer = "sky_idx" });
         stage.World.Atmosphere.Flash = Colour.Clear; // the level is still being uncovered
+        stage.World.Interface.Root.Active = false;
         studio.Draw(stage.World).Save(file);
     }
 

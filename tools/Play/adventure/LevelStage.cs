@@ -23,6 +23,7 @@ internal sealed class LevelStage : IDisposable
         Session.Statics.Reset();
         World = GameWorld.Make(new WorldSetup(Folders.Content));
         MyGameGolbal.curAdventureType = track;
+        World.Interface.Root.Add(new UILoadRoot());
         World.Scenes.Make("holder").Add(new GameLoadScene());
         string name = LevelSource.NameOf(level);
         World.Scenes.Declare(name, TrialLevel.Make(File.ReadAllText(LevelSource.FileOf(level))));
@@ -64,6 +65,8 @@ internal sealed class LevelStage : IDisposable
         code.Add((MathF.Round(at.X * 2), MathF.Round(at.Y * 2), MathF.Round(Body.properties.velocity.Y / rise)));
         code.Add(Duzu.slots.controller!.Object.Find<JumpState>()?.currentJump);
         code.Add(World.Input.IsDown(Key.Space));
+        if (DialogueManager.Instance is { isDialogueActive: true, textBox: { } talk })
+            code.Add(talk.isCloseEnabled ? 0 : World.Clock.Now); // nothing moves while a page is written, but waiting leads on
         foreach (
             var bodies in (ReadOnlySpan<List<KorruPhysics>>)
                 [PhysicsManager.Instance.physicsMovers, PhysicsManager.Instance.physicsObjects]

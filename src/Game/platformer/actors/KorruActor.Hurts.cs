@@ -41,12 +41,18 @@ public partial class KorruActor
         }
         if (col.Object.Find<ContactDamage>() is not { } harm || col.Object.Find<KorruActor>() is { isDead: true })
             return;
-        if (
-            Object.Tag == Tag_Name.Player
-                ? harm.willDamagePlayer
-                : Object.Tag == Tag_Name.Enemy && harm.willDamageEnemies
-        )
+        if (Object.Tag == Tag_Name.Player && harm.willDamagePlayer)
+            Run(HurtUnlessBeaten(harm.amount, col));
+        else if (Object.Tag == Tag_Name.Enemy && harm.willDamageEnemies)
             Damage(harm.amount, true, BattleEnums.DamageType.Regular, col);
+    }
+
+    /// <summary>Of two touches in one step either may be told first. Whoever was beaten in that step hurts nobody, whichever it was.</summary>
+    private IEnumerator<float> HurtUnlessBeaten(int amount, Collider by)
+    {
+        yield return 0;
+        if (by.Object.Find<KorruActor>() is not { isDead: true })
+            Damage(amount, true, BattleEnums.DamageType.Regular, by);
     }
 
     /// <summary>Returns the health that was really lost.</summary>
