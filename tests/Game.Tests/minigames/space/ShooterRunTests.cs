@@ -18,7 +18,8 @@ public sealed class ShooterRunTests
         SpacePilot.TakeOff(session);
         session.RunUntil(() => Hud.pause_main.Active, mostSeconds: 300);
         Assert.Equal((-1, true, 0), (Hud.curHaveLife, PlaneGameManager.Instance!.isGameOver, Letters));
-        session.Tap("pause_continue_btn");
+        Assert.False(Hud.pause_continue_btn.Usable);
+        session.Back();
         Assert.True(Hud.pause_main.Active);
         SpacePilot.GoHome(session);
         Assert.Equal((0, 1), (Letters, Record.curHavePlayTime));

@@ -56,7 +56,6 @@ public sealed partial class V_Game_Space_UI
         Field.isPause = true;
         onOpenPausePanel(null);
         ShowTitle(LangUtil.getStr("恭喜通关！"), 36);
-        pause_continue_btn.Usable = false;
         EndRun();
     }
 
@@ -105,6 +104,7 @@ public sealed partial class V_Game_Space_UI
     private void EndRun()
     {
         _isOver = true;
+        pause_continue_btn.Usable = false;
         sendMail();
     }
 
