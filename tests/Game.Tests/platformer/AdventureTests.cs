@@ -67,6 +67,34 @@ public sealed class AdventureTests
         Assert.Equal((true, curMapAllScore), (vGameAdventureUIRoot!.isWinThisGame, curMapGetScore));
     }
 
+    /// <summary>Enemies wake when the view comes near, and that must not depend on the frames in between.</summary>
+    [Fact]
+    public void All_bodies_take_the_same_ways_at_every_frame_rate()
+    {
+        var calm = WaysAt(1 / Clock.Step);
+        foreach (float rate in (float[])[60, 144])
+            Assert.Equal(calm, WaysAt(rate));
+
+        static List<string> WaysAt(float framesASecond)
+        {
+            using var session = new Session(Visitor with { Day = 7, FramesASecond = framesASecond });
+            var run = RunBook.Of(Game_Adventure_Type.simple).First(static run => run.Level == 7);
+            var player = new AdventurePlayer(session);
+            player.GoTo(run);
+            var log = session.World.Scenes.Make("log").Add(new StepLog());
+            player.Play(run);
+            return log.Steps;
+        }
+    }
+
+    private sealed class StepLog : Component
+    {
+        public List<string> Steps { get; } = [];
+
+        protected override void FixedUpdate() =>
+            Steps.Add(string.Join(' ', PhysicsManager.Instance.physicsObjects.Select(static body => body.Position)));
+    }
+
     [Fact]
     public void Whoever_falls_loses_may_try_again_and_begins_without_bolts()
     {

@@ -256,7 +256,7 @@ public sealed class LevelThingTests
         float begin = level.World.Camera.Position.X;
         level.Run(2, framesASecond);
         Assert.Equal(begin + 10, level.World.Camera.Position.X, 0.7f);
-        Assert.Equal(CameraHelper.Instance.leftEdgeOfCamera, level.Duzu.Position.X, 0.2f);
+        Assert.Equal(CameraHelper.Instance.leftEdgeOfCamera, level.Duzu.Position.X, 0.3f);
         level.Run(6, framesASecond);
         Assert.Equal(50 - level.World.Camera.HalfSize.X, level.World.Camera.Position.X, 0.01f);
     }
@@ -267,7 +267,7 @@ public sealed class LevelThingTests
         using var level = new StoryLevel($".@{new string('.', 78)}\n{new string('#', 80)}", "<scroll speed=\"2\"/>");
         level.Hold(Key.D);
         level.Run(6);
-        Assert.Equal(CameraHelper.Instance.rightEdgeOfCamera, level.Duzu.Position.X, 0.2f);
+        Assert.Equal(CameraHelper.Instance.rightEdgeOfCamera, level.Duzu.Position.X, 0.3f);
     }
 
     [Fact]

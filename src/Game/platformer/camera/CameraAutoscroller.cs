@@ -36,13 +36,10 @@ public sealed class CameraAutoscroller : Stepped
     {
         if (korruCamera == null)
             return;
-        var camera = World.Camera;
         float end = korruCamera.boundariesMax.X;
-        camera.Position = new(
-            MathF.Max(camera.Position.X, MathF.Min(camera.Position.X + scrollSpeed * Clock.Step, end)),
-            camera.Position.Y
-        );
-        CameraHelper.Instance.SetValues();
+        ref var at = ref korruCamera.rawPosition;
+        at.X = MathF.Max(at.X, MathF.Min(at.X + scrollSpeed * Clock.Step, end));
+        CameraHelper.Instance.SetValues(at);
         if (GameManager.Instance.player is not { } player)
             return;
         var view = CameraHelper.Instance;

@@ -20,12 +20,13 @@ public sealed class CameraHelper : Component
         SetValues();
     }
 
-    protected override void Update() => SetValues();
+    protected override void FixedUpdate() => SetValues();
 
-    public void SetValues()
+    public void SetValues() => SetValues(KorruCameraBase.Main?.Seen ?? World.Camera.Position);
+
+    public void SetValues(Vector2 at)
     {
-        Vector2 half = World.Camera.HalfSize,
-            at = World.Camera.Position;
+        var half = World.Camera.HalfSize;
         screenSizeInUnits = half * 2;
         (leftEdgeOfCamera, rightEdgeOfCamera) = (at.X - half.X, at.X + half.X);
         (bottomEdgeOfCamera, topEdgeOfCamera) = (at.Y - half.Y, at.Y + half.Y);

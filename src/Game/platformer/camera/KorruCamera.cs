@@ -1,6 +1,7 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>Follows the player with a look ahead, keeps to the level, shakes, and draws the far strips along more slowly.</summary>
+/// <remarks>It moves in steps, since bodies wake by what it sees; the picture lies between its last two places.</remarks>
 public sealed class KorruCamera : KorruCameraBase
 {
     public sealed class Scrolling
@@ -55,66 +56,92 @@ public sealed class KorruCamera : KorruCameraBase
     /// <summary>Where the camera is without its shake.</summary>
     public Vector2 rawPosition;
 
+    /// <summary>Where it was after the last two steps.</summary>
+    private Vector2 _before,
+        _after;
+
+    public override Vector2 Seen => _before;
+
+    private static bool IsLoading => KorruSceneManager.Instance.isLoadingNewScene;
+
     protected override void Awake()
     {
         World.Camera.Follows = false;
-        rawPosition = World.Camera.Position;
+        _before = _after = rawPosition = World.Camera.Position;
+    }
+
+    protected override void FixedUpdate()
+    {
+        _before = _after;
+        UpdateCameras();
+        _after = rawPosition;
+        if (IsLoading)
+            _before = _after;
     }
 
     protected override void LateUpdate()
     {
         if (Clock.Scale > 0)
-            UpdateCameras();
+            Show();
     }
 
     public void SetPosition(Vector2 p)
     {
-        World.Camera.Position = rawPosition = p;
+        rawPosition = p;
         UpdateCameras();
+        _before = _after = rawPosition;
+        Show();
     }
 
+    /// <summary>A level begins with the same view, however many steps its loading took.</summary>
+    public override void CenterOnPlayer()
+    {
+        SetPosition(rawPosition);
+        CameraHelper.Instance.SetValues();
+    }
+
+    /// <summary>One step of its way.</summary>
     public void UpdateCameras()
     {
         UpdateCameraBoundaries();
         var p = SnapToCameraBoundaries(ApplyLookAhead(FocusOnFocusObject(rawPosition)));
         rawPosition = StopDirectionalScrollingIfDisabled(p);
-        World.Camera.Position = ApplyShake(rawPosition);
+    }
+
+    private void Show()
+    {
+        World.Camera.Position = ApplyShake(Vector2.Lerp(_before, _after, Clock.BetweenSteps));
         ScrollSecondaryCameras();
     }
 
     private Vector2 FocusOnFocusObject(Vector2 position) =>
-        willTrackFocusObject && focusObject != null
-            ? focusObject.Position + focusObject.Glide + offsetFromFocusObject
-            : position;
+        willTrackFocusObject && focusObject != null ? focusObject.Position + offsetFromFocusObject : position;
 
     private Vector2 ApplyLookAhead(Vector2 position)
     {
         if (!lookAhead.useLookAhead || focusObject == null)
             return position;
         position.X += focusObject.LocalScale.X < 0 ? -lookAhead.distance : lookAhead.distance;
-        float rate = KorruSceneManager.Instance.isLoadingNewScene ? SmoothingWhileLoading : lookAhead.smoothing;
-        return Vector2.Lerp(World.Camera.Position, position, Math.Clamp(rate * Clock.Delta, 0, 1));
+        float rate = IsLoading ? SmoothingWhileLoading : lookAhead.smoothing;
+        return Vector2.Lerp(rawPosition, position, Math.Clamp(rate * Clock.Step, 0, 1));
     }
 
     /// <summary>Where the level is smaller than the picture, its left and lower lines win.</summary>
     public Vector2 SnapToCameraBoundaries(Vector2 position) =>
         Vector2.Max(Vector2.Min(position, boundariesMax), boundariesMin);
 
-    private Vector2 StopDirectionalScrollingIfDisabled(Vector2 position)
-    {
-        var still = World.Camera.Position - shakeOffset;
-        return new(
-            scrolling.willScrollHorizontally ? position.X : still.X,
-            scrolling.willScrollVertically ? position.Y : still.Y
+    private Vector2 StopDirectionalScrollingIfDisabled(Vector2 position) =>
+        new(
+            scrolling.willScrollHorizontally ? position.X : rawPosition.X,
+            scrolling.willScrollVertically ? position.Y : rawPosition.Y
         );
-    }
 
     private Vector2 ApplyShake(Vector2 position) => position + shakeOffset;
 
     /// <summary>At most one stride nearer to a place.</summary>
     public Vector2 LerpToNewPosition(Vector2 position)
     {
-        var at = World.Camera.Position;
+        var at = rawPosition;
         return at + Vector2.Clamp(position - at, -LongestStride, LongestStride);
     }
 

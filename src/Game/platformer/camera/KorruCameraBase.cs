@@ -20,6 +20,9 @@ public abstract class KorruCameraBase : Component
     /// <summary>The level's camera, if it has one.</summary>
     public static KorruCameraBase? Main => main is { IsAlive: true } ? main : null;
 
+    /// <summary>The middle of what it saw at the last step. Bodies wake by that, so that they do at every frame rate alike.</summary>
+    public virtual Vector2 Seen => World.Camera.Position;
+
     protected override void OnEnable() => main = this;
 
     public virtual void SetFocusObject(SceneObject? focus) => focusObject = focus;

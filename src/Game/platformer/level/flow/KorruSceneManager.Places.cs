@@ -26,6 +26,8 @@ public sealed partial class KorruSceneManager
         }
         if (PhysicsManager.Instance.isSceneLoading)
             yield break; // he is placed once more when the old level is gone
+        if (KorruCameraBase.Main is { usePlayerAsTarget: true } camera)
+            camera.CenterOnPlayer();
         isLoadingNewScene = false;
         OnPlayerPositioned?.Invoke();
     }
