@@ -2,6 +2,12 @@ using EmberWilds;
 using EmberWilds.Desktop;
 using Engine;
 
+if (args is ["--help" or "-h"])
+{
+    Console.WriteLine(Options.Help);
+    return 0;
+}
+
 Options options;
 try
 {
