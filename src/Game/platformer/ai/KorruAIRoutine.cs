@@ -31,16 +31,16 @@ public sealed class KorruAIRoutine : Stepped
         aiSequence ??= Object.Find<KorruAISequence>();
         if (aiEvents.Count == 0)
             aiEvents.AddRange(Object.AllBelow<KorruAIActionEventSet>());
+        aiEventsActiveAtStart = aiEvents.FindAll(static set => set.isEnabled);
         if (aiMovement != null)
             aiMovement.aiRoutine = this;
     }
 
-    /// <summary>It waits until its actor takes it up.</summary>
+    /// <summary>It waits until its actor takes it up. One that sleeps until then is taken up before this; its events begin at once.</summary>
     protected override void Start()
     {
         aiMovementActiveAtStart = aiMovement;
         aiSequenceActiveAtStart = aiSequence;
-        aiEventsActiveAtStart = aiEvents.FindAll(static set => set.isEnabled);
         if (Actor?.slots.aiRoutine == this)
             Enable();
         else
