@@ -299,6 +299,64 @@ public sealed class FoeTests
     }
 
     [Fact]
+    public void The_last_clock_sleeps_until_somebody_comes_and_throws_wheels_when_it_is_angry()
+    {
+        using var level = new StoryLevel(
+            """
+            #..............................#
+            #..............................#
+            #..............................#
+            #..............................#
+            #..............................#
+            #.@.................1..........#
+            ################################
+            """,
+            """<boss sign="1" kind="last_clock"/>"""
+        );
+        var clock = level.The<Enemy>();
+        level.Run(3);
+        float bed = clock.Position.X;
+        Assert.Equal("sleep", clock.slots.anim!.State);
+        level.Hold(Key.D);
+        level.RunUntil(() => clock.slots.anim.State == "ring");
+        level.LetGo(Key.D);
+        Assert.InRange(bed - level.Duzu.Position.X, 8, 9);
+        level.RunUntil(() => clock.slots.anim.State is "crouch" or "wind");
+
+        clock.Damage(3, true, BattleEnums.DamageType.Regular, null);
+        level.Duzu.invincibility.isAlwaysInvincible = true;
+        level.RunUntil(() => Shots(level).Count() == 2, 20);
+        Assert.InRange(clock.Position.Y, 2.6f, 2.8f);
+        float[] ways = [.. Shots(level).Select(static wheel => wheel.slots.physicsObject!.properties.velocity.X)];
+        Assert.Equal([-7, 7], ways.Order());
+        level.RunUntil(() => !Shots(level).Any(), 6);
+    }
+
+    [Fact]
+    public void Each_blow_moves_the_towers_hands_on_and_it_is_six_when_the_last_clock_falls()
+    {
+        using var level = new StoryLevel(
+            """
+            #..............................#
+            #.@.......1.........2..........#
+            ################################
+            """,
+            """<boss sign="1"/><boss sign="2" kind="last_clock"/><obj name="dial" like="duzu/tower_clock" at="15 6"/>"""
+        );
+        var clocks = KorruSceneManager.Instance.InLevel<Enemy>().ToArray();
+        var dial = level.The<TowerClock>();
+        Assert.Equal((0, -150), (dial.Hour, dial.hourHand!.LocalAngle));
+        clocks[1].Damage(3, true, BattleEnums.DamageType.Regular, null);
+        level.Run(2);
+        Assert.Equal((0.25f, -90), (dial.Hour, dial.minuteHand!.LocalAngle));
+        foreach (var clock in clocks)
+            clock.KillImmediately();
+        level.Run(5);
+        Assert.DoesNotContain(clocks, static clock => clock.IsAlive);
+        Assert.Equal((1, -180), (dial.Hour, dial.hourHand.LocalAngle));
+    }
+
+    [Fact]
     public void A_pea_flies_at_once_and_a_big_one_after_a_charge_until_there_are_none_left()
     {
         using var level = new StoryLevel(

@@ -28,12 +28,20 @@ internal sealed class Legend(XElement file)
     private XElement? WorldOf(string name) =>
         file.Elements("world").FirstOrDefault(w => (string?)w.Attribute("name") == name);
 
-    /// <summary>A world may have drawings of its "own" instead of the first world's: <c>adventure#roof_tree</c> for <c>adventure#tree</c>.</summary>
-    public string ArtIn(string world, string art) =>
-        art.Split('#') is [var sheet, var id]
-        && ((string?)WorldOf(world)?.Attribute("own"))?.Split(' ').Contains(id) == true
-            ? $"{sheet}#{world}_{id}"
-            : art;
+    /// <summary>
+    /// A world may have drawings of its "own" instead of the first world's: <c>adventure#roof_tree</c> for <c>adventure#tree</c>.
+    /// One that is "like" another takes what that has.
+    /// </summary>
+    public string ArtIn(string world, string art)
+    {
+        var place = WorldOf(world);
+        if (
+            art.Split('#') is [var sheet, var id]
+            && ((string?)place?.Attribute("own"))?.Split(' ').Contains(id) == true
+        )
+            return $"{sheet}#{world}_{id}";
+        return (string?)place?.Attribute("like") is { } other ? ArtIn(other, art) : art;
+    }
 
     public string LayerOf(string kind) =>
         (string?)file.Element("layers")?.Attribute(kind)

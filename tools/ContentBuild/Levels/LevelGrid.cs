@@ -104,7 +104,7 @@ internal sealed class LevelGrid
         return length;
     }
 
-    /// <summary>Whether a cell is of this kind. A thing between two cells of water or cave lies in it, also one that stands against the earth.</summary>
+    /// <summary>Whether a cell is of this kind. A thing between two cells of water or cave lies in it, also one that stands against the earth; from wall to wall, what is below it decides.</summary>
     public bool Has(char sign, int x, int y)
     {
         if (this[x, y] == sign)
@@ -113,7 +113,8 @@ internal sealed class LevelGrid
             return false;
         char left = Beside(sign, x, y, -1),
             right = Beside(sign, x, y, 1);
-        return (left == sign && (right == sign || right == Ground)) || (left == Ground && right == sign);
+        return (left == sign && (right == sign || right == Ground))
+            || (left == Ground && (right == sign || (right == Ground && this[x, y - 1] == sign)));
     }
 
     /// <summary>A plank hangs before a cave's wall, but lies on water.</summary>

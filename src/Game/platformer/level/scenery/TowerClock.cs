@@ -1,0 +1,88 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>
+/// The dial behind the last fight. It shows what the alarm clocks have left: each blow that they take moves its hands on towards six,
+/// and brings the morning nearer.
+/// </summary>
+public sealed class TowerClock : Component
+{
+    private const float HourHandTurn = 30,
+        MinuteHandTurn = 360,
+        FightBeginsAt = 5 * HourHandTurn;
+
+    /// <summary>So fast the hands go on; after a blow they arrive within a second.</summary>
+    private const float HoursInSecond = 0.25f;
+
+    private static readonly Colour Sunlight = Colour.FromBytes(0xff, 0xc0, 0x70);
+    private const float SunStrength = 0.16f;
+
+    public SceneObject? hourHand,
+        minuteHand;
+
+    /// <summary>Hangs far behind the level, and rises by its own height from night to morning.</summary>
+    public SceneObject? sky;
+    public float skyRises = 8;
+
+    /// <summary>Their pictures are there only by day.</summary>
+    public List<SceneObject> brightens = [];
+    public string bosses = "boss",
+        strike = "";
+
+    /// <summary>From 0 at five to 1 at six.</summary>
+    public float Hour { get; private set; }
+
+    private Energy[] _clocks = [];
+    private Drawable[] _daylight = [];
+    private int _strength;
+    private Vector2 _sunrise;
+
+    protected override void Start()
+    {
+        _clocks =
+        [
+            .. KorruSceneManager
+                .Instance.InLevel<Enemy>()
+                .Where(enemy => enemy.Object.Name == bosses && enemy.Object.ActiveInHierarchy)
+                .Select(static enemy => enemy.hp!),
+        ];
+        _strength = _clocks.Sum(static clock => clock.max);
+        _daylight = [.. brightens.SelectMany(static thing => thing.AllBelow<Drawable>())];
+        if (sky != null)
+        {
+            sky.SetParent(KorruSceneManager.Instance.InLevel<Scenery>().First().far, keepWorldPlace: false);
+            _sunrise = sky.LocalPosition;
+        }
+        Show();
+    }
+
+    protected override void Update()
+    {
+        float left = _clocks.Sum(static clock => clock.IsAlive ? clock.current : 0),
+            hour = _strength > 0 ? 1 - left / _strength : 0;
+        if (Hour == hour)
+            return;
+        Hour = MathF.Min(hour, Hour + HoursInSecond * Clock.Delta);
+        Show();
+        if (Hour == 1 && strike.Length > 0)
+            World.Sounds.Play(strike);
+    }
+
+    private void Show()
+    {
+        if (hourHand != null)
+            hourHand.LocalAngle = -FightBeginsAt - HourHandTurn * Hour;
+        if (minuteHand != null)
+            minuteHand.LocalAngle = -MinuteHandTurn * Hour;
+        if (sky != null)
+            sky.LocalPosition = _sunrise + new Vector2(0, skyRises * Hour);
+        foreach (var drawn in _daylight)
+            drawn.Tint = Colour.White.Fade(Hour);
+        Shine(Hour);
+    }
+
+    private void Shine(float share) =>
+        World.Lights.Air = World.Lights.Air with { Sun = Sunlight, SunStrength = SunStrength * share };
+
+    /// <summary>The next level has its own time of day.</summary>
+    protected override void OnDisable() => Shine(0);
+}
