@@ -69,8 +69,15 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
 
     private IEnumerable<Tile> Caves() =>
         grid.Cells()
-            .Where(cell => grid.Has(LevelGrid.Cave, cell.X, cell.Y))
+            .Where(cell => grid.Has(LevelGrid.Cave, cell.X, cell.Y) || IsFloodedCave(cell.X, cell.Y))
             .Select(cell => At(Sheet.Cave, "cave", cell.X, cell.Y + 1));
+
+    /// <summary>Below a roof one doesn't see the town through the water.</summary>
+    private bool IsFloodedCave(int x, int y) =>
+        grid.Has(LevelGrid.Water, x, y)
+        && Enumerable
+            .Range(y, grid.Height - y)
+            .Any(above => grid.IsGround(x, above) || grid.Has(LevelGrid.Cave, x, above));
 
     private IEnumerable<Tile> Ground()
     {

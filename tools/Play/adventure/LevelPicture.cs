@@ -25,7 +25,8 @@ internal static class LevelPicture
         camera.Position = size / 2;
         stage.World.Scenes.Make("trail").Add(new Trail { Steps = steps, Layer = "sky_idx" });
         stage.World.Atmosphere.Flash = Colour.Clear; // the level is still being uncovered
-        stage.World.Interface.Root.Active = false;
+        foreach (var display in stage.World.Interface.Root.Children.ToArray())
+            display.DestroyNow(); // hidden only, it would still be fading
         studio.Draw(stage.World).Save(file);
     }
 
