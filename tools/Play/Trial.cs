@@ -21,7 +21,10 @@ public sealed class Trial : IDisposable
         if (folder == null)
             return;
         Directory.CreateDirectory(folder);
-        _pictures = Path.Combine(folder, $"{run.Name}-{run.Setup.FramesASecond:0}fps");
+        _pictures = Path.Combine(
+            folder,
+            $"{run.Name}-{(run.Seed is { } seed ? $"seed{seed}-" : "")}{run.Setup.FramesASecond:0}fps"
+        );
         session.BeforeFrame += ShootNowAndThen;
     }
 

@@ -146,12 +146,21 @@ public sealed partial class TestPlayer
         (_errand, _arrivedAt) = (null, null);
         if (Now < _lookedAt + LookAroundSeconds)
             return;
-        _errand = NearestDrop() ?? (WalksOn ? _waypoints.Next() : (Component?)null);
+        _errand = NearestDrop() ?? (WalksOn && !IsLootFalling ? _waypoints.Next() : (Component?)null);
         if (_errand == null)
             _lookedAt = Now;
         else
             _errandAt = Now;
     }
+
+    /// <summary>A box or an enemy has just thrown something out, which he waits for.</summary>
+    private bool IsLootFalling =>
+        _session
+            .World.Scenes.Loaded.SelectMany(scene => scene.Roots)
+            .SelectMany(root => root.AllBelow<V_Collect>())
+            .Any(thing =>
+                thing is { IsRunning: true, isPicking: false } && _session.World.Clock.Now < thing.canPickTime
+            );
 
     /// <summary>He looks through a house before he goes back to what lies before its door.</summary>
     private static bool IsIndoors => MyGameGolbal.curRoomLevelView != null;
