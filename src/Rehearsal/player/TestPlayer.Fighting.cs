@@ -12,11 +12,15 @@ public sealed partial class TestPlayer
         BladeReach = 1.1f,
         WatchingDistance = 1.2f,
         CarefulSeconds = 8,
-        WellWithinRange = 0.8f;
+        WellWithinRange = 0.8f,
+        LetsBeSeconds = 1;
     private static readonly Key[] SlotKeys = [Key.D1, Key.D2, Key.D3];
 
     /// <summary>Blast, shield, body tools, kit, mech and mine; a key that isn't ready does nothing.</summary>
     private static readonly Key[] SkillKeys = [Key.C, Key.V, Key.D4, Key.D5, Key.D6, Key.T, Key.F];
+
+    /// <summary>No way leads to these, as when they have stayed on the floor below; and when he looks again.</summary>
+    private readonly Dictionary<V_Monster, float> _outOfHisWay = [];
 
     /// <summary>Off: only his weapons do harm.</summary>
     public bool UsesSkills { get; set; } = true;
@@ -29,7 +33,7 @@ public sealed partial class TestPlayer
     /// <summary>False when there is nobody to fight.</summary>
     private bool Fight()
     {
-        if (Living.MinBy(monster => Vector2.Distance(monster.box.Position, Feet)) is not { } enemy)
+        if (Nearest(Living.Where(monster => !IsOutOfHisWay(monster))) is not { } enemy)
             return false;
         Goal = $"fighting {enemy.Object.Name} at {enemy.Position.X:0.0} {enemy.Position.Y:0.0}";
         var place = enemy.box.Position;
@@ -54,10 +58,28 @@ public sealed partial class TestPlayer
             !isInReach || (hasBlade && gap > BladeDistance) ? _pathfinder.Towards(place)
             : !hasBlade && gap < GunDistance ? _pathfinder.AwayFrom(place)
             : default;
+        if (!isInReach && way == default)
+            _outOfHisWay[enemy] = Now + LetsBeSeconds;
         bool isCareful = Dodges && Now < _progressAt + CarefulSeconds;
         Go(AheadOfGas(isCareful ? _dangers.Safe(way) : way));
         return true;
     }
+
+    private bool IsOutOfHisWay(V_Monster monster)
+    {
+        if (!_outOfHisWay.TryGetValue(monster, out float looksAgainAt))
+            return false;
+        if (Now < looksAgainAt)
+            return true;
+        _outOfHisWay.Remove(monster);
+        if (_pathfinder.WayTo(monster.box.Position, BladeReach) != null)
+            return false;
+        _outOfHisWay[monster] = Now + LetsBeSeconds;
+        return true;
+    }
+
+    private static V_Monster? Nearest(IEnumerable<V_Monster> monsters) =>
+        monsters.MinBy(monster => Vector2.Distance(monster.box.Position, Feet));
 
     private static float HalfWidthBeyondUsual(V_Monster monster)
     {

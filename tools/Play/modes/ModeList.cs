@@ -26,6 +26,7 @@ internal static class ModeList
         new("abyss", MapId.DeepHole, "abyss", ["enter"], FloorsOfAbyss)
         {
             LeadsOn = true,
+            MayBeLost = true, // the floors get harder until he falls
             Day = 4, // three floors a day open, and there are five kinds
             Place = static () => $"floor {(int)MyGameGolbal.playerObj!.getCurAreaId()}",
         },
