@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -33,6 +34,10 @@ public class WorldBossTests : ModeMap
         Tester.PlayUntil(() => Modes.curWorldBossDamage > 0);
         Tester.PlayFor(1.1f);
         Assert.Contains(Player.playerName, Board);
+
+        Tester.WalkTo(new(6, 5));
+        Session.Press(Key.S, seconds: 2); // neither of them leaves the square before the end
+        Assert.InRange(MyGameGolbal.playerView!.Position.Y, 4, 5);
 
         Hud.s_map_battle_cooldown = 0.1f;
         Session.RunUntil(() => MyGameGolbal.isGameOver, mostSeconds: 1);

@@ -141,6 +141,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     private void StartWorldBoss(MonsterObj stats)
     {
         start_open?.Active = true;
+        playerViewJs!.GatherCompany(false); // what opens is a barrier behind him
         Hud.showAlertTxt("开始挑战世界首领,生存2分钟可获得紫色配件箱", 6, false);
         (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(gb_server_time.Hour));
         sysObj!.curWorldBossCount = 0;
