@@ -8,6 +8,8 @@ public static class MapId
 
     public const int FirstChapter = 1;
 
+    public const int BusStop = 996;
+
     /// <summary>Where he rests between the first chapter and the second.</summary>
     public const int DispatchRoom = 997;
 
@@ -64,4 +66,8 @@ public static class MapId
     public static bool IsSurvival(int map) => map is >= SurvivalBase and <= 7999;
 
     public static bool IsHub(int map) => map is Camp or Shelter or LumberCamp or MineEntrance or NewYear;
+
+    /// <summary>A map that is there for the fight alone.</summary>
+    public static bool IsModeFight(int map) =>
+        !IsChapter(map) && !IsHub(map) && map is not (BusStop or DispatchRoom or GameRoom or SurvivalBase);
 }

@@ -21,6 +21,7 @@ public class LossTests : ModeMap
         MyGameGolbal.isInMiJing = MyGameGolbal.isInMiJingA = MyGameGolbal.isInYingJiu = true;
         Enter(map, ground);
         Session.Run(2);
+        Assert.False(Hud.btnTopBarGrid.Object.Active);
 
         Tester.WalksOn = false;
         while (Player.getCurMapId() == map)
@@ -34,7 +35,7 @@ public class LossTests : ModeMap
         Session.RunUntil(() => Entrance.HasArrived);
         Session.Run(6);
 
-        Assert.True(MapId.IsHub(Player.getCurMapId()));
+        Assert.True(MapId.IsHub(Player.getCurMapId()) && Hud.btnTopBarGrid.Object.Active);
         Assert.Equal(
             (false, false, false),
             (ModeSwitch.HasCountdown, MyGameGolbal.isInYingJiu, MyGameGolbal.isInMiJing)

@@ -84,6 +84,21 @@ public sealed class BossSkillTests : MonsterYard
         Assert.Equal(1, Target.Hits);
     }
 
+    [Theory]
+    [InlineData("lin_di_boss_2", 0.6f)]
+    [InlineData("lin_di_boss_5", 1f)]
+    public void A_guardian_of_the_forest_heals_once_it_is_badly_hurt(string record, float share)
+    {
+        var boss = Boss(record);
+        boss.monsterObj.curHp = boss.monsterObj.maxHp * 4 / 10;
+        for (int i = 0; i < boss.monsterObj.bossAttackOrderArr.Length; i++)
+        {
+            boss.attackNow();
+            RunUntil(() => !boss.IsBusy, 12);
+        }
+        Assert.Equal(share, (float)boss.monsterObj.curHp / boss.monsterObj.maxHp, 0.01f);
+    }
+
     [Fact]
     public void The_camera_leans_towards_a_big_boss_as_long_as_he_is_there()
     {

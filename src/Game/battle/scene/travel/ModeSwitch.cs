@@ -95,6 +95,7 @@ public static class ModeSwitch
 
     private static void ShowLabels(int map)
     {
+        Hud.ShowTopRows();
         Hud.map_time_label.Object.Active = HasCountdown || isInJiXian;
         if (!isInKuangDong && !isInMiJingB && !isInJiJiaBattle)
             Array.ForEach(Hud.map_event_label, label => label.Object.Active = false);

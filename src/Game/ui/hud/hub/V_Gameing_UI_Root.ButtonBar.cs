@@ -33,7 +33,8 @@ public partial class V_Gameing_UI_Root
         closeBtnBarPoint();
         ArrangeMenuBar();
         btnBarBg.Active = btnBarClose.Active = true;
-        btnBarOpen.Active = btnTopBarGrid.Object.Active = false;
+        btnBarOpen.Active = false;
+        ShowTopRows();
         hideTen(true);
         Audio_Util.Play("ui_click");
     }
@@ -41,7 +42,7 @@ public partial class V_Gameing_UI_Root
     public void closeBtnBarClick(SceneObject? btn)
     {
         btnBarBg.Active = btnBarClose.Active = false;
-        btnTopBarGrid.Object.Active = true;
+        ShowTopRows();
         closeBtnBarPoint();
         btnBarOpen.Active = !isInJiXian && !isInSpeedBattle && !isInLivePlaying;
         Audio_Util.Play("ui_click");
