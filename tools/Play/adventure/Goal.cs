@@ -15,7 +15,7 @@ internal abstract class Goal(string name, Vector2 cell)
 
     public abstract bool IsMet(KorruActor duzu);
 
-    public static Vector2 CellOf(Vector2 place) => new(MathF.Floor(place.X), MathF.Floor(place.Y));
+    protected static Vector2 CellOf(Vector2 place) => new(MathF.Floor(place.X), MathF.Floor(place.Y));
 }
 
 internal sealed class BoltGoal(ScorePowerup bolt) : Goal("the bolt", CellOf(bolt.Position))
@@ -48,10 +48,20 @@ internal sealed class CellGoal(Vector2 cell) : Goal("the route's stop", cell)
     }
 }
 
-/// <summary>A switch on the route: it isn't enough to be near.</summary>
-internal sealed class SwitchGoal(SwitchButton button) : Goal("the switch", CellOf(button.Position))
+/// <summary>A switch or a button on the route: it isn't enough to be near.</summary>
+internal sealed class PressGoal(KorruActor button, Func<bool> isPressed) : Goal("the button", CellOf(button.Position))
 {
-    public override bool IsMet(KorruActor duzu) => button.hasActivated;
+    public override bool IsMet(KorruActor duzu) => isPressed();
+
+    /// <summary>Null where the cell has none.</summary>
+    public static PressGoal? At(Vector2 cell, LevelStage stage) =>
+        stage
+            .The<SwitchButton>()
+            .Select(static button => new PressGoal(button, () => button.hasActivated))
+            .Concat(
+                stage.The<AbilityButton>().Select(static button => new PressGoal(button, () => button.hasActivated))
+            )
+            .FirstOrDefault(goal => goal.Cell == cell);
 }
 
 internal sealed class ExitGoal(SceneLoader exit) : Goal("the letter box", CellOf(exit.Position))

@@ -18,7 +18,7 @@ internal static class WayThrough
                 goals.Add((line.Count - 1, new KeysGoal(keys)));
             else
             {
-                goals.Add((line.Count, GoalAt(stage, stop.Cell)));
+                goals.Add((line.Count, (Goal?)PressGoal.At(stop.Cell, stage) ?? new CellGoal(stop.Cell)));
                 line.Add(stop.Cell);
             }
         line.Add(exit.Cell);
@@ -31,11 +31,6 @@ internal static class WayThrough
                 goals.Add((Along(line, boss.Position), new HitGoal(boss, health)));
         return [.. goals.OrderBy(static each => each.Along).Select(static each => each.Goal), exit];
     }
-
-    private static Goal GoalAt(LevelStage stage, Vector2 cell) =>
-        stage.The<SwitchButton>().FirstOrDefault(button => Goal.CellOf(button.Position) == cell) is { } button
-            ? new SwitchGoal(button)
-            : new CellGoal(cell);
 
     /// <summary>The number of the corner before the line's nearest point, and the share of the way to the next.</summary>
     private static float Along(List<Vector2> line, Vector2 place)
