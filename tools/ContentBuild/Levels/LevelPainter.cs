@@ -178,7 +178,9 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
             if (!legend.Spreads(sign) && legend.TileOf(sign) is { } tile && legend.JoinOf(sign) is { } way)
             {
                 bool isLast = grid[x + (int)way.X, y + (int)way.Y] != sign;
-                yield return At(Sheet.Ground, isLast ? tile.Last : tile.Usual, x, y + 1);
+                // what one walks on covers the earth below, also where that looks different on either track
+                var sheet = legend.IsFloor(sign) ? Sheet.Turf : Sheet.Ground;
+                yield return At(sheet, isLast ? tile.Last : tile.Usual, x, y + 1);
             }
         foreach (char sign in legend.Signs.Where(legend.Spreads))
             if (legend.TileOf(sign) is { } tile)
