@@ -69,8 +69,10 @@ public sealed class AbilityToggleButton : AbilityButton
     {
         isJumpFixed = !isJumpFixed;
         _fixed = Ways.Object.Find<JumpState>();
-        if (_fixed != null)
-            _fixed.freezeHorizontalMovement = isJumpFixed;
+        if (_fixed == null)
+            return;
+        _fixed.freezeHorizontalMovement = isJumpFixed;
+        _fixed.direction = Direction.Horizontal.Neutral; // where his last jump off a wall led says nothing about this fall
     }
 
     public void ToggleAcceleration()
