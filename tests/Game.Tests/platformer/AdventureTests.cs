@@ -109,8 +109,11 @@ public sealed class AdventureTests
         session.RunUntil(() => vGameAdventureUIRoot!.result_main.Active, mostSeconds: 20);
         session.World.Input.Release(Key.D);
         Assert.False(vGameAdventureUIRoot!.isWinThisGame);
-        session.Tap("re_start_btn");
+        session.Run(Session.GlanceSeconds);
+        float lost = session.World.Clock.RealNow;
+        session.Press(Key.Enter, 0.02f);
         player.AwaitLevel();
+        Assert.InRange(session.World.Clock.RealNow - lost - ScreenFade.Instance.currentFadeDuration, 0, 1);
         var duzu = GameManager.Instance.player!;
         Assert.Equal((0, all, 3), (curMapGetScore, curMapAllScore, duzu.hp!.current));
         Assert.True(duzu.Position.X < 4 && duzu.Object.ActiveInHierarchy, $"he is at {duzu.Position}");

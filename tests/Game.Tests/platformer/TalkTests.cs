@@ -29,10 +29,9 @@ public sealed class TalkTests
         level.RunUntil(() => Box.isCloseEnabled, 0.6f);
         Assert.Equal("空中可以再跳一次。别问踩的什么。", Box.text.Text);
         Assert.Equal(at, level.Duzu.Position.X);
-        level.Hold(Key.Space, 0.06f);
+        level.Hold(Key.W, 0.4f); // so long that it could ask the sign once more
         Assert.False(Box.holder.Active);
         level.RunUntil(() => level.Duzu.Position.X > at + 1, 1);
-        Assert.Equal(1, level.Feet.Y); // the last press was no jump
     }
 
     [Fact]

@@ -64,16 +64,22 @@ public sealed class DialogueManager : Stepped
 
     private bool _isTapped;
 
+    private static bool IsAsked =>
+        GameManager.Instance.input
+            is { isJumpButtonDownThisFrame: true }
+                or { verticalAxis: > 0, previousVerticalAxis: <= 0 };
+
     /// <summary>A tap may fall between two steps.</summary>
     protected override void Update()
     {
+        _isTapped |= World.Input.Pressed(Key.Enter);
         if (World.Input.Fingers.Count > 0)
             _isTapped |= World.Input.Fingers.Any(static finger => finger.Began);
     }
 
     protected internal override void Decide()
     {
-        bool isWanted = _isTapped || GameManager.Instance.input is { isJumpButtonDownThisFrame: true };
+        bool isWanted = _isTapped || IsAsked;
         _isTapped = false;
         if (isWanted && textBox is { IsAlive: true, holder.Active: true } box)
             box.CheckInput();

@@ -75,6 +75,7 @@ public sealed class NPC : Stepped
             !isDialogueEnabled
             || dialogues.Count == 0
             || _visitor is not { IsAlive: true, slots.input.verticalAxis: > 0 }
+            || GameManager.Instance.input is { previousVerticalAxis: > 0 } // still from the last page
             || DialogueManager.Instance.IsDialogueActive()
         )
             return;

@@ -2,12 +2,17 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds;
 
-/// <summary>What one sees over a level: duzu's face and health, the bolts, and the pause key.</summary>
+/// <summary>What one sees over a level: duzu's face and health, the bolts, the gun's peas, and the pause key.</summary>
 public sealed class AdventureHud : Component
 {
     public EnergyBar health;
     public Label bolts;
     public Button pause_btn;
+
+    /// <summary>Only there while he has the gun.</summary>
+    public SceneObject pea_count;
+    public Label peas;
+    private int _shownPeas = -1;
 
     protected override void Start()
     {
@@ -19,5 +24,13 @@ public sealed class AdventureHud : Component
         energy.bar = health;
         health.SetMaxValue(energy.max, false, false);
         health.SetValue(energy.current, false);
+    }
+
+    protected override void Update()
+    {
+        var duzu = GameManager.Instance.player as Booster;
+        pea_count.Active = duzu is { attacks.subweaponAttackSet.isEnabled: true, mp: not null };
+        if (duzu?.mp is { } energy && energy.current != _shownPeas)
+            peas.Text = $"{_shownPeas = energy.current}";
     }
 }

@@ -1,4 +1,5 @@
 using EmberWilds.KorruEngine;
+using Engine;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
@@ -25,11 +26,18 @@ public sealed partial class V_Game_Adventure_UI
         go_home_btn;
     public bool isWinThisGame;
 
+    private static readonly Key[] EnterKey = [Key.Enter];
+
+    /// <summary>The orange key and a plain one, at rest and pressed.</summary>
+    private (string Art, string Down) _mainLook,
+        _plainLook;
+
     private void WireResult()
     {
         next_chapter_btn.OnClick(nextChapterBtnClick);
         re_start_btn.OnClick(reStartBtnClick);
         go_home_btn.OnClick(goHomeClick);
+        (_mainLook, _plainLook) = (LookOf(next_chapter_btn), LookOf(re_start_btn));
     }
 
     public void onOpenResultPanel(bool isSucess)
@@ -37,8 +45,10 @@ public sealed partial class V_Game_Adventure_UI
         isWinThisGame = isSucess;
         result_main.Active = true;
         Util.alertWin(result_main);
+        next_chapter_btn.Usable = re_start_btn.Usable = go_home_btn.Usable = true;
+        Suggest(next_chapter_btn, isSucess);
+        Suggest(re_start_btn, !isSucess);
         next_chapter_btn.Usable = isSucess;
-        re_start_btn.Usable = go_home_btn.Usable = true;
         V_Close_Win_Manager.addOpenWinToList(nameof(onCloseResultPanel), onCloseResultPanel);
         var level = curAdventure!;
         result_title.Text = isSucess ? $"恭喜通过第{level.mapKey}关" : $"第{level.mapKey}关挑战结束";
@@ -54,6 +64,15 @@ public sealed partial class V_Game_Adventure_UI
             MyHttpUtil.savePoint("jump", $"{level.mapKey + (IsDifficult ? adventureObj!.constCount : 0)}");
         MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(0));
     }
+
+    /// <summary>Most players go on with this one.</summary>
+    private void Suggest(Button button, bool isMeant)
+    {
+        button.Keys = isMeant ? EnterKey : [];
+        (button.Object.Get<Image>().Art, button.DownArt) = isMeant ? _mainLook : _plainLook;
+    }
+
+    private static (string Art, string Down) LookOf(Button button) => (button.Object.Get<Image>().Art, button.DownArt);
 
     /// <summary>Stars never become fewer. False when nothing has changed.</summary>
     private static bool Note(AdventureObj level, int stars, bool isPassed)
