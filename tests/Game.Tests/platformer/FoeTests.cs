@@ -430,4 +430,37 @@ public sealed class FoeTests
         Stomp(level, sock);
         MustFlyOff(level, sock);
     }
+
+    [Fact]
+    public void The_frozen_clock_is_hurt_only_where_a_wall_has_broken_its_ice_and_a_stamp_springs_off_it()
+    {
+        using var level = new StoryLevel(
+            """
+            @...............
+            ##.............#
+            ##.............#
+            ##.............#
+            ##.............#
+            ##.............#
+            ##.............#
+            ##........1....#
+            ##.............#
+            ################
+            """,
+            """<boss sign="1" kind="frozen_clock"/>""",
+            can: "pound"
+        );
+        var clock = level.The<Enemy>();
+        clock.Damage(1, false, BattleEnums.DamageType.Regular, null);
+        Assert.Equal(6, clock.hp!.current);
+        level.RunUntil(() => !clock.DetermineIfInvincible());
+        level.Hold(Key.D);
+        level.RunUntil(() => level.Feet.X > 2.7f);
+        level.LetGo(Key.D);
+        level.Hold(Key.S, 0.1f);
+        level.RunUntil(() => clock.hp!.current == 4);
+        Assert.Equal(("Bouncing", true), (level.State, clock.DetermineIfInvincible()));
+        level.Run(1);
+        Assert.Equal((4, 3), (clock.hp!.current, level.Duzu.hp!.current));
+    }
 }

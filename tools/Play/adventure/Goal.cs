@@ -32,9 +32,11 @@ internal sealed class FlagGoal(Checkpoint flag) : Goal("the flag", CellOf(flag.P
 /// <summary>One of the hits that a boss takes. Most are won from above.</summary>
 internal sealed class HitGoal(Enemy boss, int healthAfter) : Goal("the boss", CellOf(boss.Position))
 {
-    private const float Above = 2;
+    private const float Above = 2,
+        Far = 8;
 
-    public override float? Away(Vector2 place) => (place - boss.Position - new Vector2(0, Above)).Length();
+    public override float? Away(Vector2 place) =>
+        boss.DetermineIfInvincible() ? Far : MathF.Min(Far, (place - boss.Position - new Vector2(0, Above)).Length());
 
     public override bool IsMet(KorruActor duzu) => !boss.IsAlive || boss.hp!.current <= healthAfter;
 }

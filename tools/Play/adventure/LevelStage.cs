@@ -47,6 +47,11 @@ internal sealed class LevelStage : IDisposable
         where T : Component =>
         KorruSceneManager.Instance.InLevel<T>().Where(static thing => thing.Object.ActiveInHierarchy);
 
+    private const int LeastHealthOfBoss = 5;
+
+    /// <summary>Whoever takes more than a few blows.</summary>
+    public IEnumerable<Enemy> Bosses => The<Enemy>().Where(static enemy => enemy.hp!.max >= LeastHealthOfBoss);
+
     public bool IsUnhurt => Duzu is { isDead: false } && Duzu.hp!.current >= _health;
 
     /// <summary>There each jump is only a stroke.</summary>
@@ -59,6 +64,7 @@ internal sealed class LevelStage : IDisposable
     public int Likeness()
     {
         const float near = 7,
+            sight = 20,
             rise = 4;
         HashCode code = new();
         var at = Duzu.Position;
@@ -67,6 +73,10 @@ internal sealed class LevelStage : IDisposable
         code.Add(World.Input.IsDown(Key.Space));
         if (DialogueManager.Instance is { isDialogueActive: true, textBox: { } talk })
             code.Add(talk.isCloseEnabled ? 0 : World.Clock.Now); // nothing moves while a page is written, but waiting leads on
+        if (Duzu.slots.controller.currentState is GroundPoundState pound)
+            code.Add((pound.currentHoverFrame, pound.currentStunFrame)); // he rests before he comes down, and after it
+        if (Body.properties.externalAcceleration.X != 0)
+            code.Add(MathF.Round(Body.properties.velocity.X / rise)); // on ice he is long on his way before one sees it
         foreach (
             var bodies in (ReadOnlySpan<List<KorruPhysics>>)
                 [PhysicsManager.Instance.physicsMovers, PhysicsManager.Instance.physicsObjects]
@@ -74,6 +84,8 @@ internal sealed class LevelStage : IDisposable
         foreach (var body in bodies)
             if (body != Body && (body.Position - at).Length() < near)
                 code.Add((MathF.Round(body.Position.X), MathF.Round(body.Position.Y), body.properties.velocity.X > 0));
+        if (Bosses.Any(boss => !boss.isDead && (boss.Position - at).Length() < sight))
+            code.Add(MathF.Round(World.Clock.Now * 5)); // it may only seem to do nothing
         return code.ToHashCode();
     }
 

@@ -6,8 +6,6 @@ namespace Play;
 /// <summary>Puts what duzu has to do in a level into an order: the line from the start over the route's stops to the exit, with bolts and flags as they lie along it.</summary>
 internal static class WayThrough
 {
-    private const int LeastHealthOfBoss = 5;
-
     public static List<Goal> Goals(LevelStage stage, IEnumerable<LevelSource.Stop> route)
     {
         var exit = new ExitGoal(stage.The<SceneLoader>().First());
@@ -26,7 +24,7 @@ internal static class WayThrough
             stage.The<ScorePowerup>().Select(bolt => (Along(line, bolt.Position), (Goal)new BoltGoal(bolt)))
         );
         goals.AddRange(stage.The<Checkpoint>().Select(flag => (Along(line, flag.Position), (Goal)new FlagGoal(flag))));
-        foreach (var boss in stage.The<Enemy>().Where(static enemy => enemy.hp!.current >= LeastHealthOfBoss))
+        foreach (var boss in stage.Bosses)
             for (int health = boss.hp!.current - 1; health >= 0; health--)
                 goals.Add((Along(line, boss.Position), new HitGoal(boss, health)));
         return [.. goals.OrderBy(static each => each.Along).Select(static each => each.Goal), exit];

@@ -43,9 +43,15 @@ public sealed class BounceState : KorruState
     public override void OnDoContactDamage(KorruActor damagedActor)
     {
         var own = Actor.slots.collider!;
-        StartBounce(own, damagedActor.slots.collider ?? own);
+        SpringOff(damagedActor);
         damagedActor.Damage(damageDealt, false, BattleEnums.DamageType.Regular, own);
         damagedActor.OnBouncedOn(own);
+    }
+
+    public void SpringOff(KorruActor other)
+    {
+        var own = Actor.slots.collider!;
+        StartBounce(own, other.slots.collider ?? own);
     }
 
     /// <summary>Lifts the actor clear of whom it came down on, so that both don't touch any more.</summary>

@@ -154,6 +154,12 @@ public class GroundPoundState : KorruState
     public override void OnDoContactDamage(KorruActor damagedActor)
     {
         damagedActor.Damage(damageDealt, false, BattleEnums.DamageType.Regular, Actor.slots.collider);
-        Actor.ToggleCollider();
+        if (damagedActor is Enemy { isDead: false } && controller.bounceState is { isEnabled: true } spring)
+        {
+            ToDefault();
+            spring.SpringOff(damagedActor); // or he would sink into somebody who hurts him
+        }
+        else
+            Actor.ToggleCollider();
     }
 }
