@@ -271,6 +271,20 @@ public sealed class LevelThingTests
     }
 
     [Fact]
+    public void A_jump_out_of_the_level_s_upper_edge_stays_in_view()
+    {
+        string hill = string.Concat(Enumerable.Repeat("####################\n", 12));
+        using var level = new StoryLevel($".@..................\n{hill}");
+        var camera = level.World.Camera;
+        level.Hold(Key.Space, 0.3f);
+        level.Run(0.1f);
+        level.Hold(Key.Space, 0.3f);
+        Assert.InRange(level.Feet.Y + 2, 16, camera.Position.Y + camera.HalfHeight);
+        level.Run(1.5f);
+        Assert.Equal(15 - camera.HalfHeight, camera.Position.Y, 0.01f);
+    }
+
+    [Fact]
     public void His_ring_pushes_him_off_a_wall_little_by_little()
     {
         using var level = new StoryLevel(

@@ -46,6 +46,9 @@ public sealed class KorruCamera : KorruCameraBase
     private const float SmoothingWhileLoading = 1000;
     private static readonly Vector2 LongestStride = new(0.75f, 1.5f);
 
+    /// <summary>From the player's middle to a little above his head.</summary>
+    private const float Headroom = 1.5f;
+
     public Scrolling scrolling = new();
     public LookAhead lookAhead = new();
     public Cameras cameras = new();
@@ -104,8 +107,18 @@ public sealed class KorruCamera : KorruCameraBase
     public void UpdateCameras()
     {
         UpdateCameraBoundaries();
+        MakeRoomAbove();
         var p = SnapToCameraBoundaries(ApplyLookAhead(FocusOnFocusObject(rawPosition)));
         rawPosition = StopDirectionalScrollingIfDisabled(p);
+    }
+
+    /// <summary>Whoever jumps out of the level's upper edge stays in the picture: there is only more sky.</summary>
+    private void MakeRoomAbove()
+    {
+        if (focusObject == null || PhysicsManager.Instance.gravityScale < 0)
+            return;
+        float half = boundaryObjectPositionMax.Y - boundariesMax.Y;
+        boundariesMax.Y = MathF.Max(boundariesMax.Y, focusObject.Position.Y + Headroom - half);
     }
 
     private void Show()
