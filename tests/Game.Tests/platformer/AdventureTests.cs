@@ -123,6 +123,11 @@ public sealed class AdventureTests
         Assert.Equal(0, session.World.Clock.Scale);
         session.Tap("pause_chapter_btn");
         Assert.Equal(1, session.World.Clock.Scale);
+        session.Press(Key.Escape);
+        session.Run(0.1f);
+        session.Press(Key.Escape); // the key that opened it closes it, too
+        session.Run(0.1f);
+        Assert.Equal(1, session.World.Clock.Scale);
     }
 
     [Theory]

@@ -32,6 +32,9 @@ public sealed class NamedInputs
         _pressed = [];
     private int _frame = -1;
 
+    /// <summary>Time stood still when the last frame ended. What is pressed then is meant for the window in front.</summary>
+    private bool _rested;
+
     /// <summary>Made once, since all actors ask in every step.</summary>
     private readonly Func<Key, bool> _isDown,
         _isPressed,
@@ -54,14 +57,16 @@ public sealed class NamedInputs
         _frame = _clock.Frame;
         _pressed.UnionWith(_waiting);
         _waiting.Clear();
-        Note(_pressed);
+        if (!_rested)
+            Note(_pressed);
     }
 
     /// <summary>At the end of a frame; keeps what no step has seen.</summary>
     public void EndFrame()
     {
-        if (_frame != _clock.Frame)
+        if (_frame != _clock.Frame && !_rested)
             Note(_waiting);
+        _rested = _clock.Scale == 0;
     }
 
     private void Note(HashSet<Key> keys)
