@@ -87,4 +87,31 @@ public sealed class LevelServiceTests
         var half = level.World.Camera.HalfSize;
         Assert.Equal(new(1 - half.X, half.Y - 1), corner.Position);
     }
+
+    [Fact]
+    public void A_word_holds_whoever_begins_at_a_flag_until_it_has_blinked()
+    {
+        using var level = new StoryLevel(
+            """
+            .@..F.....
+            ##########
+            """,
+            goesOn: true
+        );
+        level.Hold(Key.D, 0.6f);
+        GameManager.Instance.settings.showReadyMessage = true;
+        var sign = level.World.Scenes.Make("ready");
+        var word = level.World.Scenes.Make("word").Add(new Label());
+        word.Object.Active = false;
+        sign.Add(new ReadyMessage { text = word });
+        level.LeaveToItself();
+        level.Hold(Key.D);
+        level.Run(1);
+        Assert.Equal(("准备", true, 4.5f), (word.Text, word.Object.Active, level.Duzu.Position.X));
+        level.RunUntil(() => !word.Object.Active, 1);
+        level.RunUntil(() => word.Object.Active, 0.5f);
+        level.RunUntil(() => level.Duzu.Position.X > 6, 3);
+        level.Run(1);
+        Assert.False(word.Object.Active);
+    }
 }
