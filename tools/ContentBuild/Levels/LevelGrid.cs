@@ -114,7 +114,7 @@ internal sealed class LevelGrid
         char left = Beside(sign, x, y, -1),
             right = Beside(sign, x, y, 1);
         return (left == sign && (right == sign || right == Ground))
-            || (left == Ground && (right == sign || (right == Ground && this[x, y - 1] == sign)));
+            || (left == Ground && (right == sign || (right == Ground && y > 0 && Has(sign, x, y - 1))));
     }
 
     /// <summary>A plank hangs before a cave's wall, but lies on water.</summary>
