@@ -5,6 +5,7 @@ namespace EmberWilds;
 /// <summary>The adventure's own window: its levels to choose from, pause and result.</summary>
 public sealed partial class V_Game_Adventure_UI : Component
 {
+    private const float OtherTrackAlpha = 0.5f;
     private const int LevelsOnPage = 15,
         ChosenTrackPercent = 110,
         RankBoard = 12,
@@ -173,9 +174,15 @@ public sealed partial class V_Game_Adventure_UI : Component
     private void ShowTrack(Game_Adventure_Type track)
     {
         curAdventureType = track;
-        simple_map_btn.Object.LocalScale = new(IsDifficult ? 1 : ChosenTrackPercent / 100f);
-        difficult_map__btn.Object.LocalScale = new(IsDifficult ? ChosenTrackPercent / 100f : 1);
+        Mark(simple_map_btn, !IsDifficult);
+        Mark(difficult_map__btn, IsDifficult);
         UpdateView();
+    }
+
+    private static void Mark(Button button, bool isChosen)
+    {
+        button.Object.LocalScale = new(isChosen ? ChosenTrackPercent / 100f : 1);
+        button.Object.Get<Image>().Alpha = isChosen ? 1 : OtherTrackAlpha;
     }
 
     private static void Say(string text) => Hud.showAlertTxt(text, 2, false);
