@@ -21,7 +21,10 @@ internal static class WayThrough
             }
         line.Add(exit.Cell);
         goals.AddRange(
-            stage.The<ScorePowerup>().Select(bolt => (Along(line, bolt.Position), (Goal)new BoltGoal(bolt)))
+            stage
+                .The<ScorePowerup>()
+                .OrderBy(bolt => Vector2.DistanceSquared(bolt.Position, line[0])) // behind a flag the nearest comes first
+                .Select(bolt => (Along(line, bolt.Position), (Goal)new BoltGoal(bolt)))
         );
         goals.AddRange(stage.The<Checkpoint>().Select(flag => (Along(line, flag.Position), (Goal)new FlagGoal(flag))));
         foreach (var boss in stage.Bosses)
