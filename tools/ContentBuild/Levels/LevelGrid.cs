@@ -10,7 +10,8 @@ internal sealed class LevelGrid
     public const char Air = '.',
         Cave = ':',
         Water = '~',
-        Ground = '#';
+        Ground = '#',
+        Spikes = '^';
     private const string Fillings = "~:",
         Scenery = "~:.#/\\-";
 
@@ -104,7 +105,7 @@ internal sealed class LevelGrid
         return length;
     }
 
-    /// <summary>Whether a cell is of this kind. A thing between two cells of water or cave lies in it, also one that stands against the earth; from wall to wall, what is below it decides.</summary>
+    /// <summary>Whether a cell is of this kind. A thing between two cells of water or cave lies in it, also one that stands against the earth; from wall to wall, what is below it decides, and above spikes.</summary>
     public bool Has(char sign, int x, int y)
     {
         if (this[x, y] == sign)
@@ -114,8 +115,11 @@ internal sealed class LevelGrid
         char left = Beside(sign, x, y, -1),
             right = Beside(sign, x, y, 1);
         return (left == sign && (right == sign || right == Ground))
-            || (left == Ground && (right == sign || (right == Ground && y > 0 && Has(sign, x, y - 1))));
+            || (left == Ground && (right == sign || (right == Ground && ReachesInto(sign, x, y))));
     }
+
+    private bool ReachesInto(char filling, int x, int y) =>
+        this[x, y] == Spikes ? this[x, y + 1] == filling : y > 0 && Has(filling, x, y - 1);
 
     /// <summary>A plank hangs before a cave's wall, but lies on water.</summary>
     private bool IsThing(int x, int y, char filling) =>
