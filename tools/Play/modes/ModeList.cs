@@ -100,8 +100,8 @@ internal static class ModeList
             Level = difficulty switch
             {
                 1 => 44 + 6 * chapter,
-                2 => 80 + 8 * chapter,
-                _ => 128 + 10 * chapter,
+                2 => 76 + 12 * chapter,
+                _ => 140 + 10 * chapter,
             },
             TakesMech = true,
             Maps = (difficulty, chapter) == (1, 1) ? 4 : 1,

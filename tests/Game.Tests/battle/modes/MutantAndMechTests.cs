@@ -16,7 +16,7 @@ public sealed class MutantAndMechTests
 
     private static SysObj Today => MyGameGolbal.sysObj!;
 
-    /// <summary>The mutant costs a try at the door, the mech battle at its box. Who comes home after midnight finds three new ones.</summary>
+    /// <summary>The mutant costs a try at the door, the mech battle at its box: after midnight that is one of the new day's three.</summary>
     [Theory]
     [InlineData("core_battle", Ending.Won, -1)]
     [InlineData("core_battle", Ending.WonAfterMidnight, 0)]
@@ -24,7 +24,7 @@ public sealed class MutantAndMechTests
     [InlineData("core_battle", Ending.PauseMenu, -1)]
     [InlineData("core_battle", Ending.GameKilled, -1)]
     [InlineData("mech_battle.open", Ending.Won, -1)]
-    [InlineData("mech_battle.open", Ending.WonAfterMidnight, 0)]
+    [InlineData("mech_battle.open", Ending.WonAfterMidnight, -1)]
     [InlineData("mech_battle.open", Ending.Death, 0)]
     [InlineData("mech_battle.open", Ending.PauseMenu, 0)]
     [InlineData("mech_battle.open", Ending.GameKilled, 0)]
@@ -35,6 +35,8 @@ public sealed class MutantAndMechTests
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
         Today.coreBattleCount = Today.curJiJiaBattleLastCount = 3;
+        if (ending == Ending.WonAfterMidnight)
+            session.Skip(TimeSpan.FromHours(12) - TimeSpan.FromMinutes(1));
         way.Walk(session);
         long coins = Purse.Held(Currency.Coins);
         string[] keys = isMech ? ["enter_battle_btn", "UI_OtherPlayerItem[0]/chooseBtn"] : ["core_battle_go_btn"];
@@ -61,7 +63,9 @@ public sealed class MutantAndMechTests
         switch (ending)
         {
             case Ending.WonAfterMidnight:
-                session.Skip(TimeSpan.FromHours(13));
+                var day = session.Server.Now.Date;
+                session.RunUntil(() => MyGameGolbal.gb_server_time_front.Date > day, mostSeconds: 60);
+                session.Run(4); // the game asks the server, and the new day begins
                 Win(session);
                 break;
             case Ending.Won:
