@@ -162,15 +162,20 @@ public sealed partial class TestPlayer
         return answers.FirstOrDefault(answer => answer is { IsRunning: true })?.Object;
     }
 
-    /// <summary>The rarest of the three; then he goes on.</summary>
-    private static Button? BuffAnswer =>
+    private bool IsHurt => Record.curHNew < Record.maxHp / 2;
+
+    /// <summary>What heals him when he is hurt, else the rarest of the three; then he goes on.</summary>
+    private Button? BuffAnswer =>
         Hud.buff_choose_close_btn.Usable
             ? Hud.buff_choose_close_btn
-            : Hud.buff_choose_btn_arr.Zip(Hud.curBuffChooseRootList).MaxBy(offer => offer.Second.rarity).First;
+            : Hud
+                .buff_choose_btn_arr.Zip(Hud.curBuffChooseRootList)
+                .MaxBy(offer => (IsHurt && offer.Second.type == MapBuffListObj.Heals, offer.Second.rarity))
+                .First;
 
     private void LookAfterHimself()
     {
-        if (Record.curHNew < Record.maxHp / 2)
+        if (IsHurt)
             _thumbs.Hit(Key.Q);
         if (Record.curFood < Hungry)
             _thumbs.Hit(Key.Z);

@@ -5,8 +5,10 @@ public partial class MapBuffListObj
 {
     private const string Stem = "buff_choose_";
     private const int MostKinds = 50;
-    private const int Heals = 8,
-        MoreHealth = 3,
+
+    /// <summary>The type that heals at once.</summary>
+    public const int Heals = 8;
+    private const int MoreHealth = 3,
         LastStatKind = 10;
 
     /// <summary>In the order in which they were picked.</summary>
