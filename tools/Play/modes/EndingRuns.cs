@@ -19,12 +19,25 @@ internal static class EndingRuns
         ("kill", static session => session.Restart()),
     ];
 
-    public static IEnumerable<Run> All() =>
-        from mode in ModeList.All.DistinctBy(mode => mode.Name)
-        from ending in Endings
-        select new Run($"{mode.Name}-{ending.Name}", mode.Setup, trial => Play(trial, mode, ending.End));
+    /// <summary>How a mode is entered from the hub in which its player stands.</summary>
+    private sealed record Entry(string Name, SessionSetup Setup, Action<Trial> SetOut);
 
-    private static void Play(Trial trial, Mode mode, Action<Session> end)
+    private static IEnumerable<Entry> Entries =>
+        [
+            .. ModeList
+                .All.DistinctBy(mode => mode.Name)
+                .Select(mode => new Entry(mode.Name, mode.Setup, trial => mode.SetOut(trial.Session))),
+            new("maze", MazeRun.FromShelter, MazeRun.SetOut),
+            new("rescue", RescueRun.Once.Setup, RescueRun.SetOut),
+        ];
+
+    /// <summary>Each in a game of its own.</summary>
+    public static IEnumerable<Run> All() =>
+        from entry in Entries
+        from ending in Endings
+        select new Run($"{entry.Name}-{ending.Name}", entry.Setup with { }, trial => Play(trial, entry, ending.End));
+
+    private static void Play(Trial trial, Entry entry, Action<Session> end)
     {
         var session = trial.Session;
         var home = new WayBack(session);
@@ -33,11 +46,14 @@ internal static class EndingRuns
         int map = session.Player.getCurMapId();
         var before = Look();
 
-        mode.SetOut(session);
+        entry.SetOut(trial);
         trial.Player.PlayFor(InsideSeconds);
         end(session);
         var hero = new TestPlayer(session); // the game may be a new one
-        hero.PlayUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
+        hero.PlayUntil(() => Entrance.HasArrived && (IsAtHome() || IsInChapter()));
+        if (IsInChapter())
+            Leave(session); // a chapter goes on where he fell
+        hero.PlayUntil(() => IsAtHome() && Entrance.HasArrived);
         hero.WalksOn = false;
         hero.PlayFor(HomeSeconds);
         if (session.Player.getCurMapId() != map)
@@ -46,6 +62,9 @@ internal static class EndingRuns
 
         if (before.ChangesTo(Look()).ToArray() is [_, ..] changes)
             throw session.Failure(string.Join('\n', ["the run has left something behind:", .. changes]));
+
+        bool IsAtHome() => MapId.IsHub(session.Player.getCurMapId());
+        bool IsInChapter() => MapId.IsChapter(session.Player.getCurMapId()) && !MyGameGolbal.isGameOver;
 
         OwnState Look()
         {
@@ -68,6 +87,7 @@ internal static class EndingRuns
     private static void Leave(Session session)
     {
         new WayBack(session).ComeToRest();
+        session.RunUntil(() => session.World.Clock.Now > MyGameGolbal.canOpenPauseTime);
         session.Tap("btnPause");
         session.Tap("uiPauseGoToBaseCityBtn");
         session.Tap("twiceOkBtn");

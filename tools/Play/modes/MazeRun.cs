@@ -12,7 +12,20 @@ internal static class MazeRun
 
     public static Run Once => new("maze", ChapterRuns.Of([DarkMaze], DifficultyWithDoor).Single().Setup, Play);
 
-    private static void Play(Trial trial)
+    /// <summary>The same player, still at home.</summary>
+    public static SessionSetup FromShelter =>
+        Once.Setup with
+        {
+            Account = Once.Setup.Account with { Map = MapId.Shelter },
+        };
+
+    public static void SetOut(Trial trial)
+    {
+        trial.Player.SetOutFor(DarkMaze);
+        GoThroughDoor(trial);
+    }
+
+    private static void GoThroughDoor(Trial trial)
     {
         var (record, player) = (trial.Session.Player, trial.Player);
         player.Dodges = true;
@@ -20,6 +33,12 @@ internal static class MazeRun
         var door = MyGameGolbal.curVMapService_Main!.Object.AllBelow<Map_Mi_Gong_Check>().Single().Position;
         while (record.getCurMapId() == DarkMaze)
             GoOn(player, door, () => record.getCurMapId() != DarkMaze);
+    }
+
+    private static void Play(Trial trial)
+    {
+        GoThroughDoor(trial);
+        var (record, player) = (trial.Session.Player, trial.Player);
         float begun = trial.Seconds;
         player.PlayUntil(() => record.getCurMapId() == DarkMaze && Entrance.HasArrived);
         if (record.getCurAreaId() != Player_in_area_id.area2)

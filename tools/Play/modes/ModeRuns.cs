@@ -11,6 +11,9 @@ internal static class ModeRuns
     /// <summary>Ten maps have come long before.</summary>
     private const int MostDraws = 150;
 
+    /// <summary>Who has lost tries again; a map on which he only loses is too hard.</summary>
+    private const int MostDefeats = 3;
+
     public static IEnumerable<Run> Of(string[] names, PlayOptions options) =>
         ModeList
             .All.Where(mode => Commands.IsChosen(mode.Name, names))
@@ -22,9 +25,10 @@ internal static class ModeRuns
     /// <summary>The game draws the map, so he begins anew with other seeds until each has come.</summary>
     private static IEnumerable<Run> OnEachMap(Mode mode, int firstSeed)
     {
-        HashSet<string> seen = [];
+        HashSet<string> done = [];
+        List<string> defeats = [];
         bool setsOut = true;
-        for (int seed = firstSeed; setsOut && seen.Count < mode.Maps; seed++)
+        for (int seed = firstSeed; setsOut && done.Count < mode.Maps; seed++)
         {
             setsOut = false;
             yield return new Run(mode.Name, mode.Setup, seed < firstSeed + MostDraws ? Play : GiveUp) { Seed = seed };
@@ -34,36 +38,49 @@ internal static class ModeRuns
         {
             long before = mode.SetOut(trial.Session);
             setsOut = true;
-            if (seen.Add(mode.Place()))
-                ModeRuns.Play(trial, mode, seen, before);
-            else
-                trial.IsTold = false;
+            string map = mode.Place();
+            trial.IsTold = !done.Contains(map);
+            if (!trial.IsTold)
+                return;
+            trial.Places.Add(map);
+            if (IsWon(trial, mode, before))
+            {
+                done.UnionWith(trial.Places);
+                return;
+            }
+            defeats.Add(mode.LeadsOn ? mode.Name : map);
+            trial.Remarks.Add("lost");
+            if (defeats.Count(lost => lost == defeats[^1]) < MostDefeats)
+                return;
+            done.Add(map);
+            setsOut = !mode.LeadsOn;
+            throw trial.Player.Failure($"the player has lost {MostDefeats} times");
         }
 
         void GiveUp(Trial trial) =>
-            throw trial.Player.Failure($"only {string.Join(", ", seen)} came in {MostDraws} games");
+            throw trial.Player.Failure($"only {string.Join(", ", done)} came in {MostDraws} games");
     }
 
     /// <param name="before">What he had of the mode's reward when he set out.</param>
-    private static void Play(Trial trial, Mode mode, HashSet<string> seen, long before)
+    private static bool IsWon(Trial trial, Mode mode, long before)
     {
         var (session, player) = (trial.Session, trial.Player);
-        trial.Places.Add(mode.Place());
         player.Dodges = true;
         player.PlayUntil(() => !IsUnderWay() || player.Deaths > 0);
         if (player.Deaths > 0 && !mode.MayBeLost)
-            throw player.Failure("the player has lost");
+            return false;
         player.PlayUntil(() => !mode.IsOn && Entrance.HasArrived && MyGameGolbal.isGuide != 1);
         if (!MapId.IsHub(session.Player.getCurMapId()) && session.Player.getCurMapId() != MapId.SurvivalBase)
             throw player.Failure("the mode doesn't lead home");
         trial.Expect(() => mode.Reward() > before, RewardSeconds, "the mode has brought nothing");
         trial.Remarks.Add($"reward {mode.Reward() - before}; {player.HealthsLost:0.0} healths lost");
+        return true;
 
         bool IsUnderWay()
         {
             if (!mode.IsOn)
                 return false;
-            if (mode.LeadsOn && Entrance.HasArrived && seen.Add(mode.Place()))
+            if (mode.LeadsOn && Entrance.HasArrived && !trial.Places.Contains(mode.Place()))
                 trial.Places.Add(mode.Place());
             return true;
         }

@@ -13,12 +13,17 @@ internal static class RescueRun
 
     public static Run Once => new("rescue", Ways.Find("rescue.first")!.Setup, Play);
 
+    public static void SetOut(Trial trial)
+    {
+        Ways.Find("rescue.first")!.Walk(trial.Session);
+        trial.Session.Tap("ying_jiu_go_btn");
+    }
+
     private static void Play(Trial trial)
     {
         var (session, player) = (trial.Session, trial.Player);
-        Ways.Find("rescue.first")!.Walk(session);
         int thanks = Purse.Held(ItemKey.ThanksPoints);
-        session.Tap("ying_jiu_go_btn");
+        SetOut(trial);
         player.Dodges = true;
         var map = MyGameGolbal.curVMapService_Main!.Object.Get<Map_1300_Event>();
         var tent = map.Object.Get<Collider>().Middle;
