@@ -24,8 +24,8 @@ public sealed class LevelRules : Component
         foreach (var player in GameManager.Instance.players)
         {
             player.waterProperties.waterBodiesTouched = 0;
-            if (player.slots.physicsObject is { } body)
-                body.gravitySettings.usesGravity = true; // he may have come on wings
+            if (player.slots.physicsObject is { } body) // he may have come on wings, which also brake his fall
+                (body.gravitySettings.usesGravity, body.properties.deceleration) = (true, default);
             player.CancelActivePowerups();
             foreach (var shield in player.Object.AllBelow<Shield>().ToArray())
                 shield.Object.Destroy();
