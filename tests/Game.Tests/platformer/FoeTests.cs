@@ -463,4 +463,34 @@ public sealed class FoeTests
         level.Run(1);
         Assert.Equal((4, 3), (clock.hp!.current, level.Duzu.hp!.current));
     }
+
+    [Fact]
+    public void One_key_uses_the_tool_in_his_hand_which_another_key_or_a_better_one_changes()
+    {
+        using var level = new StoryLevel(
+            """
+            @....y....
+            ##########
+            """,
+            can: "tools"
+        );
+        int PeasAfterUse()
+        {
+            level.Hold(Key.J, 0.1f);
+            level.Run(0.6f);
+            return level.Duzu.mp!.current;
+        }
+        Assert.Equal(5, PeasAfterUse());
+        level.Hold(Key.Q, 0.1f);
+        Assert.Equal(4, PeasAfterUse());
+        level.Hold(Key.Q, 0.1f);
+        Assert.Equal(4, PeasAfterUse());
+        level.Hold(Key.E, 0.1f);
+        Assert.Equal(3, PeasAfterUse());
+        level.Hold(Key.D, 1);
+        level.Run(1.5f);
+        Assert.Equal(3, PeasAfterUse());
+        level.Hold(Key.Q, 0.1f);
+        Assert.Equal(2, PeasAfterUse());
+    }
 }

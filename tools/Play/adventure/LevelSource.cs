@@ -68,6 +68,7 @@ internal sealed class LevelSource
         ("", "pound", "D"),
         ("ry", "wrench", "H RH LH"),
         ("b", "gun", "G"),
+        ("", "tools", "Q H RH"),
         ("", "run dash", "RF LF RFJ LFJ"),
         ("B", "glide climb ledge", "U D RU LU"),
         ("", "wings", "U D RU RD"),

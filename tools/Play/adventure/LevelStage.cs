@@ -75,6 +75,8 @@ internal sealed class LevelStage : IDisposable
             code.Add(talk.isCloseEnabled ? 0 : World.Clock.Now); // nothing moves while a page is written, but waiting leads on
         if (Duzu.slots.controller.currentState is GroundPoundState pound)
             code.Add((pound.currentHoverFrame, pound.currentStunFrame)); // he rests before he comes down, and after it
+        if (Duzu is Booster { attacks.subweaponAttackSet: { allowFastToggle: true } tools })
+            code.Add(tools.currentAttack);
         if (Body.properties.externalAcceleration.X != 0)
             code.Add(MathF.Round(Body.properties.velocity.X / rise)); // on ice he is long on his way before one sees it
         foreach (

@@ -30,9 +30,18 @@ public sealed class ComboChain : AttackBase
             attacks[i].isEnabled = on && i == 0;
     }
 
-    public override void OnEnabled() => attacks.ForEach(static attack => attack.OnEnabled());
+    /// <summary>In a set of weapons it is taken up and put away as a whole.</summary>
+    public override void OnEnabled()
+    {
+        SetEnabled(true);
+        attacks.ForEach(static attack => attack.OnEnabled());
+    }
 
-    public override void OnDisabled() => attacks.ForEach(static attack => attack.OnDisabled());
+    public override void OnDisabled()
+    {
+        SetEnabled(false);
+        attacks.ForEach(static attack => attack.OnDisabled());
+    }
 
     /// <summary>The blow before it is cut short.</summary>
     public void NotifyOfAttackBegin(Attack attack)

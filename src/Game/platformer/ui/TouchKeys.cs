@@ -21,7 +21,12 @@ public sealed class TouchKeys : Component
         jump,
         attack,
         subAttack,
-        dash;
+        dash,
+        swap;
+
+    /// <summary>What the key for attacks shows.</summary>
+    public SceneObject wrench,
+        gun;
     private TouchKey[] _keys = [];
     private float _untilLook;
 
@@ -37,6 +42,7 @@ public sealed class TouchKeys : Component
             new(attack, InputAction.Attack),
             new(subAttack, InputAction.SubAttack),
             new(dash, InputAction.Dash, Also: InputAction.Run),
+            new(swap, InputAction.Misc_1),
         ];
         if (InputManager.Instance?.TouchInputManager is KorruTouchInputManager manager)
             manager.CreateTouchControls(this);
@@ -51,6 +57,13 @@ public sealed class TouchKeys : Component
             duzu.Object.AllBelow<AttackBase>().Any(a => a.isEnabled && a.input.button == button);
         attack.Object.Active = Strikes(AttackBase.AttackImportance.Primary);
         subAttack.Object.Active = Strikes(AttackBase.AttackImportance.Sub);
+        gun.Active = duzu
+            .Object.AllBelow<ChargeAttack>()
+            .Any(static a => a.isEnabled && a.input.button == AttackBase.AttackImportance.Primary);
+        wrench.Active = !gun.Active;
+        swap.Object.Active = duzu
+            .Object.AllBelow<AttackSet>()
+            .Any(static set => set is { isEnabled: true, allowFastToggle: true });
         dash.Object.Active =
             duzu.Object.FindBelow<DashState>() is { isEnabled: true }
             || duzu.Object.FindBelow<MovingState>() is { runSettings.canRun: true };

@@ -12,6 +12,8 @@ public sealed class WeaponUpgradePowerup : Powerup
     public bool willUseContactDelayOnCollect;
     public Attack? originalAttack,
         newAttack;
+    private ComboChain? _chain;
+    private List<Attack> _usual = [];
 
     protected override void Awake()
     {
@@ -40,11 +42,26 @@ public sealed class WeaponUpgradePowerup : Powerup
             originalAttack.isEnabled = false;
         newAttack.isEnabled = true;
         newAttack.slots.actor = actor;
+        if (originalAttack?.comboChain is { } chain)
+            TakePlaceIn(chain, (actor as Booster)?.attacks.subweaponAttackSet);
         if (newAttack.enableType != Attack.EnableType.Unique)
             return;
         foreach (var other in attacks)
             if (other.enableType == Attack.EnableType.Unique && other.input.button == newAttack.input.button)
                 other.isEnabled = false;
+    }
+
+    /// <summary>It is put away and taken up with the weapon that it is a better one of.</summary>
+    private void TakePlaceIn(ComboChain chain, AttackSet? set)
+    {
+        (_chain, _usual) = (chain, chain.attacks);
+        newAttack!.comboChain = chain;
+        chain.attacks = [newAttack];
+        chain.currentAttack = 0;
+        if (set?.attacks.IndexOf(chain) is >= 0 and var place)
+            set.EnableSpecificAttack(place);
+        else
+            chain.SetEnabled(true);
     }
 
     /// <summary>A pause holds it on until the game goes on.</summary>
@@ -73,6 +90,11 @@ public sealed class WeaponUpgradePowerup : Powerup
         {
             originalAttack.isEnabled = true;
             newAttack!.isEnabled = false;
+        }
+        if (_chain != null)
+        {
+            (_chain.attacks, _chain.currentAttack) = (_usual, 0);
+            _chain.SetEnabled(_chain.isEnabled);
         }
         base.RemoveEffect(actor);
         if (newAttack != null && (originalAttack != null || newAttack.enableType != Attack.EnableType.Permanent))

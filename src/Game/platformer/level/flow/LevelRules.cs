@@ -45,11 +45,27 @@ public sealed class LevelRules : Component
 
     private void Arm(Booster.Attacks weapons)
     {
-        weapons.meleeAttack?.SetEnabled(Can("wrench"));
+        if (weapons is { subweaponAttackSet: { } set, meleeAttack: { } wrench })
+            TieTogether(set, wrench);
+        weapons.meleeAttack?.SetEnabled(Can("wrench") || Can("tools"));
         if (Can("gun"))
             weapons.subweaponAttackSet?.Enable();
-        else
+        else if (!Can("tools"))
             weapons.subweaponAttackSet?.Disable();
+    }
+
+    /// <summary>With "tools" he has one of both in his hand, and one key for it; else each has its own.</summary>
+    private void TieTogether(AttackSet set, AttackBase wrench)
+    {
+        set.attacks.Remove(wrench);
+        set.allowFastToggle = Can("tools");
+        if (set.defaultAttack is { } gun)
+            gun.input.button = Can("tools") ? wrench.input.button : AttackBase.AttackImportance.Sub;
+        if (!Can("tools"))
+            return;
+        set.Enable();
+        set.attacks.Insert(0, wrench);
+        set.EnableSpecificAttack(0);
     }
 
     private bool Can(string move) => can.Split(' ').Contains(move);
