@@ -95,10 +95,13 @@ public sealed class JewelPlayer(Session session)
 
     private void Tap(Jewel jewel) => session.TapAt(PixelOf(jewel));
 
-    public void Swap(Jewel jewel, Jewel with)
+    /// <param name="waitFor">The finger stays on the jewel until this is so.</param>
+    public void Swap(Jewel jewel, Jewel with, Func<bool>? waitFor = null)
     {
         session.World.Input.Touch(Finger, PixelOf(jewel));
         session.Frame();
+        if (waitFor != null)
+            session.RunUntil(waitFor);
         session.World.Input.Drag(Finger, PixelOf(with));
         session.Frame();
         session.World.Input.Lift(Finger);

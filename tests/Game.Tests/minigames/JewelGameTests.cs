@@ -49,24 +49,25 @@ public class JewelGameTests
         Assert.Equal(GameJewelObj.MovesADay - 1, Record.curStep);
     }
 
-    /// <summary>The jewels lie still, but the board isn't free yet.</summary>
-    [Fact]
-    public void A_flick_that_comes_a_little_early_is_the_next_swap()
+    /// <summary>The jewels lie still, but the board isn't free yet. The finger may be gone by then, or still be there.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_swipe_that_comes_a_little_early_is_the_next_swap(bool rests)
     {
         using var session = new Session(Ways.Visitor);
         var player = new JewelPlayer(session);
         player.Open();
-        FlickTheMove();
+        var (jewel, with) = GribManager.cell.Board.FindMove()!.Value;
+        player.Flick(jewel, with);
         session.RunUntil(LooksReady);
         Assert.False(JewelController.action.TakesMoves);
-        FlickTheMove();
-        session.RunUntil(() => Record.curStep == GameJewelObj.MovesADay - 2);
-
-        void FlickTheMove()
-        {
-            var (jewel, with) = GribManager.cell.Board.FindMove()!.Value;
+        (jewel, with) = GribManager.cell.Board.FindMove()!.Value;
+        if (rests)
+            player.Swap(jewel, with, () => JewelController.action.TakesMoves);
+        else
             player.Flick(jewel, with);
-        }
+        session.RunUntil(() => Record.curStep == GameJewelObj.MovesADay - 2);
 
         static bool LooksReady() =>
             GribManager.cell.Board is { IsFull: true, HasLine: false } board

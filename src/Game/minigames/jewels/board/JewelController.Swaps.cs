@@ -42,7 +42,8 @@ public sealed partial class JewelController
         _early = null;
         if (Clock.Now <= early.Ends && Spawner.JewelTouchChecker(early.At) == early.Jewel)
             Begin(early.Finger, early.At);
-        LetGo();
+        if (early.Finger is not { Ended: false })
+            LetGo();
     }
 
     private void Begin(Finger? finger, Vector2 at)
