@@ -16,7 +16,7 @@ public static partial class Ways
             },
             Survival("early", 5, 1),
             Survival("late", 15, 8),
-            Survival("last", 19, 9, WearFinds),
+            Survival("last", 19, 9, static player => WearFinds(player, tier: 200, rarity: 6)),
             new("survival_bag", Travel(MapId.SurvivalBase), BagKey)
             {
                 Account = Account.Late,
@@ -60,8 +60,8 @@ public static partial class Ways
             }),
         };
 
-    /// <summary>Things as the ninth island drops them.</summary>
-    private static void WearFinds(PlayerObj player)
+    /// <summary>Things as the islands drop them; the ninth has those of tier 200.</summary>
+    public static void WearFinds(PlayerObj player, int tier, int rarity)
     {
         foreach (string weapon in (string[])["near1", "ak1", "usp1"])
             player.liveWeaponListObj.changeOneWeapon(Find(weapon), false, null);
@@ -71,7 +71,7 @@ public static partial class Ways
 
         CollectObj Find(string sort)
         {
-            var item = new CollectObj($"{sort}_200_6", 1, null, false);
+            var item = new CollectObj($"{sort}_{tier}_{rarity}", 1, null, false);
             player.playerLiveItemListObj.addItem(item, isSaveNow: true, isUpdateViewNow: false);
             return item;
         }

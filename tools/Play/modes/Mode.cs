@@ -30,12 +30,20 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
     /// <summary>0 = that on which its window is shown.</summary>
     public int Day { get; init; }
 
+    /// <summary>What else he has by then.</summary>
+    public Action<PlayerObj>? Gains { get; init; }
+
     public SessionSetup Setup
     {
         get
         {
             var setup = Ways.Find(Window)!.Setup;
-            return setup with { Level = Level > 0 ? Level : setup.Level, Day = Day > 0 ? Day : setup.Day };
+            return setup with
+            {
+                Level = Level > 0 ? Level : setup.Level,
+                Day = Day > 0 ? Day : setup.Day,
+                Prepare = setup.Prepare + Gains,
+            };
         }
     }
 

@@ -1,4 +1,5 @@
 using EmberWilds;
+using EmberWilds.Rehearsal;
 
 namespace Play;
 
@@ -55,8 +56,7 @@ internal static class ModeList
         },
         new("worldboss", MapId.WorldBoss, "map", ["mapWorldBossBtn"], Letters) { MayBeLost = true },
         new("rainbow", MapId.Rainbow, "confirm.rainbow", ["twiceOkBtn"], Candies),
-        new("survival", MapId.SurvivalBase + 2, "survival.early", ["chapter_btn_arr[1]", "twiceOkBtn"], IslandsCleared),
-        new("crater", MapId.SurvivalBase + 10, "survival.last", ["chapter_btn_arr[9]", "twiceOkBtn"], IslandsCleared),
+        .. Islands,
         new("core", MapId.CoreBattle, "core_battle", ["core_battle_go_btn"], Coins)
         {
             Maps = 4,
@@ -80,6 +80,29 @@ internal static class ModeList
         )
         {
             Day = day,
+        };
+
+    /// <summary>The ten islands, each with what the ones before have dropped.</summary>
+    private static IEnumerable<Mode> Islands =>
+        new[] { 0, 0, 40, 40, 80, 80, 120, 120, 160, 200 }.Select((tier, i) => Island(i + 1, tier));
+
+    private static Mode Island(int island, int tier) =>
+        new(
+            "survival",
+            MapId.SurvivalBase + island,
+            "survival.early",
+            [$"chapter_btn_arr[{island - 1}]", "twiceOkBtn"],
+            IslandsCleared
+        )
+        {
+            Day = 19, // all are open
+            Gains = player =>
+            {
+                MyGameGolbal.sysObj!.liveChapterCanRush[island - 1] = 0;
+                SaveUtil.saveLiveAbout();
+                if (tier > 0)
+                    Ways.WearFinds(player, tier, rarity: 5);
+            },
         };
 
     private static IEnumerable<Mode> MechBattles =>

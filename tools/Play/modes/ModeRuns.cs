@@ -43,6 +43,7 @@ internal static class ModeRuns
             if (!trial.IsTold)
                 return;
             trial.Places.Add(map);
+            done.Add(map);
             if (IsWon(trial, mode, before))
             {
                 done.UnionWith(trial.Places);
@@ -51,8 +52,10 @@ internal static class ModeRuns
             defeats.Add(mode.LeadsOn ? mode.Name : map);
             trial.Remarks.Add("lost");
             if (defeats.Count(lost => lost == defeats[^1]) < MostDefeats)
+            {
+                done.Remove(map);
                 return;
-            done.Add(map);
+            }
             setsOut = !mode.LeadsOn;
             throw trial.Player.Failure($"the player has lost {MostDefeats} times");
         }
