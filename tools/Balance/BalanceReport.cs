@@ -24,7 +24,7 @@ public static class BalanceReport
     private static double[] PrintLevels(Plan plan, Fight[] fights)
     {
         var income = new Income(plan);
-        double[] days = new double[fights.Length];
+        double[] days = income.DaysOfLevels();
         Line(
             "level",
             "day",
@@ -66,8 +66,6 @@ public static class BalanceReport
                 $"{income.CoinsAnHour(level):0}",
                 $"{income.CoinsADay(level):0}"
             );
-            if (level + 1 < days.Length)
-                days[level + 1] = days[level] + income.DaysForLevel(level);
 
             string Share(double value, string planned) => $"{100 * value / plan.At(planned, level):0} %";
         }

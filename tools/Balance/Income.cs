@@ -37,7 +37,16 @@ public sealed class Income(Plan plan)
         plan.At("play_hours_a_day", level) * CoinsAnHour(level)
         + IdlePeriodsADay * (Math.Ceiling(0.8 * IdleBase(level)) + 100);
 
-    public double DaysForLevel(int level)
+    /// <summary>The day on which he reaches each level, from 0.</summary>
+    public double[] DaysOfLevels()
+    {
+        double[] days = new double[Consts.const_cur_version_max_level + 1];
+        for (int level = 1; level + 1 < days.Length; level++)
+            days[level + 1] = days[level] + DaysForLevel(level);
+        return days;
+    }
+
+    private double DaysForLevel(int level)
     {
         var row = GdeRootUtil.getRootData<GDEPlayerRootData>("level" + level)!;
         return (Number(row.next_exp) - Number(row.exp)) / ExperienceADay(level);

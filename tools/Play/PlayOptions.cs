@@ -9,6 +9,7 @@ public sealed record PlayOptions(params string[] Words)
     public const string Help = """
         Play monsters | bosses | weapons | allies [NAME …]     all of them, or those whose names begin so
         Play start                                            a new account, from the title into the shelter
+        Play life [--days 30]                                   a new account, an hour a day by input alone, without buying anything
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
         Play mode [NAME …] [--level 80]                       a mode, from its window to its reward and home again, on each of its maps
         Play endings [NAME …]                                 a mode, broken off in all ways
@@ -29,6 +30,9 @@ public sealed record PlayOptions(params string[] Words)
 
     /// <summary>Of the monkey.</summary>
     public int Steps { get; init; } = 30_000;
+
+    /// <summary>Of a life.</summary>
+    public int Days { get; init; } = 30;
 
     /// <summary>Of the monkey, and of who travels to a map.</summary>
     public Account Account { get; init; } = Account.Late;
@@ -53,6 +57,7 @@ public sealed record PlayOptions(params string[] Words)
             {
                 "--seed" => options with { Seed = int.Parse(Value()) },
                 "--difficulty" => options with { Difficulty = int.Parse(Value()) },
+                "--days" => options with { Days = int.Parse(Value()) },
                 "--steps" => options with { Steps = int.Parse(Value()) },
                 "--account" => options with { Account = Account.Named(Value()) },
                 "--joins" => options with { Joins = Value() },

@@ -8,12 +8,15 @@ public sealed record Run(string Name, SessionSetup Setup, Action<Trial> Play)
 {
     /// <summary>Null = the one that was asked for.</summary>
     public int? Seed { get; init; }
+
+    /// <summary>Pictures are taken only when the run asks for one, since drawing takes longer than playing.</summary>
+    public bool IsLong { get; init; }
 }
 
 /// <param name="Failure">Null when all went well.</param>
 public sealed record Outcome(Run Run, float Seconds, int Deaths, int Errors, string? Failure)
 {
-    private const int MostLines = 60;
+    private const int MostLines = 400;
 
     /// <summary>The maps that it was played on, when there are several.</summary>
     public IReadOnlyList<string> Places { get; init; } = [];

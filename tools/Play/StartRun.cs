@@ -16,6 +16,15 @@ internal static class StartRun
 
     private static void Play(Trial trial)
     {
+        ReachShelter(trial);
+        var player = trial.Player;
+        player.SetOutFor(FirstChapterFromShelter);
+        if (!IsOn(FirstChapterFromShelter))
+            throw player.Failure("the shelter's gate doesn't lead to chapter 4");
+    }
+
+    public static void ReachShelter(Trial trial)
+    {
         var player = trial.Player;
         (player.Dodges, player.WearsFinds, player.WalksBackTimes) = (true, true, WalksBackTimes);
         foreach (var (map, next) in Road.Zip(Road.Skip(1)))
@@ -30,9 +39,6 @@ internal static class StartRun
         var record = trial.Session.Player;
         if (!record.isOpenBaseCity || record.getChapterProcessId(0) != FirstChapterFromShelter)
             throw player.Failure("the shelter isn't his, or chapter 4 isn't the next");
-        player.SetOutFor(FirstChapterFromShelter);
-        if (!IsOn(FirstChapterFromShelter))
-            throw player.Failure("the shelter's gate doesn't lead to chapter 4");
     }
 
     private static bool IsOn(int map) => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(map);

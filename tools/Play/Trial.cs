@@ -25,7 +25,8 @@ public sealed class Trial : IDisposable
             folder,
             $"{run.Name}-{(run.Seed is { } seed ? $"seed{seed}-" : "")}{run.Setup.FramesASecond:0}fps"
         );
-        session.BeforeFrame += ShootNowAndThen;
+        if (!run.IsLong)
+            session.BeforeFrame += ShootNowAndThen;
     }
 
     public string Name { get; }

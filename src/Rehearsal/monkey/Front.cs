@@ -10,6 +10,10 @@ public static class Front
                 .Select(key => key.Object),
         ];
 
+    /// <summary>A red dot promises something behind it.</summary>
+    public static bool HasDot(SceneObject key) =>
+        Shown<Image>(key).Any(image => image.Art.EndsWith("dot", StringComparison.Ordinal));
+
     public static List<ScrollView> Lists(SceneObject below) => [.. Shown<ScrollView>(below)];
 
     /// <summary>The window that a widget lies in and its own name: copies of a row share theirs.</summary>

@@ -53,8 +53,8 @@ public sealed partial class TestPlayer
         _session.Run(Session.GlanceSeconds);
     }
 
-    /// <summary>Walks to the hub's gate, chooses the chapter in its list and sets out.</summary>
-    public void SetOutFor(int chapter)
+    /// <summary>Walks to the hub's gate, which opens the list of chapters.</summary>
+    public void GoToGate()
     {
         var gate = _session.TalkPoint(
             Record.getCurMapId() == MapId.Camp ? System_Name_All.camp_exit : System_Name_All.chapter_select
@@ -67,10 +67,22 @@ public sealed partial class TestPlayer
             if (!IsHeld && !Hud.isOpenAnyWindow)
                 throw Failure("the gate doesn't open the list of chapters");
         }
+    }
+
+    /// <summary>Goes to the gate, chooses the chapter in its list and sets out, from its beginning.</summary>
+    /// <param name="difficulty">Null = the one that the list shows.</param>
+    public void SetOutFor(int chapter, int? difficulty = null)
+    {
+        GoToGate();
+        if (difficulty is { } wanted && Hud.v_Gameing_UI_Root_3.CHAPTER_TAB_ARR[wanted - 1] is { Active: true } tab)
+            _session.Tap(tab);
         string row = $"UI_ChapterItem[{chapter - 1}]";
         _session.ScrollTo(row);
         _session.Tap(row);
         _session.Tap("chapterEnterBtn");
+        _session.Run(Session.GlanceSeconds);
+        if (MyGameGolbal.gb_cur_choose_type == ChooseKind.ResumeChapter)
+            _session.Tap(Hud.chooseBtn1);
         _session.RunUntil(() => Record.getCurMapId() == chapter && !MyGameGolbal.isChangeMapIng);
     }
 

@@ -88,14 +88,11 @@ internal sealed class Visitor
         Front
             .Keys(window)
             .Where(key => !key.Name.Contains("close", StringComparison.OrdinalIgnoreCase))
-            .Where(key => TapsOf(key) < (HasDot(key) ? MostWithDot : MostOfAKind))
-            .OrderBy(key => HasDot(key) && !IsTab(key) ? 0 : 1)
+            .Where(key => TapsOf(key) < (Front.HasDot(key) ? MostWithDot : MostOfAKind))
+            .OrderBy(key => Front.HasDot(key) && !IsTab(key) ? 0 : 1)
             .ThenBy(TapsOf)
             .ThenBy(IsTab)
             .FirstOrDefault();
-
-    private static bool HasDot(SceneObject key) =>
-        Front.Shown<Image>(key).Any(image => image.Art.EndsWith("dot", StringComparison.Ordinal));
 
     private int TapsOf(SceneObject key) => _taps.GetValueOrDefault(NameOf(key));
 

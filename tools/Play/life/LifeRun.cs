@@ -1,0 +1,127 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>A new account lives by input alone, an hour and a half a day, as the plan has it. It gets nothing, buys nothing, and has to keep up with the plan.</summary>
+internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
+{
+    private const float SecondsADay = 5400,
+        SecondsToWake = 6,
+        LongestChapter = 900;
+    private const int MostDeaths = 4,
+        DaysOfGrace = 2;
+    private const double FurthestBehind = 1 / 3.0;
+
+    private readonly Session _session = trial.Session;
+    private readonly TestPlayer _player = trial.Player;
+    private readonly Homebody _home = new(trial);
+    private float _dayBegan;
+
+    /// <summary>Where he has been beaten, and at which level; he comes back when he has grown.</summary>
+    private (int Difficulty, int Chapter, int Level) _beatenAt;
+
+    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private PlayerObj Record => _session.Player;
+    private float SecondsToday => _session.World.Clock.RealNow - _dayBegan;
+    private bool IsHome => Record.getCurMapId() == MapId.Shelter && Entrance.HasArrived;
+    private (int Difficulty, int Chapter) Next => (Record.getCurDifficultProcessId(), Record.getChapterProcessId(0));
+
+    public static Run Of(int days)
+    {
+        var plan = PlannedDay.First(days);
+        return new(
+            "life",
+            new SessionSetup { Account = Account.First, FramesASecond = 35 },
+            trial => new LifeRun(trial, plan).Tell()
+        )
+        {
+            IsLong = true,
+        };
+    }
+
+    private void Tell()
+    {
+        try
+        {
+            Play();
+        }
+        catch (RehearsalException failure)
+        {
+            throw new RehearsalException(string.Join('\n', [failure.Message, .. trial.Remarks, .. _player.Mishaps]));
+        }
+    }
+
+    private void Play()
+    {
+        StartRun.ReachShelter(trial);
+        for (int day = 1; day <= plan.Length; day++)
+        {
+            if (day > 1)
+                WakeUp(day);
+            var before = (Record.curLevel, Record.curExp, Next, Record.basePower);
+            while (SecondsToday < SecondsADay && MyGameGolbal.cur_player_heal >= Stamina.ChapterCost)
+            {
+                _home.SeeToDots();
+                Fight();
+            }
+            _home.SeeToDots();
+            Report(day);
+            if (before == (Record.curLevel, Record.curExp, Next, Record.basePower))
+                throw _player.Failure($"nothing has come of day {day}");
+            if (day > DaysOfGrace && Record.curLevel < plan[day - 1].Level * (1 - FurthestBehind))
+                throw _player.Failure($"on day {day} he is at level {Record.curLevel} instead of {plan[day - 1].Level}");
+        }
+    }
+
+    private void WakeUp(int day)
+    {
+        _session.Restart(away: SessionSetup.UsualOpening.AddDays(day - 1) - _session.Server.Now);
+        _dayBegan = _session.World.Clock.RealNow;
+        _session.Run(SecondsToWake);
+    }
+
+    /// <summary>The next chapter, or once more the last one while the next is beyond him.</summary>
+    private void Fight()
+    {
+        var (difficulty, chapter) = Next;
+        bool isBeyondHim = _beatenAt == (difficulty, chapter, Record.curLevel);
+        if (isBeyondHim)
+            (difficulty, chapter) = chapter > 1 ? (difficulty, chapter - 1) : (difficulty - 1, Util.getCurDifOpenMaxChapterNumber(difficulty - 1));
+        trial.Remarks.Add($"  {SecondsToday / 60:0} min: level {Record.curLevel}, power {Record.basePower}, chapter {difficulty}-{chapter}");
+        int deaths = _player.Deaths;
+        float end = SecondsToday + LongestChapter;
+        _player.GoToGate();
+        _home.SeeToWindow();
+        _player.SetOutFor(chapter, difficulty);
+        _player.PlayUntil(() => IsHome || _player.Deaths - deaths > MostDeaths || SecondsToday > end);
+        if (IsHome)
+            return;
+        if (!isBeyondHim)
+            _beatenAt = (difficulty, chapter, Record.curLevel);
+        _player.PlayUntil(() => !MyGameGolbal.isGameOver && Entrance.HasArrived);
+        GoHome();
+    }
+
+    private void GoHome()
+    {
+        new WayBack(_session).ComeToRest();
+        if (IsHome)
+            return;
+        _session.Tap("btnPause");
+        _session.Tap("uiPauseGoToBaseCityBtn");
+        _session.Tap("twiceOkBtn");
+        _session.RunUntil(() => IsHome);
+    }
+
+    private void Report(int day)
+    {
+        var planned = plan[day - 1];
+        var (difficulty, chapter) = Next;
+        trial.Remarks.Add(
+            $"day {day, 2}: level {Record.curLevel, 3} of {planned.Level, 3}, power {Record.basePower, 8} of {planned.Power, 8:0},"
+                + $" next chapter {difficulty}-{chapter}, {SecondsToday / 60:0} minutes, {_player.Deaths} deaths"
+        );
+        trial.Shoot($"day {day}");
+    }
+}
