@@ -116,10 +116,13 @@ public sealed partial class Session
     public bool HasTalkPoint(System_Name_All system) => TalkPoints(system).Any();
 
     private IEnumerable<M_Can_Talk> TalkPoints(System_Name_All system) =>
+        TalkPoints().Where(point => point.systemName == system);
+
+    public IEnumerable<M_Can_Talk> TalkPoints() =>
         World
             .Scenes.Loaded.SelectMany(scene => scene.Roots)
             .SelectMany(root => root.AllBelow<M_Can_Talk>())
-            .Where(point => point.IsRunning && point.systemName == system);
+            .Where(point => point.IsRunning);
 
     public void Talk(System_Name_All system) => Talk(TalkPoint(system));
 

@@ -16,7 +16,7 @@ public sealed record Run(string Name, SessionSetup Setup, Action<Trial> Play)
 /// <param name="Failure">Null when all went well.</param>
 public sealed record Outcome(Run Run, float Seconds, int Deaths, int Errors, string? Failure)
 {
-    private const int MostLines = 400;
+    private const int MostLines = 100;
 
     /// <summary>The maps that it was played on, when there are several.</summary>
     public IReadOnlyList<string> Places { get; init; } = [];

@@ -86,6 +86,19 @@ public sealed partial class TestPlayer
         _session.RunUntil(() => Record.getCurMapId() == chapter && !MyGameGolbal.isChangeMapIng);
     }
 
+    /// <summary>Walks to a facility and taps the key that it offers.</summary>
+    /// <returns>False when it has nothing to offer now.</returns>
+    public bool Meet(M_Can_Talk point)
+    {
+        PlayUntil(() => !IsHeld && ShownAnswer() == null && !Hud.isOpenAnyWindow);
+        WalkTo(point.box!.Middle, until: () => MyGameGolbal.is_click_can_talk == point);
+        var offered = Array.Find([Hud.btnTalk, Hud.btnMusic, Hud.btnDriveCar], key => key.Active);
+        if (offered == null || MyGameGolbal.is_click_can_talk != point)
+            return false;
+        _session.Tap(offered);
+        return true;
+    }
+
     /// <summary>Leans the stick that way. Where he gets no further, as between a barrel and a wall, he steps back and aside first.</summary>
     private void Go(Vector2 way)
     {

@@ -5,8 +5,20 @@ using Engine;
 namespace Play;
 
 /// <summary>At home he follows the red dots from key to key, and takes, wears and raises whatever costs no money.</summary>
-internal sealed class Homebody(Trial trial)
+internal sealed class Homebody(Session session, TestPlayer player)
 {
+    private const int RoundsToHave = 600;
+
+    /// <summary>Who serves him there when he comes home: what he needs, and what helps him grow.</summary>
+    private static readonly System_Name_All[] Facilities =
+    [
+        System_Name_All.shop,
+        System_Name_All.baseCiryInfo,
+        System_Name_All.science,
+        System_Name_All.npc_maker,
+        System_Name_All.piggy_bag,
+    ];
+
     private const int MostTaps = 200,
         MostOfAKind = 6,
         MostVisits = 2,
@@ -15,10 +27,28 @@ internal sealed class Homebody(Trial trial)
         AnswerSeconds = 1;
 
     /// <summary>What he does in a window to which a dot has led him, also where the key itself has none.</summary>
-    private static readonly string[] Deeds = ["领取", "升级", "强化", "提升", "突破", "激活", "学习", "穿戴", "装备", "建造", "前往"];
+    private static readonly string[] Deeds =
+    [
+        "领取",
+        "升级",
+        "强化",
+        "提升",
+        "突破",
+        "激活",
+        "学习",
+        "穿戴",
+        "装备",
+        "建造",
+        "制作",
+        "确定",
+        "前往",
+    ];
 
-    private readonly Session _session = trial.Session;
+    private readonly Session _session = session;
     private readonly Dictionary<string, int> _taps = [];
+
+    /// <summary>Keys that have changed nothing, until he comes home again.</summary>
+    private readonly HashSet<string> _vain = [];
     private float _end;
     private int _tapsLeft;
 
@@ -36,6 +66,8 @@ internal sealed class Homebody(Trial trial)
         Begin();
         var back = new WayBack(_session);
         back.ComeToRest();
+        TakeOldGearApart();
+        back.ComeToRest();
         int home = _session.Player.getCurMapId();
         while (Next(_session.World.Interface.Root, isLed: false) is { } key && !IsTired)
         {
@@ -47,9 +79,73 @@ internal sealed class Homebody(Trial trial)
         }
     }
 
+    /// <summary>Once a day.</summary>
+    public void GoRound()
+    {
+        Begin();
+        var back = new WayBack(_session);
+        foreach (var system in Facilities.Where(_session.HasTalkPoint))
+        {
+            back.ComeToRest();
+            if (!player.Meet(_session.TalkPoint(system)))
+                continue;
+            _session.Run(AnswerSeconds);
+            if (system == System_Name_All.shop)
+                BuyRounds();
+            Follow(1);
+            back.ComeToRest();
+        }
+        MakeRounds();
+        back.ComeToRest();
+    }
+
+    private void TakeOldGearApart()
+    {
+        _session.Tap("UI_B");
+        _session.Tap("uiBagDelAllBtn");
+        _session.Run(AnswerSeconds);
+        if (_session.IsShown("uiBagDelAllOkBtn"))
+            Use(_session.Find("uiBagDelAllOkBtn"));
+    }
+
+    /// <summary>From powder and wood, at the bench that he always has with him.</summary>
+    private void MakeRounds()
+    {
+        _session.Tap("btnBarOpen");
+        _session.Tap("btnM");
+        _session.Run(AnswerSeconds);
+        foreach (var recipe in Front.Shown<UI_MakeItem>(_session.World.Interface.Root).ToList())
+        {
+            if (!IsNeeded(recipe.itemBase) || Reach.Obstacle(recipe.Object) != null)
+                continue;
+            _session.Tap(recipe.Object);
+            for (
+                int times = 0;
+                times < MostOfAKind && Hud.v_Gameing_UI_Root_3.makeUseBtn_10 is { IsRunning: true, Usable: true } make;
+                times++
+            )
+                Use(make.Object);
+        }
+    }
+
+    private bool IsNeeded(GDEItemRootData rounds) =>
+        rounds.type == ItemKind.Bullets
+        && _session.Player.itemListObj.getItemCount(rounds.Key, isDuiDie: true) < RoundsToHave;
+
+    /// <summary>For whatever his guns shoot with.</summary>
+    private void BuyRounds()
+    {
+        foreach (var row in Front.Shown<UI_ShopItem>(_session.World.Interface.Root).ToList())
+        {
+            if (IsNeeded(row.shopItemObj.collectObj.baseData) && Reach.Obstacle(row.buy_btn) == null)
+                Use(row.buy_btn);
+        }
+    }
+
     private void Begin()
     {
         _taps.Clear();
+        _vain.Clear();
         (_tapsLeft, _end) = (MostTaps, _session.World.Clock.RealNow + MostSeconds);
     }
 
@@ -76,10 +172,14 @@ internal sealed class Homebody(Trial trial)
         Front
             .Keys(below)
             .Where(key => !key.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && !CostsMoney(key))
-            .Where(key => Front.HasDot(key) || (isLed && IsDeed(key)))
-            .Where(key => _taps.GetValueOrDefault(Front.MeaningOf(key)) < (isLed ? MostOfAKind : MostVisits))
+            .Where(key => Front.HasDot(key) || IsNotice(key) || (isLed && IsDeed(key)))
+            .Where(key => !_vain.Contains(Front.PurposeOf(key)))
+            .Where(key => _taps.GetValueOrDefault(Front.PurposeOf(key)) < (isLed ? MostOfAKind : MostVisits))
             .OrderByDescending(Front.HasDot)
             .FirstOrDefault();
+
+    /// <summary>Keys that come only when there is something to take.</summary>
+    private static bool IsNotice(SceneObject key) => key.Name.StartsWith("UI_MINI", StringComparison.Ordinal);
 
     private static bool IsDeed(SceneObject key) =>
         Texts(key).Any(text => Deeds.Any(deed => text.Contains(deed, StringComparison.Ordinal)));
@@ -91,15 +191,17 @@ internal sealed class Homebody(Trial trial)
 
     private void Use(SceneObject key)
     {
-        string name = Front.MeaningOf(key);
+        string name = Front.PurposeOf(key);
+        var (before, window) = (Ledger.Of(_session.Player), FrontWindow());
         _taps[name] = _taps.GetValueOrDefault(name) + 1;
         _tapsLeft--;
-        trial.Remarks.Add($"    taps {name}");
         _session.TapAt(Front.PixelOf(key));
         _session.Run(AnswerSeconds);
         if (Hud.twiceOkBtn is { IsRunning: true } yes && !CostsMoney(yes.Object))
             _session.Tap(yes);
         if (MyGameGolbal.isChangeMapIng || !MapId.IsHub(_session.Player.getCurMapId()))
-            trial.Player.PlayUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
+            player.PlayUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
+        if (window == FrontWindow() && Ledger.Of(_session.Player).Since(before).IsEmpty)
+            _vain.Add(name);
     }
 }

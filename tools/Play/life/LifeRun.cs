@@ -14,9 +14,10 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
     private const double FurthestBehind = 1 / 3.0;
 
     private readonly Session _session = trial.Session;
-    private readonly TestPlayer _player = trial.Player;
-    private readonly Homebody _home = new(trial);
+    private TestPlayer _player = trial.Player;
+    private Homebody _home = new(trial.Session, trial.Player);
     private float _dayBegan;
+    private int _deathsBefore;
 
     /// <summary>Where he has been beaten, and at which level; he comes back when he has grown.</summary>
     private (int Difficulty, int Chapter, int Level) _beatenAt;
@@ -24,7 +25,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
     private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
     private PlayerObj Record => _session.Player;
     private float SecondsToday => _session.World.Clock.RealNow - _dayBegan;
-    private bool IsHome => Record.getCurMapId() == MapId.Shelter && Entrance.HasArrived;
+    private bool IsHome => MapId.IsHub(Record.getCurMapId()) && Entrance.HasArrived;
     private (int Difficulty, int Chapter) Next => (Record.getCurDifficultProcessId(), Record.getChapterProcessId(0));
 
     public static Run Of(int days)
@@ -60,6 +61,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
             if (day > 1)
                 WakeUp(day);
             var before = (Record.curLevel, Record.curExp, Next, Record.basePower);
+            _home.GoRound();
             while (SecondsToday < SecondsADay && MyGameGolbal.cur_player_heal >= Stamina.ChapterCost)
             {
                 _home.SeeToDots();
@@ -70,7 +72,9 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
             if (before == (Record.curLevel, Record.curExp, Next, Record.basePower))
                 throw _player.Failure($"nothing has come of day {day}");
             if (day > DaysOfGrace && Record.curLevel < plan[day - 1].Level * (1 - FurthestBehind))
-                throw _player.Failure($"on day {day} he is at level {Record.curLevel} instead of {plan[day - 1].Level}");
+                throw _player.Failure(
+                    $"on day {day} he is at level {Record.curLevel} instead of {plan[day - 1].Level}"
+                );
         }
     }
 
@@ -78,6 +82,14 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
     {
         _session.Restart(away: SessionSetup.UsualOpening.AddDays(day - 1) - _session.Server.Now);
         _dayBegan = _session.World.Clock.RealNow;
+        _deathsBefore += _player.Deaths;
+        _player = new TestPlayer(_session)
+        {
+            Dodges = true,
+            WearsFinds = true,
+            WalksBackTimes = 2,
+        }; // the old one remembers a world that is gone
+        _home = new(_session, _player);
         _session.Run(SecondsToWake);
     }
 
@@ -87,8 +99,13 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
         var (difficulty, chapter) = Next;
         bool isBeyondHim = _beatenAt == (difficulty, chapter, Record.curLevel);
         if (isBeyondHim)
-            (difficulty, chapter) = chapter > 1 ? (difficulty, chapter - 1) : (difficulty - 1, Util.getCurDifOpenMaxChapterNumber(difficulty - 1));
-        trial.Remarks.Add($"  {SecondsToday / 60:0} min: level {Record.curLevel}, power {Record.basePower}, chapter {difficulty}-{chapter}");
+            (difficulty, chapter) =
+                chapter > 1
+                    ? (difficulty, chapter - 1)
+                    : (difficulty - 1, Util.getCurDifOpenMaxChapterNumber(difficulty - 1));
+        trial.Remarks.Add(
+            $"  {SecondsToday / 60:0} min: level {Record.curLevel}, power {Record.basePower}, chapter {difficulty}-{chapter}"
+        );
         int deaths = _player.Deaths;
         float end = SecondsToday + LongestChapter;
         _player.GoToGate();
@@ -120,7 +137,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
         var (difficulty, chapter) = Next;
         trial.Remarks.Add(
             $"day {day, 2}: level {Record.curLevel, 3} of {planned.Level, 3}, power {Record.basePower, 8} of {planned.Power, 8:0},"
-                + $" next chapter {difficulty}-{chapter}, {SecondsToday / 60:0} minutes, {_player.Deaths} deaths"
+                + $" next chapter {difficulty}-{chapter}, {SecondsToday / 60:0} minutes, {_deathsBefore + _player.Deaths} deaths"
         );
         trial.Shoot($"day {day}");
     }

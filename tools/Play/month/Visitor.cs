@@ -89,22 +89,16 @@ internal sealed class Visitor
             .Keys(window)
             .Where(key => !key.Name.Contains("close", StringComparison.OrdinalIgnoreCase))
             .Where(key => TapsOf(key) < (Front.HasDot(key) ? MostWithDot : MostOfAKind))
-            .OrderBy(key => Front.HasDot(key) && !IsTab(key) ? 0 : 1)
+            .OrderBy(key => Front.HasDot(key) && !Front.IsTab(key) ? 0 : 1)
             .ThenBy(TapsOf)
-            .ThenBy(IsTab)
+            .ThenBy(Front.IsTab)
             .FirstOrDefault();
 
-    private int TapsOf(SceneObject key) => _taps.GetValueOrDefault(NameOf(key));
-
-    private static bool IsTab(SceneObject key) => key.Name.Contains("tab", StringComparison.OrdinalIgnoreCase);
-
-    /// <summary>Copies of a row share theirs, but each tab is another page.</summary>
-    private static string NameOf(SceneObject key) =>
-        IsTab(key) ? $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}" : Front.MeaningOf(key);
+    private int TapsOf(SceneObject key) => _taps.GetValueOrDefault(Front.PurposeOf(key));
 
     private void Use(SceneObject key)
     {
-        _taps[NameOf(key)] = TapsOf(key) + 1;
+        _taps[Front.PurposeOf(key)] = TapsOf(key) + 1;
         int windows = V_Close_Win_Manager.curOpenWinList.Count;
         _session.TapAt(Front.PixelOf(key));
         _session.Run(Session.GlanceSeconds);
