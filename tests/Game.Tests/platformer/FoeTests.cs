@@ -493,4 +493,35 @@ public sealed class FoeTests
         level.Hold(Key.Q, 0.1f);
         Assert.Equal(2, PeasAfterUse());
     }
+
+    [Theory]
+    [InlineData("crab")]
+    [InlineData("hog")]
+    [InlineData("moth")]
+    [InlineData("fish")]
+    [InlineData("sock", "duzu_sock_creep")]
+    [InlineData("frog", "duzu_frog_wind", "duzu_frog_hop")]
+    [InlineData("peg", "duzu_peg_wind", "duzu_peg_dive")]
+    [InlineData("kettle", "duzu_kettle_wind", "duzu_kettle_spit")]
+    [InlineData("clock", "duzu_clock_wind", "duzu_clock_charge")]
+    public void Each_kind_is_heard_before_it_strikes_when_it_does_and_at_its_end(string kind, params string[] sounds)
+    {
+        using var level = new StoryLevel(
+            """
+            .@............
+            ##............
+            ##............
+            ##............
+            ##............
+            ##############
+            """,
+            $"""<obj name="foe" like="duzu/{kind}" at="8 2.5"/>"""
+        );
+        if (kind == "sock")
+            level.Hold(Key.A, 0.1f); // it only moves behind his back
+        foreach (string sound in sounds)
+            level.RunUntil(() => level.World.Sounds.IsPlaying(sound));
+        level.The<Enemy>().KillImmediately();
+        level.RunUntil(() => level.World.Sounds.IsPlaying($"duzu_{kind}_end"));
+    }
 }
