@@ -122,4 +122,15 @@ public sealed class LevelHelpTests
         var blow = level.Duzu.currentAttack!;
         Assert.Equal((true, damage), (blow.isAttackActive, blow.Object.Get<ContactDamage>().amount));
     }
+
+    [Fact]
+    public void The_display_counts_the_gun_s_peas()
+    {
+        using var level = new StoryLevel(".@......\n########", can: "gun");
+        var hud = level.World.Interface.Root.FindBelow<AdventureHud>()!;
+        hud.Object.Active = true; // a visit shows it
+        level.Hold(Key.L, 0.1f);
+        level.Run(0.2f);
+        Assert.Equal((true, "4"), (hud.pea_count.Active, hud.peas.Text));
+    }
 }
