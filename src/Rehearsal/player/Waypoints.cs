@@ -21,10 +21,15 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 
     public void Visit(Collider zone) => _visited.Add(zone);
 
-    /// <summary>True once for each way out, since they let nobody through during a fight.</summary>
+    /// <summary>True once for each way out and each closed box, since a fight keeps them shut.</summary>
     public bool DeservesAnotherTry(Collider zone) =>
-        (zone.Object.Find<V_Go_Next_Map>() != null || zone.Object.Find<Map_5_subway_train_go_next_room>() != null)
-        && _triedAgain.Add(zone);
+        zone.Object.Components.Any(component =>
+            component
+                is V_Go_Next_Map
+                    or Map_5_subway_train_go_next_room
+                    or M_Mi_Jing_Reward_Box { isOpen: false }
+                    or M_Ji_Xian_Reward_Box { isOpen: false }
+        ) && _triedAgain.Add(zone);
 
     /// <summary>A zone that he was heading for has gone. Doors and stairs come back, but he has seen what is behind them.</summary>
     public void Pass(Collider zone)
