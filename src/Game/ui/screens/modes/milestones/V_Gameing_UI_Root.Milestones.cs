@@ -99,7 +99,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>The reward for a place was claimed: nothing waits behind its key any more.</summary>
-    public void ShowRankRewards() => rewardBtnForBossDamageNewIcon.Active = false;
+    public void ShowRankRewards() =>
+        rewardBtnForBossDamageNewIcon.Active = rewardBtnForYingJiuTimeRankNewIcon.Active = false;
 
     private void WireMilestones()
     {

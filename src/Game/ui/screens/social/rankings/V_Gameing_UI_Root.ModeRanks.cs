@@ -28,7 +28,8 @@ public partial class V_Gameing_UI_Root
         rewardBtnForBossDamage,
         helpBtnForBossDamage,
         rewardBtnForYingJiuTimeRank;
-    public SceneObject rewardBtnForBossDamageNewIcon;
+    public SceneObject rewardBtnForBossDamageNewIcon,
+        rewardBtnForYingJiuTimeRankNewIcon;
     public List<UI_RankItem> uiNormalRankItemJsList = [];
 
     /// <summary>The mode of the last opening, as <see cref="ModeBoard.Of"/> knows it.</summary>
@@ -85,7 +86,10 @@ public partial class V_Gameing_UI_Root
         rewardBtnForBossDamage.Object.Active = helpBtnForBossDamage.Object.Active = isBoss;
         rewardBtnForBossDamageNewIcon.Active =
             isBoss && sysObj!.worldBossLastRank != 0 && sysObj.hasGetTodayBossReward == 0;
-        rewardBtnForYingJiuTimeRank.Object.Active = board.Type == RankType.Rescue;
+        bool isRescue = board.Type == RankType.Rescue;
+        rewardBtnForYingJiuTimeRank.Object.Active = isRescue;
+        rewardBtnForYingJiuTimeRankNewIcon.Active =
+            isRescue && sysObj!.curYingJiuLastRank != 0 && sysObj.hasGetTodayYingJiuReward == 0;
     }
 
     private void AskForModeRanking(ModeBoard board)
