@@ -115,8 +115,12 @@ internal sealed class LevelGrid
         char left = Beside(sign, x, y, -1),
             right = Beside(sign, x, y, 1);
         return (left == sign && (right == sign || right == Ground))
-            || (left == Ground && (right == sign || (right == Ground && ReachesInto(sign, x, y))));
+            || (left == Ground && (right == sign || (right == Ground && ReachesInto(sign, x, y))))
+            || (sign == Cave && (left == Cave || right == Cave) && IsRoofed(x, y));
     }
+
+    /// <summary>A gate in a cave's mouth, and whatever else stands there, still has the cave's wall behind it.</summary>
+    private bool IsRoofed(int x, int y) => IsGround(x, y + 1) || Has(Cave, x, y + 1);
 
     private bool ReachesInto(char filling, int x, int y) =>
         this[x, y] == Spikes ? this[x, y + 1] == filling : y > 0 && Has(filling, x, y - 1);

@@ -193,17 +193,39 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
                     );
     }
 
-    /// <summary>Something every three to five cells, where nothing else stands; both tracks get the same.</summary>
+    /// <summary>Something every few cells, where nothing else stands: on the cell whose dice are the highest of those near it.</summary>
     private IEnumerable<Tile> Plants()
     {
-        var dice = MapSite.Dice(name);
-        for (int x = 1; x < grid.Width - 1; x += dice.Next(3, 6))
+        const int apart = 2;
+        string[] plants = legend.Dress("plants"),
+            low = [.. plants.Except(legend.Dress("tall"))];
+        foreach (var (x, y, _) in grid.Cells())
         {
-            string art = dice.Pick(legend.Dress("plants"));
-            for (int y = 0; y < grid.Height; y++)
-                if (HasTurf(x, y) && HasTurf(x - 1, y) && HasTurf(x + 1, y) && grid[x, y + 1] == LevelGrid.Air)
-                    yield return At(Sheet.Plants, art, x + 0.5f, y + 1);
+            int dice = PlantDice(x, y);
+            if (dice < 0 || Enumerable.Range(x - apart, 2 * apart + 1).Any(near => PlantDice(near, y) > dice))
+                continue;
+            string[] fitting = HasRoom(x, y + 1) ? plants : low;
+            yield return At(Sheet.Plants, fitting[dice % fitting.Length], x + 0.5f, y + 1);
         }
+    }
+
+    /// <summary>-1 where there is no bed for a plant.</summary>
+    private int PlantDice(int x, int y) =>
+        x > 0
+        && x < grid.Width - 1
+        && Enumerable.Range(x - 1, 3).All(near => HasTurf(near, y) && grid[near, y + 1] == LevelGrid.Air)
+            ? _dice[y * grid.Width + x]
+            : -1;
+
+    /// <summary>A tree grows into no wall and not out of the picture, and hides nothing in its crown.</summary>
+    private bool HasRoom(int x, int y)
+    {
+        const int crown = 2,
+            height = 4;
+        return y + height <= grid.Height
+            && Enumerable
+                .Range(x - crown, 2 * crown + 1)
+                .All(near => Enumerable.Range(y, height).All(high => grid[near, high] == LevelGrid.Air));
     }
 
     /// <summary>A drawable for each sheet; its tiles are sorted by picture.</summary>
@@ -221,9 +243,4 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
                     ("Tiles", string.Join(", ", sheet.Select(tile => $"{arts.IndexOf(tile.Art)} {tile}")))
                 );
             });
-}
-
-internal static class DiceExtensions
-{
-    public static T Pick<T>(this Random dice, IReadOnlyList<T> from) => from[dice.Next(from.Count)];
 }
