@@ -213,6 +213,7 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
     private int PlantDice(int x, int y) =>
         x > 0
         && x < grid.Width - 1
+        && grid[x, y + 2] == LevelGrid.Air
         && Enumerable.Range(x - 1, 3).All(near => HasTurf(near, y) && grid[near, y + 1] == LevelGrid.Air)
             ? _dice[y * grid.Width + x]
             : -1;
