@@ -76,6 +76,15 @@ public sealed class WayBack
         }
     }
 
+    /// <summary>Through the pause menu, out of whatever map he is on.</summary>
+    public void LeaveMap()
+    {
+        ComeToRest();
+        _session.Tap("btnPause");
+        _session.Tap("uiPauseGoToBaseCityBtn");
+        _session.Tap("twiceOkBtn");
+    }
+
     /// <summary>From rest to rest.</summary>
     public void GoTo(int map)
     {

@@ -7,8 +7,6 @@ namespace Play;
 /// <summary>At home he follows the red dots from key to key, and takes, wears and raises whatever costs no money.</summary>
 internal sealed class Homebody(Session session, TestPlayer player)
 {
-    private const int RoundsToHave = 600;
-
     /// <summary>Who serves him there when he comes home: what he needs, and what helps him grow.</summary>
     private static readonly System_Name_All[] Facilities =
     [
@@ -22,6 +20,7 @@ internal sealed class Homebody(Session session, TestPlayer player)
     private const int MostTaps = 200,
         MostOfAKind = 6,
         MostVisits = 2,
+        RoundsToHave = 600,
         Deepest = 4;
     private const float MostSeconds = 600,
         AnswerSeconds = 1;
@@ -44,7 +43,6 @@ internal sealed class Homebody(Session session, TestPlayer player)
         "前往",
     ];
 
-    private readonly Session _session = session;
     private readonly Dictionary<string, int> _taps = [];
 
     /// <summary>Keys that have changed nothing, until he comes home again.</summary>
@@ -53,7 +51,7 @@ internal sealed class Homebody(Session session, TestPlayer player)
     private int _tapsLeft;
 
     private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
-    private bool IsTired => _tapsLeft <= 0 || _session.World.Clock.RealNow > _end;
+    private bool IsTired => _tapsLeft <= 0 || session.World.Clock.RealNow > _end;
 
     public void SeeToWindow()
     {
@@ -64,17 +62,17 @@ internal sealed class Homebody(Session session, TestPlayer player)
     public void SeeToDots()
     {
         Begin();
-        var back = new WayBack(_session);
+        var back = new WayBack(session);
         back.ComeToRest();
         TakeOldGearApart();
         back.ComeToRest();
-        int home = _session.Player.getCurMapId();
-        while (Next(_session.World.Interface.Root, isLed: false) is { } key && !IsTired)
+        int home = session.Player.getCurMapId();
+        while (Next(session.World.Interface.Root, isLed: false) is { } key && !IsTired)
         {
             Use(key);
             Follow(1);
             back.ComeToRest();
-            if (_session.Player.getCurMapId() != home)
+            if (session.Player.getCurMapId() != home)
                 back.GoTo(home);
         }
     }
@@ -83,13 +81,13 @@ internal sealed class Homebody(Session session, TestPlayer player)
     public void GoRound()
     {
         Begin();
-        var back = new WayBack(_session);
-        foreach (var system in Facilities.Where(_session.HasTalkPoint))
+        var back = new WayBack(session);
+        foreach (var system in Facilities.Where(session.HasTalkPoint))
         {
             back.ComeToRest();
-            if (!player.Meet(_session.TalkPoint(system)))
+            if (!player.Meet(session.TalkPoint(system)))
                 continue;
-            _session.Run(AnswerSeconds);
+            session.Run(AnswerSeconds);
             if (system == System_Name_All.shop)
                 BuyRounds();
             Follow(1);
@@ -101,24 +99,24 @@ internal sealed class Homebody(Session session, TestPlayer player)
 
     private void TakeOldGearApart()
     {
-        _session.Tap("UI_B");
-        _session.Tap("uiBagDelAllBtn");
-        _session.Run(AnswerSeconds);
-        if (_session.IsShown("uiBagDelAllOkBtn"))
-            Use(_session.Find("uiBagDelAllOkBtn"));
+        session.Tap("UI_B");
+        session.Tap("uiBagDelAllBtn");
+        session.Run(AnswerSeconds);
+        if (session.IsShown("uiBagDelAllOkBtn"))
+            Use(session.Find("uiBagDelAllOkBtn"));
     }
 
     /// <summary>From powder and wood, at the bench that he always has with him.</summary>
     private void MakeRounds()
     {
-        _session.Tap("btnBarOpen");
-        _session.Tap("btnM");
-        _session.Run(AnswerSeconds);
-        foreach (var recipe in Front.Shown<UI_MakeItem>(_session.World.Interface.Root).ToList())
+        session.Tap("btnBarOpen");
+        session.Tap("btnM");
+        session.Run(AnswerSeconds);
+        foreach (var recipe in Front.Shown<UI_MakeItem>(session.World.Interface.Root).ToList())
         {
             if (!IsNeeded(recipe.itemBase) || Reach.Obstacle(recipe.Object) != null)
                 continue;
-            _session.Tap(recipe.Object);
+            session.Tap(recipe.Object);
             for (
                 int times = 0;
                 times < MostOfAKind && Hud.v_Gameing_UI_Root_3.makeUseBtn_10 is { IsRunning: true, Usable: true } make;
@@ -130,12 +128,12 @@ internal sealed class Homebody(Session session, TestPlayer player)
 
     private bool IsNeeded(GDEItemRootData rounds) =>
         rounds.type == ItemKind.Bullets
-        && _session.Player.itemListObj.getItemCount(rounds.Key, isDuiDie: true) < RoundsToHave;
+        && session.Player.itemListObj.getItemCount(rounds.Key, isDuiDie: true) < RoundsToHave;
 
     /// <summary>For whatever his guns shoot with.</summary>
     private void BuyRounds()
     {
-        foreach (var row in Front.Shown<UI_ShopItem>(_session.World.Interface.Root).ToList())
+        foreach (var row in Front.Shown<UI_ShopItem>(session.World.Interface.Root).ToList())
         {
             if (IsNeeded(row.shopItemObj.collectObj.baseData) && Reach.Obstacle(row.buy_btn) == null)
                 Use(row.buy_btn);
@@ -146,7 +144,7 @@ internal sealed class Homebody(Session session, TestPlayer player)
     {
         _taps.Clear();
         _vain.Clear();
-        (_tapsLeft, _end) = (MostTaps, _session.World.Clock.RealNow + MostSeconds);
+        (_tapsLeft, _end) = (MostTaps, session.World.Clock.RealNow + MostSeconds);
     }
 
     /// <summary>In the window in front, and in those that open from it.</summary>
@@ -162,11 +160,11 @@ internal sealed class Homebody(Session session, TestPlayer player)
             if (depth < Deepest)
                 Follow(depth + 1);
             for (int tries = 0; tries < Deepest && FrontWindow() is { } above && above != window; tries++)
-                _session.Back();
+                session.Back();
         }
     }
 
-    private SceneObject? FrontWindow() => Reach.FrontVeil(_session.World.Interface.Root);
+    private SceneObject? FrontWindow() => Reach.FrontVeil(session.World.Interface.Root);
 
     private SceneObject? Next(SceneObject below, bool isLed) =>
         Front
@@ -192,16 +190,16 @@ internal sealed class Homebody(Session session, TestPlayer player)
     private void Use(SceneObject key)
     {
         string name = Front.PurposeOf(key);
-        var (before, window) = (Ledger.Of(_session.Player), FrontWindow());
+        var (before, window) = (Ledger.Of(session.Player), FrontWindow());
         _taps[name] = _taps.GetValueOrDefault(name) + 1;
         _tapsLeft--;
-        _session.TapAt(Front.PixelOf(key));
-        _session.Run(AnswerSeconds);
+        session.TapAt(Front.PixelOf(key));
+        session.Run(AnswerSeconds);
         if (Hud.twiceOkBtn is { IsRunning: true } yes && !CostsMoney(yes.Object))
-            _session.Tap(yes);
-        if (MyGameGolbal.isChangeMapIng || !MapId.IsHub(_session.Player.getCurMapId()))
-            player.PlayUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
-        if (window == FrontWindow() && Ledger.Of(_session.Player).Since(before).IsEmpty)
+            session.Tap(yes);
+        if (MyGameGolbal.isChangeMapIng || !MapId.IsHub(session.Player.getCurMapId()))
+            player.PlayUntil(() => Entrance.HasArrived && MapId.IsHub(session.Player.getCurMapId()));
+        if (window == FrontWindow() && Ledger.Of(session.Player).Since(before).IsEmpty)
             _vain.Add(name);
     }
 }

@@ -122,12 +122,8 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
 
     private void GoHome()
     {
-        new WayBack(_session).ComeToRest();
-        if (IsHome)
-            return;
-        _session.Tap("btnPause");
-        _session.Tap("uiPauseGoToBaseCityBtn");
-        _session.Tap("twiceOkBtn");
+        if (!IsHome)
+            new WayBack(_session).LeaveMap();
         _session.RunUntil(() => IsHome);
     }
 

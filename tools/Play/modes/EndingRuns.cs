@@ -84,14 +84,7 @@ internal static class EndingRuns
         MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
     }
 
-    private static void Leave(Session session)
-    {
-        new WayBack(session).ComeToRest();
-        session.RunUntil(() => session.World.Clock.Now > MyGameGolbal.canOpenPauseTime);
-        session.Tap("btnPause");
-        session.Tap("uiPauseGoToBaseCityBtn");
-        session.Tap("twiceOkBtn");
-    }
+    private static void Leave(Session session) => new WayBack(session).LeaveMap();
 
     private static void PassMidnight(Session session)
     {
