@@ -60,6 +60,19 @@ public class BuildingTests : ModeMap
     }
 
     [Fact]
+    public void What_stands_in_a_room_is_broken_and_searched_from_inside()
+    {
+        Tester.WalkTo(Hall);
+        KillAllBut(0);
+        Tester.WalkTo(new(3.5f, 6));
+        Assert.True(Map.AllBelow<V_Destroy>().Single(thing => thing.Object.Name == "jar").isDead);
+        Tester.WalkTo(new(3.5f, 7.1f));
+        Session.Press(Key.E, seconds: 0.1f);
+        Session.Run(0.1f);
+        Assert.True(Map.AllBelow<V_Search>().Single(spot => spot.Object.Name == "locker").isSearchEnd);
+    }
+
+    [Fact]
     public void Who_stands_behind_a_building_is_drawn_behind_it_and_shines_through()
     {
         var hero = MyGameGolbal.playerView!.Get<Figure>();

@@ -19,7 +19,7 @@ public partial class V_Destroy : Component
     public bool isBoomCar;
 
     /// <summary>Stands in the open, and feels nothing while the player is in a building.</summary>
-    public bool isRoomOuter;
+    public bool isRoomOuter = true;
 
     /// <summary>Its wreck stops nobody, and lies flat under everybody's feet.</summary>
     public bool isDeadCloseBox,
@@ -121,6 +121,7 @@ public partial class V_Destroy : Component
         if (destroyKey.Length == 0)
             destroyKey = $"{prefab_Name}_a";
         TakeAreasLoot();
+        isRoomOuter &= !GroupBuildReset.Holds(Object);
         isFlip = Object.LocalScale.X < 0;
         if (hpBarSp != null)
             SetUpBar(hpBarSp);

@@ -42,6 +42,9 @@ public class GroupBuildReset : Component
 
     private float AlphaFromInside => isHideBuild ? 0 : outBuildOpcity;
 
+    /// <summary>Whether a thing stands in a room of a building, and not in the open.</summary>
+    public static bool Holds(SceneObject thing) => thing.FindInParents<GroupBuildReset>() != null;
+
     public SceneObject? getRoom(int roomLevel) => room_levels.ElementAtOrDefault(roomLevel - 1);
 
     public SceneObject? getRoomPoint(int roomLevel) => getRoom(roomLevel)?.Child("go_to_pos");

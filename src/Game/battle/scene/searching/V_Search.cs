@@ -18,8 +18,8 @@ public class V_Search : SearchZone
     public string dropKey = None;
     public string specialDropKey = None;
 
-    /// <summary>Stands in the open; one that doesn't is found only from inside a building.</summary>
-    public bool isOutRoom;
+    /// <summary>Stands in the open; one that doesn't is found only from inside its building.</summary>
+    public bool isOutRoom = true;
 
     /// <summary>Stops nobody once it is searched.</summary>
     public bool isDeadCloseBox;
@@ -86,6 +86,7 @@ public class V_Search : SearchZone
 
     protected override void Start()
     {
+        isOutRoom &= !GroupBuildReset.Holds(Object);
         if (itemShowTran != null)
             itemShowSpArr = [.. childSpArr.OrderBy(picture => picture.Order)];
     }
