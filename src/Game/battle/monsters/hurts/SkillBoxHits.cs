@@ -46,7 +46,7 @@ public static class SkillBoxHits
                 UltimatePool.despawn(box.Object, false);
                 break;
             case SplittingBlade:
-                Split(box, damage);
+                Split(box, damage, share: 0.5);
                 break;
             case RevolverBlast:
                 return !monster.isByNormalShooting;
@@ -98,7 +98,7 @@ public static class SkillBoxHits
                 Burst(box, MyGameGolbal.ice_boom_1_pb, "ice_boom");
                 break;
             case SplittingBlade:
-                Split(box, damage);
+                Split(box, damage, share: 0.8);
                 break;
             case Splinter or StaggeringShot or StunningShot:
                 UltimatePool.despawn(box.Object, false);
@@ -124,8 +124,8 @@ public static class SkillBoxHits
         UltimatePool.despawn(box.Object, false);
     }
 
-    /// <summary>Three splinters of half the damage fly on, each away from one of the blade's points.</summary>
-    private static void Split(boss_skill_one_ball blade, DamageObj damage)
+    /// <summary>Three splinters with a share of the damage fly on, each away from one of the blade's points.</summary>
+    private static void Split(boss_skill_one_ball blade, DamageObj damage, double share)
     {
         const float distance = 5,
             seconds = 2;
@@ -141,7 +141,7 @@ public static class SkillBoxHits
             )
                 continue;
             var box = splinter.Get<boss_skill_one_ball>();
-            box.damageObj = new(damage.damageType, (damage.damage + 1) / 2, 0);
+            box.damageObj = new(damage.damageType, (long)Math.Ceiling(damage.damage * share), 0);
             box.setAdbSkill(Splinter, 1);
             blade
                 .World.Tweens.Move(splinter, from + way * distance, seconds)
