@@ -27,6 +27,20 @@ public sealed class PauseTests
     }
 
     [Fact]
+    public void Music_that_is_switched_off_and_on_again_plays_on()
+    {
+        using var session = new Session(Account.Camp);
+        string music = MyGameGolbal.lastArea!.Get<EnterAreaSetNormal>().music_key;
+        session.RunUntil(() => Audio_Util.IsPlaying(music));
+        Ways.Find("pause")!.Walk(session);
+        session.Tap("uiPauseMusicCloseBtn");
+        session.Tap("uiPauseMusicOpenBtn");
+        session.Tap("uiPauseCloseBtn");
+        session.Run(1);
+        Assert.True(Audio_Util.IsPlaying(music));
+    }
+
+    [Fact]
     public void The_menu_stops_the_game_and_its_journey_ends_with_the_controls_in_hand()
     {
         using var session = new Session(Account.Mid);

@@ -66,8 +66,11 @@ public partial class V_Gameing_UI_Root
         UI_FIRE.Get<Button>().PressAgain();
     }
 
-    public void driveCar(bool driveNow, int type) =>
-        UI_POWER.Active = UI_KEY.Active = UI_EXP.Active = UI_FIRE.Active = btnReload.Object.Active = !driveNow;
+    public void driveCar(bool driveNow, int type)
+    {
+        UI_POWER.Active = UI_KEY.Active = UI_EXP.Active = UI_FIRE.Active = !driveNow;
+        btnReload.Object.Active = !driveNow && Player.Weapons.curNum != 0;
+    }
 
     /// <summary>In the survival mode there is no experience, no eating by key, no way to other windows and no device.</summary>
     public void ShowForSurvival(bool isSurvival)

@@ -29,11 +29,8 @@ public partial class V_Gameing_UI_Root
         uiPauseTenCloseBtn,
         uiPauseTenOpenBtn;
 
-    public void closeMusic(SceneObject? btn)
-    {
-        Audio_Util.StopAll();
-        Switch(ref isOpenMusic, false, "背景音乐已关闭");
-    }
+    /// <summary>It plays on unheard, or there would be none to switch on again before the next area.</summary>
+    public void closeMusic(SceneObject? btn) => Switch(ref isOpenMusic, false, "背景音乐已关闭");
 
     public void openMusic(SceneObject? btn) => Switch(ref isOpenMusic, true, "背景音乐已打开");
 
