@@ -59,6 +59,28 @@ public sealed class PauseTests
     }
 
     [Fact]
+    public void Time_that_runs_out_in_a_pause_sends_home_and_none_runs_while_a_buff_is_chosen()
+    {
+        using var session = new Session(Account.Late);
+        Hud.goToMap(MapId.FirstSpeedBattle, Player_in_area_id.area0);
+        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        Hud.s_map_battle_cooldown = 1;
+        Hud.openBuffChoose(false);
+        session.Run(2);
+        Assert.Equal(MapId.FirstSpeedBattle, session.Player.getCurMapId());
+
+        session.Tap("buff_choose_btn_arr[1]");
+        session.Tap("buff_choose_close_btn");
+        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        Hud.s_map_battle_cooldown = 3;
+        Ways.Find("pause")!.Walk(session);
+        session.Tap("uiPauseHelpBtn");
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
+        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        Assert.Equal((1f, true), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
+    }
+
+    [Fact]
     public void A_relived_hero_is_whole_and_counted()
     {
         using var session = new Session(Account.Camp);

@@ -29,9 +29,10 @@ public partial class V_Gameing_UI_Root
         map_time_label_tween.Restart();
     }
 
+    /// <summary>It runs on in a pause, but who has passed a floor may read in peace which buffs he is offered.</summary>
     public void checkSMapBattleCoolDown()
     {
-        if (!ModeSwitch.HasCountdown || s_map_battle_cooldown <= 0)
+        if (!ModeSwitch.HasCountdown || s_map_battle_cooldown <= 0 || buff_choose_main.Active)
             return;
         s_map_battle_cooldown -= Clock.RealDelta;
         int left = (int)Math.Max(0, s_map_battle_cooldown);

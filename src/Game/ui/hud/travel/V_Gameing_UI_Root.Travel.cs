@@ -113,11 +113,20 @@ public partial class V_Gameing_UI_Root
             closeChoose(null);
             Hero.deadResetNow();
         }
+        CloseStandstill();
         Player.setCurMapId(map, false);
         Player.setCurAreaId(area, false);
         Player.setCurAreaSavePointId(0, true);
         Hero.loadNewMapReset();
         vGameingMainService!.loadMainMap(map);
+    }
+
+    /// <summary>A run's time can be up while a window holds the clock: no journey would arrive, and the loading screen hides that window.</summary>
+    private void CloseStandstill()
+    {
+        for (int open = V_Close_Win_Manager.curOpenWinList.Count; open > 0 && Clock.Scale == 0; open--)
+            V_Close_Win_Manager.closeTopWin();
+        Clock.Scale = 1;
     }
 
     /// <summary>At once it is neither seen nor heard any more; the next scene may lie in the same place.</summary>
