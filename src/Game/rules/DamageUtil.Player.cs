@@ -64,6 +64,7 @@ public static partial class DamageUtil
             )
                 (damage, kind) = (eaten, HitKind.ByAffix);
         }
+        damage = powingUpAtkCheck(damage);
         if (MyGameGolbal.isDrive)
             (damage, kind) = (RunOver(monster), HitKind.Critical);
         return new DamageObj(kind, Math.Max(0, oneTenRnd(damage)), 0);

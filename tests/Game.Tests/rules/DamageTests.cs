@@ -68,11 +68,11 @@ public sealed class DamageTests : FighterGame
         Assert.All(Enumerable.Range(0, 200), _ => Assert.InRange(DamageUtil.oneTenRnd(damage), least, most));
 
     [Fact]
-    public void Rage_adds_three_at_least()
+    public void Rage_adds_three_at_least_to_a_hit_on_a_monster()
     {
-        Assert.Equal(10, DamageUtil.powingUpAtkCheck(10));
         Player.isPowering = true;
-        Assert.Equal((13, 1050), (DamageUtil.powingUpAtkCheck(10), DamageUtil.powingUpAtkCheck(1000)));
+        Assert.Equal((1, 14), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
+        Assert.Equal(1050, DamageUtil.powingUpAtkCheck(1000));
     }
 
     [Theory]
