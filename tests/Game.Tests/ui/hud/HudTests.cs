@@ -93,6 +93,28 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void The_wave_of_a_long_combo_burns_monsters_and_strengthens_his_side()
+    {
+        using var session = new Session(Account.Mid);
+        var monster = new Arena(session).Release("peopleA", new(0.5f, 0));
+        session.Player.Equipment.eqGroup_type_1_level = 2;
+        curFollowerFightViewJs!.disableFollowFightAi();
+        session.RunUntil(() => !curFollowerFightViewJs.isAttacking);
+        (long monsters, int waves) = (monster.monsterObj.curHp, Waves());
+        for (int kill = 0; kill < 50; kill++)
+            Hud.addOneNewComboKill(1);
+        session.Run(0.2f);
+        Assert.NotNull(session.Player.buffListObj.getOneBuff(BuffKind.LightField));
+        Assert.NotNull(curFollowerFightObj!.buffListObj.getOneBuff(BuffKind.LightField));
+        Assert.True(monster.monsterObj.curHp < monsters);
+        session.Run(2);
+        Assert.Equal(waves, Waves());
+
+        static int Waves() =>
+            UltimatePool.Pools.findPool(eq_group_for_ball_area_pb!)?.pool.Count(wave => wave.Active) ?? 0;
+    }
+
+    [Fact]
     public void The_sword_guide_leads_to_the_bag_then_to_the_first_weapon_and_ends()
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 4 });

@@ -103,8 +103,9 @@ public partial class V_Player_Follower_Normal
                 if (RescueThreat(KitKind.Lightning) * 100 > Util.rndInt(0, 100))
                     addBuff(new BuffObj(BuffKey.Slow, RescueMireSeconds, 0), true);
                 break;
-            case Impacts.LightField or Impacts.GreatLightField when v_FollowerFight != null:
-                Give(Impacts.FieldBuff(id));
+            case Impacts.LightField or Impacts.GreatLightField:
+                if (v_FollowerFight != null) // the player has it from his feet
+                    Give(Impacts.FieldBuff(id));
                 break;
             default:
                 Take(Impacts.OfSkill(id), skill.Object, null, skill.damageObj);

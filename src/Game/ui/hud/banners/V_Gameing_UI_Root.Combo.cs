@@ -135,7 +135,8 @@ public partial class V_Gameing_UI_Root
                 return;
             if (curRoomLevelViewBloodNode is { } room)
                 blast.SetParent(room);
-            blast.Get<boss_skill_one_ball>().bs_skill_id = setLevel == 2 ? 40067 : 40068;
+            var strength = blast.Child("strength")!.Get<boss_skill_one_ball>();
+            strength.bs_skill_id = setLevel == 2 ? Impacts.LightField : Impacts.GreatLightField;
         }
     }
 }
