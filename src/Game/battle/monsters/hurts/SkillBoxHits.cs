@@ -153,13 +153,13 @@ public static class SkillBoxHits
 
     private static void LightFloor(V_Monster monster)
     {
-        const float shareOfAttack = 0.2f;
-        if (Bursts.Play(MyGameGolbal.playerViewJs!.player_floor_fire_pb, monster.getFootPos()) is not { } fire)
+        const float shareOfAttack = 0.2f,
+            seconds = 5;
+        if (SkillCasts.Lay(MyGameGolbal.playerViewJs!.player_floor_fire_pb, monster.getFootPos()) is not { } fire)
             return;
-        if (MyGameGolbal.curRoomLevelView != null)
-            fire.SetParent(MyGameGolbal.curRoomLevelViewBloodNode);
-        int amount = RoundUp.Share(shareOfAttack, MyGameGolbal.playerObj!.curANew);
-        fire.Get<boss_skill_one_ball>().damageObj = new(HitKind.Skill, amount, 0);
+        SkillCasts.LetLive(fire, seconds);
+        var damage = SkillCasts.Share(shareOfAttack, MyGameGolbal.playerObj!.curANew);
+        SkillCasts.Arm(fire.Get<boss_skill_one_ball>(), FighterId.Player, damage);
     }
 
     private static void LayMine(V_Monster monster)

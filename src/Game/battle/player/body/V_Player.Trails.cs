@@ -19,10 +19,8 @@ public partial class V_Player
             return;
         if (LayFire(player_floor_fire_pb, curAllFloorFire, tool.value1_ps) is not { } fire)
             return;
-        long damage = RoundUp.Share(tool.value1, MyGameGolbal.playerObj!.curANew);
-        var hitBox = fire.Get<boss_skill_one_ball>();
-        hitBox.setCastAndSort(FighterId.Player);
-        hitBox.damageObj = new DamageObj(HitKind.Skill, damage, 0);
+        var damage = ToolDamage(curFloorFireSkillItem);
+        SkillCasts.Arm(fire.Get<boss_skill_one_ball>(), FighterId.Player, damage);
     }
 
     public void checkCanAddFloorBlueFire()
@@ -38,14 +36,9 @@ public partial class V_Player
         foreach (var burning in trail)
             if (Vector2.Distance(burning.Position, box.Position) < FireSpacing)
                 return null;
-        if (UltimatePool.spawn(template, nameof(LayFire), false) is not { } fire)
+        if (SkillCasts.Lay(template, box.Position) is not { } fire)
             return null;
-        if (MyGameGolbal.curRoomLevelView != null && MyGameGolbal.curRoomLevelViewBloodNode is { } room)
-            fire.SetParent(room);
-        fire.Position = box.Position;
-        var life = fire.Get<PlayNormalAnim>();
-        life.delayTime = seconds;
-        life.playAnim(null);
+        SkillCasts.LetLive(fire, seconds);
         trail.Add(fire);
         return fire;
     }

@@ -55,6 +55,24 @@ public static class SkillCasts
             thing.SetParent(floor);
     }
 
+    /// <summary>Takes a thing from its pool and puts it on the floor.</summary>
+    public static SceneObject? Lay(SceneObject template, Vector2 at)
+    {
+        if (UltimatePool.spawn(template, nameof(Lay), false) is not { } thing)
+            return null;
+        LayOnFloor(thing);
+        thing.Position = at;
+        return thing;
+    }
+
+    /// <summary>After so long it goes back to its pool.</summary>
+    public static void LetLive(SceneObject thing, float seconds)
+    {
+        var life = thing.Get<PlayNormalAnim>();
+        life.delayTime = seconds;
+        life.playAnim(null);
+    }
+
     /// <summary>Shows a picture for a while. Asking again meanwhile changes nothing.</summary>
     public static void Flash(SceneObject picture, float seconds)
     {

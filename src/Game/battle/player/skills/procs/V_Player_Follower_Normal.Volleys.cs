@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Volleys of elemental balls and of light swords
 public partial class V_Player_Follower_Normal
 {
-    private const int MostBalls = 8,
+    private const int MostBallsOfHero = 8,
         WhiteSwordId = 10205,
         YellowSwordId = 10206;
     private const float VolleyChance = 0.05f,
@@ -22,11 +22,12 @@ public partial class V_Player_Follower_Normal
     /// <summary>Rolls for each element by its number of stones; false when no ball is thrown.</summary>
     public bool RollVolley(int lightning, int fire, int ice, float chance = VolleyChance)
     {
-        int left = MostBalls;
+        int most = IsHero ? MostBallsOfHero : int.MaxValue,
+            left = most;
         left -= RollBalls(BallKind.Lightning, lightning, left, chance);
         left -= RollBalls(BallKind.Fire, fire, left, chance);
         left -= RollBalls(BallKind.Ice, ice, left, chance);
-        return left < MostBalls;
+        return left < most;
     }
 
     /// <param name="type">A <see cref="BallKind"/>.</param>

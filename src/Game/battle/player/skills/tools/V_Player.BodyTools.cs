@@ -43,7 +43,7 @@ public partial class V_Player
         if (SkillCasts.Cast(player_dian_ju_pb, blood.Position, FighterId.Player, damageObj) is not { } saw)
             return;
         saw.Object.Get<Dian_Ju_Rotate>().init(idx);
-        LetLive(saw.Object, liveTime);
+        SkillCasts.LetLive(saw.Object, liveTime);
     }
 
     public void openSkillFloorFire(CollectObj tool)
@@ -56,15 +56,18 @@ public partial class V_Player
     public void openSkillPaoTai(CollectObj tool)
     {
         Audio_Util.Play("bt_skill_fort");
-        SetUp(player_pao_tai_pb, box.Position + TurretPlace)?.Get<bt_Skill_Pao_Tai>().init(tool, ToolDamage(tool));
+        SkillCasts
+            .Lay(player_pao_tai_pb, box.Position + TurretPlace)
+            ?.Get<bt_Skill_Pao_Tai>()
+            .init(tool, ToolDamage(tool));
     }
 
     public void openSkillXianJing(CollectObj tool)
     {
         Audio_Util.Play("bt_skill_xian_jing");
-        if (SetUp(player_xian_jing_pb, box.Position) is not { } trap)
+        if (SkillCasts.Lay(player_xian_jing_pb, box.Position) is not { } trap)
             return;
-        LetLive(trap, tool.myBodyToolBase!.value1_ps);
+        SkillCasts.LetLive(trap, tool.myBodyToolBase!.value1_ps);
         var cutting = trap.Child("bt_Skill_Xian_Jing_atk_box")!.Get<boss_skill_one_ball>();
         SkillCasts.Arm(cutting, FighterId.Player, ToolDamage(tool));
         var stunning = trap.Child("bt_Skill_Xian_Jing_control_box")!.Get<boss_skill_one_ball>();
@@ -81,20 +84,4 @@ public partial class V_Player
 
     private static DamageObj ToolDamage(CollectObj tool) =>
         SkillCasts.Share(tool.myBodyToolBase!.value1, Stats.curANew);
-
-    private static SceneObject? SetUp(SceneObject template, Vector2 at)
-    {
-        if (UltimatePool.spawn(template, nameof(SetUp), false) is not { } made)
-            return null;
-        SkillCasts.LayOnFloor(made);
-        made.Position = at;
-        return made;
-    }
-
-    private static void LetLive(SceneObject made, float seconds)
-    {
-        var life = made.Get<PlayNormalAnim>();
-        life.delayTime = seconds;
-        life.playAnim(null);
-    }
 }
