@@ -50,6 +50,9 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 
+    /// <summary>There are two of him, or he comes back as something else.</summary>
+    private bool HasToDieTwice => bossStartPoint_2 != null || bossPb_step2 != null;
+
     private Map_2_boss_train? Train => boss_map_2_train_about?.Get<Map_2_boss_train>();
 
     public void startBossBattle()
@@ -88,7 +91,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         CountDeath(ref boss);
         CountDeath(ref boss_2);
         CountDeath(ref boss_step_2);
-        if (boss_dead_count == (bossId is Doormen or TwoStages ? 2 : 1))
+        if (boss_dead_count == (HasToDieTwice ? 2 : 1))
             Win();
     }
 
@@ -150,7 +153,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         isWinChapter = true;
         Announce.To(() => Train?.startEvent());
-        Double_Boss_No_Dead_Count = bossStartPoint_2 != null || bossPb_step2 != null ? 2 : 0;
+        Double_Boss_No_Dead_Count = HasToDieTwice ? 2 : 0;
         boss = Bring(bossPb, bossStartPoint.Position, boss_key, isAwake: false);
         if (bossStartPoint_2 != null)
             boss_2 = Bring(bossPb_2, bossStartPoint_2.Position, boss_key_2, isAwake: false);
@@ -178,7 +181,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private void BringSecondStage(V_Monster fallen)
     {
         boss_step_2 = Bring(bossPb_step2, fallen.Position, boss_key_step_2, isAwake: true);
-        if (boss_step_2 != null && bossId == TwoStages)
+        if (boss_step_2 != null)
         {
             Bursts.Play(boom_1_for_destroy_pb, fallen.getFootPos());
             Audio_Util.Play("oil_dead");
