@@ -11,11 +11,15 @@ public class PopUp_NetworkRequest_UI : UIBase
     public Label m_txt;
     private bool _isAsking;
 
+    /// <summary>What it found: another window may have stopped the clock or the music, and still be open afterwards.</summary>
+    private (float Pace, bool IsSilent, bool IsOverWindow)? _before;
+
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_NetworkRequest_UI>();
 
     /// <summary>With any argument the server counts as lost until a request gets through.</summary>
     public override void ShowUI(object?[] param)
     {
+        _before ??= (Clock.Scale, World.Sounds.Music.Paused, MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true });
         base.ShowUI(param);
         Panel.Depth = AboveAll;
         if (param.Length > 0)
@@ -33,8 +37,12 @@ public class PopUp_NetworkRequest_UI : UIBase
     public override void HideUI(object?[] param)
     {
         base.HideUI(param);
-        Clock.Scale = 1;
-        PauseSounds(false);
+        var (pace, isSilent, isOverWindow) = _before ?? (1, false, false);
+        _before = null;
+        Clock.Scale = pace;
+        PauseSounds(isSilent);
+        if (isOverWindow)
+            MoveHudAside();
     }
 
     private void PauseSounds(bool paused) => World.Sounds.Ambience.Paused = World.Sounds.Music.Paused = paused;

@@ -47,7 +47,7 @@ public abstract class UIBase : Component
     }
 
     /// <summary>The window shows even when the HUD refuses.</summary>
-    private static void MoveHudAside() => MyGameGolbal.vGameingUIRoot?.openWindow(true, true);
+    protected static void MoveHudAside() => MyGameGolbal.vGameingUIRoot?.openWindow(true, true);
 
     /// <summary>Another window comes in front of it.</summary>
     public virtual void OnCover() { }

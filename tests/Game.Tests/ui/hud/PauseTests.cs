@@ -59,6 +59,19 @@ public sealed class PauseTests
     }
 
     [Fact]
+    public void The_menu_still_holds_the_game_when_a_lost_server_is_back()
+    {
+        using var session = new Session(Account.Camp);
+        Ways.Find("pause")!.Walk(session);
+        UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo(), null, 1);
+        session.RunUntil(() => !MyGameGolbal.is_http_timed_out);
+        Assert.Equal((0f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
+
+        session.Tap("uiPauseCloseBtn");
+        Assert.Equal((1f, true), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
+    }
+
+    [Fact]
     public void Time_that_runs_out_in_a_pause_sends_home_and_none_runs_while_a_buff_is_chosen()
     {
         using var session = new Session(Account.Late);
