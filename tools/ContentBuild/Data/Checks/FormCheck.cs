@@ -32,6 +32,9 @@ public sealed class FormCheck(DataSet data)
         {
             "key" => IsKey(words[1], text),
             "keys" => text.Split('|').All(k => IsKey(words[1], k)),
+            "chance" => text.Split('|') is [var found, .. { Length: <= 1 } chance]
+                && IsKey(words[1], found)
+                && chance.All(IsCount),
             "stem" => IsKey(words[1], text + "_1"),
             "graded" => IsKey(words[1], text[..(text.LastIndexOf('_') + 1)] + "1"),
             "starts" => text.Split('|')
