@@ -21,7 +21,21 @@ public partial class BuffListObj(bool isByPlayer)
         buffList.Add(obj);
         if (isByPlayer)
             MyGameGolbal.vGameingUIRoot?.addBuffPbToView(obj);
+        SaveIfLasting(obj);
         return true;
+    }
+
+    /// <summary>Buffs that outlast a restart go on with the time that they had left.</summary>
+    public void SaveLasting()
+    {
+        if (buffList.Find(static buff => buff.baseData.is_save_local) is { } lasting)
+            SaveIfLasting(lasting);
+    }
+
+    private void SaveIfLasting(BuffObj changed)
+    {
+        if (isByPlayer && changed.baseData.is_save_local)
+            SaveUtil.SavePlayerBuffList(buffList);
     }
 
     /// <summary>A stronger one takes over; any other adds to the stack; an equal one at least starts the time anew.</summary>
@@ -47,8 +61,11 @@ public partial class BuffListObj(bool isByPlayer)
 
     public void delBuff(BuffObj buff)
     {
-        if (buffList.Remove(buff) && isByPlayer && buff.baseData.is_show_icon)
+        if (!buffList.Remove(buff))
+            return;
+        if (isByPlayer && buff.baseData.is_show_icon)
             MyGameGolbal.vGameingUIRoot?.delBuffFromView(buff.myPb);
+        SaveIfLasting(buff);
     }
 
     /// <summary>Ends them; whoever ticks the buffs finds them ended and removes them with their visuals.</summary>

@@ -109,7 +109,7 @@ public partial class PlayerObj
         goldQuestListObj = new();
         scienceListObj = new();
         guildSkillListObj = new();
-        buffListObj = new(true);
+        buffListObj = new(true) { buffList = SaveUtil.LoadPlayerBuffList() };
         titleListObj = new();
         playerStepListObj = new();
         eqBreakListObj = new(SaveUtil.loadEqBreakAbout());

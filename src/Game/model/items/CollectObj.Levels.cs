@@ -102,13 +102,13 @@ public partial class CollectObj
             }
         );
         TakeTextsOfFirstLevel(level);
-        var (worth, charges) = KitGrade(baseData.rarity);
-        level.value1_ps = charges;
+        var (worth, bolts) = KitGrade(baseData.rarity);
+        level.value1_ps = bolts;
         level.desc1 = LangUtil.getStr(
             level.desc1,
             ClacUtil.valRatePointTxt(level.value1 * 100, 2),
             ClacUtil.valRatePointTxt(level.type == 1 ? level.value2 * 100 : level.value2, 2),
-            charges.ToString(CultureInfo.InvariantCulture)
+            bolts.ToString(CultureInfo.InvariantCulture)
         );
         level.desc2 = LangUtil.getStr(LangUtil.getStr(level.desc2), ClacUtil.valRatePointTxt(level.value2_ps * 100, 2));
         baseData.desc = $"{LangUtil.getStr(Record<GDEItemRootData>(baseData.Key).desc)} ({WorthOfKit(worth)})";
@@ -121,8 +121,8 @@ public partial class CollectObj
         );
     }
 
-    /// <summary>The experience that a kit gives as a material, and how often its skill can be used.</summary>
-    public static (int Worth, int Charges) KitGrade(int rarity) =>
+    /// <summary>The experience that a kit gives as a material, and how many enemies its lightning strikes at once.</summary>
+    public static (int Worth, int Bolts) KitGrade(int rarity) =>
         rarity switch
         {
             Rarity.White => (20, 1),

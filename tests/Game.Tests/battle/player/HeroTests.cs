@@ -84,6 +84,17 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
+    public void The_talent_for_it_makes_him_reload_faster()
+    {
+        var rifle = Take("ak1");
+        rifle.danJiaCount = 0;
+        Record.talentListObj.addReloadSppedRate = 0.25f;
+        Hero.changeDanjia();
+        Play(0.8f * rifle.baseData.reloadSpeed + 0.05f);
+        Assert.Equal(rifle.baseData.danjia, rifle.danJiaCount);
+    }
+
+    [Fact]
     public void A_muzzle_that_reaches_through_a_wall_shoots_nobody_behind_it()
     {
         Take("ak1");

@@ -115,6 +115,18 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Double_experience_goes_on_after_a_restart()
+    {
+        using var session = new Session(Account.Mid);
+        session.Player.addBuff(new BuffObj(BuffKey.DoubleExperience, BuffObj.RecordTimes, 0), false);
+        session.Run(60);
+        session.Restart();
+        session.Run(1);
+        Assert.InRange(session.Player.buffListObj.getOneBuff(BuffKind.DoubleExperience)!.SecondsLeft, 1700, 1755);
+        Assert.Contains(Hud.buff_label_arr, line => line.Text.StartsWith("双倍经验"));
+    }
+
+    [Fact]
     public void The_sword_guide_leads_to_the_bag_then_to_the_first_weapon_and_ends()
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 4 });

@@ -3,8 +3,12 @@ namespace EmberWilds;
 // Buffs run out and tick
 public partial class V_Player_Follower_Normal
 {
+    private const float SavingPause = 10;
+
     public SceneObject posionDeBuffBoomPb,
         burnDeBuffBoomPb;
+
+    private float _savedAt;
 
     public void addBuff(BuffObj buffObj, bool isMustCast)
     {
@@ -33,8 +37,13 @@ public partial class V_Player_Follower_Normal
             if (buff.baseData.cast_skip > 0 && buff.checkSkipCast(Clock.Delta))
                 Tick(buff);
         }
-        if (IsHero)
-            MyGameGolbal.vGameingUIRoot?.updateBuffShowTxt();
+        if (!IsHero)
+            return;
+        MyGameGolbal.vGameingUIRoot?.updateBuffShowTxt();
+        if (Clock.Now < _savedAt + SavingPause)
+            return;
+        _savedAt = Clock.Now;
+        Buffs.SaveLasting();
     }
 
     public void clearAllDebuff()
@@ -114,11 +123,8 @@ public partial class V_Player_Follower_Normal
     {
         if (Player.kitService.kitArr[0]?.myKitBase is not { } kit || MyGameGolbal.gb_near_monster_arr is not { } near)
             return;
-        // Below 1 the value is only the chance of the rescue map's sand, which shares the kit's record
-        const int UsualBolts = 3;
-        int bolts = kit.value1_ps < 1 ? UsualBolts : (int)kit.value1_ps;
         bool hasStruck = false;
-        for (int i = 0; i < Math.Min(bolts, near.Count); i++)
+        for (int i = 0; i < Math.Min((int)kit.value1_ps, near.Count); i++)
         {
             if (near[i]?.vMonster is { IsAlive: true, isDead: false } monster)
                 hasStruck |= SkillCasts.Bolt(monster.box.Position, SkillCasts.Share(kit.value1, Player.curANew));

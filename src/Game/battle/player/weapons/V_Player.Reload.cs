@@ -15,7 +15,7 @@ public partial class V_Player
     {
         if (isDanjiaing || Weapons.curWeaponObj is not { } weapon || !weapon.checkCanChangeDanjia())
             return;
-        float seconds = weapon.baseData.reloadSpeed;
+        float seconds = SecondsToReload(weapon);
         Audio_Util.Play("reload");
         isDanjiaing = true;
         _reloads++;
@@ -31,6 +31,10 @@ public partial class V_Player
         DuringReload(seconds, () => FinishReload(weapon));
         SaveRounds();
     }
+
+    /// <summary>Talents don't work in the survival mode.</summary>
+    private static float SecondsToReload(WeaponObj weapon) =>
+        weapon.baseData.reloadSpeed / (1 + (MyGameGolbal.isInLivePlaying ? 0 : Stats.talentListObj.addReloadSppedRate));
 
     /// <summary>Not at every shot: the bag is long.</summary>
     private static void SaveRounds()
@@ -63,7 +67,8 @@ public partial class V_Player
     private void FinishReload(WeaponObj weapon)
     {
         CancelReload();
-        weapon.changeDanjia();
+        if (weapon == Weapons.curWeaponObj) // another may have been put on meanwhile
+            weapon.changeDanjia();
         if (!MyGameGolbal.is_open_efx_show || isDead || isInJiJiaIng || handAnim == null)
             return;
         muzzlePoints[0].Position = handAnim.PlaceOf("muzzle").Translation;
