@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root
         var line = Array.Find(getItemTxtArr, label => !label.Object.Active) ?? getItemTxtArr[0];
         line.Text =
             $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{NameOfPicked(item)} x{item.count}[-]";
-        line.Object.Get<Banner>().Show(3.3f);
+        line.Object.Get<Banner>().Show(3.3f, onRealTime: true); // some windows in which things are claimed stop the clock
     }
 
     /// <summary>A cabinet reaches up to where food and water would go, and its board must stay free of what it brings.</summary>

@@ -21,6 +21,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The bands behind the lines, as wide as their texts.</summary>
     public Image alertTxtBg1,
         alertTxtBg2,
+        errTxtBg,
         storyTxtBg1;
     public SceneObject uiLoadingAnim;
 
@@ -43,12 +44,11 @@ public partial class V_Gameing_UI_Root
 
     public void showErrTxt(string errTxt, float times)
     {
-        this.errTxt.Object.Active = true;
-        this.errTxt.Text = errTxt;
+        ShowLine(this.errTxt, errTxtBg, errTxt, ToastPadding + ToastEnds);
         showErrTxtTimeOc.Set(Clock, times);
     }
 
-    public void HideErrTxt() => errTxt.Object.Active = false;
+    public void HideErrTxt() => errTxt.Object.Parent!.Active = false;
 
     /// <summary>What somebody says, with his voice.</summary>
     public void showStroyTxt(string storyTxt, float times)
