@@ -157,6 +157,18 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Friends_can_be_visited_from_the_first_minute_in_the_camp()
+    {
+        using var session = new Session(Account.New);
+        Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
+        session.RunUntil(() => session.Player.isOpenCamp);
+        session.RunUntil(() => Hud.btnBarOpen.ActiveInHierarchy && isGuide != 1);
+        session.Press(Key.Tab);
+        session.Run(0.5f);
+        Assert.True(session.IsShown("btnFriend"));
+    }
+
+    [Fact]
     public void The_speed_up_list_offers_what_fits_smallest_first()
     {
         using var session = new Session(Account.New);

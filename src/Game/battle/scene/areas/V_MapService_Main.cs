@@ -126,8 +126,8 @@ public class V_MapService_Main : Component
         SaveUtil.SetOneSysIsOpen(System_Name_All.camp, 1);
         Player.isOpenCamp = true;
         Player.playerStepListObj.check_step_pro_for_type(0);
-        Hud.LayOutKeys();
         Hud.initCampAbout();
+        Hud.LayOutKeys();
         return true;
     }
 

@@ -13,8 +13,6 @@ public partial class Map_Area_Boss_Service
 
     private static void Shake() => Util.shakeCamera(16, "", 2);
 
-    private static void Bar() => Hud.showBossHpBar();
-
     private static void Controls()
     {
         isGuide = -1;
@@ -65,6 +63,13 @@ public partial class Map_Area_Boss_Service
             .Ease(Ease.Linear);
 
     private void FadeOut() => World.Tweens.Fade(playerViewJs!.game_shadow_sp, 0, 5);
+
+    /// <summary>Not for a player who has fallen before the opening was over: the fight begins anew.</summary>
+    private void Bar()
+    {
+        if (!isEnd)
+            Hud.showBossHpBar();
+    }
 
     private void Begin()
     {

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_3 : Component
     private Action _craftingTick;
     private Action[] _shelterTicks;
 
-    public void initCampAbout() => Announce.To(initTripShop);
+    public void initCampAbout() => Announce.ToEach(initTripShop, OfferFriendsKey);
 
     public void openBaseCityAbout() =>
         Announce.ToEach(
