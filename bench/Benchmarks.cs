@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime;
 
 namespace Bench;
 
@@ -80,6 +81,26 @@ public static class Measure
                 (a[i], b[i]) = (x, y);
         }
         return (Median(a), Median(b));
+    }
+
+    /// <summary>
+    /// Repeats the work until the runtime has optimised all of its code. It begins only when no new code has run for a
+    /// tenth of a second, so on a busy machine a warm-up by count ends too early.
+    /// </summary>
+    public static void WarmUp(Action work)
+    {
+        const int MostTries = 20,
+            Repeats = 40,
+            Pause = 300;
+        long compiled;
+        int tries = 0;
+        do
+        {
+            compiled = JitInfo.GetCompiledMethodCount();
+            for (int i = 0; i < Repeats; i++)
+                work();
+            Thread.Sleep(Pause);
+        } while (JitInfo.GetCompiledMethodCount() > compiled && ++tries < MostTries);
     }
 
     public static double Time(Action work)

@@ -24,6 +24,7 @@ public static class ShooterBench
         session.Run(8);
 
         var bare = new BareLoop(bullets, storm.Targets);
+        Measure.WarmUp(() => Repeat(session.Frame));
         var (own, reference) = Measure.InTurn(
             () => Repeat(session.Frame),
             () => Repeat(bare.Step),
@@ -65,6 +66,8 @@ public static class ShooterBench
             session.Run(1);
             var boss = PlaneUtil.Make(EnemyTemplate.Boss(LastStage), field.ParentTransform, field.RightA.Position)!;
             field.mainController.AddBoss(boss);
+            foreach (var drawer in boss.Get<AttackBoss_5>().enemyCarrierBase)
+                drawer.life = float.MaxValue; // or the ship beats him while we measure
             _gun = boss.Get<ShotController>();
             session.BeforeFrame += FireMore;
             session.BeforeFrame += field.mPlayerController.OpenInvincible;
