@@ -54,9 +54,10 @@ public sealed partial class Session
     }
 
     /// <summary>Turns the wheel over the list that a widget lies in, until its middle is in sight.</summary>
-    public void ScrollTo(string name)
+    public void ScrollTo(string name) => ScrollTo(Find(name));
+
+    public void ScrollTo(SceneObject widget)
     {
-        var widget = Find(name);
         var view = widget.FindInParents<ScrollView>() ?? throw Failure($"\"{widget.Path}\" lies in no list");
         World.Input.Point(World.Interface.PixelsOf(view).Middle);
         for (int turns = 0; Reach.IsScrolledAway(widget); turns++)

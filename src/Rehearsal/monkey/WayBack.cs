@@ -80,6 +80,7 @@ public sealed class WayBack
     public void LeaveMap()
     {
         ComeToRest();
+        _session.RunUntil(() => _session.World.Clock.Now >= canOpenPauseTime);
         _session.Tap("btnPause");
         _session.Tap("uiPauseGoToBaseCityBtn");
         _session.Tap("twiceOkBtn");

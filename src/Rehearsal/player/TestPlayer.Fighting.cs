@@ -88,18 +88,30 @@ public sealed partial class TestPlayer
         return Math.Max(0, (high.X - low.X) / 4 - Usual);
     }
 
-    /// <summary>The last gun that has rounds; a blade against a shield that stops bullets, or when the rounds are gone.</summary>
+    /// <summary>The strongest gun that has rounds; a blade against a shield that stops bullets, when the rounds are gone, or when it is much better.</summary>
     private void TakeWeapon(bool wantsBlade)
     {
+        const double MuchBetter = 2.5;
         int blade = Array.FindIndex(Weapons.weaponArr, weapon => weapon != null && IsBlade(weapon));
-        int gun = Array.FindLastIndex(
-            Weapons.weaponArr,
-            weapon => weapon != null && !IsBlade(weapon) && weapon.danJiaCount + weapon.bulletCount > 0
-        );
-        int slot = OnlySlot ?? (blade >= 0 && (wantsBlade || gun < 0) ? blade : gun);
+        int gun = Array.FindLastIndex(Weapons.weaponArr, HasRounds);
+        if (gun >= 0)
+            gun = Array.IndexOf(Weapons.weaponArr, Weapons.weaponArr.Where(HasRounds).MaxBy(HarmASecond));
+        bool isBladeBest =
+            blade >= 0
+            && (
+                wantsBlade
+                || gun < 0
+                || HarmASecond(Weapons.weaponArr[blade]) > MuchBetter * HarmASecond(Weapons.weaponArr[gun])
+            );
+        int slot = OnlySlot ?? (isBladeBest ? blade : gun);
         if (slot >= 0 && slot != Weapons.curNum)
             _thumbs.Hit(SlotKeys[slot]);
     }
+
+    private static bool HasRounds(WeaponObj? weapon) =>
+        weapon != null && !IsBlade(weapon) && weapon.danJiaCount + weapon.bulletCount > 0;
+
+    private static double HarmASecond(WeaponObj? weapon) => weapon!.itemObj.curAtk / weapon.baseData.waitSpeed;
 
     private static bool IsBlade(WeaponObj weapon) => weapon.baseData.type == EquipType.Melee;
 }

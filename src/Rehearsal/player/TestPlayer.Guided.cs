@@ -8,8 +8,8 @@ public sealed partial class TestPlayer
     /// <summary>The hands show a moment after the window that they point into.</summary>
     private const float HandSeconds = 0.7f;
 
-    /// <summary>What he has tried on, and at which level: it may have been beyond him.</summary>
-    private readonly HashSet<(CollectObj, int)> _triedOn = [];
+    /// <summary>What he has tried on, and at which level: it may have been beyond him, or had to be identified first.</summary>
+    private readonly HashSet<(CollectObj, int, bool)> _triedOn = [];
 
     /// <summary>On: he looks into his bag for better things than he wears.</summary>
     public bool WearsFinds { get; set; }
@@ -34,7 +34,7 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>In a quiet moment he puts on what he has found, when the bag marks it as better.</summary>
+    /// <summary>In a quiet moment he puts on what he has found, when its card shows that it is better.</summary>
     private bool WearFinds()
     {
         if (!WearsFinds || Living.Any() || MyGameGolbal.isGuide != -1 || _pit is { isStart: true })
@@ -42,7 +42,7 @@ public sealed partial class TestPlayer
         if (Record.itemListObj.itemList.Find(IsWorthTrying) is not { } find || !Hud.btnB.ActiveInHierarchy)
             return false;
         Goal = $"putting on {find.data_key}";
-        _triedOn.Add((find, Record.curLevel));
+        _triedOn.Add((find, Record.curLevel, find.IsUnidentified));
         _thumbs.Rest();
         TapAndLook(Hud.btnB);
         if (find.myPb is { } cell && Reach.Obstacle(cell) == null)
@@ -55,9 +55,10 @@ public sealed partial class TestPlayer
     }
 
     private bool IsWorthTrying(CollectObj item) =>
-        item is { is_equip_ing: false, baseData.type: ItemKind.Weapon or ItemKind.Equipment }
-        && !_triedOn.Contains((item, Record.curLevel))
-        && Wearer.IsBetter(item, Wearer.InPlaceOf(item));
+        item is { is_equip_ing: false, isInStoreRoom: false, baseData.type: ItemKind.Weapon or ItemKind.Equipment }
+        && item.hasEquipBase!.level <= Record.curLevel
+        && !_triedOn.Contains((item, Record.curLevel, item.IsUnidentified))
+        && (item.IsUnidentified || GearWorth.IsBetter(item));
 
     private void TapAndLook(SceneObject key)
     {

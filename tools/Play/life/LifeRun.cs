@@ -15,14 +15,14 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
 
     private readonly Session _session = trial.Session;
     private TestPlayer _player = trial.Player;
-    private Homebody _home = new(trial.Session, trial.Player);
+    private readonly Gains _gains = new(trial.Session);
+    private Homebody _home = null!;
     private float _dayBegan;
     private int _deathsBefore;
 
     /// <summary>Where he has been beaten, and at which level; he comes back when he has grown.</summary>
     private (int Difficulty, int Chapter, int Level) _beatenAt;
 
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
     private PlayerObj Record => _session.Player;
     private float SecondsToday => _session.World.Clock.RealNow - _dayBegan;
     private bool IsHome => MapId.IsHub(Record.getCurMapId()) && Entrance.HasArrived;
@@ -56,18 +56,19 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
     private void Play()
     {
         StartRun.ReachShelter(trial);
+        _home = new(_session, _player, _gains);
         for (int day = 1; day <= plan.Length; day++)
         {
             if (day > 1)
                 WakeUp(day);
             var before = (Record.curLevel, Record.curExp, Next, Record.basePower);
-            _home.GoRound();
+            _home.BeginDay();
             while (SecondsToday < SecondsADay && MyGameGolbal.cur_player_heal >= Stamina.ChapterCost)
             {
-                _home.SeeToDots();
+                _home.GetReady();
                 Fight();
             }
-            _home.SeeToDots();
+            _home.EndDay();
             Report(day);
             if (before == (Record.curLevel, Record.curExp, Next, Record.basePower))
                 throw _player.Failure($"nothing has come of day {day}");
@@ -89,7 +90,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
             WearsFinds = true,
             WalksBackTimes = 2,
         }; // the old one remembers a world that is gone
-        _home = new(_session, _player);
+        _home = new(_session, _player, _gains);
         _session.Run(SecondsToWake);
     }
 
@@ -103,9 +104,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
                 chapter > 1
                     ? (difficulty, chapter - 1)
                     : (difficulty - 1, Util.getCurDifOpenMaxChapterNumber(difficulty - 1));
-        trial.Remarks.Add(
-            $"  {SecondsToday / 60:0} min: level {Record.curLevel}, power {Record.basePower}, chapter {difficulty}-{chapter}"
-        );
+        _gains.Doing = $"chapter {difficulty}-{chapter}";
         int deaths = _player.Deaths;
         float end = SecondsToday + LongestChapter;
         _player.GoToGate();
@@ -117,14 +116,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
         if (!isBeyondHim)
             _beatenAt = (difficulty, chapter, Record.curLevel);
         _player.PlayUntil(() => !MyGameGolbal.isGameOver && Entrance.HasArrived);
-        GoHome();
-    }
-
-    private void GoHome()
-    {
-        if (!IsHome)
-            new WayBack(_session).LeaveMap();
-        _session.RunUntil(() => IsHome);
+        _home.GoHome();
     }
 
     private void Report(int day)
@@ -135,6 +127,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
             $"day {day, 2}: level {Record.curLevel, 3} of {planned.Level, 3}, power {Record.basePower, 8} of {planned.Power, 8:0},"
                 + $" next chapter {difficulty}-{chapter}, {SecondsToday / 60:0} minutes, {_deathsBefore + _player.Deaths} deaths"
         );
+        trial.Remarks.AddRange(_gains.Report());
         trial.Shoot($"day {day}");
     }
 }

@@ -1,0 +1,94 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>How he gets about at home: he walks to people, opens windows, and taps what a finger can reach.</summary>
+internal sealed class Hands(Session session, TestPlayer player)
+{
+    private const float AnswerSeconds = 0.7f;
+    private readonly WayBack _back = new(session);
+
+    public static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    public Session Session => session;
+    public PlayerObj Record => session.Player;
+
+    public void ComeToRest() => _back.ComeToRest();
+
+    /// <summary>By the pause menu, from wherever he is. On the way he may be shown what is new in the camp.</summary>
+    public void GoHome()
+    {
+        const int MostStops = 3;
+        for (int stops = 0; Record.getCurMapId() != MapId.Shelter; stops++)
+        {
+            if (stops == MostStops)
+                throw player.Failure("the pause menu doesn't lead home");
+            _back.LeaveMap();
+            player.PlayUntil(() => MapId.IsHub(Record.getCurMapId()) && Entrance.HasArrived);
+        }
+    }
+
+    /// <returns>False when the place isn't there, or offers nothing.</returns>
+    public bool Visit(System_Name_All system)
+    {
+        ComeToRest();
+        if (!session.HasTalkPoint(system) || !player.Meet(session.TalkPoint(system)))
+            return false;
+        session.Run(AnswerSeconds);
+        return true;
+    }
+
+    /// <summary>Through the bar that folds out, when the key lies there.</summary>
+    public bool OpenFromBar(SceneObject key)
+    {
+        ComeToRest();
+        if (Reach.Obstacle(key) != null)
+            Tap(session.Find("btnBarOpen"));
+        return Tap(key);
+    }
+
+    public bool Tap(Component? key) => Tap(key?.Object);
+
+    /// <summary>Says yes when he is asked, unless that costs money.</summary>
+    /// <returns>False when no finger gets there.</returns>
+    public bool Tap(SceneObject? key)
+    {
+        if (key == null || Reach.Obstacle(key) != null)
+            return false;
+        session.Tap(key);
+        session.Run(AnswerSeconds);
+        if (Hud.twiceOkBtn is { IsRunning: true } yes && !CostsMoney(yes.Object))
+        {
+            session.Tap(yes);
+            session.Run(AnswerSeconds);
+        }
+        return true;
+    }
+
+    /// <summary>The same for a row of a list, which may have to be scrolled into sight.</summary>
+    public bool TapRow(Component? row)
+    {
+        if (row is not { IsRunning: true })
+            return false;
+        if (row.Object.FindInParents<ScrollView>() != null)
+            session.ScrollTo(row.Object);
+        return Tap(row);
+    }
+
+    /// <summary>Again and again, as long as that changes what he owns.</summary>
+    public void TapWhileItHelps(Component key, int mostTimes)
+    {
+        for (int times = 0; times < mostTimes; times++)
+        {
+            var before = Ledger.Of(Record);
+            if (!Tap(key) || Ledger.Of(Record).Since(before).IsEmpty)
+                return;
+        }
+    }
+
+    public static bool CostsMoney(SceneObject key) =>
+        TextsOf(key).Any(text => text.EndsWith('元') || text.Contains("充值", StringComparison.Ordinal));
+
+    public static IEnumerable<string> TextsOf(SceneObject key) => Front.Shown<Label>(key).Select(label => label.Text);
+}

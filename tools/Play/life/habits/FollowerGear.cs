@@ -1,0 +1,52 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>His follower wears what he has left over, and learns the talents of his level.</summary>
+internal sealed class FollowerGear(Hands hands) : Habit(hands)
+{
+    private static V_Gameing_UI_Root_3 Sheet => MyGameGolbal.vGameingUIRoot3!;
+
+    public override void SeeToIt()
+    {
+        Hands.ComeToRest();
+        if (!Hands.Tap(Sheet.followerFaceMain))
+            return;
+        if (Hud.storyUiOkBtn is { IsRunning: true })
+        {
+            Hands.Tap(Hud.storyUiOkBtn); // he was down, and comes back
+            Hands.ComeToRest();
+            Hands.Tap(Sheet.followerFaceMain);
+        }
+        if (!Sheet.is_view_follower_info)
+            return;
+        Dress(Sheet.follower_info_weapon, weapon: true);
+        foreach (var place in Sheet.follower_info_equip_arr)
+            Dress(place, weapon: false);
+        Learn();
+        Hands.ComeToRest();
+    }
+
+    private void Dress(WornSlot place, bool weapon)
+    {
+        if (!Hands.Tap(place))
+            return;
+        Hands.Tap(Hud.itemInfoChangeFollowerEqBtn);
+        var best = Hud
+            .uiEquipItemJsList.Where(cell => cell.IsRunning && cell.collectObj.hasEquipBase!.level <= Record.curLevel)
+            .Where(cell => (cell.collectObj.baseData.type == ItemKind.Weapon) == weapon)
+            .Where(cell => GearWorth.IsBetter(cell.collectObj))
+            .MaxBy(cell => GearWorth.Of(cell.collectObj));
+        if (best != null && Hands.TapRow(best))
+            Hands.Tap(Hud.itemInfoUseBtn);
+        Hands.Tap(Hud.equipListCloseBtn);
+    }
+
+    private void Learn()
+    {
+        foreach (var row in Front.Shown<UI_FollowerTalentItem>(Hands.Session.World.Interface.Root).ToList())
+            if (row.MayPick && Hands.TapRow(row.talent_keys[0].Find<Engine.Component>()))
+                Hands.Tap(Sheet.followerTalentInfoUseBtn);
+    }
+}

@@ -1,0 +1,15 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>One thing that a sensible player sees to at home.</summary>
+internal abstract class Habit(Hands hands)
+{
+    protected Hands Hands => hands;
+    protected static V_Gameing_UI_Root Hud => Hands.Hud;
+    protected PlayerObj Record => hands.Record;
+    protected PlayerItemListObj Bag => hands.Record.itemListObj;
+
+    public abstract void SeeToIt();
+}

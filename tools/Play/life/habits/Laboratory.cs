@@ -1,0 +1,42 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>He mends the research desk, and always has something researched.</summary>
+internal sealed class Laboratory(Hands hands) : Habit(hands)
+{
+    private const int MostADay = 20;
+
+    private readonly SpeedUps _speedUps = new(hands);
+
+    private static V_Gameing_UI_Root_3 Desk => MyGameGolbal.vGameingUIRoot3!;
+
+    public override void SeeToIt()
+    {
+        if (!Hands.Visit(System_Name_All.science))
+            return;
+        if (Hands.Tap(Desk.makeSysUseBtn) && !Hands.Visit(System_Name_All.science))
+            return;
+        for (int times = 0; times < MostADay; times++)
+        {
+            _speedUps.Use(Desk.science_spped_up_btn.Object, () => Desk.is_science_working);
+            if (Desk.is_science_working || !Begin())
+                break;
+        }
+        Hands.ComeToRest();
+    }
+
+    /// <summary>The least known of those that he can pay for.</summary>
+    private bool Begin() =>
+        Front
+            .Shown<UI_ScienceItem>(Hands.Session.World.Interface.Root)
+            .Where(science =>
+                science.State == ResearchState.Ready && ResearchRules.MaterialsFor(science.scienceObj).AreThere
+            )
+            .MinBy(science => science.scienceObj.curLevel)
+            is { } next
+        && Hands.TapRow(next)
+        && Hands.Tap(Desk.science_up_btn)
+        && Desk.is_science_working;
+}

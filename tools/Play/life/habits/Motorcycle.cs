@@ -1,0 +1,31 @@
+using EmberWilds;
+
+namespace Play;
+
+/// <summary>He mends the motorcycle, raises it, and lets it fetch the loot of the last chapter that he has passed.</summary>
+internal sealed class Motorcycle(Hands hands) : Habit(hands)
+{
+    private const int MostRides = 12;
+
+    private static V_Gameing_UI_Root_3 Garage => MyGameGolbal.vGameingUIRoot3!;
+
+    public override void SeeToIt()
+    {
+        if (!Hands.Visit(System_Name_All.motor))
+            return;
+        if (Hands.Tap(Garage.makeSysUseBtn) && !Hands.Visit(System_Name_All.motor))
+            return;
+        for (int rides = 0; rides < MostRides; rides++)
+        {
+            if (!Hands.TapRow(LastPassed) || !Hands.Tap(Garage.chapterRushBtn))
+                break;
+            Hands.Tap(Hands.Session.Find("rush_chapter_result_close_btn"));
+        }
+        if (Hands.Tap(Garage.motorLevelUpBtn))
+            Hands.Tap(Garage.makeSysUseBtn);
+        Hands.ComeToRest();
+    }
+
+    private static UI_ChapterItem? LastPassed =>
+        Garage.uiChapterItemJsList.LastOrDefault(row => row.IsRunning && row.Obstacle == "");
+}

@@ -1,0 +1,21 @@
+using EmberWilds;
+
+namespace Play;
+
+/// <summary>The shelter's noticeboard first asks for its owner's name.</summary>
+internal sealed class NamePlate(Hands hands) : Habit(hands)
+{
+    private const string Name = "守夜人";
+
+    public override void SeeToIt()
+    {
+        if (!PlayerName.IsMissing(Record.playerName) || !Hands.Visit(System_Name_All.baseCiryInfo))
+            return;
+        if (Hud.renameInput.IsRunning)
+        {
+            Hands.Session.Type(Hud.renameInput, Name);
+            Hands.Tap(Hud.renameOkBtn);
+        }
+        Hands.ComeToRest();
+    }
+}

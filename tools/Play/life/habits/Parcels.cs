@@ -1,0 +1,31 @@
+using EmberWilds;
+
+namespace Play;
+
+/// <summary>He opens every box in his bag, and eats what gives stamina when he has room for it.</summary>
+internal sealed class Parcels(Hands hands) : Habit(hands)
+{
+    private const int MostBoxes = 60,
+        HungryBelow = 100;
+
+    public override void SeeToIt()
+    {
+        Hands.ComeToRest();
+        if (!Bag.itemList.Exists(IsToUse) || !Hands.Tap(Hud.btnB))
+            return;
+        for (int boxes = 0; boxes < MostBoxes && Next() is { } cell; boxes++)
+        {
+            if (!Hands.TapRow(cell))
+                break;
+            if (!Hands.Tap(Hud.itemInfoUseBtn_10) && !Hands.Tap(Hud.itemInfoUseBtn) && !Hands.Tap(Hud.itemInfoUseBtn_1))
+                break;
+        }
+        Hands.ComeToRest();
+    }
+
+    private static UI_BagItem? Next() => Hud.uiBagItemList.Find(cell => cell.IsRunning && IsToUse(cell.collectObj));
+
+    private static bool IsToUse(CollectObj item) =>
+        item.baseData.type == ItemKind.Box
+        || (item.baseData.type == ItemKind.Stamina && MyGameGolbal.cur_player_heal < HungryBelow);
+}

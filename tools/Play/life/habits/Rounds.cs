@@ -1,0 +1,50 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>He never sets out without rounds for the guns that he carries, nor lets the shelter want for them: he buys them, and makes the rest at the bench.</summary>
+internal sealed class Rounds(Hands hands) : Habit(hands)
+{
+    private const int RoundsToHave = 1000,
+        MostOfAKind = 40;
+
+    private IEnumerable<GDEItemRootData> Wanted =>
+        GdeRootUtil.ItemRoot.Values.Where(item =>
+            item.type == ItemKind.Bullets && (AreFor(Record, item) || IsForShelter(item)) && IsShortOf(item)
+        );
+
+    public static bool AreFor(PlayerObj player, GDEItemRootData rounds) =>
+        rounds.type == ItemKind.Bullets
+        && player.normalWeaponListObj.weaponArr.Any(gun => gun?.baseData.use_bullet_type == rounds.subType);
+
+    private static bool IsForShelter(GDEItemRootData rounds) =>
+        SupplyNeed.Current.Exists(need => need.Keys.Contains(rounds.Key) && !need.IsMet);
+
+    public override void SeeToIt()
+    {
+        if (Wanted.Any() && Hands.Visit(System_Name_All.shop))
+            Buy();
+        if (Wanted.Any() && Hands.OpenFromBar(MyGameGolbal.vGameingUIRoot3!.btnM))
+            Make();
+        Hands.ComeToRest();
+    }
+
+    private bool IsShortOf(GDEItemRootData rounds) => Bag.getItemCount(rounds.Key, isDuiDie: true) < RoundsToHave;
+
+    private void Buy()
+    {
+        foreach (var row in Front.Shown<UI_ShopItem>(Hands.Session.World.Interface.Root).ToList())
+            if (Wanted.Contains(row.shopItemObj.collectObj.baseData))
+                Hands.Tap(row.buy_btn);
+    }
+
+    private void Make()
+    {
+        foreach (var recipe in Front.Shown<UI_MakeItem>(Hands.Session.World.Interface.Root).ToList())
+            if (Wanted.Contains(recipe.itemBase) && Hands.TapRow(recipe))
+                for (int times = 0; times < MostOfAKind && IsShortOf(recipe.itemBase); times++)
+                    if (!Hands.Tap(MyGameGolbal.vGameingUIRoot3!.makeUseBtn_10))
+                        break;
+    }
+}

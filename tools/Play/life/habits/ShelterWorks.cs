@@ -1,0 +1,73 @@
+using EmberWilds;
+using Engine;
+
+namespace Play;
+
+/// <summary>He hands in what the shelter's next level lacks and he can spare, and begins it when all is there.</summary>
+internal sealed class ShelterWorks(Hands hands) : Habit(hands)
+{
+    /// <summary>So many of each kind he keeps for himself.</summary>
+    private const int Reserve = 30,
+        RoundsInReserve = 400,
+        MostBatches = 30,
+        MostLevelsADay = 10;
+
+    private readonly SpeedUps _speedUps = new(hands);
+    private bool _hasBegun;
+
+    private static V_Gameing_UI_Root_3 Shelter => MyGameGolbal.vGameingUIRoot3!;
+
+    public override void SeeToIt()
+    {
+        for (int levels = 0; levels < MostLevelsADay && Hands.Visit(System_Name_All.baseCiryInfo); levels++)
+        {
+            if (!Shelter.is_baseCity_levelUp_ing)
+                Begin();
+            _speedUps.Use(Shelter.baseCityInfoSpeedUpKey, () => Shelter.is_baseCity_levelUp_ing);
+            if (Shelter.is_baseCity_levelUp_ing || !_hasBegun)
+                break;
+        }
+        Hands.ComeToRest();
+    }
+
+    private void Begin()
+    {
+        _hasBegun = false;
+        if (!Hands.Tap(Shelter.baseCityInfoUpBtn))
+            return;
+        HandIn(SupplyGroup.FoodAndAmmunition, Shelter.baseCityLevelUpSupplyBtn1);
+        HandIn(SupplyGroup.MedicineAndMaterials, Shelter.baseCityLevelUpSupplyBtn2);
+        _hasBegun = ShelterUpgrade.IsSupplied && Hands.Tap(Shelter.baseCityLevelUpBtn);
+    }
+
+    private void HandIn(int group, SceneObject key)
+    {
+        if (ShelterUpgrade.IsSuppliedBy(group) || !Hands.Tap(key))
+            return;
+        HandInShown(); // the first tab is open already
+        if (Shelter.SUPPLY_TAB_ARR.FirstOrDefault(tab => tab.ActiveInHierarchy) is { } other && Hands.Tap(other))
+            HandInShown();
+        Hands.Tap(Shelter.supply_close_btn);
+    }
+
+    private void HandInShown()
+    {
+        foreach (var row in Shelter.uiSupplyItemJsList.Where(row => row.IsRunning).ToList())
+            HandIn(row);
+    }
+
+    private void HandIn(UI_SupplyItem row)
+    {
+        string item = row.itemBase!.Key;
+        int reserve = Rounds.AreFor(Record, row.itemBase) ? RoundsInReserve : Reserve;
+        for (int batches = 0; batches < MostBatches; batches++)
+        {
+            bool isNeeded = SupplyNeed.Current.Exists(need => !need.IsMet && need.Keys.Contains(item));
+            if (!isNeeded || Bag.getItemCount(item, isDuiDie: true) < reserve + row.supply_5_cur_count)
+                return;
+            Hands.Session.ScrollTo(row.Object);
+            if (!Hands.Tap(row.supply_5_Btn))
+                return;
+        }
+    }
+}

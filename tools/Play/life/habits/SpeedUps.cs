@@ -1,0 +1,24 @@
+using EmberWilds;
+using Engine;
+
+namespace Play;
+
+/// <summary>He shortens a wait by what needs no money: the free last minutes, and the speed-ups in his bag.</summary>
+internal sealed class SpeedUps(Hands hands)
+{
+    private const int MostItems = 60;
+
+    /// <param name="key">Opens the list of speed-ups, or ends the wait when little is left.</param>
+    public void Use(SceneObject key, Func<bool> isWaiting)
+    {
+        if (!isWaiting() || !hands.Tap(key))
+            return;
+        for (int items = 0; items < MostItems && isWaiting(); items++)
+            if (!hands.Tap(Hands.Hud.uiTimerItemList.Find(row => row.collectObj is { count: > 0 })?.useOneBtn))
+                break;
+        hands.Tap(Hands.Hud.timer_item_use_main_close_btn);
+        if (isWaiting())
+            hands.Tap(key); // the last minutes are free
+        hands.Tap(Hands.Hud.timer_item_use_main_close_btn);
+    }
+}

@@ -1,0 +1,21 @@
+using EmberWilds;
+
+namespace Play;
+
+/// <summary>No talent point stays unused.</summary>
+internal sealed class Talents(Hands hands) : Habit(hands)
+{
+    private static V_Gameing_UI_Root_3 Tree => MyGameGolbal.vGameingUIRoot3!;
+
+    public override void SeeToIt()
+    {
+        if (Record.talentListObj.freeTalentPoint == 0 || !Hands.OpenFromBar(Tree.UI_TALENT_BTN_N))
+            return;
+        while (
+            Tree.uiTalentItemList.Find(badge => badge.IsRunning && badge.talent_ready.ActiveInHierarchy) is { } ready
+            && Hands.TapRow(ready)
+            && Hands.Tap(Tree.talent_up_btn)
+        ) { }
+        Hands.ComeToRest();
+    }
+}
