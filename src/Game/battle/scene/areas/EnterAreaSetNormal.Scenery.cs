@@ -132,6 +132,7 @@ public partial class EnterAreaSetNormal
 
     private void Fade(Drawable picture, int[] alphas, int level)
     {
+        World.Tweens.Kill(picture); // a boss's opening may still be fading it, on the map that he has left
         picture.Object.LocalPosition = LightPlace;
         picture.Enabled = level >= 1 && level <= alphas.Length;
         if (picture.Enabled)
