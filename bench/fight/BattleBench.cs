@@ -14,6 +14,7 @@ public static class BattleBench
             rounds = options.Get("rounds", 200);
         using var fight = new CrowdedFight(new SessionSetup(), monsters, bullets);
         var bare = new BareGrid(monsters, bullets);
+        Measure.WarmUp(() => Repeat(fight.Session.Frame));
         var (own, reference) = Measure.InTurn(
             () => Repeat(fight.Session.Frame),
             () => Repeat(bare.Step),
