@@ -275,7 +275,13 @@ public sealed class SceneObject
     }
 
     public IEnumerable<T> AllBelow<T>()
-        where T : class => Subtree().SelectMany(o => o._components).OfType<T>();
+        where T : class
+    {
+        foreach (var below in Subtree())
+        foreach (var component in below._components)
+            if (component is T found)
+                yield return found;
+    }
 
     // ---- the place
 

@@ -7,11 +7,12 @@ public partial class KorruPhysics
 {
     public void AddPhysicsMover(PhysicsMover mover)
     {
-        if (physicsMovers.Find(entry => entry.physicsMover == mover) is { } known)
-        {
-            known.framesBeforeRemoval = mover.framesBeforeRemoval;
-            return;
-        }
+        foreach (var known in physicsMovers)
+            if (known.physicsMover == mover)
+            {
+                known.framesBeforeRemoval = mover.framesBeforeRemoval;
+                return;
+            }
         physicsMovers.Add(new() { physicsMover = mover, framesBeforeRemoval = mover.framesBeforeRemoval });
         mover.NotifyOfObjectOnTop(this);
     }
