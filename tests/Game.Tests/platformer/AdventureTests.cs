@@ -110,6 +110,13 @@ public sealed class AdventureTests
         session.World.Input.Release(Key.D);
         Assert.False(vGameAdventureUIRoot!.isWinThisGame);
         session.Run(Session.GlanceSeconds);
+        GameManager.Instance.SetSavedScene("adventure_01", "a flag"); // he would begin there, so the back key asks first
+        session.Press(Key.Escape);
+        session.Run(Session.GlanceSeconds);
+        Assert.True(V_Gameing_Message.IsShown);
+        session.Press(Key.Escape);
+        session.Run(Session.GlanceSeconds);
+        Assert.True(vGameAdventureUIRoot!.result_main.Active && !V_Gameing_Message.IsShown);
         float lost = session.World.Clock.RealNow;
         session.Press(Key.Enter, 0.02f);
         player.AwaitLevel();

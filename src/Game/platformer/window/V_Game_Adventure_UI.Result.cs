@@ -46,8 +46,10 @@ public sealed partial class V_Game_Adventure_UI
         result_main.Active = true;
         Util.alertWin(result_main);
         next_chapter_btn.Usable = re_start_btn.Usable = go_home_btn.Usable = true;
-        Suggest(next_chapter_btn, isSucess);
+        bool leadsOn = isSucess && IsNextOpen;
+        Suggest(next_chapter_btn, leadsOn);
         Suggest(re_start_btn, !isSucess);
+        Suggest(go_home_btn, isSucess && !leadsOn);
         next_chapter_btn.Usable = isSucess;
         V_Close_Win_Manager.addOpenWinToList(nameof(onCloseResultPanel), onCloseResultPanel);
         var level = curAdventure!;
@@ -70,6 +72,7 @@ public sealed partial class V_Game_Adventure_UI
     {
         button.Keys = isMeant ? EnterKey : [];
         (button.Object.Get<Image>().Art, button.DownArt) = isMeant ? _mainLook : _plainLook;
+        button.Object.FindBelow<Gleam>()!.Object.Active = isMeant;
     }
 
     private static (string Art, string Down) LookOf(Button button) => (button.Object.Get<Image>().Art, button.DownArt);
@@ -117,10 +120,26 @@ public sealed partial class V_Game_Adventure_UI
         V_Close_Win_Manager.delOpenWinToList(nameof(onCloseResultPanel));
     }
 
+    /// <summary>A flag is forgotten on the way home, so the back key asks whoever would still begin there.</summary>
     public void onCloseResultPanel(SceneObject? btn)
     {
         if (!result_main.Active)
             return;
+        if (isWinThisGame || LivesManager.Instance.lastSavedScene != SceneOf(curAdventure!))
+            LeaveResult();
+        else
+            V_Gameing_Message.Show(
+                LangUtil.getStr("返回后，下次要从起点开始。\n现在返回吗？"),
+                LeaveResult,
+                null,
+                "返回",
+                "取消",
+                QuestionSubject.Journey
+            );
+    }
+
+    private void LeaveResult()
+    {
         CloseResult();
         Clock.Scale = 1;
         if (onFinishSelected != null)
@@ -149,6 +168,11 @@ public sealed partial class V_Game_Adventure_UI
             onCallBackOnSelectFinish(SceneOf(curAdventure));
         }
     }
+
+    private bool IsNextOpen =>
+        adventureObj!.mapAdventureObj.ElementAtOrDefault(curAdventure!.mapKey) is { } next
+        && !IsClosed(next)
+        && IsThere(next);
 
     private static bool IsClosed(AdventureObj level) =>
         (IsDifficult ? level.difficultState : level.simpleState) == AdventureObj.Closed;
