@@ -278,6 +278,28 @@ public sealed class FoeTests
     }
 
     [Fact]
+    public void The_clock_gives_whoever_it_has_hurt_a_moment_to_stand_up()
+    {
+        using var level = new StoryLevel(
+            """
+            #.....................#
+            #.....................#
+            #...@........1........#
+            #######################
+            """,
+            """<boss sign="1"/>"""
+        );
+        var clock = level.The<Enemy>();
+        for (int health = 2; health > 0; health--)
+        {
+            level.RunUntil(() => level.Duzu.hp!.current == health, 20);
+            level.Run(0.1f);
+            Assert.Equal("idle", clock.slots.anim!.State);
+            Assert.InRange(level.RunUntil(() => clock.slots.anim.State != "idle"), 0.8f, 1);
+        }
+    }
+
+    [Fact]
     public void A_switch_stops_the_clocks_ringing()
     {
         using var level = new StoryLevel(

@@ -1,12 +1,13 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A blow has left the actor with so little health, or so much.</summary>
+/// <summary>A blow has left the actor, or the player, with so little health, or so much.</summary>
 public sealed class DamagedEvent : KorruAIEvent
 {
     public HPHelpers.HPType hpType;
     public HPHelpers.DamageOperator damageOperator;
     public int hpThreshold;
     public float hpPercentage;
+    public KorruAIAction.TargetType targetType;
     public KorruActor? actor;
 
     public override EventType GetEventType() => EventType.Damaged;
@@ -15,7 +16,7 @@ public sealed class DamagedEvent : KorruAIEvent
     {
         Disable();
         base.Enable();
-        actor = aiRoutine?.Actor;
+        actor = targetType == KorruAIAction.TargetType.Player ? GameManager.Instance.player : aiRoutine?.Actor;
         if (actor != null)
             actor.OnDamageTaken += OnDamageTaken;
     }
