@@ -106,9 +106,12 @@ public sealed class AdventureTests
         session.World.Input.Press(Key.D);
         session.Run(1.5f); // to the first step, and down into the hole behind it
         session.Press(Key.Space, 0.1f);
-        session.RunUntil(() => vGameAdventureUIRoot!.result_main.Active, mostSeconds: 20);
+        session.RunUntil(() => GameManager.Instance.player!.isDead, mostSeconds: 20);
+        session.Press(Key.Escape, 0.05f); // too late for a pause, and for a new try from there
+        session.RunUntil(() => vGameAdventureUIRoot!.result_main.Active);
         session.World.Input.Release(Key.D);
-        Assert.False(vGameAdventureUIRoot!.isWinThisGame);
+        Assert.Equal((false, false), (vGameAdventureUIRoot!.isWinThisGame, PauseManager.IsGamePaused()));
+        Assert.True(session.World.Sounds.Music.Paused);
         session.Run(Session.GlanceSeconds);
         GameManager.Instance.SetSavedScene("adventure_01", "a flag"); // he would begin there, so the back key asks first
         session.Press(Key.Escape);
@@ -124,6 +127,7 @@ public sealed class AdventureTests
         var duzu = GameManager.Instance.player!;
         Assert.Equal((0, all, 3), (curMapGetScore, curMapAllScore, duzu.hp!.current));
         Assert.True(duzu.Position.X < 4 && duzu.Object.ActiveInHierarchy, $"he is at {duzu.Position}");
+        Assert.False(session.World.Sounds.Music.Paused);
 
         session.Press(Key.Escape);
         session.Run(0.1f);

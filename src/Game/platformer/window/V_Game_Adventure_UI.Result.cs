@@ -104,6 +104,8 @@ public sealed partial class V_Game_Adventure_UI
 
     private void ShowStar(SceneObject star, string sound)
     {
+        if (!result_main.Active)
+            return; // whoever is quick has gone on already
         star.Active = true;
         star.LocalScale = new(StarFrom);
         Audio_Util.Play(sound);

@@ -138,6 +138,8 @@ public sealed class GameManager : Component
         ObjectDisablerManager.Instance.ResetSingleLifeDisabledObjects();
         players.ForEach(End);
         TimerManager.Instance.StopTimer();
+        if (settings.stopMusicOnPlayerDeath)
+            KorruSoundManager.Instance.Pause();
         yield return Pause;
 
         KorruSceneManager.Instance.playerSpawnType = KorruSceneManager.PlayerSpawnType.SpawnPoint;

@@ -31,9 +31,12 @@ public sealed class KorruSoundManager : Component
 
     protected override void Awake() => instance = this;
 
+    /// <summary>The main game has music of its own.</summary>
+    protected override void OnDestroy() => World.Sounds.Music.Paused = false;
+
     public void SetMusic(string track, bool willLoop, float volume)
     {
-        if (track != currentTrack || !_music.IsPlaying)
+        if (track != currentTrack || !_music.IsPlaying || World.Sounds.Music.Paused)
             Play(track, willLoop, volume);
     }
 

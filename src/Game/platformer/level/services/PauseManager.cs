@@ -32,10 +32,14 @@ public sealed class PauseManager : Component
             Pause();
     }
 
-    /// <summary>The result of a run can't be paused.</summary>
+    /// <summary>Not between two levels, nor once duzu is dead: a new try from the pause would be met by the old one's result.</summary>
     public void Pause()
     {
-        if (Window is { IsAlive: true, result_main.Active: false } window)
+        if (
+            Window is { IsAlive: true, result_main.Active: false } window
+            && GameManager.Instance.player is not { isDead: true }
+            && !KorruSceneManager.Instance.isLoadingNewScene
+        )
             window.onOpenPausePanel();
     }
 
