@@ -20,6 +20,9 @@ public sealed class GroundPiece : Drawable
         Near = 2.5f,
         Far = 4;
 
+    /// <summary>Enough for a drive. Who arrives on a map needs three times as many at once, each of 4 MB.</summary>
+    private const int MostSpare = 4;
+
     private static readonly ConcurrentBag<uint[]> Spare = [];
 
     public string Picture { get; set; } = "";
@@ -107,7 +110,7 @@ public sealed class GroundPiece : Drawable
 
     private void GiveTexelsBack()
     {
-        if (_texels is { IsCompletedSuccessfully: true })
+        if (_texels is { IsCompletedSuccessfully: true } && Spare.Count < MostSpare)
             Spare.Add(_texels.Result);
         _texels = null;
     }

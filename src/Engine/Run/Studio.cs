@@ -12,6 +12,7 @@ public sealed class Studio : IDisposable
 
     public Studio()
     {
+        NativeMemory.GiveTexturesBack();
         _ = new Xna.GraphicsDeviceManager(_host)
         {
             GraphicsProfile = GraphicsProfile.HiDef,

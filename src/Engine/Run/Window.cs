@@ -37,6 +37,7 @@ public sealed class Window : Xna.Game
 
     private Window(Task<World> making, WindowSetup setup)
     {
+        NativeMemory.GiveTexturesBack();
         (_making, _setup) = (making, setup);
         _graphics = new Xna.GraphicsDeviceManager(this)
         {

@@ -245,6 +245,8 @@ public sealed class Pictures(string contentFolder) : IDisposable
         }
         else if (IsSpread && _frame >= _nextGathering)
             Gather();
+        if (_isStale)
+            SweepLastScene();
         int lastUse = _frame - (_isStale ? RecentFrames : IdleFrames);
         _isStale = false;
         while (_pages.Count > 1 && _pages[^1].LastDrawn < lastUse)
@@ -261,6 +263,12 @@ public sealed class Pictures(string contentFolder) : IDisposable
             }
         PlaceExpected();
     }
+
+    /// <summary>
+    /// The objects of the last scene are old garbage, which would lie there for the next twenty maps. This runs beside the game,
+    /// and only where one is drawn: tests leave their worlds sooner.
+    /// </summary>
+    private static void SweepLastScene() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
     private bool IsSpread
     {
