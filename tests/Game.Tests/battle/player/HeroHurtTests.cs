@@ -14,6 +14,20 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Theory]
+    [InlineData(MapId.FirstChapter, true)]
+    [InlineData(MapId.CoreBattle, false)]
+    public void The_last_enemys_shot_outlives_him_but_takes_back_no_won_mode(int map, bool hurts)
+    {
+        Record.setCurMapId(map, false);
+        var shooter = Release("police", new(3, 0), level: 1);
+        for (int i = 0; i < 500 && Flying<V_Monster_Bullet>().Count == 0; i++)
+            Play(0.02f);
+        Slay(shooter);
+        Assert.NotEmpty(Flying<V_Monster_Bullet>());
+        Assert.Equal(hurts, LostBy(() => Play(2)) > 0);
+    }
+
+    [Theory]
     [InlineData(HurtType.Want, 1000, 1, null, 10)]
     [InlineData(6, 1000, 3, null, 200)]
     [InlineData(6, 199, 9, null, 100)]

@@ -58,13 +58,16 @@ public class HeroYard : MonsterYard
         return monster;
     }
 
-    public List<V_Bullet> Bullets() =>
+    public static List<V_Bullet> Bullets() => Flying<V_Bullet>();
+
+    public static List<T> Flying<T>()
+        where T : Component =>
         [
             .. UltimatePool
                 .Pools.pools.Values.SelectMany(group => group.pool)
                 .Where(copy => copy.Active)
-                .Select(copy => copy.Find<V_Bullet>())
-                .OfType<V_Bullet>(),
+                .Select(copy => copy.Find<T>())
+                .OfType<T>(),
         ];
 
     public void Play(float seconds)

@@ -27,6 +27,10 @@ public static class HurtType
     public const int BleedingTick = 10003;
     public const int TimeIsUp = 99999;
 
+    /// <summary>What enemies do, and not a place with its traps, hunger or the clock.</summary>
+    public static bool IsOfEnemies(int type) =>
+        type is Monster or PoisonFloor or IceBullet or FireBullet or Blast or (> 100 and not (RescueTrap or TimeIsUp));
+
     /// <summary>The floor, the fog and the clock: no shield, charge or invincibility stops them.</summary>
     public static bool PassesProtection(int type) => type is (>= 6 and <= FreezingFloor) or 20 or PoisonFog or TimeIsUp;
 }

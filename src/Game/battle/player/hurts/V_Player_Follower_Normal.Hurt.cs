@@ -14,6 +14,10 @@ public partial class V_Player_Follower_Normal
         || v_FollowerFight is { isDead: true }
         || v_OtherPlayer is { isDead: true };
 
+    /// <summary>A mode's fight is won with its last enemy: what they have left in the air, on the floor or in his blood makes no defeat of it.</summary>
+    private static bool IsFightWon =>
+        MapId.IsModeFight(Player.getCurMapId()) && MyGameGolbal.allMonsterList.TrueForAll(static enemy => enemy.isDead);
+
     /// <summary>What the secret realm leaves of a hurt; null outside.</summary>
     private static float? RealmRate =>
         MyGameGolbal.isInMiJingA ? Consts.const_MiJing_A_damage_down_rate
@@ -25,7 +29,7 @@ public partial class V_Player_Follower_Normal
     /// <param name="damageObj_">Is left as it is.</param>
     public void hurt(SceneObject? atkObj, int hurtType, DamageObj? damageObj_)
     {
-        if (IsOutOfReach)
+        if (IsOutOfReach || (HurtType.IsOfEnemies(hurtType) && IsFightWon))
             return;
         var damage = new DamageObj(
             damageObj_?.damageType ?? HitKind.Plain,
