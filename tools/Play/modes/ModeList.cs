@@ -14,10 +14,7 @@ internal static class ModeList
         new("guildchapter", MapId.GuildChapter, "guild_chapters", ["UI_GuildChapterItem[1]"], Coins),
         new("orevein", MapId.GuildMine, "guild_vein", ["guild_mineFight_challenge_btn"], GuildsOre),
         new("graveyard", MapId.Graveyard, "graveyard", ["muDiStartBtn"], Coins),
-        new("forest", MapId.FirstForest, "forest.first", ["forstDayArr[0]", AnyPartner], GuardiansWounds)
-        {
-            MayBeLost = true,
-        },
+        .. Guardians,
         new("limit", MapId.FirstLimitChallenge, "limit.veteran", ["ji_xian_go_btn"], GearMaterials)
         {
             Maps = 5,
@@ -68,6 +65,27 @@ internal static class ModeList
             Maps = 2,
         },
     ];
+
+    /// <summary>The first three of the forest's seven wait on its three maps. Those before them have fallen.</summary>
+    private static IEnumerable<Mode> Guardians =>
+        Enumerable
+            .Range(0, 3)
+            .Select(guardian => new Mode(
+                "forest",
+                MapId.FirstForest,
+                "forest.first",
+                [$"forstDayArr[{guardian}]", AnyPartner],
+                () => (long)(100 * (1 - MyGameGolbal.sysObj!.curForstHpArr[guardian]))
+            )
+            {
+                MayBeLost = true,
+                Gains = _ =>
+                {
+                    MyGameGolbal.sysObj!.curForstOpenDay = guardian + 1;
+                    Array.Clear(MyGameGolbal.sysObj.curForstHpArr, 0, guardian);
+                    SaveUtil.saveForstInfo();
+                },
+            });
 
     /// <param name="day">Of the week, on which it is in this row of the list.</param>
     private static Mode Parcel(int quest, int day, int row) =>
@@ -143,8 +161,6 @@ internal static class ModeList
         MyGameGolbal
             .playerObj!.itemListObj.itemList.Where(item => item.data_key is ItemKey.GearAdvance or ItemKey.GearBreak)
             .Sum(item => item.count);
-
-    private static long GuardiansWounds() => (long)(100 * (1 - MyGameGolbal.sysObj!.curForstHpArr[0]));
 
     private static long FloorsOfMine() => MyGameGolbal.sysObj!.curKuangDongFloorLevel;
 
