@@ -132,9 +132,18 @@ public partial class V_Monster
         if (skillId == Claws)
             Audio_Util.Play("zhuaji_open");
         float[] turns = [0, spreadDegrees, -spreadDegrees];
-        _rows = [.. turns.Select(turn => SkillPlaces.Row(Position, DegreesToPlayer + turn, 5, 0.7f))];
+        _rows = [.. turns.Select(RowOfStrikes)];
         foreach (var (i, place) in _rows.SelectMany(row => row.Index()))
             Warnings.Circle(skill_lineBall_pb, place, SecondsToCast + i * _rowStepSeconds);
+    }
+
+    /// <summary>The rows beside the middle one begin further out: who stands before the boss is struck by one, not by all three at once.</summary>
+    private Vector2[] RowOfStrikes(float turn)
+    {
+        const float besideGap = 0.42f;
+        float degrees = DegreesToPlayer + turn;
+        var from = turn == 0 ? Position : Position + SkillPlaces.Way(degrees) * besideGap;
+        return SkillPlaces.Row(from, degrees, 5, 0.7f);
     }
 
     public void playBossSkill_lineBall_cast()
