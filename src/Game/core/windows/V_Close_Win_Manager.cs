@@ -37,6 +37,13 @@ public static class V_Close_Win_Manager
         return false;
     }
 
+    /// <summary>One that refuses to close stays, and so do those below it.</summary>
+    public static void CloseAllWindows()
+    {
+        for (int open = curOpenWinList.Count; open > 0; open--)
+            closeTopWin();
+    }
+
     /// <summary>The game or the map is about to end: nothing can be closed any more.</summary>
     public static void clearAll()
     {

@@ -127,6 +127,19 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void No_window_outlives_the_hero()
+    {
+        using var session = new Session(Account.Mid);
+        Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
+        session.RunUntil(() => Entrance.HasArrived && isGuide != 1);
+        session.Press(Key.Tab);
+        session.Tap("btnFriend");
+        playerViewJs!.playDead();
+        session.Tap("chooseBtn4");
+        Assert.Equal((false, true), (session.IsShown("uiFriendListMain"), session.IsShown("UI_FIRE")));
+    }
+
+    [Fact]
     public void The_sword_guide_leads_to_the_bag_then_to_the_first_weapon_and_ends()
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 4 });

@@ -43,10 +43,12 @@ public partial class V_Player
             deadResetNow();
     }
 
+    /// <summary>The fight goes on behind most windows. The question to the fallen takes the back key from them, so none may stay.</summary>
     private static void CloseWindows()
     {
         if (MyGameGolbal.vGameingUIRoot is not { } hud)
             return;
+        Announce.To(V_Close_Win_Manager.CloseAllWindows);
         hud.closeStoryUi();
         hud.HideErrTxt();
         Announce.To(() => hud.closeBag(null, true));

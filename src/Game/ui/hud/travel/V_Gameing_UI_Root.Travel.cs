@@ -124,8 +124,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>A run's time can be up while a window holds the clock: no journey would arrive, and the loading screen hides that window.</summary>
     private void CloseStandstill()
     {
-        for (int open = V_Close_Win_Manager.curOpenWinList.Count; open > 0 && Clock.Scale == 0; open--)
-            V_Close_Win_Manager.closeTopWin();
+        if (Clock.Scale == 0)
+            V_Close_Win_Manager.CloseAllWindows();
         Clock.Scale = 1;
     }
 
