@@ -32,6 +32,7 @@ internal static class RescueRun
             var survivor = map
                 .npcList.Where(waiting => waiting.IsAlive)
                 .MinBy(one => Vector2.Distance(one.Position, tent))!;
+            OpenGate(player, map, survivor.Position);
             Go(player, survivor.Position - new Vector2(0, Beside));
             session.Talk(survivor.Get<M_Can_Talk>());
             player.PlayUntil(() => MyGameGolbal.curFollowerJs != null);
@@ -39,7 +40,25 @@ internal static class RescueRun
             session.RunUntil(() => MyGameGolbal.curFollowerJs == null, mostSeconds: 2, "the tent takes him in");
         }
         trial.Expect(() => Purse.Held(ItemKey.ThanksPoints) > thanks, 2, "the rescue has brought no thanks");
-        trial.Remarks.Add($"thanks: {Purse.Held(ItemKey.ThanksPoints) - thanks}");
+        int opened = map.Object.AllBelow<M_1300_go_next>().Count(gate => !gate.IsRunning);
+        trial.Remarks.Add($"thanks: {Purse.Held(ItemKey.ThanksPoints) - thanks}, gates opened: {opened}");
+    }
+
+    /// <summary>Some have shut themselves in. Their gate opens when it is touched after the fight, and not by who has stood there all along.</summary>
+    private static void OpenGate(TestPlayer player, Map_1300_Event map, Vector2 survivor)
+    {
+        const float behindIt = 1.8f;
+        var gates = map.Object.AllBelow<M_1300_go_next>();
+        if (gates.FirstOrDefault(gate => gate.IsRunning && IsNear(gate)) is not { } shut)
+            return;
+        var outwards = new Vector2(Math.Sign(shut.Position.X - survivor.X), 0);
+        while (shut.IsRunning)
+        {
+            Go(player, shut.Position + outwards * 1.6f);
+            player.WalkTo(shut.Position + outwards * 0.4f, until: () => !shut.IsRunning);
+        }
+
+        bool IsNear(M_1300_go_next gate) => Vector2.Distance(gate.Position, survivor) < behindIt;
     }
 
     /// <summary>Whoever attacks on the way is beaten first, and a buff is chosen.</summary>
