@@ -67,14 +67,19 @@ internal sealed class Hands(Session session, TestPlayer player)
     }
 
     /// <summary>The same for a row of a list, which may have to be scrolled into sight.</summary>
-    public bool TapRow(Component? row)
+    public bool TapRow(Component? row) => TapKeyOf(row, row);
+
+    public bool TapKeyOf(Component? row, Component? key)
     {
         if (row is not { IsRunning: true })
             return false;
         if (row.Object.FindInParents<ScrollView>() != null)
             session.ScrollTo(row.Object);
-        return Tap(row);
+        return Tap(key);
     }
+
+    public List<T> Shown<T>()
+        where T : Component => [.. Front.Shown<T>(session.World.Interface.Root)];
 
     /// <summary>Again and again, as long as that changes what he owns.</summary>
     public void TapWhileItHelps(Component key, int mostTimes)

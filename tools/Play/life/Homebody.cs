@@ -17,6 +17,7 @@ internal sealed class Homebody
         var hands = _hands = new(session, player);
         _gains = gains;
         _dots = new(hands, player);
+        var (features, expedition) = (new FeatureList(hands), new Expedition(hands, player));
         var (parcels, oldGear, talents, rounds) = (
             new Parcels(hands),
             new OldGear(hands),
@@ -32,20 +33,23 @@ internal sealed class Homebody
             shelter,
             laboratory,
             new Neighbours(hands, _dots),
+            new GuildHouse(hands),
             _dots,
             parcels,
             follower,
             oldGear,
+            new Benches(hands, features),
             pets,
+            new Steps(hands),
             talents,
             accessories,
             rounds,
-            new Outings(hands, player),
+            new Outings(hands, features, expedition),
+            new Headquarters(hands, features, expedition),
             new Devices(hands),
-            new Motorcycle(hands),
         ];
         _betweenFights = [parcels, oldGear, talents, rounds, new Bed(hands)];
-        _evenings = [follower, _dots, pets, accessories, shelter, laboratory];
+        _evenings = [new Motorcycle(hands), parcels, follower, _dots, pets, accessories, shelter, laboratory];
     }
 
     public void BeginDay() => SeeTo(_mornings);

@@ -45,7 +45,7 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
 
     private void Learn()
     {
-        foreach (var row in Front.Shown<UI_FollowerTalentItem>(Hands.Session.World.Interface.Root).ToList())
+        foreach (var row in Hands.Shown<UI_FollowerTalentItem>())
             if (row.MayPick && Hands.TapRow(row.talent_keys[0].Find<Engine.Component>()))
                 Hands.Tap(Sheet.followerTalentInfoUseBtn);
     }

@@ -29,8 +29,8 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
 
     /// <summary>The least known of those that he can pay for.</summary>
     private bool Begin() =>
-        Front
-            .Shown<UI_ScienceItem>(Hands.Session.World.Interface.Root)
+        Hands
+            .Shown<UI_ScienceItem>()
             .Where(science =>
                 science.State == ResearchState.Ready && ResearchRules.MaterialsFor(science.scienceObj).AreThere
             )

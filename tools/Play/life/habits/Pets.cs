@@ -5,8 +5,6 @@ namespace Play;
 /// <summary>The best pets go into the open slots, and those that are out are fed and advanced.</summary>
 internal sealed class Pets(Hands hands) : Habit(hands)
 {
-    private const int MostMeals = 40;
-
     private static V_Gameing_UI_Root_2 Yard => MyGameGolbal.vGameingUIRoot2!;
     private CollectObj?[] Deployed => Record.petListObj.petArr;
 
@@ -32,13 +30,17 @@ internal sealed class Pets(Hands hands) : Habit(hands)
             .Where(cell => cell.collectObj.baseData.rarity > (Deployed[slot]?.baseData.rarity ?? 0))
             .MaxBy(cell => cell.collectObj.baseData.rarity);
 
+    /// <summary>They share the food, since each level costs as much as the last.</summary>
     private void Raise(int slot)
     {
         var growth = Hud.v_PET_SYS_UI;
-        if (Hands.Tap(Hud.itemInfoPetLevelUpBtn))
-        {
-            Hands.TapWhileItHelps(growth.Pet_grow_up_btn, MostMeals);
-            Hands.Tap(growth.Pet_grow_up_close_btn);
-        }
+        int meals =
+                Bag.getItemCount(ItemKey.PetFood, isDuiDie: true)
+                / PetGrowth.FoodAt(Record.petListObj.petLevelArr[slot]),
+            hungry = Deployed.Skip(slot).Count(pet => pet != null);
+        if (meals == 0 || !Hands.Tap(Hud.itemInfoPetLevelUpBtn))
+            return;
+        Hands.TapWhileItHelps(growth.Pet_grow_up_btn, (meals + hungry - 1) / hungry);
+        Hands.Tap(growth.Pet_grow_up_close_btn);
     }
 }

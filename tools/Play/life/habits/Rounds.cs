@@ -34,14 +34,14 @@ internal sealed class Rounds(Hands hands) : Habit(hands)
 
     private void Buy()
     {
-        foreach (var row in Front.Shown<UI_ShopItem>(Hands.Session.World.Interface.Root).ToList())
+        foreach (var row in Hands.Shown<UI_ShopItem>())
             if (Wanted.Contains(row.shopItemObj.collectObj.baseData))
                 Hands.Tap(row.buy_btn);
     }
 
     private void Make()
     {
-        foreach (var recipe in Front.Shown<UI_MakeItem>(Hands.Session.World.Interface.Root).ToList())
+        foreach (var recipe in Hands.Shown<UI_MakeItem>())
             if (Wanted.Contains(recipe.itemBase) && Hands.TapRow(recipe))
                 for (int times = 0; times < MostOfAKind && IsShortOf(recipe.itemBase); times++)
                     if (!Hands.Tap(MyGameGolbal.vGameingUIRoot3!.makeUseBtn_10))

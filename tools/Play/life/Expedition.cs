@@ -1,0 +1,39 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>A mode on a map of its own, from the key that begins it until he is home again, however it ends.</summary>
+internal sealed class Expedition(Hands hands, TestPlayer player)
+{
+    private const int MostDeaths = 2;
+    private const float TravelSeconds = 2,
+        LongestSeconds = 420;
+    private const string AnyPartner = "UI_OtherPlayerItem[0]/chooseBtn";
+
+    private bool IsHome => MapId.IsHub(hands.Record.getCurMapId()) && Entrance.HasArrived;
+    private float Now => hands.Session.World.Clock.RealNow;
+
+    /// <returns>False when there is no such key now.</returns>
+    public bool Begin(string key)
+    {
+        if (!hands.Session.IsShown(key) || !hands.Tap(hands.Session.Find(key)))
+            return false;
+        hands.Session.Run(TravelSeconds);
+        if (hands.Session.IsShown(AnyPartner) && hands.Tap(hands.Session.Find(AnyPartner)))
+            hands.Session.Run(TravelSeconds);
+        Play();
+        return true;
+    }
+
+    public void Play()
+    {
+        float end = Now + LongestSeconds;
+        int deaths = player.Deaths;
+        player.PlayUntil(() => IsHome || player.Deaths > deaths + MostDeaths || Now > end);
+        if (IsHome)
+            return;
+        player.PlayUntil(() => !MyGameGolbal.isGameOver && Entrance.HasArrived);
+        hands.GoHome();
+    }
+}

@@ -1,0 +1,38 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>The directory of features: he goes to one by its key there, wherever it lies.</summary>
+internal sealed class FeatureList(Hands hands)
+{
+    private const float TravelSeconds = 2;
+    private const int FirstGrowth = 200;
+
+    private static V_Func_Jump_UI Window => Hands.Hud.v_Func_Jump_UI;
+    public bool IsHome => MapId.IsHub(hands.Record.getCurMapId()) && Entrance.HasArrived;
+
+    public IReadOnlyList<UI_FuncJumpItem> Rows => Window.uiJumpItemJsList;
+
+    public bool Open()
+    {
+        hands.ComeToRest();
+        return hands.Tap(Hands.Hud.btnFuncJump);
+    }
+
+    /// <returns>False when the directory doesn't lead there.</returns>
+    public bool GoTo(int feature) =>
+        Open()
+        && (feature < FirstGrowth || hands.Tap(Window.jump_tab2))
+        && Window.uiJumpItemJsList.Find(row => row.IsRunning && row.type == feature) is { } row
+        && GoTo(row);
+
+    public bool GoTo(UI_FuncJumpItem row)
+    {
+        if (!hands.TapRow(row.goBtn))
+            return false;
+        hands.Session.RunUntil(() => IsHome || !MapId.IsHub(hands.Record.getCurMapId()));
+        hands.Session.Run(TravelSeconds);
+        return true;
+    }
+}

@@ -1,0 +1,68 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>He joins a guild, and there signs in, gives what he can spare, is paid and trains.</summary>
+internal sealed class GuildHouse(Hands hands) : Habit(hands)
+{
+    private const int MostLessons = 10,
+        MostWindows = 3;
+
+    private static V_Gameing_UI_Guild_Sys House => MyGameGolbal.vGameingGuildUIRoot!;
+
+    public override void SeeToIt()
+    {
+        if (Record.curLevel < Consts.const_guild_open_level || !Hands.OpenFromBar(House.btn_open_guild.Object))
+            return;
+        if (House.guildListPanel.ActiveInHierarchy)
+        {
+            Hands.Tap(House.btn_quick_join);
+            if (!House.guildHallPanel.ActiveInHierarchy)
+                Hands.OpenFromBar(House.btn_open_guild.Object);
+        }
+        InRoom("btn_hall_signin", () => Hands.Tap(House.btn_signin_silver));
+        InRoom("btn_hall_donate", Give);
+        InRoom("btn_hall_salary", TakePay);
+        InRoom("btn_hall_skill", Train);
+        Hands.ComeToRest();
+    }
+
+    private void InRoom(string door, Action see)
+    {
+        if (!House.guildHallPanel.ActiveInHierarchy || !Hands.Tap(Hands.Session.Find(door)))
+            return;
+        see();
+        for (int tries = 0; tries < MostWindows && !IsInFront(door); tries++)
+            Hands.Session.Back();
+    }
+
+    private bool IsInFront(string door) => Reach.Obstacle(Hands.Session.Find(door)) == null;
+
+    private void Give()
+    {
+        foreach (var crate in House.uidonateItemItem.Where(crate => crate.rot_can_donate.Active).ToList())
+            Hands.TapKeyOf(crate, crate.supply_1_Btn);
+    }
+
+    private void TakePay()
+    {
+        foreach (var day in Hands.Shown<UI_GuildSalaryItem>())
+            if (day.getBtnRot.ActiveInHierarchy)
+                Hands.TapKeyOf(day, day.getBtn);
+    }
+
+    private void Train()
+    {
+        var wall = House.v_Guild_Skill_UI;
+        for (int lessons = 0; lessons < MostLessons; lessons++)
+        {
+            var next = wall
+                .uiGuildSkillItems.Where(skill => skill.State == SkillState.Ready)
+                .MinBy(skill => skill.skillObj.curLevel);
+            int before = next?.skillObj.curLevel ?? 0;
+            if (!Hands.TapRow(next) || !Hands.Tap(wall.skill_up_btn) || next!.skillObj.curLevel == before)
+                return;
+        }
+    }
+}

@@ -1,0 +1,28 @@
+using EmberWilds;
+
+namespace Play;
+
+/// <summary>Each map of the headquarters buys one of its floors, where the body tools are: once he goes further, then he sweeps what he knows.</summary>
+internal sealed class Headquarters(Hands hands, FeatureList features, Expedition expedition) : Habit(hands)
+{
+    private const int Realms = 3,
+        MostADay = 6;
+
+    private static V_Gameing_UI_Root_2 Window => MyGameGolbal.vGameingUIRoot2!;
+
+    private bool MayGo =>
+        Bag.getItemCount(ItemKey.HeadquartersMap, isDuiDie: true) > 0
+        && MyGameGolbal.cur_player_heal >= Stamina.ChapterCost;
+
+    public override void SeeToIt()
+    {
+        for (int floors = 0; floors < MostADay && MayGo && features.GoTo(Realms); floors++)
+        {
+            bool isKnown = floors > 0 && Hands.Tap(Window.mi_jing_B_choose_floor_btn);
+            if (isKnown ? !Hands.Tap(Window.mi_jing_B_go_floor_btn_arr[0]) : !expedition.Begin("mi_jing_B_next_go_btn"))
+                break;
+        }
+        Hands.ComeToRest();
+        Hands.GoHome();
+    }
+}
