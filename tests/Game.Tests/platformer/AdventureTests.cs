@@ -111,7 +111,7 @@ public sealed class AdventureTests
         session.RunUntil(() => vGameAdventureUIRoot!.result_main.Active);
         session.World.Input.Release(Key.D);
         Assert.Equal((false, false), (vGameAdventureUIRoot!.isWinThisGame, PauseManager.IsGamePaused()));
-        Assert.True(session.World.Sounds.Music.Paused);
+        Assert.True(KorruSoundManager.Instance.isPaused);
         session.Run(Session.GlanceSeconds);
         GameManager.Instance.SetSavedScene("adventure_01", "a flag"); // he would begin there, so the back key asks first
         session.Press(Key.Escape);
@@ -127,7 +127,7 @@ public sealed class AdventureTests
         var duzu = GameManager.Instance.player!;
         Assert.Equal((0, all, 3), (curMapGetScore, curMapAllScore, duzu.hp!.current));
         Assert.True(duzu.Position.X < 4 && duzu.Object.ActiveInHierarchy, $"he is at {duzu.Position}");
-        Assert.False(session.World.Sounds.Music.Paused);
+        Assert.False(KorruSoundManager.Instance.isPaused);
 
         session.Press(Key.Escape);
         session.Run(0.1f);
@@ -139,6 +139,26 @@ public sealed class AdventureTests
         session.Press(Key.Escape); // the key that opened it closes it, too
         session.Run(0.1f);
         Assert.Equal(1, session.World.Clock.Scale);
+    }
+
+    [Fact]
+    public void A_page_that_is_still_turning_leads_nowhere_else_when_the_track_is_changed()
+    {
+        using var session = new Session(Visitor with { Day = AllLevelsOpen });
+        Ways.ToGameRoom.Take(session);
+        session.Talk(System_Name_All.game_jump);
+        var pages = vGameAdventureUIRoot!.helper;
+        for (int page = 2; page >= 1; page--)
+        {
+            session.Tap("left_page_btn");
+            session.RunUntil(() => pages.curIndex == page);
+        }
+        session.TapAtOnce(vGameAdventureUIRoot.right_page__btn.Object);
+        session.TapAtOnce(vGameAdventureUIRoot.difficult_map__btn.Object);
+        session.Run(1);
+        Assert.Equal((3, false), (pages.curIndex, pages.isPlay));
+        session.Tap("UI_AdventureItem[44]/unlock_img");
+        Assert.Equal(45, vGameAdventureUIRoot.curSelectObj!.mapKey);
     }
 
     [Theory]

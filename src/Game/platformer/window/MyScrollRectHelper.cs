@@ -83,9 +83,12 @@ public sealed class MyScrollRectHelper : Component
             });
     }
 
+    /// <summary>At once, also when another page is just turning.</summary>
     public void OnGoToMap(int map)
     {
-        Object.LocalPosition += new Vector2(PAGE_WIDTH * (curIndex - map), 0);
+        World.Tweens.Kill(Object);
+        isPlay = false;
+        Object.LocalPosition = Object.LocalPosition with { X = PAGE_WIDTH * (1 - map) };
         Arrive(map);
     }
 

@@ -15,8 +15,9 @@ public sealed class KorruSoundManager : Component
     private static KorruSoundManager? instance;
 
     /// <summary>M silences the music.</summary>
-    public bool isMuteKeyEnabled,
-        isMuted;
+    public bool isMuteKeyEnabled;
+    public bool isMuted,
+        isPaused;
     public string currentTrack = "";
     public FadeType fadeType;
 
@@ -31,12 +32,9 @@ public sealed class KorruSoundManager : Component
 
     protected override void Awake() => instance = this;
 
-    /// <summary>The main game has music of its own.</summary>
-    protected override void OnDestroy() => World.Sounds.Music.Paused = false;
-
     public void SetMusic(string track, bool willLoop, float volume)
     {
-        if (track != currentTrack || !_music.IsPlaying || World.Sounds.Music.Paused)
+        if (track != currentTrack || !_music.IsPlaying || isPaused)
             Play(track, willLoop, volume);
     }
 
@@ -50,12 +48,13 @@ public sealed class KorruSoundManager : Component
             return;
         }
         currentTrack = track;
-        World.Sounds.Music.Paused = false;
+        isPaused = false;
         _music = Audio_Util.PlayMusic(track, volume);
         SetLoop(willLoop);
     }
 
-    public void Pause() => World.Sounds.Music.Paused = true;
+    /// <summary>Until the next level begins it goes on unheard. The main game's music, which is of the same group, isn't touched.</summary>
+    public void Pause() => isPaused = true;
 
     /// <summary>No piece has an end. One that isn't to go on fades out.</summary>
     public void SetLoop(bool willLoop)
@@ -91,6 +90,6 @@ public sealed class KorruSoundManager : Component
             fadeType = FadeType.None;
         if (isMuteKeyEnabled && World.Input.Pressed(Key.M))
             isMuted = !isMuted;
-        _music.SetVolume(isMuted ? 0 : Audio_Util.MusicVolume * volume * fadeMultiplier);
+        _music.SetVolume(isMuted || isPaused ? 0 : Audio_Util.MusicVolume * volume * fadeMultiplier);
     }
 }
