@@ -21,12 +21,14 @@ public partial class V_Gameing_UI_Root
     {
         setBossHpProVal(1);
         uiBossHp.Active = true;
+        ShowTopRows();
     }
 
     public void hideBossHpBar()
     {
         uiBossHp.Active = false;
         hideBossBlockBar();
+        ShowTopRows();
     }
 
     public void showBossBlockBar()

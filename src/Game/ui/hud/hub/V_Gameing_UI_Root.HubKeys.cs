@@ -36,10 +36,10 @@ public partial class V_Gameing_UI_Root
 
     public void hideBtnCharge() => btnCharge.Active = false;
 
-    /// <summary>Gifts, events and news wait until a mode's fight is over. The bar that folds out takes their place.</summary>
+    /// <summary>Gifts, events and news wait until a mode's fight is over, or a boss, whose bar needs their room. The bar that folds out takes their place.</summary>
     public void ShowTopRows()
     {
-        bool isFighting = MapId.IsModeFight(Player.getCurMapId());
+        bool isFighting = uiBossHp.Active || MapId.IsModeFight(Player.getCurMapId());
         btnTopBarGrid.Object.Active = !isFighting && !btnBarBg.Active;
         v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Object.Active = !isFighting;
     }
