@@ -174,6 +174,24 @@ public sealed class LevelThingTests
         Assert.Equal(4, level.Feet.Y, 0.01f);
     }
 
+    [Fact]
+    public void Fish_that_rise_from_below_a_rock_don_t_splash()
+    {
+        using var level = new StoryLevel(
+            """
+            @.............
+            ##~~~~####~~~~
+            ##~~3~~~~~~~~~
+            ##~~~~~~~~~~~~
+            ##############
+            """,
+            """<shoal sign="3" round="0 1, 0 0, 7 0, 7 1"/>"""
+        );
+        var fish = level.The<WaypointsMovement>();
+        level.RunUntil(() => fish.Position.X > 11 && fish.Position.Y > 3, mostSeconds: 15);
+        Assert.DoesNotContain(KorruSceneManager.Instance.InLevel<KorruPool>(), static pool => pool.ActiveObjects() > 0);
+    }
+
     [Theory]
     [InlineData('#', 0.6f)] // stops at once
     [InlineData('_', 4)] // slides on

@@ -8,6 +8,9 @@ public sealed class Water : Component
     /// <summary>So far outside the picture a splash is still heard.</summary>
     private const float Earshot = 1.5f;
 
+    /// <summary>Who comes from the next basin below the surface crosses none: so far he has to stand out of it.</summary>
+    private const float Draught = 0.3f;
+
     public string splashSound = "";
     public KorruPool? enterSplashPool,
         exitSplashPool;
@@ -25,6 +28,8 @@ public sealed class Water : Component
             return;
         float top = KorruEngine.Box.Of(Box).Top;
         actor.NotifyOfWaterlineContact(type);
+        if (KorruEngine.Box.Of(collider).Top < top + Draught)
+            return;
         if (type == CollisionType.Enter)
             GenerateEnterSplash(actor.Position.X, top, actor);
         else if (actor.waterProperties.waterBodiesTouched < 1)
