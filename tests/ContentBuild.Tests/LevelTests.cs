@@ -17,8 +17,9 @@ public sealed class LevelTests
             "maps/adventure.xml",
             """
             <adventure>
-              <world name="yard"/><layers ground="earth" plank="board"/><dress plants="cap" buried="cap"/>
-              <level><obj name="edge" at="{width} {height}"/></level>
+              <world name="yard"/><world name="works" own="turf_l"/><layers ground="earth" plank="board"/><dress plants="cap" buried="cap"/>
+              <level><obj name="edge" at="{width} {height}"/><obj name="Scenery"><obj name="far"/></obj></level>
+              <scenery><obj name="far"><com needs="changes" is="Vista" from="{from}" to="{to}"/></obj></scenery>
               <sign is="@"><obj name="start" at=".5 1"/></sign><sign is="E"><obj name="exit"/></sign><sign is="o"><obj name="bolt"/></sign><sign is="~"><obj name="water"/></sign>
             </adventure>
             """
@@ -29,6 +30,7 @@ public sealed class LevelTests
             "cave",
             "turf",
             "turf_l",
+            "works_turf_l",
             "turf_r",
             "turf_lr",
             "slope_up",
@@ -113,5 +115,31 @@ public sealed class LevelTests
             Assert.Empty(content.Build.Faults.Lines);
         else
             Assert.Contains(content.Build.Faults.Lines, line => line.Contains(fault));
+    }
+
+    [Fact]
+    public void From_a_stretch_on_a_level_has_the_ground_and_the_view_of_another_world()
+    {
+        using var content = Content(
+            """
+            <level name="adventure_01" world="yard">
+            <grid>
+            .@..oE
+            ######
+            </grid>
+            <stretch from="3" world="works"/>
+            </level>
+            """
+        );
+        Assert.Empty(content.Build.Faults.Lines);
+        var level = XElement.Load(Path.Combine(content.Output, "scenes/adventure_01.xml"));
+        string[] All(string name) => [.. level.Descendants("com").Attributes(name).Select(static said => said.Value)];
+        Assert.Equal(["0", "3"], All("from"));
+        Assert.Equal(["3"], All("to"));
+        // each block of ground ends at the border
+        Assert.Equal(
+            ["adventure#turf; adventure#turf_r", "adventure#works_turf_l; adventure#turf"],
+            All("Art").Where(static art => art.Contains("turf"))
+        );
     }
 }

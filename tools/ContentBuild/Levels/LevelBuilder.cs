@@ -16,7 +16,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
     }
 
     private readonly string _name = (string?)source.Attribute("name") ?? "";
-    private readonly IReadOnlyDictionary<string, string> _colours = legend.ColoursOf(WorldOf(source));
+    private readonly LevelWorlds _worlds = new(source);
 
     public XElement Run()
     {
@@ -27,6 +27,8 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
 
         var root = SceneTree.Obj("Level", default);
         root.Add(legend.Part("level", Measures(grid)));
+        for (int i = 0; i < _worlds.Stretches.Count; i++)
+            HangScenery(root, _worlds.Stretches[i], i);
         List<XElement> onSimple = Things(simple),
             onDifficult = Things(difficult);
         var shared = onSimple.Select(static thing => thing.ToString()).ToHashSet();
@@ -44,15 +46,41 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
                     things.Where(thing => !shared.Contains(thing.ToString()))
                 )
             );
-        foreach (var drawn in root.Descendants("com").Where(static com => com.Attribute("Art") != null))
-            drawn.SetAttributeValue("Art", string.Join("; ", drawn.Attribute("Art")!.Value.Split("; ").Select(Need)));
         return new("scene", new XAttribute("name", _name), root);
     }
 
-    private static string WorldOf(XElement source) => (string?)source.Attribute("world") ?? "";
+    /// <summary>The thing, with its drawings as that world has them.</summary>
+    private XElement Painted(XElement thing, string world)
+    {
+        foreach (var drawn in thing.Descendants("com").Where(static com => com.Attribute("Art") != null))
+            drawn.SetAttributeValue("Art", string.Join("; ", drawn.Attribute("Art")!.Value.Split("; ").Select(Need)));
+        return thing;
 
-    private string Need(string art) =>
-        build.Drawings.Need(legend.ArtIn(WorldOf(source), art), _colours, file, SceneTree.LineOf(source));
+        string Need(string art) =>
+            build.Drawings.Need(legend.ArtIn(world, art), legend.ColoursOf(world), file, SceneTree.LineOf(source));
+    }
+
+    /// <summary>A level of several worlds has a view for each, one before the other.</summary>
+    private void HangScenery(XElement root, LevelWorlds.Stretch stretch, int place)
+    {
+        Dictionary<string, string> values = new()
+        {
+            ["from"] = $"{stretch.From}",
+            ["to"] = $"{stretch.To}", // without it, the view stays
+            ["place"] = $"{place}",
+            ["changes"] = _worlds.Stretches.Count > 1 ? "yes" : "no",
+        };
+        var scenery = root.Elements("obj").Single(static obj => (string?)obj.Attribute("name") == "Scenery");
+        foreach (var strip in legend.Part("scenery", values))
+        {
+            string name = (string)strip.Attribute("name")!;
+            strip.SetAttributeValue("name", stretch.World);
+            scenery
+                .Elements("obj")
+                .Single(obj => (string?)obj.Attribute("name") == name)
+                .Add(Painted(strip, stretch.World));
+        }
+    }
 
     private Dictionary<string, string> Measures(LevelGrid grid) =>
         new()
@@ -70,18 +98,28 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
     private HashSet<LevelPainter.Tile> TilesOf(Track track) =>
         _tiles.TryGetValue(track, out var known)
             ? known
-            : _tiles[track] = [.. new LevelPainter(track.Grid, _name, legend).Tiles()];
+            : _tiles[track] = [.. new LevelPainter(track.Grid, _worlds, _name, legend).Tiles()];
 
     private bool IsOn(Track track, LevelPainter.Tile tile) => TilesOf(track).Contains(tile);
 
     private IEnumerable<XElement> Sheets(Track track, Func<LevelPainter.Tile, bool> wants) =>
-        LevelPainter.Fields(TilesOf(track).Where(wants)).Select(field => SceneTree.Obj("tiles", default, field));
+        TilesOf(track)
+            .Where(wants)
+            .GroupBy(tile => _worlds.At(tile.At.X))
+            .SelectMany(world =>
+                LevelPainter.Fields(world).Select(field => Painted(SceneTree.Obj("tiles", default, field), world.Key))
+            );
 
     // ---- what stands on it
 
     private List<XElement> Things(Track track) =>
         [
             .. LevelGround.Colliders(track.Grid, legend).Select(collider => Ground(collider)),
+            .. Dressed(track).Select(thing => Painted(thing, _worlds.At(PlaceOf(thing).X))),
+        ];
+
+    private IEnumerable<XElement> Dressed(Track track) =>
+        [
             .. track.Grid.Cells().SelectMany(cell => OfSign(track.Grid, cell.X, cell.Y, cell.Sign)),
             .. legend.Signs.Where(legend.Spreads).SelectMany(sign => Spread(track.Grid, sign)),
             .. source.Elements("obj").Where(track.HasLine).Select(Plain),
@@ -191,8 +229,9 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
 
     private static XElement Placed(XElement obj, Vector2 cell)
     {
-        var within = Shapes.Places((string?)obj.Attribute("at") ?? "0 0")[0];
-        obj.SetAttributeValue("at", Shapes.Text(cell + within));
+        obj.SetAttributeValue("at", Shapes.Text(cell + PlaceOf(obj)));
         return obj;
     }
+
+    private static Vector2 PlaceOf(XElement obj) => Shapes.Places((string?)obj.Attribute("at") ?? "0 0")[0];
 }

@@ -6,7 +6,7 @@ using ContentBuild.Maps;
 namespace ContentBuild.Levels;
 
 /// <summary>Chooses the pictures of the cells by their neighbours, darkens the earth inward, and strews plants and finds.</summary>
-internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
+internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string name, Legend legend)
 {
     /// <summary>From back to front.</summary>
     public enum Sheet
@@ -65,6 +65,9 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
 
     private bool IsSolid(int x, int y) => grid.IsGround(x, y) || grid.IsSlope(x, y) || legend.IsFloor(grid[x, y]);
 
+    /// <summary>Where another world begins, the ground ends like a block, and the next one stands beside it.</summary>
+    private bool GoesOn(int x, int y, int way) => IsSolid(x + way, y) && worlds.At(x) == worlds.At(x + way);
+
     // ---- earth
 
     private IEnumerable<Tile> Caves() =>
@@ -88,8 +91,8 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
             string open =
                 (IsSolid(x, y + 1) ? "" : "t")
                 + (IsSolid(x, y - 1) ? "" : "b")
-                + (IsSolid(x - 1, y) ? "" : "l")
-                + (IsSolid(x + 1, y) ? "" : "r");
+                + (GoesOn(x, y, -1) ? "" : "l")
+                + (GoesOn(x, y, 1) ? "" : "r");
             int dice = _dice[y * grid.Width + x];
             string art = open.Length > 0 ? $"ground_{open}" : Earth[dice % Earth.Length];
             yield return At(Sheet.Ground, art, x, y + 1, ShadeOf(x, y));
@@ -145,7 +148,7 @@ internal sealed class LevelPainter(LevelGrid grid, string name, Legend legend)
     {
         foreach (var (x, y, _) in grid.Cells().Where(cell => HasTurf(cell.X, cell.Y)))
         {
-            string ends = (IsSolid(x - 1, y) ? "" : "l") + (IsSolid(x + 1, y) ? "" : "r");
+            string ends = (GoesOn(x, y, -1) ? "" : "l") + (GoesOn(x, y, 1) ? "" : "r");
             yield return At(Sheet.Turf, ends.Length > 0 ? $"turf_{ends}" : "turf", x, y + 1);
         }
         foreach (var slope in LevelGround.Slopes(grid))

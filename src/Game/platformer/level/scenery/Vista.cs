@@ -1,0 +1,25 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>What lies behind one stretch of a level that leads through several worlds. It comes up before the view of the stretch in front of it.</summary>
+public sealed class Vista : Component
+{
+    /// <summary>While the middle of the picture passes so many cells, one view takes the place of the other.</summary>
+    private const float Change = 6;
+
+    /// <summary>The stretch's first cell, and that of the next one.</summary>
+    public float from,
+        to = float.MaxValue;
+
+    private Drawable[] _pictures = [];
+
+    protected override void Start() => _pictures = [.. Object.AllBelow<Drawable>()];
+
+    protected override void LateUpdate()
+    {
+        float middle = World.Camera.Position.X,
+            share = Math.Clamp((middle - from) / Change + 0.5f, 0, 1);
+        bool isSeen = share > 0 && middle < to + Change / 2;
+        foreach (var picture in _pictures)
+            (picture.Enabled, picture.Tint) = (isSeen, Colour.White.Fade(share));
+    }
+}
