@@ -118,6 +118,9 @@ public sealed class CampTests
         using var session = InCamp();
         Assert.True(isTripShopperIn);
         Assert.NotEmpty(sysObj!.tripShopService.curTripShopList);
+        MyHttpUtil.getNotice(Map_99X_Load.Here!.getNoticeTimeSucc, null); // as the guild's hall does
+        session.Run(2);
+        Assert.True(isTripShopperIn);
 
         session.Restart(away: TimeSpan.FromMinutes(119));
         WaitForCrops(session);

@@ -217,7 +217,7 @@ public sealed class TerminusTests
     }
 
     [Fact]
-    public void A_visitor_sees_the_hosts_pets_opens_his_golden_pig_and_meets_his_raiders()
+    public void A_visitor_sees_the_hosts_pets_but_not_his_material_opens_his_golden_pig_and_meets_his_raiders()
     {
         using var session = new Session(Account.Mid);
         is_in_other_baseCity = true;
@@ -230,6 +230,7 @@ public sealed class TerminusTests
         session.Run(1);
 
         Assert.Single(Map_99X_Load.Here!.show_pet_arr, figure => figure != null);
+        Assert.False(Map_99X_Load.Here.dailySkinMCanPick!.Active);
         Assert.DoesNotContain(Points, point => point.systemName is quest or monster_wave || point.story_id == 15);
         session.Talk(sleep);
         Assert.False(Hud.twiceOkBg.Active);

@@ -24,7 +24,7 @@ public partial class Map_99X_Load
             Announce.To(() => vWholeSupplies?.checkPoint(ClacUtil.intToTime(data.Number("receive_time"))));
         Announce.To(() => vGameingUIRoot?.v_GIFTBAG_Sun_Mon.checkBtnShow(notice.time));
         Announce.To(() => v_Activity_Update_UI?.openEnterBtn());
-        if (IsAlive)
+        if (IsAlive && !is_in_other_baseCity)
             ShowNews(notice);
         HubMails.ThankFriends(Acquaintances.Read(data, "friendLike"));
         Tune(data.Text("real_set_1").Split('*'));
@@ -62,6 +62,7 @@ public partial class Map_99X_Load
             (is_close_change_name_default, is_close_change_name_guild_default) = (player, guild);
     }
 
+    /// <summary>Windows ask for news, too, so this may come again while the player is here.</summary>
     private void ShowNews(GetNoticeResultData notice)
     {
         if (IsShelter)
@@ -73,7 +74,9 @@ public partial class Map_99X_Load
         }
         foreach (var plots in food_998_group_arr)
             plots.init();
-        map_998_trip_shop?.init(new GetTimeResultData(notice.time));
+        // He would leave if he were told anew
+        if (map_998_trip_shop is { isInitSucc: false } merchant)
+            merchant.init(new GetTimeResultData(notice.time));
     }
 
     private void LayOutMaterial(DateTime now)
