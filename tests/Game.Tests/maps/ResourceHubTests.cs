@@ -81,6 +81,23 @@ public sealed class ResourceHubTests
         }
     }
 
+    [Fact]
+    public void The_miner_calls_when_he_has_a_reward_and_a_sign_tells_that_the_drill_can_grow()
+    {
+        using var session = In(MapId.MineEntrance);
+        var miner = Map.AllBelow<M_Can_Talk>().Single(point => point.story_id == StoryId.Miner);
+        var drill = session.TalkPoint(kuang_zuan_jing_ji);
+        (sysObj!.curKuangDongFloorGetRewardIdx, sysObj.curKuangDongFloorLevel, sysObj.curZuanJingJiLevel) = (1, 1, 20);
+        session.Run(2);
+        Assert.Equal((false, true, false), Signs());
+        sysObj.curKuangDongFloorLevel = 100;
+        session.Run(2);
+        Assert.Equal((true, false, true), Signs());
+
+        (bool MinerCalls, bool MinerTalks, bool DrillCanGrow) Signs() =>
+            (miner.working_icon!.Active, miner.talk_icon!.Active, drill.talk_icon_1!.Active);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(4)]

@@ -17,16 +17,17 @@ public partial class M_Can_Talk
     private static V_Gameing_UI_Root_3? Third => vGameingUIRoot3;
     private static int Level => Player.curLevel;
 
-    /// <summary>The list of quests that this person hands out.</summary>
+    /// <summary>The list of quests that this person hands out, at once or when his story ends.</summary>
     private int? NpcQuests =>
         systemName switch
         {
-            r_od_azev => 1,
-            v_av_ived_orod => 3,
-            d_id_ere => 4,
-            d_oro_zid => 5,
-            d_ad_ivor => 6,
-            live_chapter_quest => 7,
+            r_od_azev => MilestoneGiver.Adventure,
+            v_av_ived_orod => MilestoneGiver.Archery,
+            d_id_ere => MilestoneGiver.Forest,
+            d_oro_zid => MilestoneGiver.Headquarters,
+            d_ad_ivor => MilestoneGiver.Mine,
+            live_chapter_quest => MilestoneGiver.Survival,
+            _ when talkType == m_can_talk_type.story_talk => StoryEnding.QuestsOf(story_id),
             _ => null,
         };
 

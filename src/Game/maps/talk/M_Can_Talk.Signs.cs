@@ -83,14 +83,13 @@ public partial class M_Can_Talk
         || (Level >= GraveyardSignLevel && Account.curMuDiOpen && Account.curMuDiCount > 0)
         || (dlc_2_open_status && HasJewelSteps);
 
-    private static bool CanRaiseDrill =>
-        GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (Account.curZuanJingJiLevel + 1)) is { } next
-        && Account.curKuangDongFloorLevel - 1 >= next.open_level;
-
     public void checkShowTipIcon()
     {
-        if (talkType == m_can_talk_type.story_talk && !isStoryEnd)
-            showTalkIcon(true);
+        if (talkType == m_can_talk_type.story_talk)
+        {
+            RefreshQuestSign();
+            showTalkIcon(!isStoryEnd && working_icon is not { Active: true });
+        }
         if (talkType != m_can_talk_type.system_use)
             return;
         if (IsBusy is { } isBusy)
@@ -123,7 +122,7 @@ public partial class M_Can_Talk
                 showTalkIcon(false);
                 break;
             case kuang_zuan_jing_ji:
-                talk_icon_1?.Active = IsBusy == false && CanRaiseDrill;
+                talk_icon_1?.Active = IsBusy == false && Account.IsNextDrillOpen;
                 break;
             case npc_go_live_base:
                 working_icon_1?.Active = HasSurvivalReward;

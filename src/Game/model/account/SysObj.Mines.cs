@@ -26,6 +26,11 @@ public partial class SysObj
     public bool curForstRewardHasGet;
     public string curForstRewardKey = "";
 
+    /// <summary>A drill of a higher level needs deeper floors of the mine. The last one has no next.</summary>
+    public bool IsNextDrillOpen =>
+        GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (curZuanJingJiLevel + 1)) is { } next
+        && curKuangDongFloorLevel - 1 >= next.open_level;
+
     public void initKuangDong()
     {
         var saved = new SavedRecord("mine", SaveUtil.getKuanDongInfo());

@@ -51,7 +51,7 @@ public partial class PowerUpListObj
             (103, _) => account.curBaseCityLevel >= SaveUtil.GetOneSysLevel(System_Name_All.motor),
             (104, _) => level >= Consts.rock_open_level
                 && shelter is not { is_zuan_jing_levelUp_ing: true }
-                && IsNextDrillOpen(account),
+                && account.IsNextDrillOpen,
             (105, _) => level >= Consts.fa_mu_open_level && shelter is not { is_fa_mu_ji_levelUp_ing: true },
             _ => false,
         };
@@ -61,9 +61,4 @@ public partial class PowerUpListObj
 
     private static bool IsDue(string time) =>
         ClacUtil.twoTimeSkipSecond(MyGameGolbal.gb_server_time, ClacUtil.strToTime(time)) >= 0;
-
-    /// <summary>A drill of a higher level needs deeper floors of the mine. The last one has no next.</summary>
-    private static bool IsNextDrillOpen(SysObj account) =>
-        GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (account.curZuanJingJiLevel + 1)) is { } next
-        && account.curKuangDongFloorLevel - 1 >= next.open_level;
 }

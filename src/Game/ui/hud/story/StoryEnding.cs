@@ -14,14 +14,15 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
     private static PlayerObj Player => playerObj!;
 
-    private int? NpcQuests =>
+    /// <summary>The type of the milestones that somebody hands out when this story ends.</summary>
+    public static int? QuestsOf(int storyId) =>
         storyId switch
         {
-            >= StoryId.FirstArcheryCoach and <= StoryId.LastArcheryCoach => 3,
-            >= StoryId.FirstArcadeChild and <= StoryId.LastArcadeChild => 1,
-            StoryId.Recorder => 5,
-            StoryId.Forester => 4,
-            StoryId.Miner => 6,
+            >= StoryId.FirstArcheryCoach and <= StoryId.LastArcheryCoach => MilestoneGiver.Archery,
+            >= StoryId.FirstArcadeChild and <= StoryId.LastArcadeChild => MilestoneGiver.Adventure,
+            StoryId.Recorder => MilestoneGiver.Headquarters,
+            StoryId.Forester => MilestoneGiver.Forest,
+            StoryId.Miner => MilestoneGiver.Mine,
             _ => null,
         };
 
@@ -41,7 +42,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         }
         if (FollowerPosts.FollowerOf(storyId) is { } follower)
             FollowerPosts.Fill(follower, isSecond: isCancel, partner);
-        else if (NpcQuests is { } quests)
+        else if (QuestsOf(storyId) is { } quests)
             Announce.To(() => vNpcQuestUI?.OnOpenNpcQuest(quests));
         else
             Act();
