@@ -36,6 +36,9 @@ public sealed record Options
     /// <summary>Where the player's files are; null = in the usual place.</summary>
     public string? Save { get; init; }
 
+    /// <summary>Where a test player keeps his diary; null = nobody plays by himself.</summary>
+    public string? Diary { get; init; }
+
     /// <summary>Keys that are held down from the start, for pictures of the game in action.</summary>
     public IReadOnlyList<Engine.Key> Hold { get; init; } = [];
     public int? Seed { get; init; }
@@ -59,6 +62,7 @@ public sealed record Options
     public const string Help = """
         EmberWilds [--server http://127.0.0.1:5080/] [--save FOLDER] [--settings FILE]
                    [--until title]                 ends as soon as the player could enter
+                   [--diary FILE --after SECONDS]  a test player claims, buys and fights, without a window
         EmberWilds --scene NAME [--at 9.7,4.3] [--window NAME] [--size 1280x720] [--seed N]
                    [--shot FILE --after SECONDS [--hold space,d]]   saves a picture and ends
                    [--headless --after SECONDS]    plays without a window and ends
@@ -94,6 +98,7 @@ public sealed record Options
                 "--day" => options with { Day = Count(Value(), LastDay) },
                 "--date" => options with { Date = DateOf(Value()) },
                 "--qa" => options with { IsQa = true },
+                "--diary" => options with { Diary = Path.GetFullPath(Value()), Headless = true },
                 "--headless" => options with { Headless = true },
                 _ => throw new FormatException($"no option {args[i]}"),
             };

@@ -1,5 +1,6 @@
 using EmberWilds;
 using EmberWilds.Desktop;
+using EmberWilds.Rehearsal;
 using Engine;
 
 if (args is ["--help" or "-h"])
@@ -31,7 +32,12 @@ bool isTrial = options.Headless || options.Shot != null || options.Until != null
 bool isSecond = false;
 using var game = options.Scene == null && options.Window == null ? new WholeGame(options, isTrial) : null;
 
-if (options.Headless)
+if (options.Diary != null)
+{
+    using var player = new BusyPlayer(Begin(), options.Diary, TimeSpan.FromSeconds(options.After), options.SeedOfWorld);
+    player.Play();
+}
+else if (options.Headless)
 {
     var world = Begin();
     while (!world.IsOver && (options.Until != null || world.Clock.RealNow < options.After))

@@ -15,6 +15,12 @@ public sealed partial class Session
         Skip(away);
         BeginWorld();
         World.Scenes.Load(FirstScene);
+        ComeIn();
+    }
+
+    /// <summary>From the first scene to where the setup wants the player.</summary>
+    public void ComeIn()
+    {
         RunUntil(() => MyGameGolbal.mainGame is { IsReady: true } or { inputAccountBg.Active: true });
         if (!Setup.IsQa)
             AwaitTitle();

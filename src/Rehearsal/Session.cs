@@ -14,7 +14,8 @@ public sealed partial class Session : IDisposable
 
     private const float PatienceSeconds = 30;
 
-    private readonly string _folder = PassingFolder.Make();
+    /// <summary>Empty when the save is somebody else's.</summary>
+    private readonly string _folder = "";
     private readonly List<string> _errors = [];
     private World? _world;
 
@@ -38,6 +39,7 @@ public sealed partial class Session : IDisposable
     public Session(SessionSetup? setup = null)
     {
         Setup = setup ?? new();
+        _folder = Setup.Folder ?? PassingFolder.Make();
         Server = Setup.Server is { } running
             ? new StageServer(_folder, running)
             : new StageServer(_folder, Setup.Settings, Setup.Opening);
@@ -52,6 +54,15 @@ public sealed partial class Session : IDisposable
             End();
             throw;
         }
+    }
+
+    /// <summary>Only the hands, for a game that has begun by itself, with its own save and server. It isn't ended with the session.</summary>
+    public Session(World running, int seed)
+    {
+        Setup = new() { Seed = seed };
+        Server = new StageServer(Deployment.GeneralServer);
+        _world = running;
+        Log.Written += Note;
     }
 
     // ---- time
@@ -161,9 +172,11 @@ public sealed partial class Session : IDisposable
 
     private void End()
     {
-        EndWorld();
+        if (_folder.Length > 0)
+            EndWorld();
         Log.Written -= Note;
         Server.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        if (_folder.Length > 0 && Setup.Folder == null)
+            Directory.Delete(_folder, recursive: true);
     }
 }

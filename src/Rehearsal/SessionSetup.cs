@@ -23,6 +23,9 @@ public sealed record SessionSetup
     public DateTime? Date { get; init; }
     public ServerSettings Settings { get; init; } = new();
 
+    /// <summary>Where the account is kept when the session is over, as the program itself would keep it; null = nowhere.</summary>
+    public string? Folder { get; init; }
+
     /// <summary>Play on this server, with whoever else is there; null = on a server of one's own.</summary>
     public RunningServer? Server { get; init; }
 

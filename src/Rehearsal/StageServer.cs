@@ -25,7 +25,7 @@ public sealed class StageServer : IDisposable
     {
         _clock = new StageClock(opening);
         var keys = WireKeys.Load(Path.Combine(folder, WireKeys.FileName));
-        var setup = new ServerSetup(keys, Path.Combine(folder, "server.db"))
+        var setup = new ServerSetup(keys, Path.Combine(folder, "server", "server.db"))
         {
             Settings = settings.ForOnePlayer(),
             Clock = _clock,
@@ -37,11 +37,14 @@ public sealed class StageServer : IDisposable
 
     /// <summary>Somebody else's server: its clock runs by itself, and others play there too.</summary>
     internal StageServer(string folder, RunningServer server)
+        : this(server.Address) => File.Copy(server.KeysFile, Path.Combine(folder, WireKeys.FileName));
+
+    /// <summary>One whose keys the game has already.</summary>
+    internal StageServer(string address)
     {
-        File.Copy(server.KeysFile, Path.Combine(folder, WireKeys.FileName));
         _clock = new StageClock(DateTime.UtcNow + StageClock.GameZone);
         _clock.FollowMachine();
-        _address = server.Address;
+        _address = address;
     }
 
     /// <summary>In the game's calendar.</summary>

@@ -12,7 +12,7 @@ public static class Commands
             ["allies", .. var names] => Chosen(AllyRuns.All(), names),
             ["arcade", .. var names] => Chosen(ArcadeRuns.All(), names),
             ["adventure", .. var levels] => AdventureRuns.Of([.. levels.Select(int.Parse)]),
-            ["prove", ..] => [], // finds runs instead of playing some
+            ["prove", ..] or ["kills"] => [], // Program has them done in their own way
             ["monkey"] or ["monkey", "arcade"] => MonkeyRuns.Of(options),
             ["together"] => TogetherRuns.Of(options),
             ["start"] => [StartRun.Of()],

@@ -19,6 +19,7 @@ public sealed record PlayOptions(params string[] Words)
         Play adventure [N …]                                  the levels of the adventure, on both tracks by the runs that were found
         Play prove [N …] [simple | difficult]                 finds these runs anew; with --shots a picture of each level and its run
         Play together                                         two games on one server, whose players meet
+        Play kills [--times 100]                                kills the program in the midst of things, and looks what it has kept
         Play monkey [arcade] [--steps 30000] [--account late]   taps through all windows at random
              [--seed N] [--shots FOLDER]
         """;
@@ -30,6 +31,9 @@ public sealed record PlayOptions(params string[] Words)
 
     /// <summary>Of the monkey.</summary>
     public int Steps { get; init; } = 30_000;
+
+    /// <summary>Of the kills.</summary>
+    public int Times { get; init; } = 100;
 
     /// <summary>Of a life.</summary>
     public int Days { get; init; } = 30;
@@ -58,6 +62,7 @@ public sealed record PlayOptions(params string[] Words)
                 "--seed" => options with { Seed = int.Parse(Value()) },
                 "--difficulty" => options with { Difficulty = int.Parse(Value()) },
                 "--days" => options with { Days = int.Parse(Value()) },
+                "--times" => options with { Times = int.Parse(Value()) },
                 "--steps" => options with { Steps = int.Parse(Value()) },
                 "--account" => options with { Account = Account.Named(Value()) },
                 "--joins" => options with { Joins = Value() },

@@ -23,6 +23,12 @@ using var studio = options.Shots == null ? null : new Studio();
 if (options.Words is ["prove", .. var which])
     return new Proof(options.Shots, studio).Of(which, results) ? 0 : 1;
 
+if (options.Words is ["kills"])
+{
+    using var killings = new Killings(options, results);
+    return killings.Play() ? 0 : 1;
+}
+
 List<Outcome> outcomes = [];
 foreach (var outcome in new Runner(options, studio).Play(runs))
 {

@@ -39,7 +39,10 @@ public sealed class Snapshot
         "PowerQuestObj.isOver", // the next ranking tells it again
     ];
 
-    private readonly SortedDictionary<string, string> _values = new(StringComparer.Ordinal);
+    private static readonly Dictionary<Type, FieldInfo[]> Fields = [];
+    private static readonly Dictionary<Type, HashSet<IGDEData>> Tables = [];
+
+    private readonly Dictionary<string, string> _values = [];
     private readonly Dictionary<object, string> _seen = new(ReferenceEqualityComparer.Instance);
     private readonly HashSet<string> _passing;
     private readonly HashSet<CollectObj> _owned =
@@ -56,14 +59,23 @@ public sealed class Snapshot
             Note(model?.GetType().Name ?? "nothing", model);
     }
 
+    /// <summary>By the path of their field.</summary>
+    public IReadOnlyDictionary<string, string> Values => _values;
+
     /// <summary>What is different there, a line each.</summary>
-    public IEnumerable<string> Changes(Snapshot later)
+    public IEnumerable<string> Changes(Snapshot later) => Changes(_values, later._values);
+
+    /// <summary>The same for values that were written down.</summary>
+    public static IEnumerable<string> Changes(
+        IReadOnlyDictionary<string, string> earlier,
+        IReadOnlyDictionary<string, string> later
+    )
     {
         string gone = " ";
-        foreach (string path in _values.Keys.Union(later._values.Keys).Order(StringComparer.Ordinal))
+        foreach (string path in earlier.Keys.Union(later.Keys).Order(StringComparer.Ordinal))
         {
-            string before = _values.GetValueOrDefault(path, "nothing"),
-                after = later._values.GetValueOrDefault(path, "nothing");
+            string before = earlier.GetValueOrDefault(path, "nothing"),
+                after = later.GetValueOrDefault(path, "nothing");
             if (before == after || path.StartsWith(gone, StringComparison.Ordinal))
                 continue;
             yield return $"{path}: {before} -> {after}";
@@ -87,6 +99,10 @@ public sealed class Snapshot
                 _values[path] = flag ? "true" : "false";
                 return;
             case SceneObject or Component or Delegate:
+                return;
+            // Everybody has the same one, and nobody changes it
+            case IGDEData row when TableOf(row).Contains(row):
+                _values[path] = row.Key;
                 return;
             // Offers and rewards are made anew at each start; only what the player has keeps its own marks
             case CollectObj item when !_owned.Contains(item):
@@ -116,17 +132,32 @@ public sealed class Snapshot
 
     private void NoteFields(string path, object value)
     {
-        for (var type = value.GetType(); type != null && type != typeof(object); type = type.BaseType)
-        {
-            foreach (
-                var field in type.GetFields(
+        foreach (var field in FieldsOf(value.GetType()))
+            if (!_passing.Contains(field.Name) && !_passing.Contains($"{field.DeclaringType!.Name}.{field.Name}"))
+                Note($"{path}.{field.Name}", field.GetValue(value));
+    }
+
+    private static FieldInfo[] FieldsOf(Type type)
+    {
+        if (Fields.TryGetValue(type, out var known))
+            return known;
+        List<FieldInfo> fields = [];
+        for (var part = type; part != null && part != typeof(object); part = part.BaseType)
+            fields.AddRange(
+                part.GetFields(
                     BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly
                 )
-            )
-            {
-                if (!_passing.Contains(field.Name) && !_passing.Contains($"{type.Name}.{field.Name}"))
-                    Note($"{path}.{field.Name}", field.GetValue(value));
-            }
-        }
+            );
+        return Fields[type] = [.. fields];
+    }
+
+    private static HashSet<IGDEData> TableOf(IGDEData row)
+    {
+        if (!Tables.TryGetValue(row.GetType(), out var table))
+            table = Tables[row.GetType()] = new(
+                GdeRootUtil.GetAllGDEData(row.GetType()) ?? [],
+                ReferenceEqualityComparer.Instance
+            );
+        return table;
     }
 }

@@ -15,7 +15,7 @@ public static class Tallies
     ];
 
     /// <summary>Worked out anew when the game starts or a window opens; the merchant's offers; and the ends of offers that have never run.</summary>
-    private static readonly string[] Derived =
+    public static readonly string[] Derived =
     [
         "bag_count",
         "myPb",

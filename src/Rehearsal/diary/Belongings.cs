@@ -1,0 +1,79 @@
+namespace EmberWilds.Rehearsal;
+
+/// <summary>All of an account that is saved in the very frame in which it changes.</summary>
+public static class Belongings
+{
+    /// <summary>Mails that the server was asked for, mails whose rewards have come, and purchases whose goods are still to come: their ids.</summary>
+    public const string MailsAsked = "mails asked for",
+        MailsPaid = "mails paid",
+        OpenOrders = "open orders";
+
+    /// <summary>What a fight lends and wears out: hunger is saved now and then, and rounds after the volley. Who comes back into a chapter pays stamina.</summary>
+    private static readonly string[] OfTheFight =
+    [
+        "buffListObj",
+        "curPower",
+        "isPowering",
+        "curFood",
+        "curWater",
+        "curANew",
+        "curDNew",
+        "maxHp",
+        "curAtk",
+        "curDef",
+        "baseAtk",
+        "baseDef",
+        "baseHp",
+        "basePower",
+        "WeaponSlots.curNum",
+        "WeaponSlots.curWeaponObj",
+        .. typeof(GrownStats).GetFields().Select(rate => rate.Name),
+    ];
+
+    /// <summary>The server tells it anew.</summary>
+    private const string OfTheServer = "wholeSupplieListObj";
+
+    private static readonly string[] Passing = [.. Snapshot.Passing, .. Tallies.Derived, .. OfTheFight, OfTheServer];
+
+    public static IReadOnlyDictionary<string, string> Of(PlayerObj player)
+    {
+        var values = new Snapshot([player, MyGameGolbal.sysObj], Passing).Values.ToDictionary();
+        foreach (var (i, item) in player.itemListObj.itemList.Index())
+            if (item.baseData.type == ItemKind.Bullets)
+                values.Remove($"PlayerObj.itemListObj.itemList[{i}].count");
+        values[MailsAsked] = Mails("asked_");
+        values[MailsPaid] = Mails("paid_");
+        values[OpenOrders] = Joined(
+            SaveUtil
+                .getAllChargeOrderId()
+                .Split('|', StringSplitOptions.RemoveEmptyEntries)
+                .Select(order => SaveUtil.orderToSetArr(order)[1])
+        );
+        return values;
+    }
+
+    /// <summary>Of values that were written down.</summary>
+    public static int CountOf(string item, IReadOnlyDictionary<string, string> account)
+    {
+        const string Key = ".data_key";
+        return account
+            .Where(value =>
+                value.Value == item
+                && value.Key.StartsWith("PlayerObj.itemListObj.itemList", StringComparison.Ordinal)
+                && value.Key.EndsWith(Key, StringComparison.Ordinal)
+            )
+            .Sum(value => int.Parse(account[value.Key[..^Key.Length] + ".count"]));
+    }
+
+    public static string[] List(string name, IReadOnlyDictionary<string, string> account) =>
+        account[name].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    private static string Mails(string note) =>
+        Joined(
+            (SaveUtil.loadServerMail() ?? [])
+                .Where(mail => mail.StartsWith(note, StringComparison.Ordinal))
+                .Select(mail => mail[note.Length..])
+        );
+
+    private static string Joined(IEnumerable<string> names) => string.Join(' ', names);
+}

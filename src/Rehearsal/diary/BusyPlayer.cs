@@ -1,0 +1,199 @@
+using System.Diagnostics;
+
+namespace EmberWilds.Rehearsal;
+
+/// <summary>Claims, buys and fights by turns in a game that runs by itself, and keeps a diary, until somebody kills the game.</summary>
+public sealed class BusyPlayer : IDisposable
+{
+    private const int Chapter = 2,
+        MostPurchases = 3;
+    private const float FightSeconds = 4,
+        AnswerSeconds = 0.5f,
+        PaymentSeconds = 10;
+    private const string DiaryKey = "diary",
+        Trades = "trades",
+        Fights = "fights";
+
+    private readonly Session _session;
+    private readonly TestPlayer _player;
+    private readonly WayBack _back;
+    private readonly Diary _diary;
+    private readonly Random _random;
+    private readonly TimeSpan _restsFor;
+    private readonly Stopwatch _sinceArrival = new();
+    private bool _writes;
+    private string _deed = "comes in";
+    private (string Deed, Ledger Owned)? _before;
+
+    /// <param name="diaryRests">After his arrival he writes one entry, and goes on after this time, from his next claim, purchase or fight: entries take longer than the game.</param>
+    public BusyPlayer(World running, string diary, TimeSpan diaryRests, int seed)
+    {
+        (_restsFor, _random) = (diaryRests, new(seed));
+        _diary = new(diary);
+        _session = new(running, seed);
+        _session.BeforeFrame += KeepDiary;
+        _session.BeforeFrame += WatchTrades;
+        _player = new(_session) { Dodges = true };
+        _back = new(_session);
+    }
+
+    public void Play()
+    {
+        (string Name, Action Do)[] deeds =
+        [
+            ("claims", ClaimMail),
+            ("claims", ClaimMail),
+            (Trades, BuyCoins),
+            (Trades, Shop),
+            ("pays", Pay),
+            ("pays", Pay),
+            (Fights, Fight),
+        ];
+        _session.ComeIn();
+        if (!MapId.IsHub(_session.Player.getCurMapId()))
+            GoHome();
+        while (true)
+        {
+            _random.Shuffle(deeds);
+            foreach (var (name, deed) in deeds)
+            {
+                _back.ComeToRest();
+                _deed = name;
+                deed();
+            }
+        }
+    }
+
+    /// <summary>At the very end of the frame, before it is saved: the save can be one entry behind, and never ahead.</summary>
+    private void KeepDiary() =>
+        Timeline.Plan(
+            0, // within the frame: outside one, it would be written at once
+            () =>
+                _session.World.Preferences.SetLater(
+                    DiaryKey,
+                    () =>
+                    {
+                        Write();
+                        return null;
+                    }
+                ),
+            ignoreTimeScale: true
+        );
+
+    private void Write()
+    {
+        if (_deed == Fights)
+            TakeUpDiary();
+        if (!Entrance.HasArrived || (_sinceArrival.IsRunning && !_writes))
+            return;
+        _sinceArrival.Start();
+        _diary.Write(_deed, Belongings.Of(_session.Player));
+    }
+
+    private void TakeUpDiary() => _writes |= _sinceArrival.Elapsed > _restsFor;
+
+    /// <summary>Whoever is killed between the two would have the price without the goods.</summary>
+    private void WatchTrades()
+    {
+        if (!Entrance.HasArrived)
+            return;
+        var owned = Ledger.Of(_session.Player);
+        if (_deed == Trades && _before is (Trades, var before))
+        {
+            var change = owned.Since(before);
+            if (change is { Paid: > 0, Gained: 0 })
+                throw _session.Failure($"the goods come in another frame than the price: {change}");
+        }
+        _before = (_deed, owned);
+    }
+
+    /// <summary>Taps a key that claims or pays.</summary>
+    private void Decide(SceneObject key)
+    {
+        _session.Run(Session.GlanceSeconds);
+        TakeUpDiary();
+        _session.TapAtOnce(key);
+    }
+
+    private void ClaimMail()
+    {
+        _session.Talk(System_Name_All.mail);
+        _session.Run(AnswerSeconds);
+        _session.Tap("UI_MailItem[0]/getViewBtn");
+        if (_session.IsShown("uiMailInfoGetBtn"))
+            Decide(_session.Find("uiMailInfoGetBtn"));
+        _session.Run(AnswerSeconds);
+    }
+
+    private void BuyCoins()
+    {
+        _session.Talk(System_Name_All.change_coin);
+        SayYes();
+    }
+
+    private void Shop()
+    {
+        _session.Talk(System_Name_All.shop);
+        _session.Run(AnswerSeconds);
+        for (int i = 0; i < MostPurchases; i++)
+        {
+            if (Front.Keys(_session.World.Interface.Root).Find(key => key.Name == "buy_btn") is not { } key)
+                return;
+            Decide(key);
+            SayYes();
+        }
+    }
+
+    private void SayYes()
+    {
+        _session.Run(Session.GlanceSeconds);
+        if (MyGameGolbal.vGameingUIRoot!.twiceOkBtn is { IsRunning: true } yes)
+            Decide(yes.Object);
+        _session.Run(Session.GlanceSeconds);
+    }
+
+    private void Pay()
+    {
+        _session.Tap("btnCharge");
+        AwaitEarlierGoods();
+        int open = OpenOrders;
+        Decide(_session.Find("UI_ChargeItem[0]/charge_btn"));
+        _session.RunUntil(() => OpenOrders <= open, PaymentSeconds, "what he has paid for comes");
+    }
+
+    /// <summary>What he had paid for before a kill comes now, and is shown in front.</summary>
+    private void AwaitEarlierGoods()
+    {
+        const float askedForSeconds = 2;
+        if (OpenOrders > 0)
+            _session.Run(askedForSeconds);
+        if (_session.IsShown("getRewardShowMain"))
+            _session.Back();
+    }
+
+    /// <summary>One that a kill has cut off before the server knew of it stays open for a day.</summary>
+    private static int OpenOrders =>
+        SaveUtil.getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries).Length;
+
+    private void Fight()
+    {
+        if (MyGameGolbal.cur_player_heal < Stamina.ChapterCost)
+            return;
+        _player.SetOutFor(Chapter);
+        _player.PlayFor(FightSeconds);
+        GoHome();
+    }
+
+    private void GoHome()
+    {
+        _player.PlayUntil(() => !MyGameGolbal.isGameOver && Entrance.HasArrived);
+        _back.LeaveMap();
+        _session.RunUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
+    }
+
+    public void Dispose()
+    {
+        _session.Dispose();
+        _diary.Dispose();
+    }
+}

@@ -1,0 +1,53 @@
+using System.Diagnostics;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>The program itself, with its own save folder and server. A test player plays it and keeps a diary, until it is killed.</summary>
+internal sealed class KilledGame : IDisposable
+{
+    private readonly Process _process;
+    private readonly Task<string> _said,
+        _errors;
+
+    /// <param name="diaryRests">In seconds; see <see cref="BusyPlayer"/>.</param>
+    public KilledGame(string folder, string diary, double diaryRests, int seed)
+    {
+        string[] words =
+        [
+            Path.Combine(AppContext.BaseDirectory, "EmberWilds.dll"),
+            "--save",
+            folder,
+            "--diary",
+            diary,
+            "--after",
+            $"{diaryRests:0.00}",
+            "--seed",
+            $"{seed}",
+        ];
+        _process = Process.Start(
+            new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true, RedirectStandardError = true }
+        )!;
+        _said = _process.StandardOutput.ReadToEndAsync();
+        _errors = _process.StandardError.ReadToEndAsync();
+    }
+
+    public bool HasEnded => _process.HasExited;
+
+    /// <summary>No signal that it could hear.</summary>
+    public void Kill()
+    {
+        bool hasEnded = HasEnded;
+        _process.Kill();
+        _process.WaitForExit();
+        if (hasEnded)
+            throw new RehearsalException($"the game has ended by itself:\n{_errors.Result}\n{_said.Result}");
+    }
+
+    public void Dispose()
+    {
+        if (!HasEnded)
+            _process.Kill();
+        _process.Dispose();
+    }
+}
