@@ -44,6 +44,7 @@ public sealed class SceneStep : IBuildStep
             legend.Value.NeedDrawings(build);
         if (Directory.Exists(build.To("prefabs")))
             Directory.Delete(build.To("prefabs"), recursive: true); // or a row that is gone would leave its template
+        DropOldScenes(build);
         SceneCheck.Run(build, made.ConvertAll(m => (m.File, m.Scene!)));
         CheckMaps(build, made.Where(m => m.IsMap).Select(m => new BuiltMap(m.File, m.Scene!)), figures, drafts);
         foreach (var (file, _, scene) in made.Where(m => !m.IsMap))
@@ -66,6 +67,17 @@ public sealed class SceneStep : IBuildStep
                 "obj" => plain.Lower(source, file, default),
                 var other => throw new FormatException($"<{other}> is no map, scene, level or obj"),
             };
+    }
+
+    /// <summary>A scene whose source is gone would still be found and checked.</summary>
+    private static void DropOldScenes(Build build)
+    {
+        if (!Directory.Exists(build.To("scenes")))
+            return;
+        var names = build.XmlFilesIn("scenes").Select(Path.GetFileNameWithoutExtension).ToHashSet();
+        foreach (string file in Directory.GetFiles(build.To("scenes")))
+            if (!names.Contains(Path.GetFileNameWithoutExtension(file)))
+                File.Delete(file);
     }
 
     /// <summary>These checks depend on tables and texts, so they also look at the maps that weren't built again.</summary>
