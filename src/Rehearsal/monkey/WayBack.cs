@@ -81,6 +81,7 @@ public sealed class WayBack
     {
         ComeToRest();
         _session.RunUntil(() => _session.World.Clock.Now >= canOpenPauseTime);
+        ComeToRest(); // somebody may have spoken to him meanwhile
         _session.Tap("btnPause");
         _session.Tap("uiPauseGoToBaseCityBtn");
         _session.Tap("twiceOkBtn");

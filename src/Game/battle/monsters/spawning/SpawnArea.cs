@@ -114,7 +114,10 @@ public partial class SpawnArea : PlayerZone
     {
         over_open?.Active = true;
         if (isInKuangDong)
+        {
             sysObj!.WinMineFloor(isNightmare: curFireKuangDongDiff != 1);
+            vGameingUIRoot?.StopMapClock();
+        }
         if (over_msg is not ("input" or ""))
             Hud.showStroyTxt(LangUtil.getStr(over_msg), 5);
         reset();

@@ -70,6 +70,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         isEnd = isWinChapter = true;
         saveBossHp(true);
         Hud.hideBossHpBar();
+        Hud.StopMapClock();
         sysObj!.curFaMuKillBossCount++;
         SaveUtil.saveFaMuChangInfo();
         playerObj!.newYearQuestListObj.check_one_quest_progress_for_new_year(6, 0, 1);

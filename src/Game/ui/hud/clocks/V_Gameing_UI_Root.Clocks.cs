@@ -29,6 +29,13 @@ public partial class V_Gameing_UI_Root
         map_time_label_tween.Restart();
     }
 
+    /// <summary>The fight is won, and a clock that runs out can't make a defeat of it.</summary>
+    public void StopMapClock()
+    {
+        s_map_battle_cooldown = 0;
+        map_time_label.Object.Active = false;
+    }
+
     /// <summary>It runs on in a pause, but who has passed a floor may read in peace which buffs he is offered.</summary>
     public void checkSMapBattleCoolDown()
     {

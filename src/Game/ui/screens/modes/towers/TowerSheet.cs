@@ -45,7 +45,6 @@ public class TowerSheet : Component
         picture.Tint = isNightmare ? Nightmare : Colour.White;
         floor.Text = LangUtil.getStr(floorText, $"{tier.Floor}");
         sweep_tip.Text = tier.SweepTip;
-        ranking_dot.Active = false;
         milestone.Object.Active = tier.NextGift != null;
         milestone_end.Active = tier.NextGift == null;
         milestone_text.Text = LangUtil.getStr(giftText, $"{tier.NextGift}");
