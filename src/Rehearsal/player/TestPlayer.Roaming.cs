@@ -136,7 +136,7 @@ public sealed partial class TestPlayer
         if (_errand is V_Collect lost && (Now > _errandAt + LongestFetchSeconds || IsInGas(lost.Position)))
         {
             // The gas has reached it, or his way leads over a thing that never comes, as a platform in the melt
-            _leftLying.Add((lost, lost.dropStartPos));
+            GiveUp(lost);
             FindErrand();
             return;
         }
@@ -146,6 +146,16 @@ public sealed partial class TestPlayer
         Go(WouldFall(way) ? default : way);
         if (way == default)
             Stay();
+    }
+
+    /// <summary>With all that lies beside it.</summary>
+    private void GiveUp(V_Collect lost)
+    {
+        const float Beside = 1.5f;
+        foreach (var drop in MyGameGolbal.dropItemInFloorArr!)
+            if (Vector2.Distance(drop.Position, lost.Position) < Beside)
+                _leftLying.Add((drop, drop.dropStartPos));
+        _leftLying.Add((lost, lost.dropStartPos));
     }
 
     /// <summary>He knows no way on, as from behind a post at the water's edge: after a moment he tries all directions.</summary>

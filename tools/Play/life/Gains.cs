@@ -15,7 +15,7 @@ internal sealed class Gains
     public Gains(Session session) => session.BeforeFrame += Note;
 
     /// <summary>What the player is at, as the report shall name it.</summary>
-    public string Doing { private get; set; } = "the first chapters";
+    public string Doing { get; set; } = "the first chapters";
 
     public IEnumerable<string> Report()
     {

@@ -39,6 +39,14 @@ internal sealed class Hands(Session session, TestPlayer player)
         return true;
     }
 
+    /// <summary>By the back key, until a key can be tapped again that other windows have covered.</summary>
+    public void BackTo(SceneObject key)
+    {
+        const int MostWindows = 4;
+        for (int tries = 0; tries < MostWindows && key.ActiveInHierarchy && Reach.Obstacle(key) != null; tries++)
+            session.Back();
+    }
+
     /// <summary>Through the bar that folds out, when the key lies there.</summary>
     public bool OpenFromBar(SceneObject key)
     {

@@ -39,6 +39,7 @@ internal sealed class Homebody
             follower,
             oldGear,
             new Benches(hands, features),
+            new Shopping(hands, features),
             pets,
             new Steps(hands),
             talents,

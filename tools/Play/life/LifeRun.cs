@@ -49,7 +49,9 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
         }
         catch (RehearsalException failure)
         {
-            throw new RehearsalException(string.Join('\n', [failure.Message, .. trial.Remarks, .. _player.Mishaps]));
+            throw new RehearsalException(
+                string.Join('\n', [$"{_gains.Doing}: {failure.Message}", .. trial.Remarks, .. _player.Mishaps])
+            );
         }
     }
 

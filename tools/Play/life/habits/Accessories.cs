@@ -3,7 +3,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Every socket of what he wears gets an accessory, and later a crystal.</summary>
+/// <summary>Every socket of what he wears gets the rarest accessory that he has, and later a crystal.</summary>
 internal sealed class Accessories(Hands hands) : Habit(hands)
 {
     private static V_Gameing_UI_Root_3 Accessory => MyGameGolbal.vGameingUIRoot3!;
@@ -19,33 +19,42 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
         {
             if (Hands.Tap(worn))
                 Fill();
-            if (Hud.itemInfoMain.ActiveInHierarchy)
-                Hands.Session.Back();
+            Hands.BackTo(Hud.uiBagSortBtn.Object);
         }
         Hands.ComeToRest();
     }
 
     private void Fill()
     {
-        foreach (var socket in Hud.itemCard.stones)
-            if (IsEmpty(socket) && Hands.Tap(socket.frame))
-                Fit(Accessory.uiStoneItemJsList, Accessory.stoneBtn.Object, Accessory.stoneListCloseBtn);
-        foreach (var socket in Hud.itemCard.gems)
-            if (IsEmpty(socket) && Hands.Tap(socket.frame))
-                Fit(Hud.v_Rock_Sys_UI.uiRockItemJsList, Hud.v_Rock_Sys_UI.RockBtn, Hud.v_Rock_Sys_UI.RockListCloseBtn);
+        var (gear, card, crystals) = (MyGameGolbal.last_click_bag_item!, Hud.itemCard, Hud.v_Rock_Sys_UI);
+        CollectObj?[] stones = [gear.hasStone, gear.hasStone_2];
+        foreach (var (socket, fitted) in card.stones.Zip(stones))
+            if (Opens(socket, ItemKind.Stone, fitted))
+                Fit(Accessory.uiStoneItemJsList, fitted, Accessory.stoneBtn.Object, Accessory.stoneListCloseBtn);
+        foreach (var (socket, fitted) in card.gems.Zip(gear.hasRockList))
+            if (Opens(socket, ItemKind.Gem, fitted))
+                Fit(crystals.uiRockItemJsList, fitted, crystals.RockBtn, crystals.RockListCloseBtn);
     }
 
-    private static bool IsEmpty(ItemSocket socket) => socket.IsRunning && socket.plus.ActiveInHierarchy;
+    private bool Opens(ItemSocket socket, int kind, CollectObj? fitted) =>
+        Bag.itemList.Exists(item => item.baseData.type == kind && item.FreeCount > 0 && IsRarer(item, fitted))
+        && Hands.Tap(socket.frame);
+
+    private static bool IsRarer(CollectObj item, CollectObj? fitted) =>
+        item.baseData.rarity > (fitted?.baseData.rarity ?? 0);
 
     /// <summary>The rarest that fits.</summary>
-    private void Fit(IEnumerable<SocketCell> cells, SceneObject fit, SceneObject close)
+    private void Fit(IEnumerable<SocketCell> cells, CollectObj? fitted, SceneObject fit, SceneObject close)
     {
         foreach (
-            var cell in cells.Where(cell => cell.IsRunning).OrderByDescending(cell => cell.collectObj.baseData.rarity)
+            var cell in cells
+                .Where(cell => cell.IsRunning && IsRarer(cell.collectObj, fitted))
+                .OrderByDescending(cell => cell.collectObj.baseData.rarity)
         )
         {
-            int free = cell.collectObj.FreeCount;
-            if (Hands.TapRow(cell) && Hands.Tap(fit) && cell.collectObj.FreeCount < free)
+            var stack = cell.collectObj;
+            int free = stack.FreeCount;
+            if (Hands.TapRow(cell) && Hands.Tap(fit) && stack.FreeCount < free)
                 break;
         }
         Hands.Tap(close);

@@ -36,11 +36,8 @@ internal sealed class Devices(Hands hands) : Habit(hands)
             .MaxBy(cell => cell.collectObj.baseData.rarity);
         if (best == null || !Hands.TapRow(best) || !Hands.Tap(Hud.itemInfoUseBodyToolBtn))
             return;
-        if (Hud.uiBagChooseBodyToolMain.ActiveInHierarchy)
-        {
-            Hands.Tap(Hud.bodyToolBays[slot].fitKey);
-            Hands.Tap(Hud.uiBagChooseBodyToolCloseBtn);
-        }
+        Hands.Tap(Hud.bodyToolBays[slot].fitKey); // asked for only when several slots are open
+        Hands.BackTo(Hud.uiBagSortBtn.Object);
     }
 
     private static bool IsSameKind(CollectObj? fitted, CollectObj tool) =>

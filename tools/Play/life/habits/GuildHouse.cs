@@ -1,13 +1,11 @@
 using EmberWilds;
-using EmberWilds.Rehearsal;
 
 namespace Play;
 
 /// <summary>He joins a guild, and there signs in, gives what he can spare, is paid and trains.</summary>
 internal sealed class GuildHouse(Hands hands) : Habit(hands)
 {
-    private const int MostLessons = 10,
-        MostWindows = 3;
+    private const int MostLessons = 10;
 
     private static V_Gameing_UI_Guild_Sys House => MyGameGolbal.vGameingGuildUIRoot!;
 
@@ -33,11 +31,8 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
         if (!House.guildHallPanel.ActiveInHierarchy || !Hands.Tap(Hands.Session.Find(door)))
             return;
         see();
-        for (int tries = 0; tries < MostWindows && !IsInFront(door); tries++)
-            Hands.Session.Back();
+        Hands.BackTo(Hands.Session.Find(door));
     }
-
-    private bool IsInFront(string door) => Reach.Obstacle(Hands.Session.Find(door)) == null;
 
     private void Give()
     {

@@ -20,8 +20,7 @@ internal sealed class Steps(Hands hands) : Habit(hands)
             {
                 var gear = Hud.v_Eq_Break_UI;
                 Raise(worn, Hud.itemInfoBreakBtn, gear.eq_break_sheet.key, gear.eq_break_close_btn);
-                if (Hud.itemInfoMain.ActiveInHierarchy)
-                    Hands.Session.Back(); // the card lies over the other pieces
+                Hands.BackTo(Hud.uiBagSortBtn.Object); // the card lies over the other pieces
             }
         if (Bag.getItemCount(ItemKey.PetAdvance, isDuiDie: true) > 0 && Hands.OpenFromBar(Yard.UI_PET_BTN.Object))
             foreach (var pen in Yard.petPens)
