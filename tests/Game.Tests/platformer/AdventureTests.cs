@@ -122,12 +122,15 @@ public sealed class AdventureTests
         Assert.True(vGameAdventureUIRoot!.result_main.Active && !V_Gameing_Message.IsShown);
         float lost = session.World.Clock.RealNow;
         session.Press(Key.Enter, 0.02f);
+        session.Press(Key.Escape, 0.02f); // the screen is covered, so nothing is paused
         player.AwaitLevel();
         Assert.InRange(session.World.Clock.RealNow - lost - ScreenFade.Instance.currentFadeDuration, 0, 1);
         var duzu = GameManager.Instance.player!;
         Assert.Equal((0, all, 3), (curMapGetScore, curMapAllScore, duzu.hp!.current));
         Assert.True(duzu.Position.X < 4 && duzu.Object.ActiveInHierarchy, $"he is at {duzu.Position}");
         Assert.False(KorruSoundManager.Instance.isPaused);
+        session.Run(1);
+        Assert.False(PauseManager.IsGamePaused());
 
         session.Press(Key.Escape);
         session.Run(0.1f);

@@ -32,13 +32,15 @@ public sealed class PauseManager : Component
             Pause();
     }
 
-    /// <summary>Not between two levels, nor once duzu is dead: a new try from the pause would be met by the old one's result.</summary>
+    /// <summary>
+    /// Not while the screen is covered between two levels, nor once duzu is dead: a new try from the pause would be met by the old one's result.
+    /// </summary>
     public void Pause()
     {
         if (
             Window is { IsAlive: true, result_main.Active: false } window
             && GameManager.Instance.player is not { isDead: true }
-            && !KorruSceneManager.Instance.isLoadingNewScene
+            && ScreenFade.Instance.fadeType != ScreenFade.FadeType.Out
         )
             window.onOpenPausePanel();
     }
