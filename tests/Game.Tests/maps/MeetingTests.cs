@@ -43,6 +43,16 @@ public sealed class MeetingTests
         Assert.Null(Teller(story));
     }
 
+    [Fact]
+    public void Whoever_is_asked_to_talk_to_people_only_has_to_talk_to_them()
+    {
+        using var session = new Session(Account.Mid);
+        var quest = new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_10"), 0, 0);
+        sysObj!.passQuestListObj.dailyQuestList.Add(quest);
+        Meet(session, StoryId.FirstPrivate);
+        Assert.Equal((PassQuestKind.Talk, 1), (quest.baseData.type, quest.curProgress));
+    }
+
     [Theory]
     [InlineData(2, StoryId.Mine)]
     [InlineData(4, StoryId.Shield)]

@@ -161,6 +161,7 @@ public partial class M_Can_Talk : PlayerZone
             Hud.playStory(story_id, Object, true);
             showTalkIcon(false);
             Hud.hideBtnTalk();
+            Account.passQuestListObj.check_one_quest_progress(PassQuestKind.Talk, 1, 0, "0");
             if (!is_in_other_baseCity && RareSurvivors.Contains(Object.Name))
                 Player.achieveListObj.check_Achieve_get_s_survivor(Object.Name);
         }
