@@ -107,6 +107,26 @@ public sealed partial class TestPlayer
             $"{what} (map {Record.getCurMapId()}, at {Feet.X:0.0} {Feet.Y:0.0}, goal: {Goal}, seed {_session.Setup.Seed})"
         );
 
+    /// <summary>What keeps the hero from obeying the stick.</summary>
+    private static string Hindrance
+    {
+        get
+        {
+            var hero = MyGameGolbal.playerViewJs!;
+            (bool Is, string Word)[] all =
+            [
+                (MyGameGolbal.gb_is_freeze_ing, "frozen"),
+                (MyGameGolbal.gb_is_dizzy_ing, "dizzy"),
+                (MyGameGolbal.gb_is_web_ing, "in a web"),
+                (hero.v_Player_Follower_Normal.has_get_zu_zhou_ing, "cursed"),
+                (hero.isNearAtking, "in the middle of a blow"),
+                (Hud.isOpenAnyWindow, "under a window"),
+                (MyGameGolbal.gb_cur_twice_ok_type != 0, $"asked question {MyGameGolbal.gb_cur_twice_ok_type}"),
+            ];
+            return string.Concat(all.Where(one => one.Is).Select(one => $", {one.Word}"));
+        }
+    }
+
     private void Act()
     {
         if (Answer())
@@ -226,6 +246,6 @@ public sealed partial class TestPlayer
         if (!progress.Equals(_progress))
             (_progress, _progressAt) = (progress, Now);
         else if (Now > _progressAt + PatienceSeconds)
-            throw Failure("a minute without progress");
+            throw Failure($"a minute without progress{Hindrance}");
     }
 }

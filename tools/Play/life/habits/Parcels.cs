@@ -15,6 +15,7 @@ internal sealed class Parcels(Hands hands) : Habit(hands)
             return;
         for (int boxes = 0; boxes < MostBoxes && Next() is { } cell; boxes++)
         {
+            Hands.BackTo(Hud.uiBagSortBtn.Object); // a card over the bag keeps its list from scrolling
             if (!Hands.TapRow(cell))
                 break;
             if (!Hands.Tap(Hud.itemInfoUseBtn_10) && !Hands.Tap(Hud.itemInfoUseBtn) && !Hands.Tap(Hud.itemInfoUseBtn_1))
