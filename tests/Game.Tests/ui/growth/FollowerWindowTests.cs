@@ -64,6 +64,17 @@ public sealed class FollowerWindowTests
     }
 
     [Fact]
+    public void Nobody_dresses_a_follower_who_has_fallen()
+    {
+        using var session = new Session(Account.Mid);
+        Ways.Find("follower")!.Walk(session);
+        curFollowerFightObj!.changeHp(-curFollowerFightObj.maxHp * 2, false);
+        curFollowerFightViewJs!.playDead();
+        session.Run(1);
+        Assert.Equal((false, null), (session.IsShown("follower_info_main"), Wearer.Follower));
+    }
+
+    [Fact]
     public void A_follower_who_rests_comes_back_when_his_face_is_tapped()
     {
         using var session = new Session(Account.Mid);

@@ -51,6 +51,7 @@ public partial class V_FollowerFight
         resetAnyVer();
         updateHpBar();
         reloadAnim.Object.Active = false;
+        Announce.To(() => vGameingUIRoot3?.CloseSheetOf(followerFightObj));
         if (isFollower2)
             Announce.To(static () => vGameingUIRoot3?.disableFollowerFightFace2());
         else

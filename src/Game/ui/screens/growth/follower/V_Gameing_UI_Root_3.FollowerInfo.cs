@@ -60,6 +60,13 @@ public partial class V_Gameing_UI_Root_3
         is_view_follower_info = false;
     }
 
+    /// <summary>He is out: there is nobody to dress or to teach any more.</summary>
+    public void CloseSheetOf(FollowerFightObj follower)
+    {
+        if (Wearer.Follower == follower)
+            followerInfoCloseClick(null);
+    }
+
     public void updateFollowerInfo()
     {
         if (!FollowerDoor.IsOpen || Wearer.LastFollower is not { } follower)
