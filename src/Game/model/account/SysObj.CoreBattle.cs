@@ -46,10 +46,15 @@ public partial class SysObj
     {
         coreBattleCount = 3;
         coreBattleRefresh1Count = coreBattleRefresh2Count = 0;
-        genCoreBattleMonsterInfo(false);
-        genCoreBattleBuffInfo(false);
+        // A fight that has begun keeps its mutant, and the reward that was paid for
+        if (!MyGameGolbal.isInCoreBattle)
+        {
+            genCoreBattleMonsterInfo(false);
+            genCoreBattleBuffInfo(false);
+        }
         coreBattleAdCount = 0;
         MyHttpUtil.lastDateTime = DateTime.MinValue;
         SaveUtil.saveCoreBattleInfo();
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Core_Sys_UI.ShowNewMutant());
     }
 }

@@ -14,6 +14,8 @@ public sealed class MutantAndMechTests
         GameKilled,
     }
 
+    private const int PaidLuck = 5;
+
     private static SysObj Today => MyGameGolbal.sysObj!;
 
     /// <summary>The mutant costs a try at the door, the mech battle at its box: after midnight that is one of the new day's three.</summary>
@@ -35,6 +37,7 @@ public sealed class MutantAndMechTests
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
         Today.coreBattleCount = Today.curJiJiaBattleLastCount = 3;
+        Today.coreBattleBuff2 = PaidLuck;
         if (ending == Ending.WonAfterMidnight)
             session.Skip(TimeSpan.FromHours(12) - TimeSpan.FromMinutes(1));
         way.Walk(session);
@@ -66,6 +69,8 @@ public sealed class MutantAndMechTests
                 var day = session.Server.Now.Date;
                 session.RunUntil(() => MyGameGolbal.gb_server_time_front.Date > day, mostSeconds: 60);
                 session.Run(4); // the game asks the server, and the new day begins
+                if (MyGameGolbal.isInCoreBattle)
+                    Assert.Equal(PaidLuck, Today.coreBattleBuff2);
                 Win(session);
                 break;
             case Ending.Won:

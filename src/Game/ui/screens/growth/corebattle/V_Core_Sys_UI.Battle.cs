@@ -68,6 +68,13 @@ public partial class V_Core_Sys_UI
         ShowTries();
     }
 
+    /// <summary>Midnight has sent another one while the player looks at the old.</summary>
+    public void ShowNewMutant()
+    {
+        if (BattleDoor.IsOpen)
+            updateCoreBattleUI();
+    }
+
     public void goCoreBattleMap(SceneObject? btn)
     {
         if (playerObj!.curLevel < Consts.const_core_open_level || !HasTry())
