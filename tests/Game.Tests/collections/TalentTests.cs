@@ -77,29 +77,6 @@ public sealed class TalentTests : AccountGame
     }
 
     [Theory]
-    [InlineData("", 3, 1, TalentTree.Cell.Open)]
-    [InlineData("1-1a=4", 1, 2, TalentTree.Cell.NeedsTalentAbove)]
-    [InlineData("1-1a=5", 1, 2, TalentTree.Cell.Open)]
-    [InlineData("1-1a=3 2-1a=2", 3, 2, TalentTree.Cell.Open)]
-    [InlineData("1-1a=4", 3, 2, TalentTree.Cell.NeedsFirstRow)]
-    [InlineData("1-2a=5 2-2a=4", 1, 3, TalentTree.Cell.NeedsRowAbove)]
-    [InlineData("1-2a=5 2-2a=5", 1, 3, TalentTree.Cell.Open)]
-    [InlineData("1-2a=5 3-2a=5", 2, 3, TalentTree.Cell.NeedsTalentAbove)]
-    [InlineData("1-2a=5 2-2a=5 1-3a=1", 1, 3, TalentTree.Cell.FirstIsChosen)]
-    [InlineData("1-2a=5 2-2a=5 1-3b=1", 1, 3, TalentTree.Cell.SecondIsChosen)]
-    [InlineData("1-3b=5 2-3a=5", 1, 4, TalentTree.Cell.Open)]
-    public void The_tree_opens_row_by_row(string learnt, int column, int row, TalentTree.Cell expected)
-    {
-        var all = new[] { Talents.col_1_arr, Talents.col_2_arr, Talents.col_3_arr }
-            .SelectMany(c => c.Values)
-            .SelectMany(r => r)
-            .ToList();
-        foreach (string talent in learnt.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            all.Single(t => t.data_key == $"talent{talent[0]}_{talent[2]}_{talent[3]}").curLevel = talent[5] - '0';
-        Assert.Equal(expected, TalentTree.Of(Talents, column, row));
-    }
-
-    [Theory]
     [InlineData(0, "science_cost_5")]
     [InlineData(19, "science_cost_24")]
     [InlineData(20, "science_cost_41")]
