@@ -48,6 +48,7 @@ internal sealed class Homebody
             new Outings(hands, features, expedition),
             new Headquarters(hands, features, expedition),
             new Devices(hands),
+            new Cores(hands),
         ];
         _betweenFights = [parcels, oldGear, talents, rounds, new Bed(hands)];
         _evenings = [new Motorcycle(hands), parcels, follower, _dots, pets, accessories, shelter, laboratory];

@@ -1,0 +1,34 @@
+using EmberWilds;
+
+namespace Play;
+
+/// <summary>The rarest cores go into the open slots.</summary>
+internal sealed class Cores(Hands hands) : Habit(hands)
+{
+    private static V_Core_Sys_UI Window => Hud.v_Core_Sys_UI;
+
+    private bool HasFreeCores =>
+        Bag.itemList.Exists(item => item is { baseData.type: ItemKind.Core, myCoreHasByUse: false });
+
+    public override void SeeToIt()
+    {
+        Hands.ComeToRest();
+        if (Record.curLevel < Consts.const_core_open_level || !HasFreeCores || !Hands.Tap(Hud.btnB))
+            return;
+        if (Hands.Tap(Hands.Session.Find("coreBtnForPlayer")))
+            while (FitOne()) { }
+        Hands.ComeToRest();
+    }
+
+    /// <returns>False when the slots are full, or nothing is left for them.</returns>
+    private bool FitOne()
+    {
+        int fitted = Record.coreListObj.getCurEqCoreCount();
+        if (fitted >= Consts.const_core_open_level_arr.Count(level => level <= Record.curLevel))
+            return false;
+        var best = Window.uiCoreItemList.Where(row => row.IsRunning).MaxBy(row => row.collectObj.baseData.rarity);
+        return Hands.TapRow(best)
+            && (Hands.Tap(Hud.itemInfoUseBtn) || Hands.Tap(Hud.itemInfoUseCoreBtn))
+            && Record.coreListObj.getCurEqCoreCount() > fitted;
+    }
+}
