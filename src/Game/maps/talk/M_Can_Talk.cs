@@ -11,12 +11,21 @@ public partial class M_Can_Talk : PlayerZone
         RefreshSeconds = 1.5f;
     private const int MonstersThatBlockCar = 3;
 
+    /// <summary>As many as the achievement has levels. The first four are in the shelter afterwards.</summary>
     private static readonly string[] RareSurvivors =
     [
         "people_nv_wang",
         "people_marlo",
         "people_bodo",
         "people_heng_heng",
+        "ke",
+        "trucker",
+        "amo",
+        "vera",
+        "bell_ringer",
+        "candle_man",
+        "train_master",
+        "lifter",
     ];
 
     public m_can_talk_type talkType;
