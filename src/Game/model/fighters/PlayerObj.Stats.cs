@@ -61,7 +61,7 @@ public partial class PlayerObj
 
     /// <summary>
     /// Computes everything that follows from what is saved as the start of the game does, also the guide's bonuses and what followers
-    /// hand on. Whoever changes what is worn or fitted calls it, else a restart would change the player's strength.
+    /// hand on. Whoever changes or raises what is worn or fitted calls it, else a restart would change the player's strength.
     /// </summary>
     public void RecountAll()
     {

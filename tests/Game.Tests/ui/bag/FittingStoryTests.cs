@@ -53,9 +53,6 @@ public sealed class FittingStoryTests : IDisposable
     {
         if (Hud.uiBagObj.Active)
             AssertBagShowsWhatItHolds();
-        // The guide's bonus is measured only at the start and in its window
-        playerObj!.powerUpListObj.init();
-        playerObj.updateAllCur();
         var (things, powers) = (Things(), Powers);
         _session.Restart();
         Assert.Equal(things, Things());
@@ -89,6 +86,22 @@ public sealed class FittingStoryTests : IDisposable
 
         Tap("GadgetBay[0]/slot", "itemInfoUnUseKitBtn");
         Assert.Null(playerObj.kitService.kitArr[0]);
+        AssertAllOutlastsARestart();
+    }
+
+    [Fact]
+    public void The_guides_bonus_for_raising_all_tools_counts_at_once()
+    {
+        Give(ItemKey.BodyToolFood, 100);
+        Tap("UI_B", "player_body_tool_1");
+        foreach (var (bay, tool) in playerObj!.bodyToolListObj.bodyToolArr.OfType<CollectObj>().Index())
+        {
+            var level = tool.myBodyToolBase!;
+            tool.myBodyToolAddExp(level.next_exp - 1 - tool.myBodyToolExp, level);
+            Tap($"GadgetBay[{bay}]/raiseKey", "bodyTool_level_up_one_key_btn", "bodyTool_level_up_btn");
+            Tap("bodyTool_level_up_close_btn", "itemInfoClose");
+            Assert.True(tool.myBodyToolBase!.level > level.level);
+        }
         AssertAllOutlastsARestart();
     }
 

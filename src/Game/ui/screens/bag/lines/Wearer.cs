@@ -21,7 +21,7 @@ public static class Wearer
     /// <summary>Something that is worn has grown: computes the values anew, and redraws bag and sheet.</summary>
     public static void Recount()
     {
-        playerObj!.updateAllCur();
+        playerObj!.RecountAll();
         vGameingUIRoot!.updateBagNow();
         if (Follower is { } follower)
         {

@@ -207,7 +207,7 @@ public partial class V_Gameing_UI_Root_2
         last_click_bag_item_js?.updateInfo();
         if (_raisedTool.myBodyToolHasByUse)
         {
-            playerObj!.updateAllCur();
+            playerObj!.RecountAll();
             hud.updatePlayerInfo();
             hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots);
         }

@@ -69,7 +69,7 @@ public partial class V_PET_SYS_UI
         Player.petListObj.petLevelArr[Slot]++;
         SaveUtil.savePetLvList();
         EventQuests.Count(EventQuestKind.GrowPet);
-        Player.updateAllCur();
+        Player.RecountAll();
         Announce.Toast("升级成功", 1);
         Audio_Util.Play("ui_talent_level_up");
         Pet_grow_up_stand.Absorb(Pet_grow_up_cost.icon);

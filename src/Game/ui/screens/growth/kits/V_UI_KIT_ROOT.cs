@@ -22,7 +22,7 @@ public partial class V_UI_KIT_ROOT : Component
         MyGameGolbal.last_click_bag_item_js?.updateInfo();
         if (_kit.myKitHasByUse)
         {
-            Player.updateAllCur();
+            Player.RecountAll();
             Hud.updatePlayerInfo();
             Hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots);
         }

@@ -71,7 +71,7 @@ public static class Sockets
         }
         else if (gear.IsCarried)
         {
-            playerObj!.updateAllCur();
+            playerObj!.RecountAll();
             Hud.updatePlayerInfo();
         }
         last_click_bag_item_js?.updateInfo();

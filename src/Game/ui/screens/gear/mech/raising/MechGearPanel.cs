@@ -23,9 +23,7 @@ public abstract partial class MechGearPanel : Component
             cell.updateInfo();
         if (Rules.IsFitted(Raised))
         {
-            // The guide pays for the lowest level that is worn, and would otherwise notice only at the next start
-            Player.powerUpListObj.init();
-            Player.updateAllCur();
+            Player.RecountAll();
             Hud.updatePlayerInfo();
         }
         Hud.showItemInfo(Raised, "NULL", null, ItemView.Own);
