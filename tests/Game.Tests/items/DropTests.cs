@@ -9,7 +9,7 @@ public sealed class DropTests : IDisposable
         SaveUtil.saveLocalNow("p_c_itemList", "food1*1", false);
         _game.Player.cur_map_id = 998;
         _game.Player.itemListObj = new PlayerItemListObj();
-        MyGameGolbal.sysObj = new SysObj();
+        MyGameGolbal.sysObj = new SysObj { skinService = new() };
     }
 
     public void Dispose()
@@ -58,6 +58,17 @@ public sealed class DropTests : IDisposable
         row.rate7 = 1E-6f;
         _game.Player.curDropItemRate = 1;
         Assert.Equal(4, new DropSerObj("test", 2, "null").dropList.Count);
+    }
+
+    [Fact]
+    public void A_look_of_the_craftsmans_bench_brings_more_gear()
+    {
+        const int Gear = 5;
+        Row().rate5 = 5;
+        var drop = new DropSerObj("test", 1, "null");
+        var (plain, skins) = (drop.getOneRate(Gear), MyGameGolbal.sysObj!.skinService);
+        skins.useOneNow(skins.getSkinListByGroup(SkinGroup.Craftsman)[^1]);
+        Assert.True(drop.getOneRate(Gear) > plain);
     }
 
     [Fact]

@@ -75,10 +75,7 @@ public partial class DropSerObj
             2 => Raised(row.rate2, player.curDropItem_hp_Rate * 100 / 5),
             3 => Raised(row.rate3, player.curDropItem_FoodWater_Rate * 100 / 5),
             4 => Raised(row.rate4, player.curDropItem_FoodWater_Rate * 100 / 5),
-            Gear => Raised(
-                row.rate5,
-                player.curDropItem_equip_Rate * 100 / 10 + player.curDropItem_weapon_Rate * 100 / 10
-            ),
+            Gear => Raised(row.rate5, GearFinds(player) * 100 / 10),
             6 => row.rate6,
             7 => Raised(row.rate7, player.curDropItem_material_Rate * 100 / 5),
             8 => Raised(row.rate8, player.curDropItem_material_Rate * 100 / 5),
@@ -87,6 +84,12 @@ public partial class DropSerObj
         };
 
         static float Raised(float rate, float bonus) => rate == 0 ? 0 : rate + bonus;
+    }
+
+    private static float GearFinds(PlayerObj player)
+    {
+        var (weapons, equipment) = MyGameGolbal.sysObj?.skinService.GearFinds ?? default;
+        return player.curDropItem_equip_Rate + player.curDropItem_weapon_Rate + weapons + equipment;
     }
 
     /// <summary>The things of a category, each a weight and a key; null for nothing.</summary>

@@ -6,6 +6,11 @@ public partial class SkinService
     private const string SaveKey = "cur_skin_list";
     private const int Groups = 11;
 
+    /// <summary>What the looks of the craftsman's bench do for the gear that is found.</summary>
+    private const int MoreEquipment = 1,
+        MoreWeapons = 2;
+    private static readonly int[] FindEffects = [MoreWeapons, MoreEquipment, 3, 4];
+
     /// <summary>One group has a skin more than the others.</summary>
     private const int LongGroup = 10;
 
@@ -75,6 +80,17 @@ public partial class SkinService
 
     public float getCurSkinEffectValueByGroup(int group, int effect_type) =>
         Bonus(group, effect_type)?.effect_value_float ?? 0;
+
+    /// <summary>What the craftsman's bench adds to the chance of finding weapons and equipment: only the first effect that it has counts.</summary>
+    public (float Weapons, float Equipment) GearFinds
+    {
+        get
+        {
+            int effect = Array.Find(FindEffects, effect => getCurSkinHasTypeByGroup(SkinGroup.Craftsman, effect));
+            float bonus = getCurSkinEffectValueByGroup(SkinGroup.Craftsman, effect);
+            return (effect == MoreEquipment ? 0 : bonus, effect == MoreWeapons ? 0 : bonus);
+        }
+    }
 
     private GDESkinRootData? Bonus(int group, int effect_type)
     {

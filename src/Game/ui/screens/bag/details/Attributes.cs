@@ -12,20 +12,6 @@ public static class Attributes
 {
     public const int Lines = 37;
 
-    /// <summary>The group of facility skins that makes more gear drop, and its effects.</summary>
-    private const int DropSkins = 3,
-        MoreEquipment = 1,
-        MoreWeapons = 2;
-    private static readonly int[] DropEffects = [MoreWeapons, MoreEquipment, 3, 4];
-
-    /// <summary>Only the first effect that the worn skins have counts.</summary>
-    public static (float Weapons, float Equipment) DropBonus(SkinService skins)
-    {
-        int effect = Array.Find(DropEffects, effect => skins.getCurSkinHasTypeByGroup(DropSkins, effect));
-        float bonus = effect == 0 ? 0 : skins.getCurSkinEffectValueByGroup(DropSkins, effect);
-        return (effect == MoreEquipment ? 0 : bonus, effect == MoreWeapons ? 0 : bonus);
-    }
-
     public static AttributeLine[] Of(FighterStats fighter, (float Weapons, float Equipment) dropBonus = default) =>
         [
             new("进攻"),

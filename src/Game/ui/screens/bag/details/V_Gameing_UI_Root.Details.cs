@@ -29,10 +29,7 @@ public partial class V_Gameing_UI_Root
             return;
         var follower = Wearer.Follower;
         bool hasMech = follower == null && dlc_2_open_status && Player.curLevel >= Consts.const_ji_jia_open_level;
-        var lines =
-            follower != null
-                ? Attributes.Of(follower)
-                : Attributes.Of(Player, Attributes.DropBonus(sysObj!.skinService));
+        var lines = follower != null ? Attributes.Of(follower) : Attributes.Of(Player, sysObj!.skinService.GearFinds);
         WriteDetails(hasMech ? [.. lines, .. Attributes.Of(Player.jiJiaListObj)] : lines);
 
         var doll = new Doll(playerInfoBody, playerInfoClothes);
