@@ -9,7 +9,7 @@ internal static class EndingRuns
 {
     private const float InsideSeconds = 3,
         HomeSeconds = 6,
-        MostSecondsOfBuff = 60;
+        MostSecondsOfBuff = 120; // a rage lasts for 100
 
     private static readonly (string Name, Action<Session> End)[] Endings =
     [
@@ -70,7 +70,7 @@ internal static class EndingRuns
         {
             session.Press(Key.D1); // his powers depend on the weapon in his hands
             session.RunUntil(
-                () => session.Player.buffListObj.buffList.Count == 0,
+                () => session.Player is { buffListObj.buffList.Count: 0, isPowering: false },
                 MostSecondsOfBuff,
                 "what a fight has lent him for a while is over"
             );
