@@ -205,6 +205,18 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Theory]
+    [InlineData("rpg_monster_shoot")]
+    [InlineData("kuang_blue_for_spawn")]
+    [InlineData("ruan_ni_guai_4")]
+    public void Some_kinds_burst_under_whoever_stands_by_their_corpse(string kind)
+    {
+        Slay(Release(kind, new(0.1f, 0), thinks: false));
+
+        Assert.Equal(0, Target.Hits);
+        Assert.True(RunUntil(() => Target.Hits > 0, 1.5f));
+    }
+
+    [Theory]
     // asked, map → level, for a player of level 30 in an area that is two below him
     [InlineData(0, 605, 30)]
     [InlineData(0, 3, 28)]

@@ -52,7 +52,15 @@ public class MonsterYard : AccountGame
         GdeRootUtil.GetAllGDEData(typeof(GDEMonsterSpRootData))!.Select(kind => kind.Key);
 
     private static string[] SharedHits =>
-        ["monster_hurt_2_pb", "hit_light_sword_pb", "hit_light_bullet_pb", "posion_floor_pb", "boom_for_dead_body_pb"];
+        [
+            "monster_hurt_2_pb",
+            "hit_light_sword_pb",
+            "hit_light_bullet_pb",
+            "posion_floor_pb",
+            "boom_for_dead_body_pb",
+            "ice_boom_3_damage_pb_08",
+            "posion_boom_4_damage_pb_08",
+        ];
 
     public SceneObject Template(string name) => World.Templates.Find(Folder + name)!;
 
