@@ -62,6 +62,33 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
+    public void At_the_rim_of_a_blast_he_is_hurt_once()
+    {
+        var blast = World.Scenes.Make("blast");
+        blast.Tag = V_Player_Follower_Normal.MonsterSkillTag;
+        blast.Add(
+            new Collider
+            {
+                Layer = "monster_attack",
+                Shape = ColliderShape.Circle,
+                Radius = 1,
+            }
+        );
+        blast.Add(new boss_skill_one_ball { bs_skill_id = 40004, damageObj = new DamageObj(HitKind.Plain, 10, 0) });
+        long lost = LostBy(() =>
+        {
+            for (int i = 0; i < 5; i++)
+            {
+                Play(0.04f);
+                blast.Active = false;
+                Play(0.04f);
+                blast.Active = true;
+            }
+        });
+        Assert.Equal(10, lost);
+    }
+
+    [Fact]
     public void The_talent_cheats_death_once()
     {
         Record.talentListObj.noDeadRate = 1;

@@ -8,13 +8,17 @@ public partial class V_Player_Follower_Normal
         MonsterBulletTag = "monster_bullet_tag";
     private const float SkillMemorySeconds = 4,
         RescueFrostSeconds = 1.5f,
-        RescueMireSeconds = 2.5f;
+        RescueMireSeconds = 2.5f,
+        SameBoxSeconds = 0.5f;
 
     public Collider hurtBox;
 
     /// <summary>He has been touched in this fixed step, and feels no second touch.</summary>
     public bool triggerBugFix;
     public readonly SkillHurtInfo?[] last3SkillInfoArr = new SkillHurtInfo?[3];
+
+    /// <summary>The box of a skill that has hurt him last, and when.</summary>
+    private (SceneObject? Box, float At) _felt;
 
     /// <summary>Counts a hit of the skill, unless it has had its share of them.</summary>
     public bool checkCurSkillCanHurt(int skillId, int maxCount)
@@ -69,8 +73,17 @@ public partial class V_Player_Follower_Normal
             hurt(source.Parent, HurtType.Monster, skill?.damageObj);
         else if (source.Tag == MonsterBulletTag && source.Find<V_Monster_Bullet>() is { } bullet)
             Take(Impacts.OfBullet(bullet.monster_bullet_type), source, bullet.atkObj, skill?.damageObj);
-        else if (source.Tag == MonsterSkillTag && skill != null)
+        else if (source.Tag == MonsterSkillTag && skill != null && !HasJustFelt(source))
             TakeSkill(skill);
+    }
+
+    /// <summary>Who stands at the rim of a box leaves and enters it with every step, and would be dead in a moment.</summary>
+    private bool HasJustFelt(SceneObject box)
+    {
+        bool isSame = _felt.Box == box && Clock.Now < _felt.At + SameBoxSeconds;
+        if (!isSame)
+            _felt = (box, Clock.Now);
+        return isSame;
     }
 
     private void TakeSkill(boss_skill_one_ball skill)
