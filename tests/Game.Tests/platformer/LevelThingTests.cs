@@ -175,6 +175,31 @@ public sealed class LevelThingTests
     }
 
     [Fact]
+    public void A_plank_above_water_bears_him_again_after_he_has_dropped_through_it()
+    {
+        using var level = new StoryLevel(
+            """
+            ....@....
+            ##-----##
+            ##~~~~~##
+            ##~~~~~##
+            #########
+            """
+        );
+        level.Hold(Key.S);
+        level.Hold(Key.Space, 0.1f);
+        level.LetGo(Key.S);
+        level.RunUntil(() => level.Duzu.waterProperties.isInWater);
+        while (level.Duzu.waterProperties.isInWater)
+        {
+            level.Hold(Key.Space, 0.1f);
+            level.Run(0.06f);
+        }
+        level.RunUntil(() => level.Body.IsOnSurface());
+        Assert.Equal(4, level.Feet.Y, 0.01f);
+    }
+
+    [Fact]
     public void Fish_that_rise_from_below_a_rock_don_t_splash()
     {
         using var level = new StoryLevel(

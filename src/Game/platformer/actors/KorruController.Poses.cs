@@ -178,10 +178,11 @@ public partial class KorruController
             TemporarilyDisableOneWayPlatforms();
     }
 
+    /// <summary>The body sees to it, since he may fall into water, where another controller takes over.</summary>
     public void TemporarilyDisableOneWayPlatforms()
     {
         if (slots.physicsObject is { } body)
-            Routines.Run(this, FallThrough(body));
+            Routines.Run(body, FallThrough(body));
     }
 
     private IEnumerator<float> FallThrough(KorruPhysics body)
