@@ -117,6 +117,7 @@ public sealed class FoeTests
         level.RunUntil(() => level.Duzu.hp!.current == 2);
         Assert.Equal("Knockback", level.State);
         Stomp(level, crab);
+        Assert.Equal(1, crab.slots.anim!.Flash);
         MustFlyOff(level, crab);
         Assert.Equal(2, level.Duzu.hp!.current);
     }
@@ -484,6 +485,30 @@ public sealed class FoeTests
         Assert.Equal(("Bouncing", true), (level.State, clock.DetermineIfInvincible()));
         level.Run(1);
         Assert.Equal((4, 3), (clock.hp!.current, level.Duzu.hp!.current));
+    }
+
+    [Fact]
+    public void A_row_of_blows_that_the_last_level_cut_short_begins_with_the_first_one()
+    {
+        using var level = new StoryLevel(
+            """
+            .@....
+            ######
+            """,
+            can: "wrench",
+            goesOn: true
+        );
+        for (int strikes = 0; strikes < 2; strikes++)
+        {
+            level.Hold(Key.J, 0.1f);
+            level.Run(0.4f);
+            var ready = level.Duzu.Object.AllBelow<Attack>().Where(IsReady);
+            Assert.Equal(["Melee_2"], ready.Select(static attack => attack.Object.Name));
+            level.LeaveToItself();
+            level.Run(0.2f);
+        }
+
+        static bool IsReady(Attack attack) => attack is { comboChain: not null, isEnabled: true };
     }
 
     [Fact]

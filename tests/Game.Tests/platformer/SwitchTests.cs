@@ -135,10 +135,13 @@ public sealed class SwitchTests
         level.Run(4);
         Assert.Equal(2, Alive().Length);
         var first = Alive()[0];
+        first.StartDamageInvincibility();
         first.KillImmediately();
-        level.RunUntil(() => Alive() is [_, { isDead: false }]);
+        level.RunUntil(() => !first.isDead);
+        Assert.Equal(2, Alive().Length);
         level.Run(1);
         Assert.Equal(1.45f, first.Position.Y, 0.02f);
         Assert.True(first.slots.physicsObject!.IsOnSurface());
+        Assert.False(first.DetermineIfInvincible());
     }
 }

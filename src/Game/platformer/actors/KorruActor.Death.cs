@@ -9,9 +9,11 @@ public partial class KorruActor
     {
         if (isDead)
             return;
+        bool isFlashing = _flashing is { IsOver: false };
         PhysicsManager.Instance.Routines.StopAll(this);
         StopBlink();
-        EndFlash();
+        if (isFlashing)
+            Flash(); // the last blow is seen like any other
         CancelAttack();
         slots.controller?.SetToDead(); // first: a dead actor enters no state any more
         slots.aiRoutine?.Disable();
@@ -51,7 +53,7 @@ public partial class KorruActor
         yield return StepRoutines.EndOfStep;
         string animation = slots.controller?.animations.deathAnimation ?? "";
         yield return deathProperties.destroyOnDeath == DestroyOnDeath.AfterDeathAnimation && animation.Length > 0
-            ? slots.anim?.Seconds ?? 0
+            ? slots.anim?.SecondsOf(animation) ?? 0
             : deathProperties.durationBeforeClear;
         Clear();
     }
@@ -71,6 +73,7 @@ public partial class KorruActor
     public void Revive()
     {
         isDead = invincibility.isShieldInvincibilityActive = timeStop.isTimeStopped = false;
+        ForceDamagedStateEnd(); // whoever was taken away right after a blow comes back as one who can be hurt
         slots.physicsObject?.ClearForces();
         if (slots.controller is { } controller)
         {

@@ -7,6 +7,7 @@ public partial class KorruActor
 {
     private const float FlashSeconds = 0.175f,
         BlinkSeconds = 0.1f;
+    private const int JittersWhenHit = 4;
 
     private StepRoutine? _blinking,
         _flashing;
@@ -117,7 +118,7 @@ public partial class KorruActor
             LevelFeedback.HitSpark(box, col, lost > 0);
         OnHit(lost, col);
         AttackerOf(col)?.OnDamagedOtherActor(this, applied);
-        slots.jitter?.Play();
+        slots.jitter?.Play(JittersWhenHit, Jitter.JitterStrength.Medium);
     }
 
     private static KorruActor? AttackerOf(Collider col) =>

@@ -23,9 +23,13 @@ public sealed class ComboChain : AttackBase
         SetEnabled(isEnabled);
     }
 
+    /// <summary>The first blow comes first again, whatever was interrupted.</summary>
     public void SetEnabled(bool on)
     {
+        _next?.Stop();
+        _timeout?.Stop();
         isEnabled = on;
+        currentAttack = 0;
         for (int i = 0; i < attacks.Count; i++)
             attacks[i].isEnabled = on && i == 0;
     }

@@ -28,8 +28,6 @@ public sealed class Jitter : Component
 
     public void UpdateBasePosition() => basePosition = objectToJitter?.LocalPosition ?? default;
 
-    public void Play() => Play(numberOfJitters, JitterStrength.Medium);
-
     public void Play(int numberOfJitters, JitterStrength strength)
     {
         Stop();

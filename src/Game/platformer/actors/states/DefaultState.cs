@@ -42,9 +42,8 @@ public sealed class DefaultState : KorruState
         string clip = clips.idleAnimations[KorruMath.RandomInt(0, clips.idleAnimations.Count - 1)];
         if (controller.isEnabled && IsCurrent && !Actor.IsAttacking())
         {
-            PlaySecondaryAnimation(clip);
             Actor.PlaySoundIfOnCamera(controller.audioClips.idleClip);
-            yield return controller.slots.anim?.Seconds ?? 0;
+            yield return PlayFor(clip);
         }
         OnIdleAnimationComplete();
     }

@@ -57,7 +57,6 @@ public sealed class WeaponUpgradePowerup : Powerup
         (_chain, _usual) = (chain, chain.attacks);
         newAttack!.comboChain = chain;
         chain.attacks = [newAttack];
-        chain.currentAttack = 0;
         if (set?.attacks.IndexOf(chain) is >= 0 and var place)
             set.EnableSpecificAttack(place);
         else
@@ -93,7 +92,7 @@ public sealed class WeaponUpgradePowerup : Powerup
         }
         if (_chain != null)
         {
-            (_chain.attacks, _chain.currentAttack) = (_usual, 0);
+            _chain.attacks = _usual;
             _chain.SetEnabled(_chain.isEnabled);
         }
         base.RemoveEffect(actor);
