@@ -29,7 +29,10 @@ public sealed class TalkTests
         level.RunUntil(() => Box.isCloseEnabled, 0.6f);
         Assert.Equal("空中可以再跳一次。别问踩的什么。", Box.text.Text);
         Assert.Equal(at, level.Duzu.Position.X);
-        level.Hold(Key.W, 0.4f); // so long that it could ask the sign once more
+        level.Hold(Key.W);
+        level.RunUntil(() => level.The<NPC>().hint!.Active, 0.2f); // it can be read again
+        level.Run(0.3f); // so long that the key could ask the sign once more
+        level.LetGo(Key.W);
         Assert.False(Box.holder.Active);
         level.RunUntil(() => level.Duzu.Position.X > at + 1, 1);
     }

@@ -108,9 +108,11 @@ public sealed class NPC : Stepped
         DialogueManager.Instance.onDialogueComplete -= OnDialogueComplete;
         actor?.slots.controller?.StopLoopingAnimation();
         SwitchBody(true);
-        if (++currentDialogue < dialogues.Count)
-            return;
-        isDialogueEnabled = loopType != DialogueLoopType.Disable;
-        currentDialogue = loopType == DialogueLoopType.Looping ? 0 : dialogues.Count - 1;
+        if (++currentDialogue >= dialogues.Count)
+        {
+            isDialogueEnabled = loopType != DialogueLoopType.Disable;
+            currentDialogue = loopType == DialogueLoopType.Looping ? 0 : dialogues.Count - 1;
+        }
+        Welcome(_visitor); // he still stands there, and may ask again
     }
 }
