@@ -144,4 +144,25 @@ public sealed class SwitchTests
         Assert.True(first.slots.physicsObject!.IsOnSurface());
         Assert.False(first.DetermineIfInvincible());
     }
+
+    [Fact]
+    public void Who_comes_back_flies_off_away_from_the_blow_each_time()
+    {
+        using var level = new StoryLevel(
+            """
+            ......1.......@.
+            ................
+            ################
+            """,
+            """<spawner sign="1" kind="crab" every="1" most="1"/>"""
+        );
+        var crab = level.The<EnemySpawner>().korruPool!.objects[0].Get<Enemy>();
+        for (int lives = 0; lives < 2; lives++)
+        {
+            level.RunUntil(() => crab is { isDead: false, Object.ActiveInHierarchy: true });
+            crab.Damage(1, false, BattleEnums.DamageType.Regular, level.Duzu.slots.collider);
+            level.Run(0.1f);
+            Assert.True(crab.slots.physicsObject!.properties.velocity.X < 0);
+        }
+    }
 }

@@ -28,8 +28,8 @@ public sealed class DemoEnemy : Enemy
             return;
         body.RemoveFromCollisions(Layer_name.Terrain);
         body.isEnabled = true;
-        if (willLaunchOnDeath && by.Position.X > Position.X)
-            deathVelocity = -deathVelocity;
+        if (willLaunchOnDeath) // its last life may have ended the other way
+            deathVelocity = MathF.Abs(deathVelocity) * (by.Position.X > Position.X ? -1 : 1);
         body.gravitySettings.usesGravity = true;
         body.SetVelocityX(deathVelocity);
         body.ApplySingleFrameVelocityAddition(new(0, Lift));
