@@ -98,8 +98,9 @@ public sealed class FittingStoryTests : IDisposable
         {
             var level = tool.myBodyToolBase!;
             tool.myBodyToolAddExp(level.next_exp - 1 - tool.myBodyToolExp, level);
+            if (bay > 0)
+                Tap("bodyTool_level_up_close_btn", "itemInfoClose");
             Tap($"GadgetBay[{bay}]/raiseKey", "bodyTool_level_up_one_key_btn", "bodyTool_level_up_btn");
-            Tap("bodyTool_level_up_close_btn", "itemInfoClose");
             Assert.True(tool.myBodyToolBase!.level > level.level);
         }
         AssertAllOutlastsARestart();
