@@ -31,9 +31,7 @@ internal sealed class Expedition(Hands hands, TestPlayer player)
         float end = Now + LongestSeconds;
         int deaths = player.Deaths;
         player.PlayUntil(() => IsHome || player.Deaths > deaths + MostDeaths || Now > end);
-        if (IsHome)
-            return;
-        player.PlayUntil(() => !MyGameGolbal.isGameOver && Entrance.HasArrived);
-        hands.GoHome();
+        if (!IsHome)
+            hands.GoHome();
     }
 }

@@ -14,12 +14,17 @@ internal sealed class Hands(Session session, TestPlayer player)
     public Session Session => session;
     public PlayerObj Record => session.Player;
 
+    private static bool IsAskedAfterDeath =>
+        MyGameGolbal.gb_cur_choose_type is ChooseKind.AfterDeath or ChooseKind.Relive;
+
     public void ComeToRest() => _back.ComeToRest();
 
     /// <summary>By the pause menu, from wherever he is. On the way he may be shown what is new in the camp.</summary>
     public void GoHome()
     {
         const int MostStops = 3;
+        // He may have just died, and is asked where to go on
+        player.PlayUntil(() => !IsAskedAfterDeath && !MyGameGolbal.isGameOver && Entrance.HasArrived);
         for (int stops = 0; Record.getCurMapId() != MapId.Shelter; stops++)
         {
             if (stops == MostStops)

@@ -117,7 +117,6 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
             return;
         if (!isBeyondHim)
             _beatenAt = (difficulty, chapter, Record.curLevel);
-        _player.PlayUntil(() => !MyGameGolbal.isGameOver && Entrance.HasArrived);
         _home.GoHome();
     }
 
