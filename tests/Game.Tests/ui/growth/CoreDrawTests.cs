@@ -73,6 +73,18 @@ public sealed class CoreDrawTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_left_before_the_server_answers_isnt_called_back()
+    {
+        Array.ForEach(["UI_B", "coreBtnForPlayer"], _session.Tap);
+        _session.Server.HoldBack("game.getServerTime");
+        _session.Tap("coreGachaBtn");
+        _session.Back();
+        _session.Server.Resume();
+        _session.Run(1);
+        Assert.False(Window.Core_gacha_main.Active);
+    }
+
+    [Fact]
     public void The_limit_of_the_day_is_tested_before_a_draw()
     {
         Open(tickets: 20);

@@ -34,10 +34,29 @@ public partial class V_Core_Sys_UI
     private Draw _draw;
     private Beat skipTimeTip = new(1);
 
-    private WindowDoor DrawDoor => new(Core_gacha_main, Core_gacha_close_btn_click, Door.BackKey);
+    /// <summary>It opens over the window with the key that leads here, or by itself.</summary>
+    private WindowDoor DrawDoor =>
+        new(
+            Core_gacha_main,
+            Core_gacha_close_btn_click,
+            IsAmongCores ? Door.BackKey : Door.Alone | Door.Hud | Door.BackKey
+        );
 
-    /// <summary>The server's clock says whether the free draw is due, so without its answer nothing opens.</summary>
-    public void readyOpenCoreGacha(SceneObject? btn) => MyHttpUtil.getServerTime(opencoreGachaReadySucc, null);
+    private bool IsAmongCores => CoreDoor.IsOpen || MergeDoor.IsOpen;
+
+    /// <summary>The server's clock says whether the free draw is due, so without its answer nothing opens. Whoever has left meanwhile isn't called back.</summary>
+    public void readyOpenCoreGacha(SceneObject? btn)
+    {
+        bool wasAmongCores = IsAmongCores;
+        MyHttpUtil.getServerTime(
+            time =>
+            {
+                if (IsAmongCores == wasAmongCores)
+                    opencoreGachaReadySucc(time);
+            },
+            null
+        );
+    }
 
     public void opencoreGachaReadySucc(GetTimeResultData request)
     {
@@ -50,7 +69,8 @@ public partial class V_Core_Sys_UI
         if (DrawDoor.IsOpen)
             return;
         MyGameGolbal.vGameingUIRoot!.closeItemInfo(null);
-        DrawDoor.Open();
+        if (!DrawDoor.Open())
+            return;
         update_Core_gacha(isFreeGacha_);
         coreGachaBtnAlertPoint.Active = coreGachaBtnAlertPoint2.Active = false;
     }
