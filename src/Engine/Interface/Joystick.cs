@@ -85,6 +85,7 @@ public sealed class Joystick : TouchArea
         float Axis(Key low, Key alsoLow, Key high, Key alsoHigh) =>
             (input.IsDown(high) || input.IsDown(alsoHigh) ? 1 : 0)
             - (input.IsDown(low) || input.IsDown(alsoLow) ? 1 : 0);
-        return new(Axis(Key.Left, Key.A, Key.Right, Key.D), Axis(Key.Down, Key.S, Key.Up, Key.W));
+        var way = new Vector2(Axis(Key.Left, Key.A, Key.Right, Key.D), Axis(Key.Down, Key.S, Key.Up, Key.W));
+        return way == Vector2.Zero || World.Interface.Touches.Reaches(this) ? way : default;
     }
 }

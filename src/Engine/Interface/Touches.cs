@@ -43,6 +43,16 @@ public sealed class Touches
     /// <summary>Whether the mouse rests on something that a click would use.</summary>
     public bool PointsAtUsable => At(_world.Interface.FromPixel(_world.Input.Pointer)) is { Area.Invites: true };
 
+    /// <summary>Whether no veil lies before it: keys use only what a finger could.</summary>
+    internal bool Reaches(TouchArea area)
+    {
+        var entries = _shown.Entries;
+        for (int i = entries.Length - 1; i >= 0 && entries[i].Veil == null; i--)
+            if (entries[i].Touch == area)
+                return true;
+        return false;
+    }
+
     private Hold? Find(Finger finger)
     {
         foreach (var hold in _holds)

@@ -68,6 +68,21 @@ public class TouchTests : InterfaceTest
     }
 
     [Fact]
+    public void Keys_dont_steer_behind_a_veil()
+    {
+        var window = Build("<Window fill='yes'><Joystick id='stick' size='200 200'/></Window>");
+        var veil = Build("<Window fill='yes' depth='300' veil='0.5'/>");
+        int moves = 0;
+        window.Child("stick")!.Get<Joystick>().Moves = _ => moves++;
+        World.Input.Press(Key.D);
+        Test.Run(1);
+        Assert.Equal(0, moves);
+        veil.Active = false;
+        Test.Run(1);
+        Assert.True(moves > 0);
+    }
+
+    [Fact]
     public void A_finger_that_drags_a_list_scrolls_it_and_presses_nothing()
     {
         var window = Build(
