@@ -91,6 +91,8 @@ public sealed class SlotTests : IDisposable
         int rounds = gun.bulletCount + gun.danJiaCount;
         bag.pickItem(new CollectObj("bullet1", 30, null, false), true, true, true, "箱子");
         Assert.Equal(rounds + 30, gun.bulletCount + gun.danJiaCount);
+        bag.delAnyItemByKey("bullet1", 20); // somebody has asked for them
+        Assert.Equal(rounds + 10, gun.bulletCount + gun.danJiaCount);
 
         bag.pickItem(new CollectObj("pet1_0_4", 1, null, false), true, true, true, "箱子");
         Assert.Equal((true, 4), (SaveUtil.GetOneSysIsOpen(System_Name_All.pet), bag.bag_count));

@@ -64,6 +64,7 @@ public partial class PlayerItemListObj
                 return false;
             if (!itemList.Remove(item))
                 return false;
+            MyGameGolbal.playerObj?.normalWeaponListObj?.GiveRoundsBack(item, 0);
             if (isSaveNow)
                 SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick.data_key == item.data_key);
@@ -98,6 +99,7 @@ public partial class PlayerItemListObj
             if (entry.count <= count)
                 return delItem(entry, true, true, NoLog);
             entry.count -= count;
+            MyGameGolbal.playerObj?.normalWeaponListObj?.GiveRoundsBack(entry, entry.count);
             SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick == entry);
             Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneBagView(key));

@@ -73,6 +73,14 @@ public abstract class WeaponSlots
         }
     }
 
+    /// <summary>Rounds that leave the bag by another way than the barrel leave the guns too.</summary>
+    public void GiveRoundsBack(CollectObj stack, int left)
+    {
+        for (int i = 1; i < weaponArr.Length; i++)
+            if (weaponArr[i] is { } gun && gun.bulletItemObj == stack && gun.bulletCount + gun.danJiaCount > left)
+                gun.supplyBullet(gun.bulletCount + gun.danJiaCount - left, i);
+    }
+
     /// <summary>Puts a weapon into its slot; one that is only picked up never pushes another out.</summary>
     public bool changeOneWeapon(CollectObj item, bool isPick, UI_BagItem? lastBagItemJs)
     {

@@ -8,8 +8,6 @@ public class UI_SupplyItem : Component
     private const int BandagePoints = 75,
         MealPoints = 50,
         BatchesInNeed = 5;
-    private const int PistolSlot = 1,
-        RifleSlot = 2;
 
     public GDEItemRootData? itemBase;
 
@@ -99,20 +97,8 @@ public class UI_SupplyItem : Component
             return;
         }
         int taken = added / Item.point;
-        if (supplyType == SupplyTab.Ammunition)
-            TakeFromWeapon(taken);
         playerObj!.itemListObj.delAnyItemByKey(_key, taken);
         Announce.Toast(LangUtil.getStr("补给完成，实际消耗") + Item.name + ItemSlot.Times(taken), 1);
         vGameingUIRoot3!.ShowHandIn(need, item_icon);
-    }
-
-    private void TakeFromWeapon(int bullets)
-    {
-        int slot = _key == sysObj!.baseCity!.bulle_key1 ? PistolSlot : RifleSlot;
-        if (
-            playerObj!.normalWeaponListObj.weaponArr[slot] is { } weapon
-            && weapon.itemObj.baseData.subType == Item.subType
-        )
-            weapon.supplyBullet(bullets, slot);
     }
 }
