@@ -40,7 +40,7 @@ public sealed class Snapshot
     ];
 
     private static readonly Dictionary<Type, FieldInfo[]> Fields = [];
-    private static readonly Dictionary<Type, HashSet<IGDEData>> Tables = [];
+    private static readonly Dictionary<Type, Dictionary<string, IGDEData>> Tables = [];
 
     private readonly Dictionary<string, string> _values = [];
     private readonly Dictionary<object, string> _seen = new(ReferenceEqualityComparer.Instance);
@@ -100,8 +100,8 @@ public sealed class Snapshot
                 return;
             case SceneObject or Component or Delegate:
                 return;
-            // Everybody has the same one, and nobody changes it
-            case IGDEData row when TableOf(row).Contains(row):
+            // The record itself, or a copy that nobody has changed
+            case IGDEData row when IsAsWritten(row):
                 _values[path] = row.Key;
                 return;
             // Offers and rewards are made anew at each start; only what the player has keeps its own marks
@@ -151,13 +151,19 @@ public sealed class Snapshot
         return Fields[type] = [.. fields];
     }
 
-    private static HashSet<IGDEData> TableOf(IGDEData row)
+    private static bool IsAsWritten(IGDEData row) =>
+        TableOf(row).GetValueOrDefault(row.Key) is { } written
+        && (row == written || FieldsOf(row.GetType()).All(field => IsSame(field.GetValue(row), field.GetValue(written))));
+
+    private static bool IsSame(object? one, object? other) =>
+        Equals(one, other)
+        || (one, other) is (IEnumerable ones, IEnumerable others)
+            && ones.Cast<object?>().SequenceEqual(others.Cast<object?>());
+
+    private static Dictionary<string, IGDEData> TableOf(IGDEData row)
     {
         if (!Tables.TryGetValue(row.GetType(), out var table))
-            table = Tables[row.GetType()] = new(
-                GdeRootUtil.GetAllGDEData(row.GetType()) ?? [],
-                ReferenceEqualityComparer.Instance
-            );
+            table = Tables[row.GetType()] = (GdeRootUtil.GetAllGDEData(row.GetType()) ?? []).ToDictionary(r => r.Key);
         return table;
     }
 }
