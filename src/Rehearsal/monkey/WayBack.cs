@@ -57,6 +57,7 @@ public sealed class WayBack
                 Hud.storyUiGoOnBtn,
                 Hud.storyUiOkBtn,
                 Hud.ui_AD_SHOW_TMP.close_btn,
+                Hud.buff_choose_btn_arr[0], // a run goes on only with a choice
                 .. KeysOfArrival,
                 .. vGameSpaceUIRoot is { } shooter ? [shooter.pause_go_home_btn] : Array.Empty<Button>(),
                 .. vGameAdventureUIRoot is { } adventure

@@ -59,8 +59,9 @@ public partial class PlayerObj
             Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowGuildButton());
     }
 
-    private static void ReportLevel(int level)
+    private void ReportLevel(int level)
     {
+        day7QuestListObj?.CountOwnLevels();
         MyHttpUtil.updatePlayerCol("level", level.ToString(CultureInfo.InvariantCulture));
         MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.PlayerLevel, 1, 0, "0");
         MyHttpUtil.updateMyData();

@@ -34,9 +34,11 @@ public partial class Day7QuestListObj
         CountSkins(account.skinService.allSkinDict.Values.SelectMany(group => group));
     }
 
-    /// <summary>Nobody reports the levels of player and shelter: their quests look for themselves.</summary>
-    private void CountOwnLevels()
+    /// <summary>Quests for the levels of player and shelter look for themselves.</summary>
+    public void CountOwnLevels()
     {
+        if (hasOver)
+            return;
         foreach (var quest in allDay7QuestList)
         {
             if (QuestKinds.LevelAsked(quest.baseData.type) != null)
