@@ -66,7 +66,10 @@ public partial class SysObj
         curNewBieRewardIdx++;
         SaveUtil.saveNewBieRewardAbout();
         if (curNewBieRewardIdx > NewcomerSteps)
+        {
+            (curNewBieRrwardRoot, curNewBieRewardCanClaimTime) = (null, default);
             return;
+        }
         curNewBieRrwardRoot = GdeRootUtil.getRootData<GDEDayRewardRootData>("time_reward_" + curNewBieRewardIdx);
         genNextNewBieRewardGetTime(serverTime);
     }
