@@ -28,17 +28,10 @@ internal sealed class Pathfinder(Session session)
             _path.Clear();
             Ground?.Find(session.World.Paths.Nearest(Feet), goal, _path, closest: true);
         }
-        while (_path.Count > 0 && Vector2.Distance(_path[0], Feet) < Math.Max(CornerReach, Stride))
+        while (_path.Count > 0 && Vector2.Distance(_path[0], Feet) < CornerReach)
             _path.RemoveAt(0);
         return _path.Count > 0 ? _path[0] - Feet : default;
     }
-
-    /// <summary>Who is fast can't stop in a narrower place, and would go back and forth over it.</summary>
-    private float Stride =>
-        Consts.const_player_move_speed
-        * (1 + session.Player.curMoveSpeedUpRate)
-        * (session.World.Clock.RealDelta + Clock.Step)
-        / 2;
 
     /// <summary>How far one walks to within <paramref name="reach"/> of a place; null when no way leads there.</summary>
     public float? WayTo(Vector2 goal, float reach)
