@@ -32,6 +32,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>A line for each thing that was just picked up.</summary>
     [Count(7)]
+    public Banner[] getItemBgArr;
+    public Image[] getItemBandArr;
     public Label[] getItemTxtArr;
 
     /// <summary>Where these lines stand beside an open map.</summary>
@@ -107,10 +109,12 @@ public partial class V_Gameing_UI_Root
     public void showGetItemTxt(CollectObj item)
     {
         Audio_Util.Play("player_pickUp_item");
-        var line = Array.Find(getItemTxtArr, label => !label.Object.Active) ?? getItemTxtArr[0];
-        line.Text =
+        int free = Math.Max(0, Array.FindIndex(getItemBgArr, line => !line.IsShown));
+        getItemTxtArr[free].Text =
             $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{NameOfPicked(item)} x{item.count}[-]";
-        line.Object.Get<Banner>().Show(3.3f, onRealTime: true); // some windows in which things are claimed stop the clock
+        var band = getItemBandArr[free];
+        band.Place = band.Place! with { Width = getItemTxtArr[free].TextSize.X + ToastPadding };
+        getItemBgArr[free].Show(3.3f, onRealTime: true); // some windows in which things are claimed stop the clock
     }
 
     /// <summary>A cabinet reaches up to where food and water would go, and its board must stay free of what it brings.</summary>
@@ -118,7 +122,7 @@ public partial class V_Gameing_UI_Root
     {
         const float Corner = 12;
         resetLeftBarPos(false);
-        var lines = getItemTxtArr[0].Object.Parent!.Get<Widget>();
+        var lines = getItemBgArr[0].Object.Parent!.Get<Widget>();
         _usualLines ??= lines.Place;
         lines.Place = isOpen ? _usualLines! with { Left = Corner, Bottom = Corner / 2 } : _usualLines;
         lines.Arrange();

@@ -36,6 +36,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>The sword has been taken in hand.</summary>
     public bool hasFireForGuangJian;
 
+    /// <summary>The lent sword serves only at the level that teaches it; nobody is to be invited to it later.</summary>
+    public static bool IsOutgrownTrial(CollectObj item) =>
+        item.data_key == TutorialWeapon && Player.curLevel > LevelOfSwordGuide;
+
     /// <summary>No mark is hidden and shown again in one go: its hand would start anew twice a second.</summary>
     public void checkGuide()
     {

@@ -59,7 +59,9 @@ public partial class UI_BagItem : ItemCell
     public void checkShowNewIcon()
     {
         if (collectObj.baseData.type is ItemKind.Weapon or ItemKind.Equipment)
-            new_icon.Active = Wearer.IsBetter(collectObj, Wearer.InPlaceOf(collectObj));
+            new_icon.Active =
+                Wearer.IsBetter(collectObj, Wearer.InPlaceOf(collectObj))
+                && (Wearer.Follower != null || !V_Gameing_UI_Root.IsOutgrownTrial(collectObj));
     }
 
     public void showNewIcon() => new_icon.Active = true;

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root
             return Refuse("等级不足!", 2);
         if (follower != null)
             return Dress(follower, item, cell);
-        if (item.data_key == TutorialWeapon && Player.curLevel > LevelOfSwordGuide)
+        if (IsOutgrownTrial(item))
         {
             Announce.Toast("试用装仅限4级使用 (建议购买光剑礼包获得超值光剑套餐)", 2);
             return false;

@@ -114,9 +114,10 @@ public partial class V_Activity_Hunting_UI : Component
 
     public void checkTabShow(int curIdx) => TabKeys.Show(curIdx + 1);
 
-    /// <summary>A free entry of today is left.</summary>
+    /// <summary>A free entry of today is left, and the player is let in.</summary>
     public void UpdateRedPoint() =>
-        btn_open_red_point.Active = tab_hunt_new_icon.Active = Hunt.isOpen && Hunt.FreeEntriesLeft > 0;
+        btn_open_red_point.Active = tab_hunt_new_icon.Active =
+            Hunt.isOpen && Hunt.FreeEntriesLeft > 0 && playerObj!.curLevel >= OpenLevel;
 
     protected override void Awake()
     {
