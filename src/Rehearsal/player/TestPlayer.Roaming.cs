@@ -27,6 +27,7 @@ public sealed partial class TestPlayer
     private Vector2 _stoodAt,
         _detour;
     private float _errandAt,
+        _wentAt,
         _stoodSince,
         _detourUntil,
         _detourSide = 1;
@@ -104,8 +105,11 @@ public sealed partial class TestPlayer
     {
         const float Nowhere = 0.1f,
             StuckSeconds = 1,
-            DetourSeconds = 0.4f;
-        if (way == default || Vector2.Distance(Feet, _stoodAt) > Nowhere)
+            DetourSeconds = 0.4f,
+            BreakSeconds = 0.2f;
+        bool hasWaited = Now > _wentAt + BreakSeconds; // he stood there by his own will
+        _wentAt = Now;
+        if (way == default || hasWaited || Vector2.Distance(Feet, _stoodAt) > Nowhere)
             (_stoodAt, _stoodSince) = (Feet, Now);
         if (Now > _stoodSince + StuckSeconds)
         {

@@ -14,6 +14,7 @@ internal static class EndingRuns
     private static readonly (string Name, Action<Session> End)[] Endings =
     [
         ("death", Die),
+        ("time", RunOutOfTime),
         ("leave", Leave),
         ("midnight", PassMidnight),
         ("kill", static session => session.Restart()),
@@ -48,6 +49,9 @@ internal static class EndingRuns
 
         entry.SetOut(trial);
         trial.Player.PlayFor(InsideSeconds);
+        trial.IsTold = end != RunOutOfTime || ModeSwitch.HasCountdown;
+        if (!trial.IsTold)
+            return;
         end(session);
         var hero = new TestPlayer(session); // the game may be a new one
         hero.PlayUntil(() => Entrance.HasArrived && (IsAtHome() || IsInChapter()));
@@ -82,6 +86,15 @@ internal static class EndingRuns
     {
         var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp, 0);
         MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+    }
+
+    /// <summary>The clock may only begin with the fight.</summary>
+    private static void RunOutOfTime(Session session)
+    {
+        var hud = MyGameGolbal.vGameingUIRoot!;
+        new TestPlayer(session).PlayUntil(() => hud.s_map_battle_cooldown > 0);
+        hud.s_map_battle_cooldown = 1;
+        session.Run(2);
     }
 
     private static void Leave(Session session) => new WayBack(session).LeaveMap();

@@ -8,13 +8,14 @@ internal sealed class Outings(Hands hands, FeatureList features, Expedition expe
 {
     private const int MostTries = 4;
 
-    /// <summary>By the task's number: the keys that begin it. The world's boss never loses health, which looks like standing still.</summary>
+    /// <summary>By the task's number: the keys that begin it.</summary>
     private static readonly Dictionary<int, string[]> Starts = new()
     {
         [2] = ["UI_ActiveQuestItem[0]/goBtn", "UI_ActiveQuestItem[1]/goBtn"],
         [3] = ["mi_jing_A_rush_btn", "mi_jing_A_go_right_btn"],
         [4] = ["sweep", "enter"],
         [7] = ["muDiRushBtn", "muDiStartBtn"],
+        [8] = ["mapWorldBossBtn"],
         [9] = ["sweep", "enter"],
         [12] = ["core_battle_go_btn"],
         [21] = ["monsterWaveRewardBtn"],
