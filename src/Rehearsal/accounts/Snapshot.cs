@@ -153,7 +153,9 @@ public sealed class Snapshot
 
     private static bool IsAsWritten(IGDEData row) =>
         TableOf(row).GetValueOrDefault(row.Key) is { } written
-        && (row == written || FieldsOf(row.GetType()).All(field => IsSame(field.GetValue(row), field.GetValue(written))));
+        && (
+            row == written || FieldsOf(row.GetType()).All(field => IsSame(field.GetValue(row), field.GetValue(written)))
+        );
 
     private static bool IsSame(object? one, object? other) =>
         Equals(one, other)

@@ -78,15 +78,11 @@ public partial class FollowerFightObj : Companion
     /// <summary>Follows the player's level up, by one or by a test's several; one who is further behind or ahead stays.</summary>
     public void levelUp(int testLevel)
     {
-        int level = Math.Min(MyGameGolbal.playerObj!.curLevel, Consts.const_cur_version_max_level);
-        if (level <= curLevel || level - curLevel > Math.Max(1, testLevel))
+        if (!Grow(testLevel))
             return;
         var hud = MyGameGolbal.vGameingUIRoot3;
         Announce.To(() => hud?.followerInfoCloseClick(null));
         Audio_Util.Play("level_up");
-        curLevel = level;
-        ReadLevel();
-        updateAllCur();
         curHp = maxHp;
         if (isFollower2)
             Announce.To(() => hud?.updateFollowerFightFace2(name_pb));
@@ -96,6 +92,18 @@ public partial class FollowerFightObj : Companion
             return;
         Announce.To(() => hud?.showFollowerNewTip());
         Announce.To(() => hud?.showFollowerNewTip2());
+    }
+
+    /// <summary>All that a new level changes in one who lies down, too.</summary>
+    public bool Grow(int testLevel)
+    {
+        int level = Math.Min(MyGameGolbal.playerObj!.curLevel, Consts.const_cur_version_max_level);
+        if (level <= curLevel || level - curLevel > Math.Max(1, testLevel))
+            return false;
+        curLevel = level;
+        ReadLevel();
+        updateAllCur();
+        return true;
     }
 
     /// <summary>Takes a weapon with the stones and gems of the one before, which it gives back.</summary>

@@ -33,8 +33,8 @@ public partial class PlayerObj
             return;
         LeaveLevel(before);
         Raise(testLevel);
-        RaiseFollower(MyGameGolbal.curFollowerFightObj, testLevel);
-        RaiseFollower(MyGameGolbal.curFollowerFightObj_2, testLevel);
+        RaiseFollower(MyGameGolbal.curFollowerFightObj, MyGameGolbal.lastFollowerFightObj, testLevel);
+        RaiseFollower(MyGameGolbal.curFollowerFightObj_2, MyGameGolbal.lastFollowerFightObj_2, testLevel);
         OpenFeatures(curLevel);
         ReportLevel(curLevel);
         GrowIntoLevel();
@@ -108,10 +108,14 @@ public partial class PlayerObj
         SaveUtil.savePlayerExp(curExp);
     }
 
-    private static void RaiseFollower(FollowerFightObj? follower, int testLevel)
+    /// <param name="chosen">Who stands in the slot, also when he lies down.</param>
+    private static void RaiseFollower(FollowerFightObj? follower, FollowerFightObj? chosen, int testLevel)
     {
         if (follower == null)
+        {
+            chosen?.Grow(testLevel);
             return;
+        }
         follower.levelUp(testLevel);
         follower.getVJs()?.ShowLevelUp();
     }
