@@ -80,12 +80,23 @@ public sealed class WayBack
     /// <summary>Through the pause menu, out of whatever map he is on.</summary>
     public void LeaveMap()
     {
+        if (!TryToLeaveMap())
+            throw Failure("the pause menu doesn't open");
+    }
+
+    /// <returns>False when something has come between, as a death in the midst of a fight.</returns>
+    public bool TryToLeaveMap()
+    {
         ComeToRest();
         _session.RunUntil(() => _session.World.Clock.Now >= canOpenPauseTime);
         ComeToRest(); // somebody may have spoken to him meanwhile
         _session.Tap("btnPause");
+        _session.Run(Session.GlanceSeconds);
+        if (!Hud.uiPauseMain.Active)
+            return false;
         _session.Tap("uiPauseGoToBaseCityBtn");
         _session.Tap("twiceOkBtn");
+        return true;
     }
 
     /// <summary>From rest to rest.</summary>

@@ -148,7 +148,9 @@ public sealed partial class TestPlayer
         Goal = $"going to {_errand.Object.Name} at {place.X:0.0} {place.Y:0.0}";
         var way = _pathfinder.Towards(place);
         Go(WouldFall(way) ? default : way);
-        if (way == default)
+        // A thing at the pit's edge may be within reach of his hand, and yet never his
+        bool isAtThing = _errand is V_Collect && Vector2.Distance(place, Feet) < PickReach;
+        if (way == default || isAtThing)
             Stay();
     }
 

@@ -23,16 +23,21 @@ internal sealed class Hands(Session session, TestPlayer player)
     public void GoHome()
     {
         const int MostStops = 3;
-        // He may have just died, and is asked where to go on
-        player.PlayUntil(() => !IsAskedAfterDeath && !MyGameGolbal.isGameOver && Entrance.HasArrived);
+        AnswerAfterDeath();
         for (int stops = 0; Record.getCurMapId() != MapId.Shelter; stops++)
         {
             if (stops == MostStops)
                 throw player.Failure("the pause menu doesn't lead home");
-            _back.LeaveMap();
-            player.PlayUntil(() => MapId.IsHub(Record.getCurMapId()) && Entrance.HasArrived);
+            if (_back.TryToLeaveMap())
+                player.PlayUntil(() => MapId.IsHub(Record.getCurMapId()) && Entrance.HasArrived);
+            else
+                AnswerAfterDeath();
         }
     }
+
+    /// <summary>He may have just died, and is asked where to go on.</summary>
+    private void AnswerAfterDeath() =>
+        player.PlayUntil(() => !IsAskedAfterDeath && !MyGameGolbal.isGameOver && Entrance.HasArrived);
 
     /// <returns>False when the place isn't there, or offers nothing.</returns>
     public bool Visit(System_Name_All system)
