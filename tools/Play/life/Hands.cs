@@ -74,7 +74,10 @@ internal sealed class Hands(Session session, TestPlayer player)
     {
         if (key == null || Reach.Obstacle(key) != null)
             return false;
-        session.Tap(key);
+        session.Run(Session.GlanceSeconds);
+        if (Reach.Obstacle(key) != null)
+            return false; // it has gone meanwhile, as that of a thing which has just been made
+        session.TapAtOnce(key);
         session.Run(AnswerSeconds);
         if (Hud.twiceOkBtn is { IsRunning: true } yes && !CostsMoney(yes.Object))
         {
