@@ -81,11 +81,16 @@ public static partial class MyHttpUtil
 
     // ---- the hunting contest: cycles of three days, the third one settles
 
-    /// <summary><paramref name="id"/> goes on to the callback.</summary>
+    /// <summary>The player's group, and his places in the last hunt that is over. Who was away for longer asks for those of his own.</summary>
+    /// <param name="id">The hunt in question. It goes on to the callback.</param>
     public static void getHuntingActivityData(Action<JsonElement, int>? resultCallback, Action errorCallback, int id)
     {
-        int day = MyGameGolbal.server_region_open_days;
-        var fields = Fields(("rank_name", $"hunting_rank_{day / 3}"), ("hunting_status", day % 3 == 2 ? "2" : "1"));
+        const string Running = "1",
+            Over = "2";
+        int day = MyGameGolbal.server_region_open_days,
+            lastOver = (day + 1) / 3 - 1;
+        var (hunt, status) = id < lastOver ? (id, Over) : (day / 3, day % 3 == 2 ? Over : Running);
+        var fields = Fields(("rank_name", $"hunting_rank_{hunt}"), ("hunting_status", status));
         ServerService
             .request("user.getHuntingInfo", fields)
             .Then(

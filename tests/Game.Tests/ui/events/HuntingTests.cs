@@ -111,4 +111,32 @@ public sealed class HuntingTests : IDisposable
         session.RunUntil(() => Window.title_time_txt.Text == "活动已结束");
         Assert.False(Window.btn_ranking_open.Active);
     }
+
+    [Fact]
+    public void Who_stays_away_for_another_hunt_is_still_paid_for_his_own()
+    {
+        var session = OnDay(4);
+        Hunt.Score(31);
+        session.Run(1);
+        session.Restart(away: TimeSpan.FromDays(5));
+        session.RunUntil(() => Hunt.cur_id == 3);
+        Assert.Contains(SaveUtil.loadAllMail()!, letter => letter.title.Contains("狩猎竞技-排名结算"));
+    }
+
+    [Fact]
+    public void A_try_that_was_offered_before_midnight_is_not_sold_after_the_hunt()
+    {
+        var session = OnDay(4);
+        Hunt.TakeFreeEntry();
+        OpenEntry();
+        session.Tap(Battle);
+        session.Run(0.5f);
+        int gold = Gold;
+        session.Skip(TimeSpan.FromDays(1));
+        MyHttpUtil.getServerTime(null, null);
+        session.Run(1);
+        session.Tap("twiceOkBtn");
+        session.Run(1);
+        Assert.Equal((gold, false), (Gold, MapId.IsArena(session.Player.getCurMapId())));
+    }
 }

@@ -86,6 +86,21 @@ public sealed class ReliefTests : EventWindowGame
     }
 
     [Fact]
+    public void No_reward_is_there_before_the_server_has_told_of_the_day()
+    {
+        var session = Begin(3);
+        session.Server.HoldBack("user.getNotice");
+        session.Restart();
+        Open();
+        session.Tap(Reward);
+        session.Run(1);
+        Assert.Equal([0, 0, 0, 0, 0], Today.rewardHasGet);
+        session.Server.Resume();
+        session.Run(1);
+        Assert.Equal(0, Relief.curCanGetItemIndex);
+    }
+
+    [Fact]
     public void The_last_midnight_closes_the_window_and_settles_the_day()
     {
         var session = OnDay(8);

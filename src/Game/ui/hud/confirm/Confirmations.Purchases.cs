@@ -67,7 +67,7 @@ public static partial class Confirmations
             },
             ConfirmKind.HuntAgain => new(getStr("是否使用[FFF181]{0}金币[-]再次挑战？", $"{Value2}"), HuntAgain)
             {
-                Pay = () => PayGold(Value2, "购买狩猎竞技挑战次数"),
+                Pay = () => IsHuntDay(Value) && PayGold(Value2, "购买狩猎竞技挑战次数"),
             },
             ConfirmKind.OneStone => Draw(
                 "[D644FF]配件抽奖券[-]不足1个，是否使用\n[FFF181]{0}金币[-]购买{1}个配件抽奖券？",
@@ -161,6 +161,17 @@ public static partial class Confirmations
         Announce.Toast(getStr("获得{0}硬币", $"{Value2}"), 3);
         Account.curHasChangeCoinCount++;
         SaveUtil.saveChangeCoinCount();
+    }
+
+    /// <summary>Midnight may have passed over the question.</summary>
+    private static bool IsHuntDay(int day)
+    {
+        var hunt = Account.huntingObj;
+        hunt.checkRefresh();
+        bool goesOn = hunt.isOpen && hunt.openDayIdx == day;
+        if (!goesOn)
+            Announce.Toast("活动已结束", 2);
+        return goesOn;
     }
 
     private static void HuntAgain()

@@ -38,9 +38,12 @@ public partial class V_WholeSupplies_UI
     /// <summary>The step whose reward is shown, from 1; 6 when all are claimed.</summary>
     public int showIndex = 1;
 
+    /// <summary>0 until the server has told of this day's end.</summary>
     public double getCurProgress()
     {
         var now = gb_server_time_front;
+        if (endTime < now.Date)
+            return 0;
         var drive =
             server_open_days == 1 ? SupplyDrive.OfFirstDay(server_open_time_base, endTime) : new(now.Date, endTime);
         return drive.ProgressAt(now);

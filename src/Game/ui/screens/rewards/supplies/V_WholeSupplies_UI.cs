@@ -53,17 +53,17 @@ public partial class V_WholeSupplies_UI : Component
 
     public void checkShowBtn()
     {
-        if (!IsOver)
-            btn_whole_supplies_open.Active = true;
+        if (IsOver)
+            return;
+        btn_whole_supplies_open.Active = true;
+        LookAtToday();
     }
 
-    /// <summary>The hub has heard until when the sign-up lasts. Looking at today's record also settles a day that is over.</summary>
+    /// <summary>The hub has heard until when the sign-up lasts.</summary>
     public void checkPoint(DateTime endTime)
     {
         this.endTime = endTime;
-        supplieObj = sysObj!.wholeSupplieListObj.GetCurSupplieObj();
-        calculateStatus(getCurProgress());
-        MarkKey();
+        LookAtToday();
     }
 
     public void OnOpenWholeSupplies()
@@ -117,6 +117,14 @@ public partial class V_WholeSupplies_UI : Component
         if (oneSecTip <= 0 && !isSkipDay)
             CountDown();
         AskForNames();
+    }
+
+    /// <summary>This also settles a day that is over.</summary>
+    private void LookAtToday()
+    {
+        supplieObj = sysObj!.wholeSupplieListObj.GetCurSupplieObj();
+        calculateStatus(getCurProgress());
+        MarkKey();
     }
 
     private void BeginDay()
