@@ -63,7 +63,46 @@ public class Day7Tests : EventGame
             skin.hasGet = 1;
         Event.check_one_quest_progress_for_skip_day();
         OnServerDay(7);
-        Assert.True(Event.allDay7QuestList.Find(quest => quest.baseData.Key == "day7_6_3_8")!.canGetReward());
+        Assert.True(Event.allDay7QuestList.Find(quest => quest.baseData.Key == "day7_3_4_4")!.canGetReward());
+    }
+
+    /// <summary>The window names its lists itself, so that each must hold what its name says.</summary>
+    [Fact]
+    public void A_list_of_quests_asks_for_what_it_is_called()
+    {
+        Dictionary<string, int> asked = new()
+        {
+            ["特殊任务"] = EventQuestKind.StartSpecialQuest,
+            ["宠物升级"] = EventQuestKind.GrowPet,
+            ["无尽深渊"] = EventQuestKind.DeepHoleFloor,
+            ["讨伐怪物"] = EventQuestKind.SecretRealmA,
+            ["配件合成"] = EventQuestKind.MergeStone,
+            ["怪物总部"] = EventQuestKind.SecretRealmB,
+            ["装置升级"] = EventQuestKind.BodyToolReaches,
+            ["外观回馈"] = EventQuestKind.OwnSkin,
+            ["极限挑战"] = EventQuestKind.LimitChallenge,
+            ["墓地精灵"] = EventQuestKind.Graveyard,
+            ["装备进阶"] = EventQuestKind.AdvanceGear,
+            ["宠物进阶"] = EventQuestKind.AdvancePet,
+            ["矿洞挑战"] = EventQuestKind.MineFloor,
+            ["世界首领"] = EventQuestKind.BossBattle,
+            ["晶石合成"] = EventQuestKind.MergeGem,
+            ["弓箭挑战"] = EventQuestKind.SpeedBattle,
+            ["联盟副本"] = EventQuestKind.GuildChapter,
+            ["钻井机"] = EventQuestKind.DrillReaches,
+            ["核心回馈"] = EventQuestKind.MergeCore,
+            ["伐木机"] = EventQuestKind.LumberMachineReaches,
+            ["游戏之王"] = EventQuestKind.PlayMiniGame,
+            ["摩托升级"] = EventQuestKind.MotorcycleReaches,
+        };
+        foreach (var (serverDay, titles, lists) in new[] { (7, DayTitles.FirstWeek, 2), (14, DayTitles.SecondWeek, 1) })
+        {
+            OnServerDay(serverDay);
+            foreach (var (day, names) in titles)
+            foreach (var (group, name) in names.Skip(lists).Index())
+                if (asked.TryGetValue(name, out int kind))
+                    Assert.Equal((name, kind), (name, Event.QuestsOf(day, group + 1).First().baseData.type));
+        }
     }
 
     [Fact]

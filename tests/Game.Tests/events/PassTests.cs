@@ -60,6 +60,26 @@ public class PassTests : EventGame
         Assert.Equal(5, Quests.weekPassQuestDict[1][0].curProgress);
     }
 
+    /// <summary>A quest says in words which skill it counts.</summary>
+    [Fact]
+    public void Quests_count_the_skill_that_they_name()
+    {
+        (string Skill, int Kind)[] skills =
+        [
+            ("地雷", PassQuestKind.LayMine),
+            ("暴怒", PassQuestKind.Rage),
+            ("疾跑", PassQuestKind.Sprint),
+            ("电磁盾", PassQuestKind.RaiseShield),
+        ];
+        var quests = GdeRootUtil
+            .PassQuestRoot.Values.Select(row => (row.name, row.type))
+            .Concat(GdeRootUtil.HolidayQuestRoot.Values.Select(row => (row.name, row.type)));
+        foreach (var (name, type) in quests)
+        foreach (var (skill, kind) in skills)
+            if (name.Contains(skill))
+                Assert.Equal((name, kind), (name, type));
+    }
+
     [Theory]
     [InlineData(5, 1)]
     [InlineData(9, 1)]
