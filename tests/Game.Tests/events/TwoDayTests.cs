@@ -33,7 +33,8 @@ public class TwoDayTests : EventGame
         OnServerDay(7);
         Assert.False(Event.checkRefreshDay());
         Wait(TimeSpan.FromDays(1));
-        Assert.True(Event.checkRefreshDay());
+        Account.skipDayResetAll(); // wherever he is
+        Assert.Equal(8, Event.endDay);
         var quest = Event.allTwoDayQuestList[0];
         Event.check_one_quest_progress_for_two_day(quest.baseData.type, 1, quest.value2);
         Event.allTwoDayChargeList[1].hasBuyCount = 1;

@@ -115,6 +115,7 @@ public partial class SysObj
             ),
             ("forest", BeginForestDay),
             ("seven-day event", RefillDay7Likes),
+            ("day's theme", () => Player.twoDayQuestListObj?.checkRefreshDay()),
             (
                 "mech battle",
                 () =>

@@ -39,6 +39,8 @@ public sealed class SevenDaysTests : EventWindowGame
         session.Run(0.5f);
         Assert.Equal((gold + 60, 1), (Held(ItemKey.Gold), Event.allDay7ChargeList[1][1].hasBuyCount));
 
+        Event.check_one_quest_progress_for_day7(EventQuestKind.GrowPet, 1, 0);
+        Week.MarkAgain();
         session.Tap($"tab1_title_btn_arr[{Ready()}]");
         int row = Week.uiDay7QuestItemJsList.FindIndex(shown => shown.day7QuestObj.canGetReward());
         var quest = Week.uiDay7QuestItemJsList[row].day7QuestObj;
