@@ -49,7 +49,7 @@ public class SettingsTests
     [InlineData("[]", "between { and }")]
     [InlineData("""{ "mails": [{ "id": 1, "title": "a", "content": "b" }] }""", "Rewards")]
     [InlineData("""{ "codes": [{ "code": "A", "kind": "a", "rewards": ["other3"] }] }""", "is no reward")]
-    [InlineData("""{ "events": { "cycleDays": 27 } }""", "newYear: days 22 to 28")]
+    [InlineData("""{ "events": { "cycleDays": 27 } }""", "newYear: days 20 to 28")]
     [InlineData("""{ "events": { "blessing": { "editions": [] } } }""", "blessing: there is no edition")]
     [InlineData("""{ "events": { "holiday": { "ranks": [] } } }""", "holiday: ranks")]
     public void A_file_with_a_fault_says_which(string text, string told) =>

@@ -3,7 +3,7 @@ namespace EmberWilds.Rehearsal;
 // The new-year event. Its eight people stand in a street of their own, to which a herald leads
 public static partial class Ways
 {
-    private const int DayOfNewYear = 22;
+    private const int DayOfNewYear = 20;
 
     private static Way[] NewYear =>
         [

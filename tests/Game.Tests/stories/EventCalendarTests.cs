@@ -39,7 +39,7 @@ public sealed class EventCalendarTests : IDisposable
         Assert.Equal(_openOn["holiday"], _openOn["dice"]);
         Assert.Equal(Days((18, 24), (46, 52)), _openOn["blessing"]);
         Assert.Equal(Days((8, 21), (36, 49)), _openOn["stages"]);
-        Assert.Equal(Days((22, 28), (50, 56)), _openOn["new year"]);
+        Assert.Equal(Days((20, 28), (48, 56)), _openOn["new year"]);
         Assert.Equal(Days((1, 8)), _openOn["supplies"]);
 
         Assert.Equal([11, 39], PaidOn("贩卖机排名"));

@@ -28,8 +28,8 @@ internal sealed class Month(Trial trial, string[] only)
         new("themed_day", First: 8),
         new("holiday", First: 11, Last: 17),
         new("blessing", First: 18, Last: 24),
-        new("new_year", First: 22) { Guide = System_Name_All.new_year_npc },
-        new("new_year.offers", First: 22) { Guide = System_Name_All.new_year_npc },
+        new("new_year", First: 20) { Guide = System_Name_All.new_year_npc },
+        new("new_year.offers", First: 20) { Guide = System_Name_All.new_year_npc },
         new("stages", First: 8, Last: 17), // by then all may be cleared
         new("hunting", First: 3),
         new("fun_contest", Last: 26) { IsOnlyToRead = true },

@@ -8,6 +8,8 @@ public static class NewYearQuestKind
     public const int Spend = 3;
     public const int SpecialQuest = 4;
     public const int GuildBattle = 5;
+
+    /// <summary>A guardian of the forest is beaten.</summary>
     public const int BossBattle = 6;
     public const int Charge = 7;
 }

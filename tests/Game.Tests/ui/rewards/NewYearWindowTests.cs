@@ -11,7 +11,7 @@ public sealed class NewYearWindowTests : IDisposable
         Offers = 8,
         AllPages = 999;
 
-    private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Day = 22 });
+    private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Day = 20 });
 
     public void Dispose() => _session.Dispose();
 

@@ -73,7 +73,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         Hud.StopMapClock();
         sysObj!.curFaMuKillBossCount++;
         SaveUtil.saveFaMuChangInfo();
-        playerObj!.newYearQuestListObj.check_one_quest_progress_for_new_year(6, 0, 1);
+        playerObj!.newYearQuestListObj.check_one_quest_progress_for_new_year(NewYearQuestKind.BossBattle, 0, 1);
     }
 
     public void saveBossHp(bool isDead)

@@ -141,6 +141,6 @@ public partial class V_Guild_Operate_UI
         GuildRoad.SetOut(MapId.GuildBoss);
         playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildBattle, 1, 0);
         playerObj.playerStepListObj.check_step_pro_for_type(14);
-        playerObj.newYearQuestListObj.check_one_quest_progress_for_new_year(5, 0, 1);
+        playerObj.newYearQuestListObj.check_one_quest_progress_for_new_year(NewYearQuestKind.GuildBattle, 0, 1);
     }
 }

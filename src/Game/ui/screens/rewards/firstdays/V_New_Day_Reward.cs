@@ -85,6 +85,7 @@ public partial class V_New_Day_Reward : Component
     {
         const int FirstDayOfNotice = 8;
         int hours = (int)ClacUtil.twoTimeSkipHour(reg_time.AddDays(LastDayOfKey), gb_server_time);
-        new_day_reward_get_tip.Text = reg_days < FirstDayOfNotice ? "" : $"活动结束剩余:{hours}小时\n请您及时领取奖励";
+        new_day_reward_get_tip.Text =
+            reg_days < FirstDayOfNotice || hours < 0 ? "" : $"活动结束剩余:{hours}小时\n请您及时领取奖励";
     }
 }
