@@ -30,7 +30,7 @@ public class OldDatabaseTests
         Assert.Equal(["Twin"], depths.Show("visitors", "displayName"));
         Assert.Equal(
             ["95", "99"],
-            (await ann.Ask("user.getRank", ("rankName", "ji_xian_time"))).Show("rank", "rankValue")
+            (await ann.Ask("user.getRank", ("rankName", "ji_xian_time_muli_server"))).Show("rank", "rankValue")
         );
         await ann.Found("灯塔");
         Assert.Equal("1000004", (await servers.Gather(1))[0].Id);

@@ -12,9 +12,11 @@ internal static class Friends
     public static Reply List(Call call)
     {
         long length = call.Length("rankCount");
+        // Who looks for a partner meets others each time
+        FormattableString order = call["random"] == "True" ? (FormattableString)$"random()" : $"p.seen DESC";
         return Found(
             call,
-            $"FROM friends f JOIN players p ON p.id = f.friend WHERE f.player = {call.Player} ORDER BY p.seen DESC LIMIT {length}"
+            $"FROM friends f JOIN players p ON p.id = f.friend WHERE f.player = {call.Player} ORDER BY {order} LIMIT {length}"
         );
     }
 

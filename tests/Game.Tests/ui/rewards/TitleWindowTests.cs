@@ -69,6 +69,11 @@ public sealed class TitleWindowTests
         using var session = AtTitles(day, earned: 0);
         Assert.Equal(areThere, Rows.Exists(row => row.titleObj.baseData.type == 987));
         Assert.Equal("攻击+6%", Markup.Plain(Rows[0].name_txt.Text).Split(": ")[1]);
-        Assert.EndsWith("关了。  ", Rows[^1].des_txt.Text);
+
+        var last = Rows[^1];
+        last.titleObj.baseData = last.titleObj.baseData.DeepClone();
+        last.titleObj.baseData.type = 99; // earned by no number
+        last.updateInfo();
+        Assert.EndsWith("关了。  ", last.des_txt.Text);
     }
 }

@@ -185,6 +185,8 @@ public sealed class RankingTests
         Assert.False(session.Player.titleListObj.check_one_title_progress(12, 1));
         Assert.Equal("", LastPlace.Read(RankType.Rescue, first));
         Assert.Equal(1, sysObj!.curYingJiuLastRank);
+        LastPlace.Read(RankType.WorldBoss, first);
+        Assert.Equal(1, sysObj.worldBossLastRank);
         LastPlace.Read(RankType.Rescue, Reply("[]"));
         Assert.Equal(0, sysObj.curYingJiuLastRank);
     }

@@ -107,6 +107,7 @@ public partial class V_Gameing_UI_MAP
         for (int day = 1; day <= ForestDays; day++)
             ShowClearing(day);
         ShowForestReward();
+        Hud.ShowTraces();
     }
 
     private void ShowClearing(int day)

@@ -98,10 +98,6 @@ public partial class V_Gameing_UI_Root
             vGameJewelUIRoot?.canMove = true;
     }
 
-    /// <summary>The reward for a place was claimed: nothing waits behind its key any more.</summary>
-    public void ShowRankRewards() =>
-        rewardBtnForBossDamageNewIcon.Active = rewardBtnForYingJiuTimeRankNewIcon.Active = false;
-
     private void WireMilestones()
     {
         normalRewardClaimBtn.OnClick(normalRewardClaimBtnClick);

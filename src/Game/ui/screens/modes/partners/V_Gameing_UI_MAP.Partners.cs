@@ -114,6 +114,7 @@ public partial class V_Gameing_UI_MAP
     {
         Audio_Util.Play("ui_open_achieve");
         Partners.Fill(players, draw);
+        closeOtherPlayerListBtn.Usable |= players.Count == 0; // nobody to choose: the foundry lets him go on alone
     }
 
     private void WirePartners()

@@ -162,7 +162,7 @@ public partial class V_Gameing_UI_Notice : Component
         if (link.StartsWith(NoticeGetItem.PlayerLink))
             vGameingUIRoot3!.AskForPlayer(
                 shown.player_id,
-                isAwaited: () => true,
+                isAwaited: () => IsAlive,
                 data => RankedRow.ShowCard(data, -1, ShownName.Of(shown.player_name, "神秘组织"), false)
             );
         else if (link.StartsWith(NoticeGetItem.ItemLink) && shown.item is { } item)

@@ -16,6 +16,8 @@ public static class LastPlace
         bool isPlaced = int.TryParse(place, CultureInfo.InvariantCulture, out int number) && number > 0;
         if (rankType == RankType.Rescue)
             sysObj!.curYingJiuLastRank = isPlaced ? number : 0;
+        if (rankType == RankType.WorldBoss)
+            sysObj!.worldBossLastRank = isPlaced ? number : 0;
         if (number == 1 && TitleOf(rankType) is var (kind, name) && Earns(kind))
             Announce.Toast($"获得新称号[{name}]!", TitleToastSeconds);
         return isPlaced && HasLine(rankType) ? LangUtil.getStr("上次排名：{0}", place) : "";

@@ -84,12 +84,9 @@ public partial class V_Gameing_UI_Root
             rankInviteListBtn.Object.Active = invites;
         bool isBoss = board.Type == RankType.WorldBoss;
         rewardBtnForBossDamage.Object.Active = helpBtnForBossDamage.Object.Active = isBoss;
-        rewardBtnForBossDamageNewIcon.Active =
-            isBoss && sysObj!.worldBossLastRank != 0 && sysObj.hasGetTodayBossReward == 0;
-        bool isRescue = board.Type == RankType.Rescue;
-        rewardBtnForYingJiuTimeRank.Object.Active = isRescue;
-        rewardBtnForYingJiuTimeRankNewIcon.Active =
-            isRescue && sysObj!.curYingJiuLastRank != 0 && sysObj.hasGetTodayYingJiuReward == 0;
+        rewardBtnForYingJiuTimeRank.Object.Active = board.Type == RankType.Rescue;
+        ShowRankRewards();
+        ShowTraces();
     }
 
     private void AskForModeRanking(ModeBoard board)
@@ -121,6 +118,7 @@ public partial class V_Gameing_UI_Root
             : LangUtil.getStr("我的排名: 未上榜");
         uiNormalRankServerTxt.Text = curGetRankType == RankType.ChaptersOfAll ? "" : ZoneLine;
         lastNormalRankTxt.Text = LastPlace.Read(curGetRankType, jsonData);
+        ShowRankRewards();
         FillRanking(ModeRankRows, normalRankNote, jsonData);
     }
 
@@ -139,6 +137,15 @@ public partial class V_Gameing_UI_Root
     public void hideNormalAllLikeBtn() => uiNormalRankItemJsList.ForEach(row => row.hideLikeBtn());
 
     // ---- rewards of the last settlement
+
+    /// <summary>Marks their keys while something waits there.</summary>
+    public void ShowRankRewards()
+    {
+        var account = sysObj!;
+        rewardBtnForBossDamageNewIcon.Active = account.worldBossLastRank != 0 && account.hasGetTodayBossReward == 0;
+        rewardBtnForYingJiuTimeRankNewIcon.Active =
+            account.curYingJiuLastRank != 0 && account.hasGetTodayYingJiuReward == 0;
+    }
 
     public void rewardBtnForBossDamageClick(SceneObject? btn) =>
         OpenRankReward(sysObj!.worldBossLastRank, RewardOfWorldBoss);

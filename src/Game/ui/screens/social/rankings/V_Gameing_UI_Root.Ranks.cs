@@ -257,10 +257,12 @@ public partial class V_Gameing_UI_Root
 
     public void updateRankTabAlertPoint()
     {
+        ShowTraces();
         bool visits = Player.curLevel >= Consts.visit_other_player_open_level;
         var left = SaveUtil.loadAllDailyVisitNum();
         uiRankTabAlertPointArr[0].Active = sysObj!.vornRankLikeCount > 0;
-        uiRankTabAlertPointArr[1].Active = sysObj.baseCityRankLikeCount > 0 || (visits && left[0] > 0);
+        uiRankTabAlertPointArr[1].Active =
+            rankVisitLitAlertIcon.Active || sysObj.baseCityRankLikeCount > 0 || (visits && left[0] > 0);
         uiRankTabAlertPointArr[2].Active = visits && left[1] > 0;
     }
 }

@@ -14,11 +14,10 @@ public partial class V_Gameing_UI_Root
     public SceneObject visitListMain,
         visitListCloseBtn,
         rankVisitLitBtn,
+        rankInviteListBtnForForst,
         rankInviteLitAlertIcon,
+        rankInviteLitsAlertIconForForst,
         rankVisitLitAlertIcon;
-
-    /// <summary>Null while the forest's window isn't drawn.</summary>
-    public SceneObject? rankInviteLitsAlertIconForForst;
     public Label visitListTitle,
         visitListResultLabel;
     public ScrollView visitListScrollView;
@@ -31,6 +30,7 @@ public partial class V_Gameing_UI_Root
     {
         rankVisitLitBtn.OnClick(openVisitListClick);
         rankInviteListBtn.OnClick(openInviteListClick);
+        rankInviteListBtnForForst.OnClick(openInviteListClick);
         visitListCloseBtn.OnClick(closeVisitList);
         ClosesOnBack.Bind(visitListMain, closeVisitList);
     }
@@ -38,6 +38,13 @@ public partial class V_Gameing_UI_Root
     public void openVisitListClick(SceneObject? btn) => openVisitList(1);
 
     public void openInviteListClick(SceneObject? btn) => openVisitList(2);
+
+    /// <summary>Marks the keys of lists that the player hasn't read, also after a restart.</summary>
+    public void ShowTraces()
+    {
+        rankVisitLitAlertIcon.Active = SaveUtil.getNewVisitList() != "";
+        rankInviteLitAlertIcon.Active = rankInviteLitsAlertIconForForst.Active = SaveUtil.getNewInviteList() != "";
+    }
 
     /// <param name="type">1 visitors, 2 invitations.</param>
     public void openVisitList(int type)
@@ -74,8 +81,7 @@ public partial class V_Gameing_UI_Root
 
     private string TellInvitations()
     {
-        rankInviteLitAlertIcon.Active = false;
-        rankInviteLitsAlertIconForForst?.Active = false;
+        rankInviteLitAlertIcon.Active = rankInviteLitsAlertIconForForst.Active = false;
         string[] inviters = Entries(SaveUtil.getNewInviteList());
         SaveUtil.clearNewInviteList();
         return Tell(
