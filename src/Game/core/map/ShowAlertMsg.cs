@@ -137,6 +137,14 @@ public class ShowAlertMsg : Component
         }
     }
 
+    /// <summary>The first words of a boss who has no scene of his own.</summary>
+    public static void OpenFightOf(string boss)
+    {
+        const float Seconds = 4;
+        if (TextTable.Of("boss_lines")[boss] is [var row, ..])
+            Say(Spoken(row["opening"], Seconds, isHero: false));
+    }
+
     private static void Say(Line line)
     {
         if (MyGameGolbal.vGameingUIRoot is not { } hud)

@@ -12,6 +12,9 @@ public class Normal_Boss_Service : Component, IAreaEvent
     private const long EndlessHealth = 100_000_000;
     private const float SaveEverySeconds = 3;
 
+    /// <summary>By then the hero has said what he thinks of the place.</summary>
+    private const float SpeaksAfterSeconds = 4;
+
     public int bossType = Forest;
     public SceneObject bossStartPoint,
         bossPb;
@@ -59,7 +62,14 @@ public class Normal_Boss_Service : Component, IAreaEvent
             StartWorldBoss(vMonster.monsterObj);
         else
             StartTimed(vMonster.monsterObj);
+        After(SpeaksAfterSeconds, () => ShowAlertMsg.OpenFightOf(Speaker));
     }
+
+    /// <summary>All bosses of the guild look alike, but each kind has its own words.</summary>
+    private string Speaker =>
+        bossType == Timed && vGameingGuildUIRoot?.v_Guild_Operate_UI.curShowBoss is { } found
+            ? $"guild_boss_{found.bossId}"
+            : boss_key;
 
     public void checkBossEnd()
     {
