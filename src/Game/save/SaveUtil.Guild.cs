@@ -97,7 +97,7 @@ public static partial class SaveUtil
         [
             .. from entry in Load("guild_boss_reports").Split('|', StringSplitOptions.RemoveEmptyEntries)
             let saved = new SavedRecord("guild_boss_reports", entry, '*')
-            select new BossReport(saved.Text(0), saved.Float(1), saved.Flag(2)),
+            select new BossReport(saved.Text(0), saved.Float(1), saved.Amount(2)),
         ];
 
     public static void saveBossReports(List<BossReport> reports) =>
@@ -105,9 +105,7 @@ public static partial class SaveUtil
             "guild_boss_reports",
             string.Join(
                 '|',
-                reports.Select(r =>
-                    string.Create(CultureInfo.InvariantCulture, $"{r.Boss}*{r.Damage}*{Flag(r.IsLastBlow)}")
-                )
+                reports.Select(r => string.Create(CultureInfo.InvariantCulture, $"{r.Boss}*{r.Damage}*{r.Share}"))
             )
         );
 }

@@ -9,6 +9,7 @@ public static class HubMails
         ItemsOfAGift = 2,
         MostBossShares = 10,
         StandInNames = 50;
+    public const int CoinsOfAShare = 100;
 
     public static void ThankFriends(IEnumerable<FriendPlayer> givers)
     {
@@ -43,20 +44,24 @@ public static class HubMails
             NameOrStandIn(kill.find_username),
             $"{Util.getColorByRarity(boss.rarity)}【{getStr(boss.name)}】"
         );
-        int share = kill.boss_id switch
-        {
-            "4" => 3,
-            "5" => 4,
-            _ => 2,
-        };
+        int share = ShareOf(kill.boss_id);
         var mail = new MailInfoData(Util.genMailLocalKey(), getStr("[FFF809]联盟首领分红[-]"), text, "");
         mail.rewardList.Add(new(ItemKey.Gold, share, null, false));
-        mail.rewardList.Add(new(ItemKey.Coins, 100 * share, null, false));
+        mail.rewardList.Add(new(ItemKey.Coins, CoinsOfAShare * share, null, false));
         mail.rewardList.Add(new("hp2", share, null, false));
         SaveUtil.saveOneMail(mail);
         account.curGuildBossShareCount++;
         SaveUtil.saveGuildBossShareData();
     }
+
+    /// <summary>What a beaten boss is worth to each member.</summary>
+    public static int ShareOf(string bossId) =>
+        bossId switch
+        {
+            "4" => 3,
+            "5" => 4,
+            _ => 2,
+        };
 
     private static string NameOrStandIn(string name) =>
         name is null or "" or "NULL" ? getOneEnName(Util.rndInt(0, StandInNames)) : Engine.Markup.Quoted(name);

@@ -21,7 +21,11 @@ public partial class V_Gameing_UI_Root
     private void ReportFight(GuildOperateBoss boss)
     {
         float damage = (Player.curLevel - 25) * 0.02286f + 1;
-        var report = new BossReport(boss.bossCacheId, damage, boss.bossHP <= damage);
+        var report = new BossReport(
+            boss.bossCacheId,
+            damage,
+            boss.bossHP <= damage ? HubMails.ShareOf(boss.bossId) : 0
+        );
         SaveUtil.saveBossReports([.. SaveUtil.loadBossReports(), report]);
         Send(report, isRepeated: false);
     }
@@ -51,14 +55,15 @@ public partial class V_Gameing_UI_Root
     {
         if (!Close(report))
             return;
+        int share = report.Share;
         mailInfoDataForGuildBoss = Letter(
             "联盟首领作战奖",
-            report.IsLastBlow
+            share > 0
                 ? "由你的最终一击\n打败了联盟首领! \n\n你为全体联盟成员带来了分红奖励，大家将共同向你提出由衷的感谢!"
                 : "感谢你参与攻打联盟首领，请查收奖励!",
-            (ItemKey.Gold, 5),
+            (ItemKey.Gold, 5 + share),
             ("other81", 1),
-            (ItemKey.Coins, 200)
+            (ItemKey.Coins, 200 + HubMails.CoinsOfAShare * share)
         );
         updateGuildBossCallBack();
     }

@@ -109,10 +109,12 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         }
         if (MotorEffect(BringsCoins) is > 0 and var coins)
             Give("外观奖励: ", ItemKey.Coins, (int)MathF.Ceiling(coins));
-        if (operate_can_find_boss_today && Util.rndInt(0, 100) < GuildBossChancePercent)
-            Announce.To(() =>
-                vGameingUIRoot?.v_Gameing_UI_Guild_Sys.v_Guild_Operate_UI?.openGuildOperatePanel(isFindBoss: true)
-            );
+        if (
+            vGameingGuildUIRoot is { curGuildData.selfGuild: not null } house
+            && operate_can_find_boss_today
+            && Util.rndInt(0, 100) < GuildBossChancePercent
+        )
+            Announce.To(() => house.v_Guild_Operate_UI.openGuildOperatePanel(isFindBoss: true));
     }
 
     private void FinishRealmA()

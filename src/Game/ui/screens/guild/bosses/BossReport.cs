@@ -2,4 +2,5 @@ namespace EmberWilds;
 
 /// <summary>What a player has done to a guild boss, until the server has said that it counts.</summary>
 /// <param name="Boss">What the server calls it.</param>
-public sealed record BossReport(string Boss, float Damage, bool IsLastBlow);
+/// <param name="Share">Of the last blow: who strikes it has his share with his reward, the others by mail; else 0.</param>
+public sealed record BossReport(string Boss, float Damage, int Share);

@@ -57,7 +57,14 @@ public partial class V_Guild_Operate_UI : Component
         ListDoor.Open();
         Rows.Clear();
         no_find_boss_info1.Active = no_find_boss_info2.Active = bossVacancies.Active = false;
-        operateListNote.Ask((hear, fail) => MyHttpUtil.getGuildBossList(isFindBoss, hear, fail), getOperateBossData);
+        operateListNote.Ask(
+            (hear, fail) => MyHttpUtil.getGuildBossList(isFindBoss, hear, fail),
+            reply =>
+            {
+                operate_can_find_boss_today &= !isFindBoss; // one a day, or every exploration would end with this list
+                getOperateBossData(reply);
+            }
+        );
     }
 
     public void operate_list_close_btn_click(SceneObject? btn) => ListDoor.Close(btn);
