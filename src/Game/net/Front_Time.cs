@@ -67,6 +67,7 @@ public partial class Front_Time : Component
             return;
         Announce.To(() => MyGameGolbal.vGameingMainService?.updateTopBtnFor999(map));
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowKeysOfDay(map));
+        Announce.To(() => MyGameGolbal.vGameingGuildUIRoot?.BeginDay());
     }
 
     public void getTimeError(GetResultError error) => Log.Warn("跨天获取时间失败: " + error.e.Message);

@@ -8,6 +8,10 @@ public static partial class MyHttpUtil
     public static void getGuildMineInfo(Action<JsonElement>? resultCallback) =>
         AskGuild("mine.getGuildMineInfo", resultCallback);
 
+    /// <summary>Nobody waits for it, and nobody is told when it fails.</summary>
+    public static void getGuildMineInfoQuietly(Action<JsonElement> resultCallback) =>
+        Ask("mine.getGuildMineInfo", null, resultCallback);
+
     public static void getGuildMineRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         AskGuildOr("mine.getGuildMineRank", resultCallback, failCallback);
 

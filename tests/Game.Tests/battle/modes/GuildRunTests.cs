@@ -97,9 +97,11 @@ public class GuildRunTests
             session.Skip(TimeSpan.FromHours(13));
         if (ending == Ending.SentAway)
             session.Hear(MyHttpUtil.quitGuild);
-        bool endsByItself = MyGameGolbal.isInGuildBoss && ending != Ending.Death && ending != Ending.PauseMenu;
+        bool endsByItself =
+            (MyGameGolbal.isInGuildBoss && ending != Ending.Death && ending != Ending.PauseMenu)
+            || (MyGameGolbal.isInGuildMineFight && ending is Ending.Midnight or Ending.SentAway);
         if (endsByItself)
-            new TestPlayer(session) { Dodges = true }.PlayUntil(() => !MyGameGolbal.isInGuildBoss);
+            new TestPlayer(session) { Dodges = true }.PlayUntil(() => session.Player.getCurMapId() == MapId.Shelter);
         else if (ending == Ending.Death)
             Die(session);
         else

@@ -70,6 +70,17 @@ public class GuildFightTests
         Assert.Equal((false, 1), (note.Object.Active, House.v_Guild_Operate_UI.uiGuildItem.Count));
     }
 
+    /// <summary>Or every further exploration would end with the list.</summary>
+    [Fact]
+    public void An_exploration_looks_for_a_boss_once_a_day()
+    {
+        using var session = new Session(Account.Mid);
+        session.RunUntil(() => House.curGuildData.selfGuild != null && MyGameGolbal.operate_can_find_boss_today);
+        House.v_Guild_Operate_UI.openGuildOperatePanel(isFindBoss: true);
+        session.RunUntil(() => House.v_Guild_Operate_UI.uiGuildItem.Count == 1);
+        Assert.False(MyGameGolbal.operate_can_find_boss_today);
+    }
+
     [Fact]
     public void A_swept_chapter_pays_at_once_and_rewards_are_claimed_in_their_order()
     {
@@ -88,6 +99,16 @@ public class GuildFightTests
             (1, points + 50, coins + 2160),
             (account.curGuildChapterCount, GuildData.getUserContribution(), Purse.Held(Currency.Coins))
         );
+
+        session.Back(); // the rewards
+        session.Server.HoldBack("guild.commitGuildChapter");
+        session.Tap("btn_hall_chapter");
+        session.Tap($"UI_GuildChapterItem[{chapter - 1}]/rushBtn");
+        while (Hud.isOpenAnyWindow)
+            session.Back();
+        session.Server.Resume();
+        session.Run(1);
+        Assert.False(Hud.isOpenAnyWindow, "the hall has opened by itself");
 
         House.curGuildData.chapter = 4;
         foreach (var (claimed, next) in new[] { (2, 1), (1, 2), (1, 2), (2, 3) })
@@ -162,7 +183,7 @@ public class GuildFightTests
         Assert.Equal(("没有加入任何联盟", null), (Hud.alertTxt.Text, House.curGuildData.selfGuild));
     }
 
-    /// <summary>The server has noted the blow, so the letter comes with its next word, and once.</summary>
+    /// <summary>The server has noted the blow, so the letter comes with its next word, and once. The last blow earns its share as well.</summary>
     [Fact]
     public void The_reward_for_a_boss_comes_although_the_answer_to_the_report_was_lost()
     {
@@ -171,21 +192,25 @@ public class GuildFightTests
         way.Walk(session);
         session.Tap("btn_operate_battle_enter");
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
+        House.v_Guild_Operate_UI.curShowBoss!.bossHP = 0.1f;
         session.Server.Lose("guild.commitGuildBossDamage");
         Hud.s_map_battle_cooldown = Math.Min(Hud.s_map_battle_cooldown, 1);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, 60);
         session.Run(1);
-        Assert.Equal(0, Letters());
+        Assert.Empty(Letters());
 
         session.Server.Resume();
         for (int login = 0; login < 2; login++)
         {
             session.Restart();
             session.Run(1);
-            Assert.Equal(1, Letters());
+            Assert.Equal((ItemKey.Gold, 7), Assert.Single(Letters()));
         }
 
-        static int Letters() => SaveUtil.loadAllMail()?.Count(mail => mail.title == "联盟首领作战奖") ?? 0;
+        static IEnumerable<(string, int)> Letters() =>
+            from mail in SaveUtil.loadAllMail() ?? []
+            where mail.title == "联盟首领作战奖"
+            select (mail.rewardList[0].data_key, mail.rewardList[0].count);
     }
 
     /// <summary>He goes in once, sends others the second time, and the next day brings the reward for the guild's place.</summary>
@@ -212,6 +237,7 @@ public class GuildFightTests
         Assert.Equal((0, ore + OreOfSweep), (Vein.EntriesLeft, Vein.mineral));
 
         session.Restart(away: TimeSpan.FromDays(1));
+        session.RunUntil(() => House.rotGuildMine.Active);
         way.Walk(session);
         Assert.True(session.IsShown("guild_mineFight_getreward_btn"));
         session.Tap("guild_mineFight_getreward_btn");

@@ -88,8 +88,8 @@ public sealed class GuildRulesTests
         Assert.Equal(asked, guild.donateListToday);
         Assert.Equal([0, 0, 1, 0], guild.recyclingListToday!.Select(trade => trade.hasGet));
 
-        session.Skip(TimeSpan.FromDays(1)); // Sunday
-        Ask();
+        session.Skip(TimeSpan.FromDays(1)); // Sunday, which he hears of at home
+        session.RunUntil(() => !guild.isSignSilver);
         Assert.Equal((false, false, 0, 0), Day());
         Assert.All(guild.recyclingListToday!, trade => Assert.Equal(0, trade.hasGet));
         guild.guildMineData.getRewardCount = 1;
@@ -103,6 +103,12 @@ public sealed class GuildRulesTests
         guild.NoteSigning(withGold: true);
         Ask();
         Assert.Equal((false, true, 0, 0), Day());
+
+        guild.guildMineData.getRewardCount = 1;
+        SaveUtil.saveGuildMineDataToday();
+        session.Skip(TimeSpan.FromDays(6)); // Monday, but he wasn't here on Sunday
+        Ask();
+        Assert.Equal(0, guild.guildMineData.getRewardCount);
     }
 
     /// <summary>A level above the gate comes by the jump of a quest as well, and finds no guild to show.</summary>

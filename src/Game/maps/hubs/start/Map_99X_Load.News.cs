@@ -18,6 +18,7 @@ public partial class Map_99X_Load
             operate_have_boss_can_challenge = data.Text("boss") == "1";
         if (data.Has("boss_search"))
             operate_can_find_boss_today = data.Text("boss_search") == "1";
+        Announce.To(() => vGameingGuildUIRoot?.updateRotStatus());
         foreach (var kill in data.List<GuildBossKillData>("boss_killed"))
             sendMailOnGuildBossKilled(kill);
         if (data.Has("receive_time"))

@@ -31,6 +31,13 @@ public partial class V_Gameing_UI_Guild_Sys
             MyHttpUtil.getUserGuildInfo(getUserGuildInfoSucc, getUserGuildInfoFail);
     }
 
+    /// <summary>What the player did has changed the guild. Nothing when he has left the hall since.</summary>
+    public void ReadHallAnew()
+    {
+        if (guildHallPanel.Active)
+            openGuildWindow(null);
+    }
+
     public void getUserGuildInfoSucc(JsonElement json)
     {
         if (TakeGuild(json))
@@ -104,11 +111,20 @@ public partial class V_Gameing_UI_Guild_Sys
             MyHttpUtil.getUserGuildInfo(
                 json =>
                 {
-                    if (TakeGuild(json))
-                        updateRotStatus();
+                    if (!TakeGuild(json))
+                        return;
+                    updateRotStatus();
+                    AskForPlaceAtVein();
                 },
                 getUserGuildInfoFail
             );
+    }
+
+    /// <summary>Midnight has passed while the player is at home.</summary>
+    public void BeginDay()
+    {
+        if (curGuildData.selfGuild != null)
+            getGuildInfo();
     }
 
     /// <summary>He may have been sent away, promoted or deposed while he was out fighting.</summary>
@@ -123,6 +139,7 @@ public partial class V_Gameing_UI_Guild_Sys
             : led ? "你不再是联盟【{0}】的领袖"
             : "你成为了联盟【{0}】的领袖";
         updateRotStatus();
+        AskForPlaceAtVein();
         if (news == null)
             return;
         Announce.Toast(LangUtil.getStr(news, Markup.Quoted(known.name)), 7);
@@ -188,10 +205,17 @@ public partial class V_Gameing_UI_Guild_Sys
         HearRefusal(code);
     }
 
-    /// <summary>What was done for the guild stays done, unless he is no member any more.</summary>
+    /// <summary>What was done for the guild stays done, unless he is no member any more, or digs on after midnight.</summary>
     public void HearReportRefused(string code)
     {
-        if (code != NotInGuild || curGuildData.selfGuild == null)
+        const string VeinClosed = "-11000";
+        bool counts = code switch
+        {
+            NotInGuild => curGuildData.selfGuild == null,
+            VeinClosed => !isInGuildMineFight,
+            _ => true,
+        };
+        if (counts)
             return;
         if (isInGuildMineFight && !isChangeMapIng)
             Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // which clears what was told before

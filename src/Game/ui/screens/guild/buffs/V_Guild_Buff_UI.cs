@@ -141,7 +141,10 @@ public partial class V_Guild_Buff_UI : Component
         SaveUtil.saveGuildMineDataToday();
         GuildData.addContribution(ContributionOfBuff);
         Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), 3);
-        Day.addBuffs.Add(new(buff.type, buff.value_float));
+        var own = new GuildMineBuff(buff.type, buff.value_float);
+        Day.addBuffs.Add(own);
+        if (isInGuildMineFight)
+            playerObj!.addOneGuildMineBuffRoot(own); // who goes in later brings it along
         House.v_Guild_MineFight_UI.updateBuffLog();
         DrawAgain();
     }

@@ -74,7 +74,7 @@ public sealed class UI_GuildChapterItem : Component
         MyHttpUtil.guildChapterOnce(
             V_Guild_Chapter_UI.ExpOfEntry,
             V_Guild_Chapter_UI.ContributionOfEntry,
-            () => House.openGuildWindow(null)
+            House.ReadHallAnew
         );
         GuildData.addContribution(V_Guild_Chapter_UI.ContributionOfEntry);
         House.updateRotStatus();

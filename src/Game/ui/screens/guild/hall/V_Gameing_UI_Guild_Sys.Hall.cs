@@ -1,4 +1,3 @@
-using System.Text.Json;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
@@ -88,20 +87,8 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowPeople();
         updateRotStatus();
         playerObj!.playerStepListObj.check_step_pro_for_type(VisitStep);
-        if (GuildData.getUserContribution() <= 0)
-            MyHttpUtil.getNotice(getNoticeTimeSucc, null);
-    }
-
-    /// <summary>Whether there is a boss to fight, or one to find.</summary>
-    public void getNoticeTimeSucc(JsonElement data)
-    {
-        // The server tells some of its news only once, and they concern the hub
-        Map_99X_Load.Here?.getNoticeTimeSucc(data);
-        if (data.Has("boss"))
-            operate_have_boss_can_challenge = data.Text("boss") == "1";
-        if (data.Has("boss_search"))
-            operate_can_find_boss_today = data.Text("boss_search") == "1";
-        updateRotStatus();
+        if (GuildData.getUserContribution() <= 0 && Map_99X_Load.Here is { } hub)
+            MyHttpUtil.getNotice(hub.getNoticeTimeSucc, null); // some of it is told only once, and only a hub can take it
     }
 
     private void ShowMemberCount() =>

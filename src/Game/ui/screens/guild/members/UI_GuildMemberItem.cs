@@ -70,22 +70,22 @@ public sealed class UI_GuildMemberItem : GuildPerson
 
     public void clickKickGuildBtn(SceneObject? btn) => Confirm("是否移除联盟", kickGuildMember);
 
-    public void clickQuitGuildBtn(SceneObject? btn) => Confirm("是否退出联盟", quitGuild);
+    public void clickQuitGuildBtn(SceneObject? btn) => Confirm("是否退出联盟", _ => quitGuild());
 
     public void clickImpeachBtn(SceneObject? btn) => Confirm("是否弹劾", impeachBtnOK);
 
     /// <summary>The row may show somebody else by the time of the answer, so the question keeps whom it is about.</summary>
-    private static void Confirm(string question, Action act)
-    {
-        Audio_Util.Play("ui_click");
-        V_Gameing_Message.Show(LangUtil.getStr(question), act, null, "", "");
-    }
-
-    private void transferGuild() => MyHttpUtil.transferGuild(data.id, Report(MemberAction.Transfer));
-
-    private void kickGuildMember()
+    private void Confirm(string question, Action<GuildMemberData> act)
     {
         var member = data;
+        Audio_Util.Play("ui_click");
+        V_Gameing_Message.Show(LangUtil.getStr(question), () => act(member), null, "", "");
+    }
+
+    private void transferGuild(GuildMemberData member) =>
+        MyHttpUtil.transferGuild(member.id, Report(MemberAction.Transfer));
+
+    private void kickGuildMember(GuildMemberData member) =>
         MyHttpUtil.kickGuildMember(
             member.id,
             reply =>
@@ -97,11 +97,11 @@ public sealed class UI_GuildMemberItem : GuildPerson
                 callBack?.Invoke(MemberAction.KickOut);
             }
         );
-    }
 
     private void quitGuild() => MyHttpUtil.quitGuild(Report(MemberAction.Quit, "退出成功"));
 
-    private void impeachBtnOK() => MyHttpUtil.impeachGuildCommander(data.id, Report(MemberAction.Impeach, "弹劾成功"));
+    private void impeachBtnOK(GuildMemberData leader) =>
+        MyHttpUtil.impeachGuildCommander(leader.id, Report(MemberAction.Impeach, "弹劾成功"));
 
     private Action<JsonElement> Report(MemberAction action, string toast = "") =>
         reply =>

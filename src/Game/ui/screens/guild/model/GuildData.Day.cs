@@ -63,12 +63,15 @@ public sealed partial class GuildData
     private void BeginDay()
     {
         var now = MyGameGolbal.gb_server_time;
+        bool wasHereYesterday =
+            SaveUtil.loadGuildDailyRefreshTime() is { Length: > 0 } last
+            && ClacUtil.strToTime(last).Date == now.Date.AddDays(-1);
         SaveUtil.saveGuildDailyRefreshTime(ClacUtil.timeToStr(now));
         isSignSilver = isSignGold = false;
         alreadyDonateList = [];
         SaveUtil.saveGuildSignInData(false, false);
         SaveUtil.saveAlreadyGuildDonateToday(alreadyDonateList);
-        if (ClacUtil.getDayOfWeek(now) != Monday) // Sunday's reward can still be claimed
+        if (ClacUtil.getDayOfWeek(now) != Monday || !wasHereYesterday) // on Monday he can still claim Sunday's reward, once
             SaveUtil.clearGuildMineDataToday();
         guildMineData.InitTodayData();
     }

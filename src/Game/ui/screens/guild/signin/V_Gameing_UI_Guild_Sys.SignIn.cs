@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public void addSignInItem(GuildSignInData signing)
     {
         curSignInList.Insert(0, signing);
-        signInNote.Forget();
+        signInNote.Object.Active = false;
         ShowGuildSignInPanelData();
     }
 
