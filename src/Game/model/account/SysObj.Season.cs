@@ -36,10 +36,14 @@ public partial class SysObj
     public PassQuestListObj passQuestListObj;
     public WeekBonusService weekBonusService;
 
-    private static int ServerSeason =>
+    /// <summary>0 while the server has told of none.</summary>
+    public static int ServerSeason =>
         int.TryParse(MyGameGolbal.curSeasonResultData?.seasonNo, CultureInfo.InvariantCulture, out int number)
             ? number
             : 0;
+
+    /// <summary>The running season, also for who hasn't looked at one yet.</summary>
+    public int SeasonOfTokens => curSeasonNo > 0 ? curSeasonNo : ServerSeason;
 
     public SeasonLevel SeasonLevel
     {
@@ -100,9 +104,11 @@ public partial class SysObj
     {
         if (ServerSeason == 0 || curSeasonNo == ServerSeason)
             return false;
+        if (curSeasonNo == 0)
+            return true; // his first one: what he has done so far belongs to it
         SaveUtil.Together(() =>
         {
-            hasLastSeasonPaid = curSeasonNo > 0 && passRewardListObj.TakeAll(curSeasonlevel, HasSeasonPass);
+            hasLastSeasonPaid = passRewardListObj.TakeAll(curSeasonlevel, HasSeasonPass);
             SaveUtil.clearSeason();
         });
         curSeasonResetNow = true;

@@ -27,7 +27,7 @@ public static partial class MyHttpUtil
                 bool isNew = account.checkSeasonReset();
                 account.updateSeasonInfo();
                 if (isNew)
-                    BeginSeason(account, (int)data.GetProperty("event").Number("seasonNo"));
+                    BeginSeason(account);
                 if (account.curSeasonIsGetQuan == 0) // also when the game ended before it was taken
                     Hud?.v_gameing_ui_pass_sys.open_new_pass_alert(false);
                 else
@@ -40,14 +40,23 @@ public static partial class MyHttpUtil
             }
         );
 
-    private static void BeginSeason(SysObj account, int number)
+    /// <summary>A season may have begun while he was away: what he does from now on counts for it, not for the last one.</summary>
+    public static void TakeUpSeason()
     {
-        account.curSeasonNo = number;
-        account.curSeasonResetNow = true;
+        var account = MyGameGolbal.sysObj!;
+        if (account.curSeasonNo > 0 && account.checkSeasonReset())
+            BeginSeason(account);
+    }
+
+    private static void BeginSeason(SysObj account)
+    {
+        bool isFirst = account.curSeasonNo == 0;
+        account.curSeasonNo = SysObj.ServerSeason;
         account.passRewardListObj = new PassRewardListObj();
         account.passQuestListObj = new PassQuestListObj();
         updateSeasonLevelForRank(true);
-        account.curMiJingBFloorLevel = FloorOfNewSeason(account.curMiJingBFloorLevel);
+        if (!isFirst)
+            account.curMiJingBFloorLevel = FloorOfNewSeason(account.curMiJingBFloorLevel);
         account.curSeasonIsGetQuan = 0;
         updateMiJingBLevelForRank();
         SaveUtil.saveMiJingInfo();

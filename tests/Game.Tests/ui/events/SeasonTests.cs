@@ -69,6 +69,7 @@ public sealed class SeasonTests : EventWindowGame
     {
         var session = Begin(7);
         session.Run(3);
+        Season.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20, 0, "0");
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
@@ -85,6 +86,8 @@ public sealed class SeasonTests : EventWindowGame
             quests.dailyQuestList.Concat(quests.weekPassQuestDict[2]).ToHashSet(),
             Window.uiQuestItemJsList.Select(row => row.passQuestObj).ToHashSet()
         );
+        // What he had done before he first looked at a season counts for it
+        Assert.Equal(20, quests.weekPassQuestDict[1][0].curProgress);
     }
 
     [Fact]
@@ -167,7 +170,10 @@ public sealed class SeasonTests : EventWindowGame
         int food = Held("other90"),
             gold = Held(ItemKey.Gold);
         session.Restart(away: TimeSpan.FromDays(daysAway));
+        session.Run(3);
+        Season.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20, 0, "0"); // before he looks
         Open();
+        Assert.Equal(20, Season.passQuestListObj.weekPassQuestDict[1][0].curProgress);
         Assert.Equal((food + 10, gold + 20), (Held("other90"), Held(ItemKey.Gold)));
         Assert.Equal((season, 1, 0), (Season.curSeasonNo, Season.curSeasonlevel, Season.curPassIsElite));
         foreach (int _ in (ReadOnlySpan<int>)[1, 2])

@@ -101,6 +101,8 @@ public partial class V_Gameing_UI_Root
         bool isHome = IsOwnHub(map),
             hasEvents = isHome && Player.isOpenBaseCity;
         passBtn.Active = isHome && Player.isOpenCamp;
+        if (passBtn.Active)
+            MyHttpUtil.TakeUpSeason();
         v_Day_7_Sys.btnDay7Btn.Active = hasEvents && server_open_days <= LastDayOfFirstEvents;
         v_Day_7_Sys.btnDay7BtnTxt.Text = LangUtil.getStr(server_open_days <= DaysOfFirstWeek ? "新服活动" : "半月活动");
         v_Two_Day_Sys.btnTwoDayBtn.Active = hasEvents && server_open_days > DaysOfFirstWeek;
