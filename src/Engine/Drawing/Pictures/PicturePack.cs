@@ -35,8 +35,19 @@ public sealed class PicturePack : IDisposable
     internal void Unpack(string name, uint[] to, int start, int stride)
     {
         byte[] packed = ArrayPool<byte>.Shared.Rent(_entries[name].Length);
-        ReadPacked(name, packed).Unpack(to, start, stride);
-        ArrayPool<byte>.Shared.Return(packed);
+        try
+        {
+            ReadPacked(name, packed).Unpack(to, start, stride);
+        }
+        catch (InvalidDataException error)
+        {
+            string begin = Convert.ToHexString(packed, 0, Math.Min(packed.Length, 16));
+            throw new InvalidDataException($"picture {name} is damaged, and begins with {begin}", error);
+        }
+        finally
+        {
+            ArrayPool<byte>.Shared.Return(packed);
+        }
     }
 
     private PackedPixels ReadPacked(string name, byte[] packed)

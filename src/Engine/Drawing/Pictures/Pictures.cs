@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine;
@@ -37,6 +38,9 @@ public sealed class Pictures(string contentFolder) : IDisposable
         _backdrops = [];
     private readonly Queue<Picture> _expected = [],
         _near = [];
+
+    /// <summary>What other threads failed to read, until the next frame tells it.</summary>
+    private readonly ConcurrentQueue<Exception> _unreadable = [];
     private GraphicsDevice? _device;
     private int _frame,
         _nextGathering;
@@ -238,6 +242,8 @@ public sealed class Pictures(string contentFolder) : IDisposable
     internal void BeginFrame()
     {
         _frame++;
+        while (_unreadable.TryDequeue(out var error))
+            Log.Error(nameof(Pictures), error);
         if (_isStale && _pages[0].FreeLines < _pages[0].Lines / 2)
         {
             _pages.ForEach(page => page.Clear());
@@ -302,13 +308,20 @@ public sealed class Pictures(string contentFolder) : IDisposable
             Reserve(picture);
     }
 
-    /// <summary>The texels of a picture. Safe from several threads.</summary>
+    /// <summary>The texels of a picture. Safe from several threads. One that can't be read stays empty, and the game goes on.</summary>
     internal void Unpack(Picture picture, uint[] strip, int start, int stride)
     {
-        if (PackOf(picture) is { } pack)
-            pack.Unpack(picture.Name, strip, start, stride);
-        else
-            Placeholder.Unpack(strip, start, stride);
+        try
+        {
+            if (PackOf(picture) is { } pack)
+                pack.Unpack(picture.Name, strip, start, stride);
+            else
+                Placeholder.Unpack(strip, start, stride);
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException)
+        {
+            _unreadable.Enqueue(error);
+        }
     }
 
     private PicturePack? PackOf(Picture picture) => Array.Find(Packs, pack => pack.Find(picture.Name) == picture);
