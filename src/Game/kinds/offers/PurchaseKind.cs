@@ -28,7 +28,6 @@ public static class PurchaseKind
     /// <summary>Its detail is the pass's number, from 1.</summary>
     public const int TimePass = 12;
 
-    /// <summary>Nobody wants a second one of the same detail and price, at least on one day.</summary>
-    public static bool IsOnce(int kind) =>
-        kind is DailyDeal or GrowthFund or FirstCharge or SeasonPass or RarePack or TimePass;
+    /// <summary>All but gold can be had once, or a few times. While one is paid and not handed out yet, nobody pays for another.</summary>
+    public static bool IsLimited(int kind) => kind != Gold;
 }

@@ -97,6 +97,7 @@ public sealed class PurchaseTests : IDisposable
     [Theory]
     [InlineData(60, PurchaseKind.GrowthFund, "1", 2, 600)]
     [InlineData(6, PurchaseKind.FirstCharge, "", 2, 60)]
+    [InlineData(30, PurchaseKind.SeasonPass, "1", 2, 300)]
     [InlineData(30, PurchaseKind.Holiday, "", 1, 300)] // no such event runs any more
     public void A_payment_that_comes_too_late_for_its_goods_brings_gold(
         int yuan,
@@ -119,7 +120,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
-    public void After_a_refused_payment_the_same_thing_can_still_be_bought()
+    public void After_a_refused_payment_the_same_thing_can_still_be_bought_and_is_paid_once()
     {
         var confirm = VornSdkDesktop.ConfirmPayment;
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
@@ -127,10 +128,17 @@ public sealed class PurchaseTests : IDisposable
         _session.RunUntil(() => vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
 
         VornSdkDesktop.ConfirmPayment = confirm;
+        _session.Server.HoldBack("user.pullChargeResult");
         Charges.chargeNow(60, PurchaseKind.GrowthFund, "1");
+        _session.Run(4);
+        Charges.chargeNow(60, PurchaseKind.GrowthFund, "1"); // in doubt whether the first tap did anything
+        _session.Server.Resume();
         _session.Run(1);
-        AskAboutOrders();
-        _session.Run(0.5f);
+        for (int order = 0; order < 3; order++)
+        {
+            AskAboutOrders();
+            _session.Run(0.5f);
+        }
         Assert.Equal((1, 60), (sysObj!.jiJinGoldHasFire, sysObj.playerChargeNum));
     }
 }

@@ -17,10 +17,13 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     public List<CollectObj> Items { get; private set; } = [];
 
     private string Tier => purchase.Row.price_rmb;
+
+    /// <summary>1 the ordinary pass, 2 the advanced one, also for who has the first already.</summary>
+    private int SeasonPass => purchase.Detail == "1" ? 1 : 2;
     private int Number => int.TryParse(purchase.Detail, CultureInfo.InvariantCulture, out int number) ? number : 0;
 
-    /// <summary>A late payment was confirmed after he had paid for the same thing again.</summary>
-    private bool HasItAlready =>
+    /// <summary>A late payment was confirmed after he had paid for the same thing again, or for more; or a patch has taken the gift out of the game.</summary>
+    private bool BringsNothing =>
         purchase.Kind switch
         {
             PurchaseKind.DailyDeal => Array.Exists(
@@ -29,6 +32,8 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             ),
             PurchaseKind.GrowthFund => Account.growthFunds.ElementAtOrDefault(Number - 1) is { GoldBought: 1 },
             PurchaseKind.TimePass => Account.timePasses.ElementAtOrDefault(Number - 1) is { GoldBought: 1 },
+            PurchaseKind.SeasonPass => Account.curPassIsElite >= SeasonPass,
+            PurchaseKind.SevenDays or PurchaseKind.ThemedDay or PurchaseKind.NewYear => SellRow == null,
             PurchaseKind.FirstCharge => Tier switch
             {
                 "c1" => DayPack.Pets.IsBought,
@@ -42,7 +47,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         };
 
     /// <summary>Returns the line for the log of voucher payments; empty for what has none.</summary>
-    public string Grant() => HasItAlready ? GrantGoldInstead() : GrantThing();
+    public string Grant() => BringsNothing ? GrantGoldInstead() : GrantThing();
 
     private string GrantThing() =>
         purchase.Kind switch
@@ -210,7 +215,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string OpenSeasonPass()
     {
         if (purchase.Detail is "1" or "2" or "3")
-            Hud.v_gameing_ui_pass_sys.buyPassNow(purchase.Detail == "1" ? 1 : 2);
+            Hud.v_gameing_ui_pass_sys.buyPassNow(SeasonPass);
         return "赛季通行证_档位:" + Tier;
     }
 
@@ -220,12 +225,12 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     // ---- gifts of events. One that has left its event since the payment is handed out all the same
 
-    private GDESellRootData SellRow => GdeRootUtil.getRootData<GDESellRootData>(purchase.Detail)!;
+    private GDESellRootData? SellRow => GdeRootUtil.getRootData<GDESellRootData>(purchase.Detail);
 
     private string GrantSevenDayGift()
     {
         var gift = Player.day7QuestListObj?.getChargeObjByKey(purchase.Detail);
-        var given = gift ?? new Day7ShopObj(SellRow, 0, 0, 0);
+        var given = gift ?? new Day7ShopObj(SellRow!, 0, 0, 0);
         GiveAll(given, $"新服活动充值{given.day}");
         if (gift != null)
         {
@@ -244,7 +249,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private string GrantThemedGift()
     {
         var gift = Player.twoDayQuestListObj?.getChargeObjByKey(purchase.Detail);
-        var given = gift ?? new TwoDayShopObj(SellRow, 0, TwoDayShopObj.Paid);
+        var given = gift ?? new TwoDayShopObj(SellRow!, 0, TwoDayShopObj.Paid);
         GiveAll(given, given.event_name + "主题活动充值");
         if (gift != null)
         {
@@ -263,7 +268,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     {
         var gift = Player.newYearQuestListObj?.getChargeObjByKey(purchase.Detail);
         GiveAll(
-            gift ?? new NewYearChargeObj(SellRow, 1),
+            gift ?? new NewYearChargeObj(SellRow!, 1),
             (gift != null ? "春节活动充值" : "春节活动") + purchase.Detail
         );
         if (gift != null)

@@ -16,6 +16,9 @@ public partial class V_Charge_Sys_UI
 
     private float _paysUntil;
 
+    /// <summary>How often the server was asked about an earlier order before a new one.</summary>
+    private int _asked;
+
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
     private static PlayerItemListObj Bag => playerObj!.itemListObj;
 
@@ -31,22 +34,23 @@ public partial class V_Charge_Sys_UI
         }
         if (Clock.RealNow < _paysUntil)
             Announce.Toast("支付处理中，请稍候", 1);
-        else if (PurchaseKind.IsOnce(func_) && SaveUtil.FindOrder(charge_val, func_, sub_func_) is { } earlier)
+        else if (PurchaseKind.IsLimited(func_) && SaveUtil.FindOrder(charge_val, func_, sub_func_) is { } earlier)
             AskBeforePayingAgain(earlier, () => Order(charge_val, func_, sub_func_));
         else
             Order(charge_val, func_, sub_func_);
     }
 
-    /// <summary>The earlier order may be paid, and only the server's word of it still missing.</summary>
+    /// <summary>The earlier order may be paid, and only the server's word of it still missing. After hasty taps only the last answer leads on.</summary>
     private void AskBeforePayingAgain(string[] earlier, Action order)
     {
+        int question = ++_asked;
         Hud.showUiLoadingAnim(PaymentSeconds);
         MyHttpUtil.AskAboutOrder(
             earlier,
             (answer, fields) =>
             {
                 getChargeOverSucc(answer, fields);
-                if (!answer.IsOn("ok"))
+                if (!answer.IsOn("ok") && question == _asked)
                     order();
             }
         );

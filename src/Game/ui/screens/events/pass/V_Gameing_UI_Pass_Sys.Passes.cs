@@ -105,12 +105,13 @@ public partial class V_Gameing_UI_Pass_Sys
         else
             GrantAdvanced();
         Audio_Util.Play("ui_science_start");
-        updateLevelInfo();
-        updateRewardInfo();
-        NamePassKey();
+        Announce.ToEach(updateLevelInfo, updateRewardInfo, NamePassKey, RenewQuests, ShowPassBought);
+    }
+
+    private void ShowPassBought()
+    {
         if (pass_main.Active)
             buy_pass_btn_Click(null);
-        RenewQuests();
     }
 
     private void WirePassSale()
