@@ -34,12 +34,13 @@ public static partial class MyHttpUtil
             updateLog("re_gold", line);
     }
 
-    /// <summary>Asks the server whether a saved time lies on another day; the answer comes with the server's time as text. A question too many is dropped.</summary>
+    /// <summary>Asks the server whether a saved time lies on another day; the answer comes with the server's time as text. A question too many is dropped, and so is an answer that finds the player on another map.</summary>
     public static void checkSkipOneDay(string loadTime, Action<bool, string> resultSuccCallback)
     {
         if (isGetSkipDayIng)
             return;
         isGetSkipDayIng = true;
+        int? map = MyGameGolbal.playerObj?.getCurMapId();
         Timeline.Plan(NextQuestionSeconds, () => isGetSkipDayIng = false);
         AskWithSpinner(
             "game.getServerTime",
@@ -48,6 +49,8 @@ public static partial class MyHttpUtil
             {
                 isGetSkipDayIng = false;
                 Hud?.showErrTxt("", 1);
+                if (MyGameGolbal.playerObj?.getCurMapId() != map)
+                    return;
                 var now = MyGameGolbal.gb_server_time;
                 resultSuccCallback(checkSkipOneDayUseTime(loadTime, now), ClacUtil.timeToStr(now));
             },

@@ -93,6 +93,8 @@ public sealed partial class V_Week_Bonus_UI : Component
     public void getTimeSucc(GetTimeResultData result)
     {
         Hud.hideUiLoadingAnim();
+        if (!Hud.isOpenAnyWindow)
+            return; // the window that has its key was closed meanwhile
         Hud.closeItemInfo(null);
         WeekDoor.Open();
         ShowTabs();
