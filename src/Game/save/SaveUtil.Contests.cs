@@ -3,8 +3,6 @@ namespace EmberWilds;
 // Contests between players, and the supplies that a server signs up for
 public static partial class SaveUtil
 {
-    private const int LastDayOfSupplies = 8;
-
     public static string loadActivityHuntingData() => Saved("b_hunting_data", "0|1|3|1|3|0|0|0|0|0");
 
     public static void saveActivityHuntingData()
@@ -55,7 +53,7 @@ public static partial class SaveUtil
             string.Join(
                 '|',
                 Account
-                    .wholeSupplieListObj.wholeSupplies.Where(day => day.serverOpenDay <= LastDayOfSupplies)
+                    .wholeSupplieListObj.wholeSupplies.Where(day => day.serverOpenDay <= WholeSupplieListObj.LastDay)
                     .Select(day => $"{day.key}_{day.isSignUp}_{day.serverOpenDay}_{string.Join(',', day.rewardHasGet)}")
             )
         );

@@ -5,7 +5,9 @@ namespace EmberWilds;
 /// <summary>The supplies that a whole server signs up for, on each of its first eight days. A day that is over pays by mail.</summary>
 public partial class WholeSupplieListObj
 {
-    private const int LastDay = 8;
+    /// <summary>Of the server.</summary>
+    public const int LastDay = 8;
+
     private const string DateForm = "yyyyMMdd";
 
     public List<WholeSupplieObj> wholeSupplies = [];

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A server day's sign-up for supplies.</summary>
 public partial class WholeSupplieObj
 {
-    private const int Steps = 5;
+    public const int Steps = 5;
 
     /// <summary>The date: "yyyyMMdd".</summary>
     public string key = "";

@@ -5,7 +5,7 @@ namespace EmberWilds;
 public readonly record struct SupplyDrive(DateTime Start, DateTime End)
 {
     public const int People = 10000,
-        Steps = 5;
+        Steps = WholeSupplieObj.Steps;
 
     private const int LeastPeople = 20,
         MorningHour = 8,

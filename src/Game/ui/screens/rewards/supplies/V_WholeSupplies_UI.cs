@@ -7,8 +7,6 @@ namespace EmberWilds;
 /// <summary>Window of the supplies for which a whole zone signs up, on each of its first eight days.</summary>
 public partial class V_WholeSupplies_UI : Component
 {
-    private const int LastDay = 8;
-
     /// <summary>The key at the top of a hub.</summary>
     public SceneObject btn_whole_supplies_open,
         btn_whole_supplies_point;
@@ -48,7 +46,7 @@ public partial class V_WholeSupplies_UI : Component
             "ui_open_achieve"
         );
 
-    private static bool IsOver => server_open_days > LastDay;
+    private static bool IsOver => server_open_days > WholeSupplieListObj.LastDay;
     private bool HasSignedUp => supplieObj is { isSignUp: 1 };
 
     public void checkShowBtn()
