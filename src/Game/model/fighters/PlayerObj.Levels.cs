@@ -133,10 +133,7 @@ public partial class PlayerObj
         const int tutorialLevel = 3;
         if (baseData.open_make_rule != "0" && level != tutorialLevel)
         {
-            int known = makeRuleList.Count;
-            AddRecipes(baseData.open_make_rule);
-            foreach (var recipe in makeRuleList[known..])
-                Announce.To(() => MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(recipe, true));
+            LearnRecipes(baseData.open_make_rule);
             Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openMakeNewIcon());
         }
         if (level < GroupRecipesLevel)

@@ -67,6 +67,15 @@ public partial class PlayerObj
         }
     }
 
+    /// <summary>Adds them to an open game, where the bench shows them as new.</summary>
+    public void LearnRecipes(string keys)
+    {
+        int known = makeRuleList.Count;
+        AddRecipes(keys);
+        foreach (var recipe in makeRuleList[known..])
+            Announce.To(() => MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(recipe, true));
+    }
+
     private void AddRecipes(string keys)
     {
         foreach (string key in keys.Split('|'))

@@ -93,6 +93,21 @@ public sealed class StoryTests
     }
 
     [Fact]
+    public void The_cooks_dishes_are_on_the_bench_at_once_and_stay_there()
+    {
+        using var session = new Session(Account.Mid);
+        string[] expected = [.. Bench(), "food9", "food10", "water5"];
+        Hud.playStory(StoryId.Cook, Somebody(session), true);
+        ReadToTheEnd(session);
+        Assert.Equal(expected.Order(), Bench().Order());
+        session.Restart();
+        Assert.Equal(expected.Order(), Bench().Order());
+
+        static IEnumerable<string> Bench() =>
+            vGameingUIRoot3!.uiMakeItemJsList.Select(row => row.makeItemBase.item_key);
+    }
+
+    [Fact]
     public void Outside_a_rescue_the_twins_are_two_brutes()
     {
         using var session = new Session(Account.Camp);

@@ -115,8 +115,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     private void LearnToCook()
     {
         PutPartnerToWork();
-        string[] dishes = ["make18", "make19", "make17"];
-        Player.makeRuleList.AddRange(dishes.Select(GdeRootUtil.Needed<GDEMakeItemRootData>));
+        Player.LearnRecipes("make18|make19|make17");
         Hud.showNormalLevelUp(TitleBanner, LangUtil.getStr("美食家"), "3");
         Announce.To(() => vGameingUIRoot3?.openMakeNewIcon());
         Announce.To(() => vGameingActivityAboutUIRoot?.openLoginReward());

@@ -108,7 +108,6 @@ public partial class V_Gameing_UI_Root_3
 
     private void WireShelterCard()
     {
-        var hud = vGameingUIRoot!;
         baseCityInfoCloseBtn.OnClick(closeMyBaseCityInfo);
         baseCityInfoHelpBtn.OnClick(baseCityInfoHelpBtnClick);
         baseCityMoreInfoBtn.OnClick(openBaseCityMorInfo);

@@ -8,6 +8,7 @@ namespace EmberWilds;
 public abstract class TimedMachine
 {
     public const int TopLevel = 100;
+    private const float ShineSeconds = 3;
 
     public bool IsRunning { get; private set; }
     public DateTime End { get; set; }
@@ -35,12 +36,20 @@ public abstract class TimedMachine
     protected abstract int Banner { get; }
     protected abstract SceneObject? Shine { get; }
 
-    public static void Restart(SceneObject? effect)
+    /// <summary>The machine on the map shines for a moment.</summary>
+    public static void ShowOff(SceneObject? shine)
     {
-        if (effect is not { IsAlive: true })
+        if (shine is not { IsAlive: true })
             return;
-        effect.Active = false;
-        effect.Active = true;
+        shine.Active = true;
+        Timeline.Plan(
+            ShineSeconds,
+            () =>
+            {
+                if (shine.IsAlive)
+                    shine.Active = false;
+            }
+        );
     }
 
     public void Restore()
@@ -66,7 +75,7 @@ public abstract class TimedMachine
         SaveUtil.Together(Rise);
         vGameingUIRoot!.showNormalLevelUp(Banner, $"{Level}", $"{Level}");
         Audio_Util.Play("repair_success");
-        Restart(Shine);
+        ShowOff(Shine);
     }
 
     protected abstract void SaveEnd(DateTime end);
