@@ -63,6 +63,7 @@ public class ResidentTests
                 "power_rank_2",
                 "season_level_1",
                 "chapter",
+                "instance_time_1_1",
                 "boss_damage",
                 "hunting_rank_4",
                 "holiday_rank_20270311",

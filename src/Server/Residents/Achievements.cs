@@ -10,7 +10,9 @@ internal sealed class Achievements
     private const int FirstRankedLevel = 4,
         HuntersLevel = 18,
         PointsOfDraw = 100,
-        PointsOfErrand = 10;
+        PointsOfErrand = 10,
+        ChaptersOfDifficulty = 17,
+        ChaptersADay = 3;
 
     private readonly Neighbour _one;
 
@@ -29,6 +31,7 @@ internal sealed class Achievements
         achievements.OfChallenges();
         achievements.OfContests();
         achievements.OfEvents(zoneDay);
+        achievements.OfChapters();
     }
 
     private void OfProfile(long zoneDay)
@@ -87,6 +90,18 @@ internal sealed class Achievements
                 board,
                 board.StartsWith(Rounds.BlessingBoard, StringComparison.Ordinal) ? PointsOfDraw : PointsOfErrand
             );
+    }
+
+    /// <summary>How fast it was in some of those that it has cleared.</summary>
+    private void OfChapters()
+    {
+        var profile = _one.Profile;
+        int cleared = (int)(ChaptersOfDifficulty * (profile.Difficulty - 1) + profile.Chapter - 1);
+        for (int run = 0; run < ChaptersADay && cleared > 0; run++)
+        {
+            var (difficulty, chapter) = Math.DivRem(_one.Chance.Next(cleared), ChaptersOfDifficulty);
+            Play($"instance_time_{difficulty + 1}_{chapter + 1}", FirstRankedLevel, usual: 240 + 20 * chapter);
+        }
     }
 
     /// <summary>Adds today's points: none or some, and more the higher its level.</summary>

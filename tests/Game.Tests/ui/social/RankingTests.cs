@@ -185,10 +185,28 @@ public sealed class RankingTests
         Assert.False(session.Player.titleListObj.check_one_title_progress(12, 1));
         Assert.Equal("", LastPlace.Read(RankType.Rescue, first));
         Assert.Equal(1, sysObj!.curYingJiuLastRank);
-        LastPlace.Read(RankType.WorldBoss, first);
-        Assert.Equal(1, sysObj.worldBossLastRank);
         LastPlace.Read(RankType.Rescue, Reply("[]"));
         Assert.Equal(0, sysObj.curYingJiuLastRank);
+    }
+
+    /// <summary>The boss's own map tells the place too, but a new day needn't begin there.</summary>
+    [Fact]
+    public void Yesterdays_place_against_the_worlds_boss_is_paid_at_home()
+    {
+        using var session = new Session(Account.Mid);
+        sysObj!.curWorldBossDamage = 9_000;
+        MyHttpUtil.updateWorldBossDamage();
+        session.Run(1);
+        session.Restart(away: TimeSpan.FromDays(1));
+
+        session.Talk(System_Name_All.world_boss_rank);
+        session.Run(1);
+        Assert.True(Hud.rewardBtnForBossDamageNewIcon.ActiveInHierarchy);
+        int coins = Purse.Held(Currency.Coins);
+        session.Tap("rewardBtnForBossDamage");
+        session.Tap("normalRewardClaimBtn");
+        Assert.Equal(3 * RankMilestone.CoinsFor(1), Purse.Held(Currency.Coins) - coins);
+        Assert.False(Hud.rewardBtnForBossDamageNewIcon.Active);
     }
 
     [Theory]

@@ -84,13 +84,15 @@ public partial class V_Gameing_UI_Root
         rankInviteLitAlertIcon.Active = rankInviteLitsAlertIconForForst.Active = false;
         string[] inviters = Entries(SaveUtil.getNewInviteList());
         SaveUtil.clearNewInviteList();
-        return Tell(
-            inviters,
-            name => LangUtil.getStr("[53F94D]{0}[-]邀请你助战", Markup.Quoted(name)),
-            " " + LangUtil.getStr("获赠{0}硬币", $"{CoinsOfTrace}"),
-            ref curTypeRankInviteByRewardCount,
-            SaveUtil.saveDailyInviteNumByOnce
-        );
+        return inviters.Length == 0
+            ? LangUtil.getStr("还没有人邀请你助战")
+            : Tell(
+                inviters,
+                name => LangUtil.getStr("[53F94D]{0}[-]邀请你助战", Markup.Quoted(name)),
+                " " + LangUtil.getStr("获赠{0}硬币", $"{CoinsOfTrace}"),
+                ref curTypeRankInviteByRewardCount,
+                SaveUtil.saveDailyInviteNumByOnce
+            );
     }
 
     private static string[] Entries(string list) => list.Split(',', StringSplitOptions.RemoveEmptyEntries);
