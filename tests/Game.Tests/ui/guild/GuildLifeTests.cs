@@ -208,6 +208,19 @@ public sealed class GuildLifeTests : IDisposable
         Assert.Equal($"你已不在联盟【{name}】中", NewsAfter(tell => MyHttpUtil.quitGuild(tell)));
     }
 
+    [Fact]
+    public void A_late_answer_opens_no_house_on_the_next_map()
+    {
+        Begin(new() { Account = Account.Mid });
+        _session.Server.HoldBack("guild.getUserGuildInfo");
+        _session.Tap("btnBarOpen");
+        _session.Tap("ui_Guild_Btn");
+        Travel(MapId.FirstChapter + 1);
+        _session.Server.Resume();
+        _session.Run(1);
+        Assert.False(vGameingUIRoot!.isOpenAnyWindow);
+    }
+
     private string NewsAfter(Action<Action<System.Text.Json.JsonElement>> deed)
     {
         Travel(MapId.FirstChapter + 1);

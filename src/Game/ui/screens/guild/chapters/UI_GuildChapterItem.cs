@@ -37,7 +37,7 @@ public sealed class UI_GuildChapterItem : Component
         int current = House.curGuildData.chapter;
         bool isPassed = curChapterIdx < current,
             isCurrent = curChapterIdx == current,
-            isClaimed = curChapterIdx < Account.curGuildChapterGetRewardIdx;
+            isRewardWaiting = GuildChapterMilestone.IsWaiting(curChapterIdx);
         chapterIcon.Art = Banner(curChapterIdx);
         chapterNameTxt.Text = LangUtil.getStr("章节{0}", $"{curChapterIdx}");
         chapterProTxt.Text =
@@ -45,8 +45,8 @@ public sealed class UI_GuildChapterItem : Component
             : isCurrent ? $"{LangUtil.getStr("进度:")}{House.curGuildData.chapterProgress}%"
             : "";
         fightIcon.Active = isCurrent;
-        rewardBtn.Active = isCurrent || (isPassed && !isClaimed);
-        rewardNewTip.Active = isPassed && !isClaimed;
+        rewardBtn.Active = isCurrent || isRewardWaiting;
+        rewardNewTip.Active = isRewardWaiting;
         bool isFirstOfAll = curChapterIdx == 1 && Account.curGuildChapterCount >= 2; // which is fought before it is swept
         rushBtn.Active = isCurrent && !isFirstOfAll;
     }

@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Guild_Sys
                 Announce.Toast("修改成功", 2);
                 curGuildData.selfGuild!.announcement = sent;
                 ShowAnnouncement();
-                MyHttpUtil.getUserGuildInfo(getUserGuildInfoSucc, getUserGuildInfoFail);
+                ReadHallAnew();
             }
         );
     }

@@ -170,9 +170,14 @@ public partial class V_Gameing_UI_Guild_Sys
         });
     }
 
-    /// <summary>The player has a guild now.</summary>
+    /// <summary>The player has a guild now. Who hears so only after he has gone sees its hall another time.</summary>
     private void MoveIn()
     {
+        if (!guildListPanel.Active)
+        {
+            getGuildInfo();
+            return;
+        }
         closeGuildListPaneBtnClick(null);
         openGuildWindow(null);
     }

@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Guild_Sys
         {
             case MemberAction.Transfer or MemberAction.Impeach:
                 closeGuildMemberPanelBtnClick(null);
-                openGuildWindow(null);
+                ReadHallAnew();
                 break;
             case MemberAction.KickOut:
                 ShowMemberListData();

@@ -18,13 +18,15 @@ public sealed class GuildChapterMilestone : Milestone
     public override List<CollectObj> Rewards =>
         RewardsOf(GdeRootUtil.getRootData<GDENormalRewardRootData>($"guild_chapter_{_chapter}"));
 
-    public override bool IsReady => _chapter >= Account.curGuildChapterGetRewardIdx && IsPassed;
+    public override bool IsReady => IsWaiting(_chapter);
 
     public override string? Refusal =>
         _chapter == Account.curGuildChapterGetRewardIdx ? null : "请先领取前面章节的奖励";
 
-    private bool IsPassed =>
-        _chapter < Guild.chapter || (Guild.chapter == LastChapter && Guild.chapterProgress == Whole);
+    /// <summary>Earned, and not claimed yet. No chapter follows the last one, so it is passed when it is whole.</summary>
+    public static bool IsWaiting(int chapter) =>
+        chapter >= Account.curGuildChapterGetRewardIdx
+        && (chapter < Guild.chapter || (Guild.chapter == LastChapter && Guild.chapterProgress == Whole));
 
     public override void Mark()
     {
