@@ -95,12 +95,8 @@ public static partial class Choices
 
     private static void SweepSpecialQuest()
     {
-        Hud.openRushResult(SweepKind.SpecialQuest);
-        Account.activeQuestCountArr[cur_active_quest_idx]--;
-        SaveUtil.saveActiveQuestAbout();
-        Announce.To(() => vGameingUIRoot2?.RefreshSpecialQuests());
+        Hud.SweepSpecialQuest();
         MyHttpUtil.updateLog("tsrw", "特殊任务广告1次");
-        Player.newYearQuestListObj.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest, 0, 1);
     }
 
     private static string TelevisionText() =>

@@ -2,25 +2,18 @@ using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
-// An advert pays for one more sweep of a special quest
+// An advert or a ticket pays for one more sweep of a special quest
 public partial class V_Gameing_UI_Root
 {
-    public void activeQuestAdPlayOver(bool isGetReward)
+    public void activeQuestAdPlayOver(bool isGetReward) =>
+        AdOrTicket.Reward(isGetReward, SweepSpecialQuest, " 特殊副本看广告回调异常 = ");
+
+    public void SweepSpecialQuest()
     {
-        view_ad_back_noraml();
-        if (!isGetReward)
-            return;
-        try
-        {
-            openRushResult(SweepKind.SpecialQuest);
-            sysObj!.activeQuestCountArr[cur_active_quest_idx]--;
-            SaveUtil.saveActiveQuestAbout();
-            Announce.To(() => vGameingUIRoot2?.RefreshSpecialQuests());
-            playerObj!.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest, 0, 1);
-        }
-        catch (Exception error)
-        {
-            Log.Error(" 特殊副本看广告回调异常 = ", error);
-        }
+        openRushResult(SweepKind.SpecialQuest);
+        sysObj!.activeQuestCountArr[cur_active_quest_idx]--;
+        SaveUtil.saveActiveQuestAbout();
+        Announce.To(() => vGameingUIRoot2?.RefreshSpecialQuests());
+        playerObj!.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest, 0, 1);
     }
 }
