@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>One look for one place of the shelter.</summary>
 public partial class SkinItemObj
 {
-    private const int OpensByPlayerLevel = 1,
+    /// <summary>The rules by which a look opens.</summary>
+    public const int OpensByPlayerLevel = 1,
         OpensByShelterLevel = 2;
 
     /// <summary>0 not owned, 1 owned, 2 owned in its super form.</summary>

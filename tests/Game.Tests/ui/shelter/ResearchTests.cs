@@ -16,7 +16,7 @@ public sealed class ResearchTests
     [InlineData(3600, 0, 3600)]
     [InlineData(3600, 1.2f, 0)]
     public void What_is_let_off_the_time_is_rounded_up(int seconds, float share, int left) =>
-        Assert.Equal(left, ResearchRules.Shortened(seconds, share));
+        Assert.Equal(left, WorksLook.Shortened(seconds, share));
 
     [Fact]
     public void A_research_takes_its_materials_outlasts_a_restart_and_opens_the_next_row()

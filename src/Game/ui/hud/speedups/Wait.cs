@@ -37,14 +37,8 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
                 EventQuests = [EventQuestKind.SpeedUpShelter],
             },
             Dispatch => Of(last_click_survior_quest_speed_up_js!.surviorQuestObj!),
-            Drill => new(Works.Drill.End, ResearchItems, Works.Drill.MoveEnd, "钻井机升级已完成!", 5),
-            LumberMachine => new(
-                Works.LumberMachine.End,
-                ResearchItems,
-                Works.LumberMachine.MoveEnd,
-                "伐木机升级已完成!",
-                5
-            ),
+            Drill => Of(Works.Drill),
+            LumberMachine => Of(Works.LumberMachine),
             _ => new(Works.curWorkScienceOverTime, ResearchItems, MoveResearch, "科技研发已完成!", 5)
             {
                 FreeSeconds = 180,
@@ -66,18 +60,29 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
             Announce.Toast(FreeSeconds > 0 ? "已无需使用，可进行免费加速" : "已无需使用", 1);
             return;
         }
-        double saved = Math.Round(item.baseData.value2 * (double)count);
         SaveUtil.Together(() =>
         {
-            MoveEnd(End.AddSeconds(-saved));
+            Shorten(Math.Round(item.baseData.value2 * (double)count));
             playerObj!.delItemAnyForBag(item, count, true);
         });
-        Util.localPush(LangUtil.getStr(Notice), (int)(SecondsLeft - saved), NoticeId);
         foreach (int quest in EventQuests)
             playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest, 1, 0);
         Announce.Toast("加速成功", 1);
         sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.UseSpeedUp, 1, 0, "0");
     }
+
+    public void Shorten(double seconds)
+    {
+        var end = End.AddSeconds(-seconds);
+        MoveEnd(end);
+        (this with { End = end }).Notify();
+    }
+
+    /// <summary>Asks the device to tell a player who is away.</summary>
+    public void Notify() => Util.localPush(LangUtil.getStr(Notice), (int)Math.Round(SecondsLeft), NoticeId);
+
+    private static Wait Of(TimedMachine machine) =>
+        new(machine.End, ResearchItems, machine.MoveEnd, machine.Words.Notice, machine.Words.NoticeId);
 
     private static Wait Of(SurviorQuestObj mission)
     {

@@ -10,13 +10,6 @@ public static class ShelterUpgrade
 
     private const int LastGuidedLevel = 2;
 
-    /// <summary>The effects of the shelter's looks.</summary>
-    private const int OneGift = 1,
-        SavesTime = 2,
-        WaivesNeeds = 3,
-        SavesBoth = 4,
-        ThreeGifts = 5;
-
     [ItemKey]
     private const string GiftKey = "other14";
 
@@ -26,17 +19,14 @@ public static class ShelterUpgrade
     public static bool IsSupplied => SupplyNeed.Current.TrueForAll(need => need.IsMet);
 
     public static int FullSeconds => int.Parse(sysObj!.baseCity!.cd_time, CultureInfo.InvariantCulture);
-    public static int Seconds => Shortened(FullSeconds, playerObj!.curDownBaseCityTimeRate, Share(SavesTime));
-    public static float WaivedShare => Share(WaivesNeeds);
+    public static int Seconds =>
+        WorksLook.Shortened(FullSeconds, Math.Max(0, playerObj!.curDownBaseCityTimeRate) + Look.SavedTime);
+    public static float WaivedShare => Look.SavedGoods;
 
     /// <summary>What the worn look gives for each level-up that begins.</summary>
-    public static CollectObj? Gift =>
-        Has(OneGift) ? new(GiftKey, 1, null, false)
-        : Has(ThreeGifts) ? new(GiftKey, 3, null, false)
-        : null;
+    public static CollectObj? Gift => Look.SpeedUps is > 0 and var count ? new(GiftKey, count, null, false) : null;
 
-    public static int Shortened(int seconds, float byScience, float byLook) =>
-        seconds - (int)MathF.Ceiling((Math.Max(0, byScience) + byLook) * seconds);
+    private static WorksLook Look => new(SkinGroup.Shelter);
 
     public static bool IsSuppliedBy(int group) =>
         SupplyNeed.Current.TrueForAll(need => need.Group != group || need.IsMet);
@@ -53,9 +43,4 @@ public static class ShelterUpgrade
             LangUtil.getStr("解锁摩托车等级上限: ") + ItemSlot.Level(level + 1),
         ];
     }
-
-    private static bool Has(int effect) => sysObj!.skinService.getCurSkinHasTypeByGroup(SkinGroup.Shelter, effect);
-
-    private static float Share(int effect) =>
-        sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Shelter, Has(effect) ? effect : SavesBoth);
 }

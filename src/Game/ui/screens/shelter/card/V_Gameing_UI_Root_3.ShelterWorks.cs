@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The shelter's level-up while it is being built: the wait, the ways to shorten it, and its end
 public partial class V_Gameing_UI_Root_3
 {
-    private const int ShelterAdvertHours = 9,
+    private const int ShelterAdvertSeconds = 9 * 3600,
         ShelterAdvertsADay = 2,
         LastLevelThatResendsName = 8;
     private const float ShelterBannerSeconds = 10.5f,
@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root_3
         else if (wait.SecondsLeft >= wait.FreeSeconds)
             vGameingUIRoot!.openTimerItem(Wait.Shelter);
         else
-            MoveShelterEnd(wait.End.AddSeconds(-wait.FreeSeconds));
+            wait.Shorten(wait.FreeSeconds);
     }
 
     public void baseCityAdBtnClick(SceneObject? button)
@@ -117,17 +117,10 @@ public partial class V_Gameing_UI_Root_3
         {
             sysObj!.baseCityAdCount--;
             SaveUtil.saveAdCountAbout();
-            MoveShelterEnd(curBaseCityLevelUpOverTime.AddHours(-ShelterAdvertHours));
+            Wait.Of(Wait.Shelter).Shorten(ShelterAdvertSeconds);
         });
         updateBaseCityAdShow();
         Announce.Toast("成功加速9小时", 3);
-    }
-
-    private void MoveShelterEnd(DateTime end)
-    {
-        Wait.Of(Wait.Shelter).MoveEnd(end);
-        var wait = Wait.Of(Wait.Shelter);
-        Util.localPush(LangUtil.getStr(wait.Notice), (int)Math.Round(wait.SecondsLeft), wait.NoticeId);
     }
 
     private void JudgeShelterEnd(DateTime serverTime)
@@ -170,6 +163,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoUpPro.Value = (float)(1 - left / ShelterUpgrade.FullSeconds);
         baseCityInfoSpeedUpBtn.Text = LangUtil.getStr(isFree ? "小于8分钟,免费加速>>" : "升级中,点击加速>>");
         baseCityInfoSpeedUpBtnGuideShine.Active = isFree;
+        updateBaseCityAdShow(); // midnight brings new adverts
         vGameingUIRoot!.ShowWaitLeft(baseCityInfoCdLabel.Text);
     }
 }

@@ -64,7 +64,7 @@ public abstract class TimedMachine
         IsRunning = true;
         MoveEnd(serverTime.AddSeconds(Seconds));
         Audio_Util.Play("ui_science_start");
-        Util.localPush(LangUtil.getStr(Words.Notice), Seconds, Words.NoticeId);
+        Wait.Of(WaitKind).Notify();
     }
 
     public void MoveEnd(DateTime end) => SaveEnd(End = end);

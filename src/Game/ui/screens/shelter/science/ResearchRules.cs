@@ -19,20 +19,7 @@ public static class ResearchRules
     public const int OpeningLevel = 4;
     public const int Rows = 6;
 
-    // What a look of the research desk does
-    private const int GivesOneSpeedUp = 1,
-        SavesTime = 2,
-        SavesMaterials = 3,
-        SavesBoth = 4,
-        GivesThreeSpeedUps = 5;
-
-    /// <summary>The speed-ups that the worn look gives at each start.</summary>
-    public static int SpeedUpsOfSkin =>
-        SkinDoes(GivesOneSpeedUp) ? 1
-        : SkinDoes(GivesThreeSpeedUps) ? 3
-        : 0;
-
-    private static SkinService Skins => MyGameGolbal.sysObj!.skinService;
+    public static WorksLook Desk => new(SkinGroup.Science);
 
     public static ResearchState StateOf(ScienceObj science, bool isRunning, bool isOpen, int shelterLevel) =>
         isRunning ? ResearchState.Running
@@ -47,25 +34,19 @@ public static class ResearchRules
         int.Parse(science.nextScienceCostRoot!.cd_time, CultureInfo.InvariantCulture);
 
     public static int Seconds(ScienceObj science) =>
-        Shortened(FullSeconds(science), Saving(MyGameGolbal.playerObj!.curDownScienceWorkTimeRate, SavesTime));
-
-    /// <summary>What is let off is rounded up.</summary>
-    public static int Shortened(int seconds, float share) => Math.Max(0, seconds - (int)MathF.Ceiling(share * seconds));
+        WorksLook.Shortened(
+            FullSeconds(science),
+            Math.Max(0, MyGameGolbal.playerObj!.curDownScienceWorkTimeRate) + Desk.SavedTime
+        );
 
     public static Materials MaterialsFor(ScienceObj science)
     {
         var cost = science.nextScienceCostRoot!;
-        float saving = Saving(MyGameGolbal.playerObj!.curDownScienceWorkCostRate, SavesMaterials);
+        float saving = Math.Max(0, MyGameGolbal.playerObj!.curDownScienceWorkCostRate) + Desk.SavedGoods;
         return Materials.Of(
             [cost.key_1, cost.key_2, cost.key_3, cost.key_4, cost.key_5, cost.key_6],
             cost.need_str,
             saving
         );
     }
-
-    private static float Saving(float byResearch, int effect) =>
-        Math.Max(0, byResearch)
-        + Skins.getCurSkinEffectValueByGroup(SkinGroup.Science, SkinDoes(effect) ? effect : SavesBoth);
-
-    private static bool SkinDoes(int effect) => Skins.getCurSkinHasTypeByGroup(SkinGroup.Science, effect);
 }

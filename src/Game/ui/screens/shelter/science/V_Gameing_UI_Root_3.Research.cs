@@ -6,11 +6,9 @@ namespace EmberWilds;
 // The one research that runs: its start, its speed-ups and its end
 public partial class V_Gameing_UI_Root_3
 {
-    private const int FreeResearchSeconds = 180,
-        AdvertResearchSeconds = 3 * 3600,
+    private const int AdvertResearchSeconds = 3 * 3600,
         ResearchAdvertsOfDay = 2,
-        LevelOfResearchAdverts = 16,
-        ResearchNotice = 5;
+        LevelOfResearchAdverts = 16;
 
     /// <summary>The sciences that make the shelter's level-up shorter and cheaper.</summary>
     private const int ShelterTimeScience = 15,
@@ -37,7 +35,7 @@ public partial class V_Gameing_UI_Root_3
     private readonly ServerJob _researchStart = new(),
         _researchEnd = new();
 
-    private double ResearchSecondsLeft => ClacUtil.twoTimeSkipSecond(curWorkScienceOverTime, gb_server_time_front);
+    private static Wait ResearchWait => Wait.Of(Wait.Research);
 
     public void scienceUpClick(SceneObject? btn)
     {
@@ -73,14 +71,14 @@ public partial class V_Gameing_UI_Root_3
         Cheer.Absorb(sciencelevelUpMateriaIconArr, science_info_icon, science_burst);
         row.showWorking();
         RedrawResearch();
-        Util.localPush(LangUtil.getStr("科技研发已完成!"), seconds, ResearchNotice);
+        ResearchWait.Notify();
     }
 
     public void checkWorkScience()
     {
         if (!is_science_working || curWorkScienceJs == null)
             return;
-        if (ResearchSecondsLeft <= 0)
+        if (ResearchWait.SecondsLeft <= 0)
             checkScienceWorkOverServerTime();
         updateScienceRightTimeTxt();
     }
@@ -114,8 +112,9 @@ public partial class V_Gameing_UI_Root_3
         science_ing_obj.Active = is_science_working;
         if (!is_science_working || !ScienceDoor.IsOpen || curWorkScienceJs is not { scienceObj: var science })
             return;
-        double left = ResearchSecondsLeft;
-        bool isFree = left < FreeResearchSeconds;
+        var wait = ResearchWait;
+        double left = wait.SecondsLeft;
+        bool isFree = left < wait.FreeSeconds;
         science_ing_name.Text = LangUtil.getStr(science.baseData.name);
         science_time_ing_txt.Text = left > 0 ? ClacUtil.getTimeStrBySecond(left, false) : "00:00:00";
         science_time_ing_pro.Value = left > 0 ? 1 - (float)left / ResearchRules.FullSeconds(science) : 0;
@@ -128,8 +127,9 @@ public partial class V_Gameing_UI_Root_3
 
     public void science_spped_up_btn_click(SceneObject? btn)
     {
-        if (ResearchSecondsLeft < FreeResearchSeconds)
-            HurryResearch(FreeResearchSeconds);
+        var wait = ResearchWait;
+        if (wait.SecondsLeft < wait.FreeSeconds)
+            HurryResearch(wait.FreeSeconds);
         else
             vGameingUIRoot!.openTimerItem(Wait.Research);
     }
@@ -139,7 +139,7 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("ui_click");
         if (sysObj!.scienceAdCount < 1)
             Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ResearchAdvertsOfDay}"), 1);
-        else if (ResearchSecondsLeft <= 0)
+        else if (ResearchWait.SecondsLeft <= 0)
             Announce.Toast("已无需使用", 1);
         else
             vGameingUIRoot!.openChoose(ChooseKind.HurryScience, 0, 0, "");
@@ -199,7 +199,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var player = playerObj!;
         player.questListObj.check_one_quest_progress(DailyQuestKind.StartResearch, 1, 0);
-        if (ResearchRules.SpeedUpsOfSkin is > 0 and var count)
+        if (ResearchRules.Desk.SpeedUps is > 0 and var count)
             player.itemListObj.pickItem(new(ItemKey.ResearchSpeedUp, count, null, false), true, true, false, "no_log");
         player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.StartResearch, 1, 0);
     }
@@ -221,13 +221,13 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>False when its end has come already.</summary>
     private bool HurryResearch(int seconds)
     {
-        if (!is_science_working || ResearchSecondsLeft <= 0)
+        var wait = ResearchWait;
+        if (!is_science_working || wait.SecondsLeft <= 0)
         {
             Announce.Toast("已无需使用", 1);
             return false;
         }
-        SaveUtil.saveWorkScienceTime(curWorkScienceOverTime = curWorkScienceOverTime.AddSeconds(-seconds));
-        Util.localPush(LangUtil.getStr("科技研发已完成!"), (int)ResearchSecondsLeft, ResearchNotice);
+        wait.Shorten(seconds);
         return true;
     }
 

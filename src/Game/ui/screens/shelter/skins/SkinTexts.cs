@@ -6,9 +6,6 @@ namespace EmberWilds;
 /// <summary>What rows and card say of a look.</summary>
 public static class SkinTexts
 {
-    private const int OpensByPlayerLevel = 1,
-        OpensByShelterLevel = 2;
-
     public static readonly Colour Green = new(37 / 255f, 178 / 255f, 55 / 255f, 1),
         Red = new(1, 92 / 255f, 92 / 255f, 1),
         Blue = new(118 / 255f, 249 / 255f, 1, 1);
@@ -42,8 +39,8 @@ public static class SkinTexts
     public static string Condition(GDESkinRootData record) =>
         record.open_rule switch
         {
-            OpensByPlayerLevel => getStr("主角等级达到{0}级时解锁", $"{record.open_rule_val}"),
-            OpensByShelterLevel => getStr("避难所等级达到{0}级时解锁", $"{record.open_rule_val}"),
+            SkinItemObj.OpensByPlayerLevel => getStr("主角等级达到{0}级时解锁", $"{record.open_rule_val}"),
+            SkinItemObj.OpensByShelterLevel => getStr("避难所等级达到{0}级时解锁", $"{record.open_rule_val}"),
             _ => "",
         };
 }

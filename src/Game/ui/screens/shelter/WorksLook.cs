@@ -1,0 +1,30 @@
+namespace EmberWilds;
+
+/// <summary>What the worn look of the research desk, or of the shelter, does for the works that are begun there.</summary>
+/// <param name="Group">A <see cref="SkinGroup"/>.</param>
+public readonly record struct WorksLook(int Group)
+{
+    private const int GivesOneSpeedUp = 1,
+        SavesTime = 2,
+        SavesGoods = 3,
+        SavesBoth = 4,
+        GivesThreeSpeedUps = 5;
+
+    public float SavedTime => Share(SavesTime);
+    public float SavedGoods => Share(SavesGoods);
+
+    /// <summary>So many come with each start.</summary>
+    public int SpeedUps =>
+        Has(GivesOneSpeedUp) ? 1
+        : Has(GivesThreeSpeedUps) ? 3
+        : 0;
+
+    private static SkinService Skins => MyGameGolbal.sysObj!.skinService;
+
+    /// <summary>What is let off is rounded up.</summary>
+    public static int Shortened(int seconds, float share) => Math.Max(0, seconds - (int)MathF.Ceiling(share * seconds));
+
+    private bool Has(int effect) => Skins.getCurSkinHasTypeByGroup(Group, effect);
+
+    private float Share(int effect) => Skins.getCurSkinEffectValueByGroup(Group, Has(effect) ? effect : SavesBoth);
+}
