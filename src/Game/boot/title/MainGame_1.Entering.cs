@@ -76,21 +76,5 @@ public partial class MainGame_1
 
     /// <summary>The highest level of dropped gear for each difficulty; the first entry already holds that of the second one.</summary>
     public static int[] DropLevelLimits(GDECurAreaSetRootData area) =>
-        [
-            area.lv_hard_2,
-            area.lv_hard_3,
-            area.lv_hard_4,
-            area.lv_hard_5,
-            area.lv_hard_6,
-            area.lv_hard_7,
-            area.lv_hard_8,
-            area.lv_hard_9,
-            area.lv_hard_10,
-            area.lv_hard_11,
-            area.lv_hard_12,
-            area.lv_hard_13,
-            area.lv_hard_14,
-            area.lv_hard_15,
-            area.lv_hard_15,
-        ];
+        [.. Util.MonsterLevels(area)[1..], area.lv_hard_15];
 }
