@@ -94,6 +94,25 @@ public class ResidentTests
         Assert.InRange((await ann.Ask("user.pullRollingNotification")).Show("messages", "type").Length, 1, 15);
     }
 
+    [Fact]
+    public async Task A_guild_of_theirs_digs_less_when_it_is_burdened() =>
+        Assert.InRange(await OreOfStrongest(isBurdened: true), 1, 0.9 * await OreOfStrongest(isBurdened: false));
+
+    private static async Task<int> OreOfStrongest(bool isBurdened)
+    {
+        await using var servers = new TestServers();
+        var ann = await Arrive(servers);
+        await ann.Found("Lamp");
+        servers.Clock.Pass(hours: 21); // Tuesday, nine o'clock
+        string[] First(System.Text.Json.JsonElement ranking) => ranking.Show("rank", "guildid mineral")[0].Split(' ');
+        string rival = First(await ann.Ask("mine.getGuildMineRank"))[0];
+        for (int i = 0; isBurdened && i < 3; i++)
+            await ann.Debuff(rival, "1", "0.15");
+        await PlayOn(servers, ann, minutes: 14 * 60);
+        var ranking = (await ann.Ask("mine.getGuildMineRank")).Show("rank", "guildid mineral");
+        return int.Parse(ranking.Single(row => row.StartsWith(rival, StringComparison.Ordinal)).Split(' ')[1]);
+    }
+
     [Theory, MemberData(nameof(Engines))]
     public async Task They_apply_to_a_player_s_guild_and_leave_a_server_that_wants_none(string engine)
     {

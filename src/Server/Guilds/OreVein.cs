@@ -21,7 +21,7 @@ internal static class OreVein
         Debuffs = new("vein debuff", 3);
 
     /// <summary>Each kind of buff, and the sign that favours a guild: less of the enemies' damage, defence and health, more speed of walking and digging.</summary>
-    private static readonly Dictionary<long, int> Favours = new()
+    public static readonly Dictionary<long, int> Favours = new()
     {
         [1] = -1,
         [2] = -1,

@@ -24,7 +24,7 @@ internal static class OreVeinNews
             {
                 rank = dug is [var ore] ? Place(call, guild, day, ore) : 0,
                 mineral = dug.Sum(),
-                buff = Buffs(call, guild),
+                buff = Buffs(call, guild.Id).Select(buff => new { name = buff.Kind, level = buff.Level }),
             },
         };
     }
@@ -38,17 +38,22 @@ internal static class OreVeinNews
     }
 
     /// <summary>Today's buffs and debuffs, summed up by kind.</summary>
-    private static List<object> Buffs(Actor actor, Guild guild) =>
-        actor.Store.Rows<object>(
+    private static List<(long Kind, double Level)> Buffs(Actor actor, long guild) =>
+        actor.Store.Rows(
             $"""
             SELECT buff, CAST(sum(amount) AS BIGINT) FROM vein_deeds
-            WHERE guild = {guild.Id} AND day = {actor.Today} AND kind <> {OreVein.Dug} GROUP BY buff ORDER BY buff
+            WHERE guild = {guild} AND day = {actor.Today} AND kind <> {OreVein.Dug} GROUP BY buff ORDER BY buff
             """,
-            row => new
-            {
-                name = row.GetInt64(0),
-                level = Math.Clamp(row.GetInt64(1) / OreVein.Thousandths, -StrongestSum, StrongestSum),
-            }
+            row => (row.GetInt64(0), Math.Clamp(row.GetInt64(1) / OreVein.Thousandths, -StrongestSum, StrongestSum))
+        );
+
+    /// <summary>What today's buffs and debuffs make of the ore of a guild's diggers: 1 when there are none.</summary>
+    public static double YieldOf(Actor actor, long guild) =>
+        1
+        + Math.Clamp(
+            Buffs(actor, guild).Sum(buff => buff.Level * OreVein.Favours[buff.Kind]),
+            -StrongestSum,
+            StrongestSum
         );
 
     public static Reply Ranking(Call call) =>

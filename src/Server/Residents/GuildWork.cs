@@ -9,10 +9,14 @@ internal static class GuildWork
 {
     private const int MostGifts = 3,
         VeinLevel = 26,
-        OreOfSweep = 102;
+        OreOfSweep = 102,
+        TripsADay = 2,
+        FirstLateHour = 12,
+        LateHours = 10;
 
     /// <summary>Or one who was sent away would be back ten minutes later.</summary>
     private static readonly Allowance Applications = new("resident's application", 1);
+    private static readonly Allowance Trips = new("resident's trip to the vein", TripsADay);
 
     public static void DoDuties(Neighbour one)
     {
@@ -39,11 +43,18 @@ internal static class GuildWork
             one.Try(() => Bosses.Strike(one, boss.Id, blow));
     }
 
-    /// <summary>About what one sweep brings; the strong go in twice.</summary>
+    /// <summary>A trip in the morning and one later, when the day's buffs and debuffs are laid. Both together bring about as much as one sweep.</summary>
     public static void Dig(Neighbour one)
     {
-        if (one.Level >= VeinLevel && Guild.IdOf(one) != 0)
-            one.Try(() => OreVein.Bring(one, OreOfSweep / 2 + one.Level + one.Chance.Next(OreOfSweep / 2)));
+        long guild = Guild.IdOf(one);
+        if (one.Level < VeinLevel || guild == 0)
+            return;
+        bool isLate = Calendar.Hour(one.Now) >= FirstLateHour + (one.Player + one.Today) % LateHours;
+        for (long made = TripsADay - Trips.Left(one); made < (isLate ? TripsADay : 1) && Trips.Take(one); made++)
+        {
+            int ore = (OreOfSweep / 2 + one.Level + one.Chance.Next(OreOfSweep / 2)) / TripsADay;
+            one.Try(() => OreVein.Bring(one, (long)(ore * OreVeinNews.YieldOf(one, guild))));
+        }
     }
 
     /// <summary>One of those without a guild applies to the smallest that a player leads.</summary>

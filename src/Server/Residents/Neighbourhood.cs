@@ -7,7 +7,8 @@ namespace EmberWilds.Server.Residents;
 internal sealed class Neighbourhood(Database database, ServerSettings settings)
 {
     private const long SecondsOfRound = 60,
-        SecondsOfTurn = 10 * 60;
+        SecondsOfTurn = 10 * 60,
+        SecondsOfHour = 3600;
 
     private readonly Lock _lock = new();
     private long _minute = -1;
@@ -51,7 +52,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
             return;
         if (isNewDay)
             all.ForEach(SpendDay);
-        if (OreVein.IsOpen(now) && IsNew("digging", Calendar.Day(now)))
+        if (OreVein.IsOpen(now) && IsNew("digging", now / SecondsOfHour))
             all.ForEach(GuildWork.Dig);
         if (IsNew("turn", now / SecondsOfTurn))
         {

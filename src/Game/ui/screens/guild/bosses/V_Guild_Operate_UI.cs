@@ -38,6 +38,8 @@ public partial class V_Guild_Operate_UI : Component
 
     protected override void Update()
     {
+        if (!guild_operate_list_main.Active)
+            return;
         timeTip -= Clock.RealDelta;
         if (curShowBoss != null && guild_operate_battle_main.Active)
             ShowFlight(curShowBoss);
