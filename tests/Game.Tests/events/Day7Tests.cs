@@ -123,9 +123,9 @@ public class Day7Tests : EventGame
             )
         );
 
-        MyGameGolbal.server_open_days = 8; // while the game runs
-        Event.loadAllData();
-        Assert.Empty(Event.allDay7ChargeList);
+        Wait(TimeSpan.FromDays(1));
+        Account.skipDayResetAll(); // while the game runs
+        Assert.Equal((210, 0), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count));
 
         OnServerDay(8);
         Assert.Equal((210, 0, 2), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count, Event.isFirst7Day));

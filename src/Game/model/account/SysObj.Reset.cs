@@ -114,7 +114,7 @@ public partial class SysObj
                 }
             ),
             ("forest", BeginForestDay),
-            ("seven-day event", RefillDay7Likes),
+            ("seven-day event", BeginDay7),
             ("day's theme", () => Player.twoDayQuestListObj?.checkRefreshDay()),
             (
                 "mech battle",
@@ -254,16 +254,12 @@ public partial class SysObj
         bodo_ShopService.resetRefrehCount(Bodo_ShopService.NewDayUnseen);
     }
 
-    private static void RefillDay7Likes()
+    private static void BeginDay7()
     {
         if (Player.day7QuestListObj is not { } event7)
             return;
+        event7.BeginDay();
         event7.day7RankLikeCount = LikesADay;
-        SaveUtil.saveDay7StatusInfo(
-            event7.day7_rank_reward_has_get,
-            event7.day7_over_to_day14,
-            event7.day14_rank_reward_has_get,
-            event7.day7RankLikeCount
-        );
+        event7.SaveStatus();
     }
 }

@@ -33,15 +33,31 @@ public partial class Day7QuestListObj
     public Day7QuestListObj()
     {
         initDay7StatusInfo();
-        if (MyGameGolbal.server_open_days > DaysOfWeek && day7_over_to_day14 == 0)
-        {
-            SaveUtil.clearDay7About();
-            day7_over_to_day14 = 1;
-            SaveStatus();
-        }
+        TurnWeek();
         if (MyGameGolbal.server_open_days > 2 * DaysOfWeek && day14_rank_reward_has_get == 0)
             MyHttpUtil.getRank(getJiFen14RankSuccForMail, "new_server_score_2", 1);
         loadAllData();
+    }
+
+    /// <summary>The week may turn while the game runs: what is done from then on counts for the second one.</summary>
+    public void BeginDay()
+    {
+        if (TurnWeek())
+            loadAllData();
+    }
+
+    /// <summary>The second week begins with empty records. False when it has begun before, or hasn't come.</summary>
+    private bool TurnWeek()
+    {
+        if (MyGameGolbal.server_open_days <= DaysOfWeek || day7_over_to_day14 != 0)
+            return false;
+        SaveUtil.Together(() =>
+        {
+            day7_over_to_day14 = 1;
+            SaveStatus();
+            SaveUtil.clearDay7About();
+        });
+        return true;
     }
 
     public void initDay7StatusInfo()

@@ -165,6 +165,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Bag.delAnyItemByKey(Ticket, 1);
         });
         Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(gifts));
+        buy_level_close_btn_Click(null); // as many may no longer be for sale
         if (!before.IsLast)
             TellLevelUp(isNews);
         TellAll($"激活了赛季{Util.getColorByRarity(Rarity.Orange)}【高级通行证】[-]");

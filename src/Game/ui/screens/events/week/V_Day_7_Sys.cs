@@ -87,9 +87,10 @@ public partial class V_Day_7_Sys : Component
         var panel = day_7_main.Get<Panel>();
         (panel.Depth, panel.Veil) = isSecondLayer ? (DepthOverWindow, VeilOverWindow) : (Depth, Veil);
         ItemSlot.ClosePreview();
+        Event.BeginDay();
         Event.check_one_quest_progress_for_skip_day();
         if (server_open_days > DaysOfWeek)
-            TurnToSecondWeek();
+            btnDay7BtnTxt.Text = LangUtil.getStr("半月活动");
         else
             MyHttpUtil.updateDay7ScoreForRank(0);
         ShowWeek();
@@ -174,21 +175,6 @@ public partial class V_Day_7_Sys : Component
         btnDay7Btn.Active = false;
         Hud.btnTopBarResetPos();
         Announce.Toast("活动已结束", 2);
-    }
-
-    /// <summary>The week may turn while the game runs: the second one begins with empty records.</summary>
-    private void TurnToSecondWeek()
-    {
-        btnDay7BtnTxt.Text = LangUtil.getStr("半月活动");
-        if (Event.day7_over_to_day14 != 0)
-            return;
-        SaveUtil.Together(() =>
-        {
-            Event.day7_over_to_day14 = 1;
-            Event.SaveStatus();
-            SaveUtil.clearDay7About();
-        });
-        Event.loadAllData();
     }
 
     private void ShowWeek()
