@@ -31,7 +31,7 @@ internal sealed class Achievements
         achievements.OfChallenges();
         achievements.OfContests();
         achievements.OfEvents(zoneDay);
-        achievements.OfChapters();
+        achievements.OfRaces();
     }
 
     private void OfProfile(long zoneDay)
@@ -92,8 +92,8 @@ internal sealed class Achievements
             );
     }
 
-    /// <summary>How fast it was in some of those that it has cleared.</summary>
-    private void OfChapters()
+    /// <summary>How fast it was in a few chapters that it has cleared, and with its mech and on the islands.</summary>
+    private void OfRaces()
     {
         var profile = _one.Profile;
         int cleared = (int)(ChaptersOfDifficulty * (profile.Difficulty - 1) + profile.Chapter - 1);
@@ -102,6 +102,8 @@ internal sealed class Achievements
             var (difficulty, chapter) = Math.DivRem(_one.Chance.Next(cleared), ChaptersOfDifficulty);
             Play($"instance_time_{difficulty + 1}_{chapter + 1}", FirstRankedLevel, usual: 240 + 20 * chapter);
         }
+        Play($"instance_time_4002_{_one.Chance.Next(1, 7)}", fromLevel: 48, usual: 360 - 2 * Level);
+        Play("live_boss_time", fromLevel: 42, usual: 240 - 2 * Level);
     }
 
     /// <summary>Adds today's points: none or some, and more the higher its level.</summary>
