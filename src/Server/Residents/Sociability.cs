@@ -69,6 +69,7 @@ internal static class Sociability
             () => Friends.Ask(one, player),
             () => Visits.Leave(one, player, Visits.Visit),
             () => LikeShelter(one, player),
+            () => Visits.Leave(one, player, Visits.Invitation), // it has fought beside his likeness
         ];
         if (player != 0 && one.OneIn(2))
             one.OneOf(deeds)();
