@@ -140,14 +140,12 @@ public sealed class WindowStackTests : IDisposable
     public void The_reward_comes_after_ten_seconds()
     {
         var advert = _game.World.Interface.Layouts.Owner<UI_AD_SHOW_TMP>();
-        V_Close_Win_Manager.addOpenWinToList("behind", _ => _heard.Add("behind"));
         advert.showAdNow(earned => _heard.Add($"{earned}"), false);
         _game.Run(9.5f);
-        V_Close_Win_Manager.closeTopWin();
         Assert.Equal((false, "施工中，剩余1秒..."), (advert.close_btn.Usable, advert.tip.Text));
         _game.Run(0.6f);
         Assert.Equal((true, "已完成，请关闭窗口"), (advert.close_btn.Usable, advert.tip.Text));
-        V_Close_Win_Manager.closeTopWin();
+        advert.close_btn_click(null);
         Assert.Equal(["True"], _heard);
     }
 }

@@ -30,7 +30,6 @@ public class UI_AD_SHOW_TMP : Component
         view_ad_time = Seconds;
         close_btn.Usable = false;
         ad_main_tmp.Active = true;
-        V_Close_Win_Manager.addOpenWinToList(nameof(GoBack), GoBack);
         if (isOpenWin)
             MyGameGolbal.vGameingUIRoot?.openWindow(false, true);
     }
@@ -59,16 +58,18 @@ public class UI_AD_SHOW_TMP : Component
     public void close_btn_click(SceneObject? button)
     {
         ad_main_tmp.Active = false;
-        V_Close_Win_Manager.delOpenWinToList(nameof(GoBack));
         if (isOpenWin)
             MyGameGolbal.vGameingUIRoot?.closeWindow(false, false, false);
         succCallBack?.Invoke(true);
     }
 
-    /// <summary>The back key waits for the end, or it would close the window that pays the reward.</summary>
-    private void GoBack(SceneObject? button)
+    /// <summary>The back key waits for the end, or it would close the window that pays the reward. False while nothing is shown.</summary>
+    public bool TakeBackKey()
     {
+        if (!ad_main_tmp.Active)
+            return false;
         if (close_btn.Usable)
-            close_btn_click(button);
+            close_btn_click(null);
+        return true;
     }
 }

@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root : Component
     /// <summary>The back key closes the window in front, and where there is none it pauses; on a phone it asks to leave.</summary>
     private void GoBack()
     {
-        if (V_Close_Win_Manager.closeTopWin() || isChangeMapIng)
+        if (ui_AD_SHOW_TMP.TakeBackKey() || V_Close_Win_Manager.closeTopWin() || isChangeMapIng)
             return;
         if (OperatingSystem.IsAndroid())
             openExitWin();

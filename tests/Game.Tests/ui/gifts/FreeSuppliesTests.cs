@@ -28,4 +28,17 @@ public sealed class FreeSuppliesTests
         Assert.Equal((gold + 20, tickets - 1), (Purse.Held(ItemKey.Gold), AdOrTicket.Tickets));
         Assert.False(Gift.gift_ad_main_btn.Active);
     }
+
+    [Fact]
+    public void The_back_key_waits_for_an_advert_to_end_and_leaves_the_gift_behind_it_open()
+    {
+        using var session = new Session(Account.Mid);
+        session.Tap("gift_ad_main_btn");
+        session.Tap("gift_ad_view_btn");
+        session.Back();
+        session.Run(11);
+        Assert.False(Gift.hasViewAD);
+        session.Back();
+        Assert.Equal((true, true), (Gift.hasViewAD, Gift.gift_ad_main.Active));
+    }
 }
