@@ -119,6 +119,13 @@ public partial class V_Monster : Component
         SwitchMind(true);
     }
 
+    /// <summary>A monster that was put there asleep thinks from now on, and goes on after it has been frozen or stunned.</summary>
+    public void Rouse()
+    {
+        isOpenAi = true;
+        enableAi();
+    }
+
     public void disableAi() => SwitchMind(false);
 
     /// <summary>Remembers what the template says. It runs as the copy is made, so that nothing of what its spawner sets is lost.</summary>

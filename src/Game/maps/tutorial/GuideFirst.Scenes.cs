@@ -101,10 +101,7 @@ public partial class GuideFirst
         isGuide = Practice;
         M_Way_Arrow_Point.Clear();
         foreach (var monster in FirstMonsters)
-        {
-            monster.isOpenAi = true;
-            monster.enableAi();
-        }
+            monster.Rouse();
     }
 
     private void HandOverAttack()

@@ -86,11 +86,17 @@ public class BuildingTests : ModeMap
     }
 
     [Fact]
-    public void An_ambush_comes_for_the_player()
+    public void An_ambush_comes_for_the_player_also_after_it_was_frozen()
     {
         var ambush = The<GameOverCheck>();
         MyGameGolbal.playerViewJs!.hideFollowerFight(); // they would let nobody near him
         Tester.WalkTo(new(14.5f, 8.5f));
+        Session.Run(1.5f);
+        foreach (var monster in TestPlayer.Living)
+        {
+            monster.openFreezeEffect();
+            monster.closeFreezeEffect();
+        }
         Tester.Temper = Temper.Watches;
         Tester.WalksOn = false;
         Tester.PlayUntil(() => Tester.Hurts > 0);

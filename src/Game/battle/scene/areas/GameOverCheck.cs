@@ -39,6 +39,6 @@ public class GameOverCheck : PlayerZone
     {
         foreach (var monster in monsterArr)
             if (monster?.Find<V_Monster>() is { IsRunning: true, isDead: false } living)
-                living.enableAi();
+                living.Rouse();
     }
 }

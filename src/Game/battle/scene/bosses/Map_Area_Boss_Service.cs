@@ -132,10 +132,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     private static void Rouse(V_Monster? monster)
     {
-        if (monster is not { isDead: false })
-            return;
-        monster.isOpenAi = true;
-        monster.enableAi();
+        if (monster is { isDead: false })
+            monster.Rouse();
     }
 
     private static void FlyIn(SceneObject floor) => floor.Get<M_bigPit_floor_fly_1>().startFly();

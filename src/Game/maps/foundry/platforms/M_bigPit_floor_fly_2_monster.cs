@@ -108,8 +108,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
         foreach (var monster in monsterArr.Where(monster => monster is { IsRunning: true, isDead: false }))
         {
             monster.Object.SetParent(Object); // off its tile, which may leave without it
-            monster.isOpenAi = true;
-            monster.enableAi();
+            monster.Rouse();
             monster_ob?.Active = true;
         }
     }
