@@ -8,4 +8,13 @@ public static class PassingFolder
     /// <summary>The caller deletes it.</summary>
     public static string Make() =>
         Directory.CreateDirectory(Path.Combine(Root, "save-" + Path.GetRandomFileName())).FullName;
+
+    public static void Copy(string from, string to)
+    {
+        Directory.CreateDirectory(to);
+        foreach (string folder in Directory.EnumerateDirectories(from))
+            Copy(folder, Path.Combine(to, Path.GetFileName(folder)));
+        foreach (string file in Directory.EnumerateFiles(from))
+            File.Copy(file, Path.Combine(to, Path.GetFileName(file)), overwrite: true);
+    }
 }

@@ -31,6 +31,14 @@ public static class Reach
         return below.DefaultIfEmpty(new Box(o.Position, o.Position)).Aggregate((a, b) => a.Join(b));
     }
 
+    /// <summary>Where a finger meets a key, which may be larger than its picture.</summary>
+    public static Box TouchBoxOf(SceneObject key)
+    {
+        if (key.Find<Widget>() is not { } widget || key.Find<TouchArea>() is not { } touch)
+            return BoxOf(key);
+        return widget.Area.Grow(Vector2.Max(default, (touch.Least - widget.Area.Size) / 2)).Through(key.ToWorld);
+    }
+
     public static Vector2 Middle(SceneObject o) => BoxOf(o).Middle;
 
     public static bool IsScrolledAway(SceneObject o) =>

@@ -18,6 +18,13 @@ public sealed partial class Session
         ComeIn();
     }
 
+    /// <summary>Ends the game and copies its save and server; <see cref="Restart"/> goes on.</summary>
+    public void Keep(string folder)
+    {
+        EndWorld();
+        PassingFolder.Copy(_folder, folder);
+    }
+
     /// <summary>From the first scene to where the setup wants the player.</summary>
     public void ComeIn()
     {

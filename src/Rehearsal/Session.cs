@@ -40,6 +40,8 @@ public sealed partial class Session : IDisposable
     {
         Setup = setup ?? new();
         _folder = Setup.Folder ?? PassingFolder.Make();
+        if (Setup.Kept != null)
+            PassingFolder.Copy(Setup.Kept, _folder);
         Server = Setup.Server is { } running
             ? new StageServer(_folder, running)
             : new StageServer(_folder, Setup.Settings, Setup.Opening);

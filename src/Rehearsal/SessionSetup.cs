@@ -26,6 +26,9 @@ public sealed record SessionSetup
     /// <summary>Where the account is kept when the session is over, as the program itself would keep it; null = nowhere.</summary>
     public string? Folder { get; init; }
 
+    /// <summary>Go on with a copy of what <see cref="Session.Keep"/> has put there; <see cref="Date"/> must be later.</summary>
+    public string? Kept { get; init; }
+
     /// <summary>Play on this server, with whoever else is there; null = on a server of one's own.</summary>
     public RunningServer? Server { get; init; }
 

@@ -16,7 +16,7 @@ public static class Commands
             ["monkey"] or ["monkey", "arcade"] => MonkeyRuns.Of(options),
             ["together"] => TogetherRuns.Of(options),
             ["start"] => [StartRun.Of()],
-            ["life"] => [LifeRun.Of(options.Days)],
+            ["life"] => [LifeRun.Of(options)],
             ["month", .. var windows] => [new Run("month", Month.Setup, trial => new Month(trial, windows).Play())],
             ["mode", .. var names] => ModeRuns.Of(names, options),
             ["endings", .. var names] => Chosen(EndingRuns.All(), names),

@@ -9,7 +9,8 @@ public sealed record PlayOptions(params string[] Words)
     public const string Help = """
         Play monsters | bosses | weapons | allies [NAME …]     all of them, or those whose names begin so
         Play start                                            a new account, from the title into the shelter
-        Play life [--days 30]                                   a new account, an hour a day by input alone, without buying anything
+        Play life [--days 30]                                 a new account, an hour and a half a day by input alone, without buying anything
+                  [--keep FOLDER] [--from 12]                 keeps each morning's account there, and goes on from one of them
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
         Play mode [NAME …] [--level 80]                       a mode, from its window to its reward and home again, on each of its maps
         Play endings [NAME …]                                 a mode, broken off in all ways
@@ -38,6 +39,12 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>Of a life.</summary>
     public int Days { get; init; } = 30;
 
+    /// <summary>Of a life: the day on which it begins, with the account that an earlier one has kept.</summary>
+    public int From { get; init; } = 1;
+
+    /// <summary>Of a life: where the account of each morning is kept.</summary>
+    public string? Keep { get; init; }
+
     /// <summary>Of the monkey, and of who travels to a map.</summary>
     public Account Account { get; init; } = Account.Late;
 
@@ -64,6 +71,8 @@ public sealed record PlayOptions(params string[] Words)
                 "--days" => options with { Days = int.Parse(Value()) },
                 "--times" => options with { Times = int.Parse(Value()) },
                 "--steps" => options with { Steps = int.Parse(Value()) },
+                "--from" => options with { From = int.Parse(Value()) },
+                "--keep" => options with { Keep = Value() },
                 "--account" => options with { Account = Account.Named(Value()) },
                 "--joins" => options with { Joins = Value() },
                 "--level" => options with { Level = int.Parse(Value()) },

@@ -30,7 +30,7 @@ if (options.Words is ["kills"])
 }
 
 List<Outcome> outcomes = [];
-foreach (var outcome in new Runner(options, studio).Play(runs))
+foreach (var outcome in new Runner(options, studio, results.WriteLine).Play(runs))
 {
     results.WriteLine(outcome);
     outcomes.Add(outcome);

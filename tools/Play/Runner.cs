@@ -4,7 +4,7 @@ using Engine;
 namespace Play;
 
 /// <summary>Plays runs one after the other, and tells how each has ended.</summary>
-public sealed class Runner(PlayOptions options, Studio? studio = null)
+public sealed class Runner(PlayOptions options, Studio? studio, Action<string> tell)
 {
     private Session? _session;
     private SessionSetup? _setup;
@@ -33,7 +33,7 @@ public sealed class Runner(PlayOptions options, Studio? studio = null)
         string? failure = null;
         try
         {
-            trial = new Trial(SessionFor(run), run, options.Shots);
+            trial = new Trial(SessionFor(run), run, options.Shots) { Tell = tell };
             run.Play(trial);
             if (trial.Session.Errors.Count > 0)
                 throw trial.Player.Failure("the game has logged an error");

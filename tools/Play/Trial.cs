@@ -42,6 +42,9 @@ public sealed class Trial : IDisposable
     /// <summary>Lines that are printed below the outcome.</summary>
     public List<string> Remarks { get; } = [];
 
+    /// <summary>Prints a line at once, for runs that take many minutes.</summary>
+    public required Action<string> Tell { get; init; }
+
     /// <summary>Of runs whose cost is compared; null for all others.</summary>
     public Measures? Measures { get; set; }
 

@@ -10,9 +10,29 @@ public static class Front
                 .Select(key => key.Object),
         ];
 
-    /// <summary>A red dot promises something behind it.</summary>
-    public static bool HasDot(SceneObject key) =>
-        Shown<Image>(key).Any(image => image.Art.EndsWith("dot", StringComparison.Ordinal));
+    /// <summary>The keys with a red dot, which promises something behind them. It is a part of the key, or lies over its upper right corner.</summary>
+    public static List<SceneObject> Dotted(SceneObject below)
+    {
+        var keys = Keys(below);
+        return
+        [
+            .. Shown<Image>(below)
+                .Where(image => image.Art.EndsWith("dot", StringComparison.Ordinal))
+                .Select(dot => KeyOf(dot, keys))
+                .OfType<SceneObject>()
+                .Distinct(),
+        ];
+    }
+
+    private static SceneObject? KeyOf(Image dot, List<SceneObject> keys)
+    {
+        const float Near = 30;
+        if (Reach.Upwards(dot.Object).FirstOrDefault(o => o.Find<Button>() != null) is { } owner)
+            return keys.Contains(owner) ? owner : null;
+        var at = Reach.Middle(dot.Object);
+        var nearest = keys.MinBy(key => Vector2.Distance(at, Reach.TouchBoxOf(key).High));
+        return nearest != null && Vector2.Distance(at, Reach.TouchBoxOf(nearest).High) < Near ? nearest : null;
+    }
 
     public static List<ScrollView> Lists(SceneObject below) => [.. Shown<ScrollView>(below)];
 

@@ -59,6 +59,9 @@ public sealed class WayBack
                 Hud.ui_AD_SHOW_TMP.close_btn,
                 Hud.buff_choose_btn_arr[0], // a run goes on only with a choice
                 .. KeysOfArrival,
+                .. gb_cur_choose_type is ChooseKind.AfterDeath or ChooseKind.Relive
+                    ? [Hud.chooseBtn1] // who has fallen in a chapter or a mode goes home
+                    : Array.Empty<Button>(),
                 .. vGameSpaceUIRoot is { } shooter ? [shooter.pause_go_home_btn] : Array.Empty<Button>(),
                 .. vGameAdventureUIRoot is { } adventure
                     ? [adventure.pause_go_home_btn, adventure.go_home_btn]
@@ -90,6 +93,8 @@ public sealed class WayBack
         ComeToRest();
         _session.RunUntil(() => _session.World.Clock.Now >= canOpenPauseTime);
         ComeToRest(); // somebody may have spoken to him meanwhile
+        if (_session.Player.getCurMapId() == MapId.Shelter)
+            return false;
         _session.Tap("btnPause");
         _session.Run(Session.GlanceSeconds);
         if (!Hud.uiPauseMain.Active)
@@ -111,6 +116,6 @@ public sealed class WayBack
     {
         var rest = Rest.Of(_session.World);
         return $"veils [{string.Join(' ', rest.Veils)}], back key [{string.Join(' ', rest.BackList)}], time scale {rest.TimeScale}"
-            + $", a window open: {Hud.isOpenAnyWindow}, held: {IsBusy}";
+            + $", a window open: {Hud.isOpenAnyWindow}, held: {IsBusy}, question: {gb_cur_choose_type}";
     }
 }

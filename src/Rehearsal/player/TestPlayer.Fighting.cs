@@ -49,19 +49,19 @@ public sealed partial class TestPlayer
 
         TakeWeapon(wantsBlade: enemy.isUseBlocking);
         bool hasBlade = Weapons.curWeaponObj is not { } weapon || IsBlade(weapon);
-        bool isInReach = gap < (hasBlade ? BladeReach : GunReach) && (isInSight || gap < BladeReach);
+        bool isGettingOn = Now < _progressAt + CarefulSeconds; // else his gun may not reach so far
+        bool isInReach = gap < (hasBlade || !isGettingOn ? BladeReach : GunReach) && (isInSight || gap < BladeReach);
         _thumbs.HoldFire(isInReach);
         if (isInReach && UsesSkills)
             Array.ForEach(SkillKeys, _thumbs.Hit);
 
         var way =
             !isInReach || (hasBlade && gap > BladeDistance) ? _pathfinder.Towards(place)
-            : !hasBlade && gap < GunDistance ? _pathfinder.AwayFrom(place)
+            : !hasBlade && isGettingOn && gap < GunDistance ? _pathfinder.AwayFrom(place)
             : default;
         if (!isInReach && way == default)
             _outOfHisWay[enemy] = Now + LetsBeSeconds;
-        bool isCareful = Dodges && Now < _progressAt + CarefulSeconds;
-        Go(AheadOfGas(isCareful ? _dangers.Safe(way) : way));
+        Go(AheadOfGas(Dodges && isGettingOn ? _dangers.Safe(way) : way));
         return true;
     }
 

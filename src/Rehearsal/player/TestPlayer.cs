@@ -236,6 +236,7 @@ public sealed partial class TestPlayer
         long health = Living.Sum(monster => monster.monsterObj.curHp + monster.monsterObj.curBlockHp);
         object progress = (
             health,
+            MyGameGolbal.sysObj!.curWorldBossDamage, // the world's boss loses no health
             Record.curExp,
             Record.getCurMapId(),
             MyGameGolbal.dropItemInFloorArr!.Count,

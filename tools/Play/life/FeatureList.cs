@@ -1,5 +1,6 @@
 using EmberWilds;
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace Play;
 
@@ -7,7 +8,6 @@ namespace Play;
 internal sealed class FeatureList(Hands hands)
 {
     private const float TravelSeconds = 2;
-    private const int FirstGrowth = 200;
 
     private static V_Func_Jump_UI Window => Hands.Hud.v_Func_Jump_UI;
     public bool IsHome => MapId.IsHub(hands.Record.getCurMapId()) && Entrance.HasArrived;
@@ -23,9 +23,16 @@ internal sealed class FeatureList(Hands hands)
     /// <returns>False when the directory doesn't lead there.</returns>
     public bool GoTo(int feature) =>
         Open()
-        && (feature < FirstGrowth || hands.Tap(Window.jump_tab2))
+        && (TabOf(feature) is not { } tab || hands.Tap(tab))
         && Window.uiJumpItemJsList.Find(row => row.IsRunning && row.type == feature) is { } row
         && GoTo(row);
+
+    /// <summary>Null for the tasks of the day, which the directory shows first.</summary>
+    private static SceneObject? TabOf(int feature) =>
+        Window.grow_dict.ContainsKey(feature) ? Window.jump_tab2
+        : Window.gift_dict.ContainsKey(feature) ? Window.jump_tab3
+        : Window.other_dict.ContainsKey(feature) ? Window.jump_tab4
+        : null;
 
     public bool GoTo(UI_FuncJumpItem row)
     {

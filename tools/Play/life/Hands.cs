@@ -14,30 +14,20 @@ internal sealed class Hands(Session session, TestPlayer player)
     public Session Session => session;
     public PlayerObj Record => session.Player;
 
-    private static bool IsAskedAfterDeath =>
-        MyGameGolbal.gb_cur_choose_type is ChooseKind.AfterDeath or ChooseKind.Relive;
-
     public void ComeToRest() => _back.ComeToRest();
 
     /// <summary>By the pause menu, from wherever he is. On the way he may be shown what is new in the camp.</summary>
     public void GoHome()
     {
         const int MostStops = 3;
-        AnswerAfterDeath();
         for (int stops = 0; Record.getCurMapId() != MapId.Shelter; stops++)
         {
             if (stops == MostStops)
                 throw player.Failure("the pause menu doesn't lead home");
             if (_back.TryToLeaveMap())
                 player.PlayUntil(() => MapId.IsHub(Record.getCurMapId()) && Entrance.HasArrived);
-            else
-                AnswerAfterDeath();
         }
     }
-
-    /// <summary>He may have just died, and is asked where to go on.</summary>
-    private void AnswerAfterDeath() =>
-        player.PlayUntil(() => !IsAskedAfterDeath && !MyGameGolbal.isGameOver && Entrance.HasArrived);
 
     /// <returns>False when the place isn't there, or offers nothing.</returns>
     public bool Visit(System_Name_All system)
@@ -103,14 +93,16 @@ internal sealed class Hands(Session session, TestPlayer player)
         where T : Component => [.. Front.Shown<T>(session.World.Interface.Root)];
 
     /// <summary>Again and again, as long as that changes what he owns.</summary>
-    public void TapWhileItHelps(Component key, int mostTimes)
+    /// <returns>False when it never did.</returns>
+    public bool TapWhileItHelps(Component key, int mostTimes)
     {
         for (int times = 0; times < mostTimes; times++)
         {
             var before = Ledger.Of(Record);
             if (!Tap(key) || Ledger.Of(Record).Since(before).IsEmpty)
-                return;
+                return times > 0;
         }
+        return true;
     }
 
     public static bool CostsMoney(SceneObject key) =>

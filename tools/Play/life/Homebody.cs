@@ -6,7 +6,7 @@ namespace Play;
 internal sealed class Homebody
 {
     private readonly Hands _hands;
-    private readonly RedDots _dots;
+    private readonly Deeds _deeds;
     private readonly Gains _gains;
     private readonly Habit[] _mornings,
         _betweenFights,
@@ -16,7 +16,8 @@ internal sealed class Homebody
     {
         var hands = _hands = new(session, player);
         _gains = gains;
-        _dots = new(hands, player);
+        var deeds = _deeds = new(hands, player);
+        var dots = new RedDots(hands, deeds);
         var (features, expedition) = (new FeatureList(hands), new Expedition(hands, player));
         var (parcels, oldGear, talents, rounds) = (
             new Parcels(hands),
@@ -25,33 +26,48 @@ internal sealed class Homebody
             new Rounds(hands)
         );
         var (follower, pets, accessories) = (new FollowerGear(hands), new Pets(hands), new Accessories(hands));
+        var (fittings, growth) = (new Fittings(hands), new Growth(hands, deeds));
         var (shelter, laboratory) = (new ShelterWorks(hands), new Laboratory(hands));
         _mornings =
         [
             new NamePlate(hands),
             new IdleHaul(hands),
+            new Errands(hands, features, deeds),
+            dots,
+            parcels,
+            new Shopping(hands, features),
+            parcels,
+            rounds,
             shelter,
             laboratory,
-            new Neighbours(hands, _dots),
             new GuildHouse(hands),
-            _dots,
-            parcels,
-            follower,
             oldGear,
-            new Benches(hands, features),
-            new Shopping(hands, features),
+            follower,
             pets,
-            new Steps(hands),
+            fittings,
+            new Cores(hands),
+            growth,
             talents,
             accessories,
-            rounds,
-            new Outings(hands, features, expedition),
+            new Archery(hands, features, expedition),
+            new Outings(hands, features, deeds, expedition),
             new Headquarters(hands, features, expedition),
-            new Devices(hands),
-            new Cores(hands),
+            fittings,
         ];
-        _betweenFights = [parcels, oldGear, talents, rounds, new Bed(hands)];
-        _evenings = [new Motorcycle(hands), parcels, follower, _dots, pets, accessories, shelter, laboratory];
+        _betweenFights = [parcels, oldGear, talents, rounds, shelter, new Bed(hands)];
+        _evenings =
+        [
+            new Motorcycle(hands),
+            dots,
+            parcels,
+            follower,
+            pets,
+            growth,
+            accessories,
+            rounds,
+            shelter,
+            laboratory,
+        ];
     }
 
     public void BeginDay() => SeeTo(_mornings);
@@ -60,7 +76,7 @@ internal sealed class Homebody
 
     public void EndDay() => SeeTo(_evenings);
 
-    public void SeeToWindow() => _dots.SeeToWindow();
+    public void SeeToWindow() => _deeds.SeeToWindow();
 
     public void GoHome() => _hands.GoHome();
 

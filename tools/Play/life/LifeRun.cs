@@ -4,7 +4,7 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>A new account lives by input alone, an hour and a half a day, as the plan has it. It gets nothing, buys nothing, and has to keep up with the plan.</summary>
-internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
+internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions options)
 {
     private const float SecondsADay = 5400,
         SecondsToWake = 6,
@@ -28,17 +28,13 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
     private bool IsHome => MapId.IsHub(Record.getCurMapId()) && Entrance.HasArrived;
     private (int Difficulty, int Chapter) Next => (Record.getCurDifficultProcessId(), Record.getChapterProcessId(0));
 
-    public static Run Of(int days)
+    public static Run Of(PlayOptions options)
     {
-        var plan = PlannedDay.First(days);
-        return new(
-            "life",
-            new SessionSetup { Account = Account.First, FramesASecond = 35 },
-            trial => new LifeRun(trial, plan).Tell()
-        )
-        {
-            IsLong = true,
-        };
+        var plan = PlannedDay.First(options.Days);
+        var setup = new SessionSetup { Account = Account.First, FramesASecond = 35 };
+        if (options.From > 1)
+            setup = setup with { Kept = KeptOn(options.From, options), Date = MorningOf(options.From) };
+        return new("life", setup, trial => new LifeRun(trial, plan, options).Tell()) { IsLong = true };
     }
 
     private void Tell()
@@ -49,20 +45,19 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
         }
         catch (RehearsalException failure)
         {
-            throw new RehearsalException(
-                string.Join('\n', [$"{_gains.Doing}: {failure.Message}", .. trial.Remarks, .. _player.Mishaps])
-            );
+            throw new RehearsalException(string.Join('\n', [$"{_gains.Doing}: {failure.Message}", .. _player.Mishaps]));
         }
     }
 
     private void Play()
     {
-        StartRun.ReachShelter(trial);
-        _home = new(_session, _player, _gains);
-        for (int day = 1; day <= plan.Length; day++)
+        for (int day = options.From; day <= plan.Length; day++)
         {
-            if (day > 1)
+            if (day == 1)
+                StartRun.ReachShelter(trial);
+            else
                 WakeUp(day);
+            _home = new(_session, _player, _gains);
             var before = (Record.curLevel, Record.curExp, Next, Record.basePower);
             _home.BeginDay();
             while (SecondsToday < SecondsADay && MyGameGolbal.cur_player_heal >= Stamina.ChapterCost)
@@ -81,9 +76,19 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
         }
     }
 
+    private static DateTime MorningOf(int day) => SessionSetup.UsualOpening.AddDays(day - 1);
+
+    private static string KeptOn(int day, PlayOptions options) =>
+        Path.Combine(options.Keep ?? throw new FormatException("--from needs --keep"), $"day-{day}");
+
     private void WakeUp(int day)
     {
-        _session.Restart(away: SessionSetup.UsualOpening.AddDays(day - 1) - _session.Server.Now);
+        if (day > options.From)
+        {
+            if (options.Keep != null)
+                _session.Keep(KeptOn(day, options));
+            _session.Restart(away: MorningOf(day) - _session.Server.Now);
+        }
         _dayBegan = _session.World.Clock.RealNow;
         _deathsBefore += _player.Deaths;
         _player = new TestPlayer(_session)
@@ -92,7 +97,6 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
             WearsFinds = true,
             WalksBackTimes = 2,
         }; // the old one remembers a world that is gone
-        _home = new(_session, _player, _gains);
         _session.Run(SecondsToWake);
     }
 
@@ -124,11 +128,13 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan)
     {
         var planned = plan[day - 1];
         var (difficulty, chapter) = Next;
-        trial.Remarks.Add(
+        trial.Tell(
             $"day {day, 2}: level {Record.curLevel, 3} of {planned.Level, 3}, power {Record.basePower, 8} of {planned.Power, 8:0},"
                 + $" next chapter {difficulty}-{chapter}, {SecondsToday / 60:0} minutes, {_deathsBefore + _player.Deaths} deaths"
         );
-        trial.Remarks.AddRange(_gains.Report());
+        trial.Tell($"  owns: {Holdings.Of(Record)}");
+        foreach (string line in _gains.Report())
+            trial.Tell(line);
         trial.Shoot($"day {day}");
     }
 }

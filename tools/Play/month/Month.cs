@@ -18,7 +18,7 @@ internal sealed class Month(Trial trial, string[] only)
         new("sale", Last: 1) { Key = "sp_sell_main_btn" },
         new("bodo"),
         new("weekend", First: 6, Last: 8),
-        new("first_days", Last: 10),
+        new("first_days", Last: 7),
         new("free_supplies"),
         new("sign_in"),
         new("seven_days", Last: 14),

@@ -84,15 +84,18 @@ internal sealed class Visitor
     }
 
     /// <summary>A key with a red dot comes first. Tabs come last, so that their rows are seen to before.</summary>
-    private SceneObject? Next(SceneObject window) =>
-        Front
+    private SceneObject? Next(SceneObject window)
+    {
+        var dotted = Front.Dotted(window);
+        return Front
             .Keys(window)
             .Where(key => !key.Name.Contains("close", StringComparison.OrdinalIgnoreCase))
-            .Where(key => TapsOf(key) < (Front.HasDot(key) ? MostWithDot : MostOfAKind))
-            .OrderBy(key => Front.HasDot(key) && !Front.IsTab(key) ? 0 : 1)
+            .Where(key => TapsOf(key) < (dotted.Contains(key) ? MostWithDot : MostOfAKind))
+            .OrderBy(key => dotted.Contains(key) && !Front.IsTab(key) ? 0 : 1)
             .ThenBy(TapsOf)
             .ThenBy(Front.IsTab)
             .FirstOrDefault();
+    }
 
     private int TapsOf(SceneObject key) => _taps.GetValueOrDefault(Front.PurposeOf(key));
 

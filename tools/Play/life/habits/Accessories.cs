@@ -3,7 +3,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Every socket of what he wears gets the rarest accessory that he has, and later a crystal.</summary>
+/// <summary>Every socket of what he wears gets the accessory that does most for it, and later a crystal.</summary>
 internal sealed class Accessories(Hands hands) : Habit(hands)
 {
     private static V_Gameing_UI_Root_3 Accessory => MyGameGolbal.vGameingUIRoot3!;
@@ -37,19 +37,36 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     }
 
     private bool Opens(ItemSocket socket, int kind, CollectObj? fitted) =>
-        Bag.itemList.Exists(item => item.baseData.type == kind && item.FreeCount > 0 && IsRarer(item, fitted))
+        Bag.itemList.Exists(item => item.baseData.type == kind && item.FreeCount > 0 && IsBetter(item, fitted))
         && Hands.Tap(socket.frame);
 
-    private static bool IsRarer(CollectObj item, CollectObj? fitted) =>
-        item.baseData.rarity > (fitted?.baseData.rarity ?? 0);
+    private static bool IsBetter(CollectObj item, CollectObj? fitted) =>
+        fitted == null || Worth(item).CompareTo(Worth(fitted)) > 0;
 
-    /// <summary>The rarest that fits.</summary>
+    /// <summary>First what raises the piece's own values, then the rarest of the others.</summary>
+    private static (long Power, int Rarity) Worth(CollectObj item)
+    {
+        const int Whetstone = 12,
+            Armour = 13,
+            Warmth = 14;
+        var gear = MyGameGolbal.last_click_bag_item!;
+        long power = (item.baseData.type, item.baseData.subType) switch
+        {
+            (ItemKind.Stone, Whetstone) => PowerService.Rate(0, gear.initAtk, 0),
+            (ItemKind.Stone, Armour) => PowerService.Rate(0, 0, gear.initDef),
+            (ItemKind.Stone, Warmth) => PowerService.Rate(gear.initHp, 0, 0),
+            _ => 0,
+        };
+        return (power * item.baseData.rarity, item.baseData.rarity);
+    }
+
+    /// <summary>The best that fits.</summary>
     private void Fit(IEnumerable<SocketCell> cells, CollectObj? fitted, SceneObject fit, SceneObject close)
     {
         foreach (
             var cell in cells
-                .Where(cell => cell.IsRunning && IsRarer(cell.collectObj, fitted))
-                .OrderByDescending(cell => cell.collectObj.baseData.rarity)
+                .Where(cell => cell.IsRunning && IsBetter(cell.collectObj, fitted))
+                .OrderByDescending(cell => Worth(cell.collectObj))
         )
         {
             var stack = cell.collectObj;

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>He joins a guild, and there signs in, gives what he can spare, is paid and trains.</summary>
+/// <summary>He joins a guild, and there gives what he can spare, and trains.</summary>
 internal sealed class GuildHouse(Hands hands) : Habit(hands)
 {
     private const int MostLessons = 10;
@@ -19,9 +19,7 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
             if (!House.guildHallPanel.ActiveInHierarchy)
                 Hands.OpenFromBar(House.btn_open_guild.Object);
         }
-        InRoom("btn_hall_signin", () => Hands.Tap(House.btn_signin_silver));
         InRoom("btn_hall_donate", Give);
-        InRoom("btn_hall_salary", TakePay);
         InRoom("btn_hall_skill", Train);
         Hands.ComeToRest();
     }
@@ -38,13 +36,6 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
     {
         foreach (var crate in House.uidonateItemItem.Where(crate => crate.rot_can_donate.Active).ToList())
             Hands.TapKeyOf(crate, crate.supply_1_Btn);
-    }
-
-    private void TakePay()
-    {
-        foreach (var day in Hands.Shown<UI_GuildSalaryItem>())
-            if (day.getBtnRot.ActiveInHierarchy)
-                Hands.TapKeyOf(day, day.getBtn);
     }
 
     private void Train()

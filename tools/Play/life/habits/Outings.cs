@@ -4,7 +4,7 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>The tasks of the day, as the directory lists them: he goes there, plays or sweeps, and takes what the task pays.</summary>
-internal sealed class Outings(Hands hands, FeatureList features, Expedition expedition) : Habit(hands)
+internal sealed class Outings(Hands hands, FeatureList features, Deeds deeds, Expedition expedition) : Habit(hands)
 {
     private const int MostTries = 4;
 
@@ -18,6 +18,7 @@ internal sealed class Outings(Hands hands, FeatureList features, Expedition expe
         [8] = ["mapWorldBossBtn"],
         [9] = ["sweep", "enter"],
         [12] = ["core_battle_go_btn"],
+        [13] = ["chapter_btn[0]", "enter_battle_btn"],
         [21] = ["monsterWaveRewardBtn"],
     };
 
@@ -38,6 +39,8 @@ internal sealed class Outings(Hands hands, FeatureList features, Expedition expe
                 continue;
             if (!features.IsHome)
                 expedition.Play();
+            if (features.IsHome)
+                deeds.SeeToWindow();
             foreach (string key in InTurn(Starts[task], tries - 1))
                 if (features.IsHome)
                     expedition.Begin(key);

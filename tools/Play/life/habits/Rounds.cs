@@ -19,7 +19,7 @@ internal sealed class Rounds(Hands hands) : Habit(hands)
         && player.normalWeaponListObj.weaponArr.Any(gun => gun?.baseData.use_bullet_type == rounds.subType);
 
     private static bool IsForShelter(GDEItemRootData rounds) =>
-        SupplyNeed.Current.Exists(need => need.Keys.Contains(rounds.Key) && !need.IsMet);
+        SupplyNeed.Current.Exists(need => need.Keys.Contains(rounds.Key));
 
     public override void SeeToIt()
     {

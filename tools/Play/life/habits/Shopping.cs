@@ -3,13 +3,28 @@ using Engine;
 
 namespace Play;
 
-/// <summary>For the coins and the gold that he has earned he buys what makes him grow: food and stones for his pets, gear and tools.</summary>
+/// <summary>For the coins and the gold that he has earned he buys what makes him grow: food and materials for what he has, boxes, tickets and kits.</summary>
 internal sealed class Shopping(Hands hands, FeatureList features) : Habit(hands)
 {
     private const int BodosShop = 301,
+        Merchant = 309,
         Shop = 310,
         CoinsInReserve = 8000,
         GoldInReserve = 50;
+
+    private static readonly HashSet<int> Kinds =
+    [
+        ItemKind.Box,
+        ItemKind.Pet,
+        ItemKind.Stone,
+        ItemKind.Gem,
+        ItemKind.Core,
+        ItemKind.Kit,
+        ItemKind.BodyToolMaterial,
+        ItemKind.KitMaterial,
+        ItemKind.MechMaterial,
+        ItemKind.WingMaterial,
+    ];
 
     private static readonly HashSet<string> Wanted =
     [
@@ -18,25 +33,29 @@ internal sealed class Shopping(Hands hands, FeatureList features) : Habit(hands)
         ItemKey.PetBreak,
         ItemKey.GearAdvance,
         ItemKey.GearBreak,
-        ItemKey.BodyToolFood,
+        ItemKey.PetTicket,
+        ItemKey.StoneTicket,
+        ItemKey.CoreTicket,
     ];
 
     public override void SeeToIt()
     {
-        if (features.GoTo(Shop))
-            foreach (var row in Hands.Shown<ShopRow>())
-                Buy(row, row.shopItemObj, row.buy_btn.Get<Component>());
+        foreach (int shop in (int[])[Shop, Merchant])
+            if (features.GoTo(shop))
+                foreach (var row in Hands.Shown<ShopRow>())
+                    Buy(row, row.shopItemObj, row.buy_btn.Get<Component>());
         if (features.GoTo(BodosShop))
             foreach (var row in Hands.Shown<GiftShopRow>())
                 Buy(row, row.shopItemObj, row.buyBtn);
         Hands.ComeToRest();
+        Hands.GoHome();
     }
 
     private void Buy(Component row, ShopItemObj offer, Component key)
     {
         int reserve = offer.priceType == Currency.Gold ? GoldInReserve : CoinsInReserve;
         if (
-            Wanted.Contains(offer.collectObj.data_key)
+            (Kinds.Contains(offer.collectObj.baseData.type) || Wanted.Contains(offer.collectObj.data_key))
             && !offer.hasBuy
             && offer.price > 0
             && Purse.Held(offer.priceType) - offer.price > reserve

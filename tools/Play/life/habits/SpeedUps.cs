@@ -13,9 +13,9 @@ internal sealed class SpeedUps(Hands hands)
     {
         if (!isWaiting() || !hands.Tap(key))
             return;
-        for (int items = 0; items < MostItems && isWaiting(); items++)
-            if (!hands.Tap(Hands.Hud.uiTimerItemList.Find(row => row.collectObj is { count: > 0 })?.useOneBtn))
-                break;
+        while (isWaiting() && Hands.Hud.uiTimerItemList.Find(row => row.collectObj is { count: > 0 }) is { } item)
+            if (!hands.TapWhileItHelps(item.useOneBtn, MostItems))
+                break; // too little is left for it
         hands.Tap(Hands.Hud.timer_item_use_main_close_btn);
         if (isWaiting())
             hands.Tap(key); // the last minutes are free

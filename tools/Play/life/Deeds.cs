@@ -1,0 +1,115 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>What he does in a window that is open, and in those that open from it: he follows the red dots, and takes, merges and raises whatever costs no money.</summary>
+internal sealed class Deeds(Hands hands, TestPlayer player)
+{
+    private const int MostTaps = 150,
+        MostOfAKind = 40,
+        Deepest = 4;
+
+    /// <summary>Texts of the keys that he taps also where they have no dot.</summary>
+    private static readonly string[] Words =
+    [
+        "领取",
+        "一键放入",
+        "合成",
+        "升级",
+        "强化",
+        "提升",
+        "进阶",
+        "突破",
+        "激活",
+        "点亮",
+        "学习",
+        "穿戴",
+        "装备",
+        "建造",
+        "制作",
+        "确定",
+    ];
+
+    private readonly Dictionary<string, int> _taps = [];
+
+    /// <summary>Keys that have changed nothing.</summary>
+    private readonly HashSet<string> _vain = [],
+        _vainDeeds = [];
+    private int _tapsLeft;
+
+    private SceneObject Screen => hands.Session.World.Interface.Root;
+
+    public SceneObject? FrontWindow => Reach.FrontVeil(Screen);
+
+    public void SeeToWindow()
+    {
+        _taps.Clear();
+        _vain.Clear();
+        _vainDeeds.Clear();
+        _tapsLeft = MostTaps;
+        Follow(1);
+    }
+
+    /// <summary>From the HUD he taps the keys one after the other, and sees to the window that the last one opens.</summary>
+    public void SeeBehind(params SceneObject[] way)
+    {
+        var window = hands.OpenFromBar(way[0]) ? FrontWindow : null;
+        foreach (var key in way.Skip(1))
+        {
+            window = FrontWindow;
+            if (!hands.Tap(key))
+                return;
+        }
+        if (FrontWindow != window)
+            SeeToWindow();
+    }
+
+    private void Follow(int depth)
+    {
+        if (FrontWindow is not { } window)
+            return;
+        while (window.ActiveInHierarchy && _tapsLeft > 0 && Next(window) is { } key)
+            Use(key, depth);
+    }
+
+    private SceneObject? Next(SceneObject window) =>
+        Front
+            .Keys(window)
+            .Where(IsDeed)
+            .Concat(Front.Dotted(window))
+            .Where(key => !key.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && !Hands.CostsMoney(key))
+            .FirstOrDefault(key => NameOf(key) is var name && !_vain.Contains(name) && !_vainDeeds.Contains(name));
+
+    private static bool IsDeed(SceneObject key) =>
+        !Front.IsTab(key)
+        && key.Get<Button>().Text is var text
+        && Array.Exists(Words, word => text.Contains(word, StringComparison.Ordinal));
+
+    /// <summary>The rows of a list differ in their place only.</summary>
+    private static string NameOf(SceneObject key) => $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}";
+
+    /// <summary>Often a row has to be chosen, or a bench to be filled, before a deed does anything: what was in vain is tried again after that.</summary>
+    private void Use(SceneObject key, int depth)
+    {
+        string name = NameOf(key);
+        bool isDeed = IsDeed(key);
+        var (before, window) = (Ledger.Of(hands.Record), FrontWindow);
+        _tapsLeft--;
+        hands.Tap(key);
+        if (MyGameGolbal.isChangeMapIng || !MapId.IsHub(hands.Record.getCurMapId()))
+            player.PlayUntil(() => Entrance.HasArrived && MapId.IsHub(hands.Record.getCurMapId()));
+        if (FrontWindow != window && depth < Deepest)
+            Follow(depth + 1);
+        for (int tries = 0; tries < Deepest && FrontWindow is { } above && above != window; tries++)
+            hands.Session.Back();
+
+        bool isVain = Ledger.Of(hands.Record).Since(before).IsEmpty;
+        if (!isVain || !isDeed)
+            _vainDeeds.Clear();
+        int taps = _taps[name] = _taps.GetValueOrDefault(name) + 1;
+        if (isVain || taps >= MostOfAKind)
+            (isDeed && taps < MostOfAKind ? _vainDeeds : _vain).Add(name);
+    }
+}

@@ -1,0 +1,61 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>What he owns beside what the plan gives a usual player of his level: it shows which habit, or which source, lags.</summary>
+internal static class Holdings
+{
+    private static readonly (string Name, string Curve, Func<PlayerObj, double> Held)[] All =
+    [
+        ("gear", "own_rarity", player => Rarity(Gear(player))),
+        ("stones", "own_stone_rarity", player => Rarity(Gear(player).Select(item => item?.hasStone))),
+        ("gems", "own_gem_rarity", player => Rarity(Gear(player).SelectMany(item => item?.hasRockList ?? [null]))),
+        ("gear breaks", "own_gear_break", player => player.eqBreakListObj.eqBreakArr.Average(part => part.curLevel)),
+        ("pets", "own_pet_rarity", player => Rarity(player.petListObj.petArr)),
+        ("pet breaks", "own_pet_break", player => player.petListObj.petBreakArr.Average(pet => pet.curLevel)),
+        ("tools", "own_tool_rarity", player => Rarity(player.bodyToolListObj.bodyToolArr)),
+        (
+            "tool levels",
+            "own_tool_level",
+            player => Mean(player.bodyToolListObj.bodyToolArr, t => t.myBodyToolBase?.level)
+        ),
+        ("kits", "own_rarity", player => Rarity(player.kitService.kitArr)),
+        ("kit levels", "own_tool_level", player => Mean(player.kitService.kitArr, kit => kit.myKitBase?.level)),
+        ("mech", "own_rarity", player => Rarity(Mech(player))),
+        ("mech levels", "own_mech_level", player => Mean(Mech(player), part => part.ji_jia_level)),
+        ("wings", "own_rarity", player => Rarity(player.wingListObj.WingArr)),
+        ("wing levels", "own_wing_level", player => Mean(player.wingListObj.WingArr, wing => wing.wing_level)),
+        ("cores", "own_cores", player => player.coreListObj.getCurEqCoreCount()),
+        ("shelter", "own_shelter", _ => MyGameGolbal.sysObj!.curBaseCityLevel),
+        ("guild skills", "own_guild_skill", player => GuildSkills(player).Average(skill => skill.curLevel)),
+        ("rank", "own_rank", player => player.playerStepListObj.curPlayerStep),
+        ("book", "own_book", player => BookRows(player).Average(row => row.Count(entry => entry == HonorBook.Lit))),
+    ];
+
+    public static string Of(PlayerObj player)
+    {
+        var planned = UsualPlayer.OwnedAt(player.curLevel);
+        return string.Join(", ", All.Select(one => $"{one.Name} {one.Held(player):0.#} of {planned(one.Curve):0.#}"));
+    }
+
+    private static IEnumerable<CollectObj?> Gear(PlayerObj player) =>
+        player
+            .normalEquipListObj.equipArr.Select(worn => worn?.itemObj)
+            .Prepend(player.normalWeaponListObj.curWeaponObj?.itemObj);
+
+    private static IEnumerable<CollectObj?> Mech(PlayerObj player) =>
+        player.jiJiaListObj.JiJiaArr.Select(part => part?.itemObj);
+
+    private static IEnumerable<GuildSkillObj> GuildSkills(PlayerObj player) =>
+        player.guildSkillListObj.col_arr.Values.SelectMany(column => column);
+
+    private static IEnumerable<List<int>> BookRows(PlayerObj player) =>
+        player.honorListObj.petHonorList.Concat(player.honorListObj.stoneHonorList).Select(row => row.Value);
+
+    private static double Rarity(IEnumerable<CollectObj?> items) => Mean(items, item => item.baseData.rarity);
+
+    /// <summary>An empty place counts 0.</summary>
+    private static double Mean(IEnumerable<CollectObj?> items, Func<CollectObj, int?> measure) =>
+        items.Average(item => item == null ? 0 : measure(item) ?? 0);
+}

@@ -1,0 +1,60 @@
+using EmberWilds;
+using Engine;
+
+namespace Play;
+
+/// <summary>Body tools, kits and mech parts go into their slots when they are rarer than what is there.</summary>
+internal sealed class Fittings(Hands hands) : Habit(hands)
+{
+    private const int FirstMechType = 21;
+
+    public override void SeeToIt()
+    {
+        var tools = Record.bodyToolListObj.bodyToolArr;
+        for (int slot = 0; slot < tools.Length; slot++)
+            if (Record.curLevel >= Math.Max(Consts.mi_jing_open_level, Consts.const_body_tool_open_level_arr[slot]))
+                Fit(
+                    BestTool(ItemKind.BodyTool, tools, slot),
+                    Hud.itemInfoUseBodyToolBtn,
+                    Hud.bodyToolBays[slot].fitKey
+                );
+        var kits = Record.kitService.kitArr;
+        for (int slot = 0; slot < kits.Length && Record.curLevel >= Consts.const_kit_open_level; slot++)
+            Fit(BestTool(ItemKind.Kit, kits, slot), Hud.itemInfoUseKitBtn, Hud.kitBays[slot].fitKey);
+        var parts = Record.jiJiaListObj.JiJiaArr;
+        for (int slot = 0; slot < parts.Length && Record.curLevel >= Consts.const_ji_jia_open_level; slot++)
+            Fit(
+                Best(ItemKind.MechPart, parts[slot]?.itemObj, part => part.hasEquipBase!.type == FirstMechType + slot),
+                Hud.itemInfoJiJiaEquipBtn
+            );
+        Hands.ComeToRest();
+    }
+
+    /// <summary>Of each type only one can be worn.</summary>
+    private CollectObj? BestTool(int kind, CollectObj?[] fitted, int slot) =>
+        Best(
+            kind,
+            fitted[slot],
+            tool => !fitted.Where((other, i) => i != slot && other?.baseData.subType == tool.baseData.subType).Any()
+        );
+
+    private CollectObj? Best(int kind, CollectObj? fitted, Func<CollectObj, bool> suits) =>
+        Bag
+            .itemList.Where(item => item.baseData.type == kind && item != fitted && suits(item))
+            .Where(item => item.baseData.rarity > (fitted?.baseData.rarity ?? 0))
+            .MaxBy(item => item.baseData.rarity);
+
+    /// <param name="place">Asked for only when there is a choice.</param>
+    private void Fit(CollectObj? best, Button use, Component? place = null)
+    {
+        if (best == null)
+            return;
+        Hands.ComeToRest();
+        if (
+            Hands.Tap(Hud.btnB)
+            && Hands.TapRow(Hud.uiBagItemList.Find(cell => cell.IsRunning && cell.collectObj == best))
+            && Hands.Tap(use)
+        )
+            Hands.Tap(place);
+    }
+}

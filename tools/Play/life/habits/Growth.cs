@@ -1,0 +1,28 @@
+using EmberWilds;
+
+namespace Play;
+
+/// <summary>He raises and breaks all that he wears, has fitted or takes along.</summary>
+internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
+{
+    private static V_Gameing_UI_Root_2 Yard => MyGameGolbal.vGameingUIRoot2!;
+
+    public override void SeeToIt()
+    {
+        var bag = Hud.btnB;
+        if (Record.curLevel >= Consts.const_eq_break_sys_open_level)
+            foreach (var worn in Hud.player_weapon_arr.Take(1).Concat(Hud.PLAYER_EQ_ARR))
+                deeds.SeeBehind(bag, worn.Object, Hud.itemInfoBreakBtn.Object);
+        foreach (var bay in Hud.bodyToolBays)
+            deeds.SeeBehind(bag, Hud.player_body_tool_1.Object, bay.raiseKey.Object);
+        if (Record.curLevel >= Consts.const_kit_open_level)
+            foreach (var bay in Hud.kitBays)
+                deeds.SeeBehind(bag, Hud.player_kit.Object, bay.raiseKey.Object);
+        if (Record.jiJiaListObj.curEquipCount > 0)
+            foreach (var part in Hud.player_ji_jia_arr)
+                deeds.SeeBehind(bag, Hud.player_ji_jia_btn.Object, part.Object, Hud.itemInfoJiJiaLevelUpBtnBig.Object);
+        foreach (var pen in Yard.petPens)
+            deeds.SeeBehind(Yard.UI_PET_BTN.Object, pen.Object, Hud.itemInfoPetBreakBtn.Object);
+        Hands.ComeToRest();
+    }
+}
