@@ -353,6 +353,14 @@ public sealed class FoeTests
         float[] ways = [.. Shots(level).Select(static wheel => wheel.slots.physicsObject!.properties.velocity.X)];
         Assert.Equal([-7, 7], ways.Order());
         level.RunUntil(() => !Shots(level).Any(), 6);
+
+        level.RunUntil(() => clock.Position.Y > 3.5f, 20);
+        clock.Damage(1, true, BattleEnums.DamageType.Regular, null);
+        HashSet<string> looks = [];
+        for (; clock.invincibility.isAlwaysInvincible; level.Run(Clock.Step))
+            looks.Add(clock.slots.anim.State);
+        Assert.Contains("ring", looks);
+        Assert.DoesNotContain("idle", looks); // who can't be hurt shows it, also where its wheels jump out meanwhile
     }
 
     [Fact]
