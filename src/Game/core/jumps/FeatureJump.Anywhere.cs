@@ -31,10 +31,10 @@ public sealed partial class FeatureJump
         open();
     }
 
-    /// <summary>Without a button the charge window would lie over another one.</summary>
+    /// <summary>Over the window that leads here, if one is open.</summary>
     private void OpenDailyDeals()
     {
-        hud.v_Charge_Sys_UI.openCharge(hud.Object);
+        hud.v_Charge_Sys_UI.openCharge(null);
         hud.v_Charge_Sys_UI.openTabBg4();
     }
 }

@@ -192,21 +192,38 @@ public sealed class ChargeOfferTests : IDisposable
         Assert.Equal("", vGameingUIRoot!.btnChargeTxt.Text);
     }
 
-    [Fact]
-    public void Whoever_lacks_gold_in_a_window_gets_it_there_and_goes_on()
+    [Theory]
+    [InlineData("stone_draw", "Stone_gacha_main")]
+    [InlineData("weekend.monday", "giftbag_sun_mon")]
+    public void Whoever_lacks_gold_in_a_window_gets_it_there_and_goes_on(string layout, string window)
     {
+        _session.Dispose();
+        var way = Ways.Find(layout)!;
+        _session = new(way.Setup with { Account = Account.Mid });
         Ways.Stock(0, ItemKey.Gold);
-        Ways.Find("stone_draw")!.Walk(_session);
-        var draws = vGameingUIRoot!;
-        draws.openTwiceOk(ConfirmKind.GoldShort, -2, 680, "");
+        way.Walk(_session);
+        vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, 680, "");
         _session.Run(0.5f);
         Tap("twiceOkBtn");
         Tap("UI_ChargeItem[0]/charge_btn");
         Tap("getRewardShowOkBtn");
         Assert.Equal(120, Purse.Held(ItemKey.Gold));
         Tap("charge_close_btn");
-        Assert.True(_session.IsShown("Stone_gacha_main"));
-        Assert.False(draws.UI_FIRE.Active);
+        Assert.True(_session.IsShown(window));
+        Assert.False(vGameingUIRoot.UI_FIRE.Active);
+    }
+
+    [Fact]
+    public void Whoever_is_too_tired_for_a_chapter_rests_with_the_daily_gift_and_still_stands_at_the_gate()
+    {
+        Ways.Find("chapters.select")!.Walk(_session);
+        vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, 10, 0, "");
+        _session.Run(0.5f);
+        Tap("chooseBtn2");
+        Tap("day_charge_free_buy_btn");
+        Tap("charge_close_btn");
+        Assert.True(_session.IsShown("uiChapterMain"));
+        Assert.False(vGameingUIRoot.UI_FIRE.Active);
     }
 
     [Fact]

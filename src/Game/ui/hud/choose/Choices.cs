@@ -109,6 +109,7 @@ public static partial class Choices
             )
             {
                 Topic = QuestionSubject.Rest,
+                IsOverWindow = true,
             },
             _ => null,
         };

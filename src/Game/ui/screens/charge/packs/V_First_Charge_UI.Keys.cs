@@ -41,6 +41,11 @@ public partial class V_First_Charge_UI
         pet_first_charge_main_btn.Active = sells && (petsBought == 0 || petGifts.Contains(0));
         pet_first_charge_main_btn_alert_point.Active = petGifts.Take(petsBought).Skip(1).Contains(0);
 
+        // Midnight opens the next day's gifts, also under the player's eyes
+        ShowSwordPack();
+        ShowSecondSwordPack();
+        ShowPetPack();
+
         if (sells && !IsSetOffered)
             account.isGenNewEqGroupSell();
         ShowSetKey();

@@ -29,7 +29,8 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
     public int curGetStep = 1;
     public GDEPackSellRootData rewardRoot;
 
-    private WindowDoor PackDoor => new(giftbag_sun_mon, gift_sun_mon_btn_close_click, Door.Upper);
+    private WindowDoor PackDoor =>
+        new(giftbag_sun_mon, gift_sun_mon_btn_close_click, Door.Hud | Door.BackKey | Door.Preview);
 
     /// <summary>Monday's packs, as Sunday shows them ahead.</summary>
     private bool IsAhead => curShowDay == Monday && curTrueDay == Sunday;
