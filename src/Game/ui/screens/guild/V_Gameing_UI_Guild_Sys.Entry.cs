@@ -151,11 +151,23 @@ public partial class V_Gameing_UI_Guild_Sys
             : "你成为了联盟【{0}】的领袖";
         updateRotStatus();
         AskForPlaceAtVein();
+        ShowDayInRooms();
         if (news == null)
             return;
         Announce.Toast(LangUtil.getStr(news, Markup.Quoted(known.name)), 7);
         if (IsHouseOpen)
             ReopenHouse();
+    }
+
+    /// <summary>A room that was open at midnight still offers what yesterday had left.</summary>
+    private void ShowDayInRooms()
+    {
+        if (guildSignInPanel.Active)
+            OfferSignings();
+        if (guildDonatePanel.Active)
+            ShowGuildDonatenPanelData();
+        v_Guild_Recycling_UI.ShowDay();
+        v_Guild_Shop_UI.ShowDay();
     }
 
     /// <summary>False: the player has no guild, or none any more.</summary>

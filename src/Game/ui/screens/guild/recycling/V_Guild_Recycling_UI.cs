@@ -27,7 +27,14 @@ public sealed class V_Guild_Recycling_UI : Component
 
     public void openWindows(SceneObject? btn)
     {
-        if (!RoomDoor.Open())
+        if (RoomDoor.Open())
+            ShowDay();
+    }
+
+    /// <summary>The trades of today, when the room is open.</summary>
+    public void ShowDay()
+    {
+        if (!RoomDoor.IsOpen)
             return;
         addShopListView();
         updateShopMoneyCount();

@@ -40,6 +40,13 @@ public sealed class V_Guild_Shop_UI : Component
             ShowOffers();
     }
 
+    /// <summary>The offers of today, when the shop is open.</summary>
+    public void ShowDay()
+    {
+        if (RoomDoor.IsOpen)
+            ShowOffers();
+    }
+
     public void shopCloseBtnClick(SceneObject? btn)
     {
         if (!RoomDoor.Close(btn))

@@ -62,11 +62,13 @@ public partial class V_Guild_MineFight_UI
         cur_my_get_kuang_count = 0;
     }
 
+    /// <summary>The window may be open since the day of the contest.</summary>
     private bool HasEntry()
     {
-        if (guildMineData.EntriesLeft > 0)
+        bool isContest = guildMineData.CanChallengeToday();
+        if (isContest && guildMineData.EntriesLeft > 0)
             return true;
-        Announce.Toast("次数不足", 2);
+        Announce.Toast(isContest ? "次数不足" : "每周2、4、6开启", 2);
         return false;
     }
 
