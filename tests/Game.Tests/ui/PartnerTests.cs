@@ -54,7 +54,7 @@ public sealed class PartnerTests : IDisposable
     [InlineData("2,1", true, "title_1")]
     public void A_name_flag_tells_colour_and_titles(string text, bool isRed, string title)
     {
-        var flag = new NameFlag(text);
+        var flag = ShownName.Read(text);
         string name = title == "" ? "" : GdeRootUtil.Needed<GDETitleRootData>(title).name;
         Assert.Equal((isRed, title != ""), (flag.IsRed, flag.Titles.StartsWith("[i]")));
         Assert.Contains(name, flag.Titles);

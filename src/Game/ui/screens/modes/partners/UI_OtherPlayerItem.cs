@@ -54,7 +54,7 @@ public partial class UI_OtherPlayerItem : Component
     {
         playerName = Markup.Quoted(Util.checkPlayerName(playerName));
         name_txt.Text = playerName;
-        new NameFlag(nameFlag).Show(name_txt, tweenColor, title_txt);
+        ShownName.Read(nameFlag).Show(name_txt, tweenColor, title_txt);
         lv_txt.Text = $"{LangUtil.getStr("等级:")} {level}";
         viewBtn.Object.Active = chooseBtn.Object.Active = playerName != LangUtil.getStr(SecretOrder);
     }

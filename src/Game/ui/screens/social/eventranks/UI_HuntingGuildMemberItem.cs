@@ -33,9 +33,7 @@ public sealed class UI_HuntingGuildMemberItem : Component
     public void updateInfo(string nameFlag)
     {
         name_txt.Text = Markup.Quoted(Util.checkPlayerName(data.displayName));
-        var shown = ShownName.Read(nameFlag);
-        shown.Show(name_txt, tweenColor, Colour.White);
-        title_txt.Text = shown.Titles;
+        ShownName.Read(nameFlag).Show(name_txt, tweenColor, title_txt);
         lv_txt.Text = LangUtil.getStr("等级:{0}", Markup.Quoted(data.level ?? ""));
         (contribution_txt.Text, contribution_txt.Tint) = (LangUtil.getStr("得分:{0}", $"{data.rankValue}"), Green);
         viewBtn.Object.Active = true;

@@ -65,9 +65,7 @@ public partial class UI_FriendItem : Component
     {
         playerName = ShownName.Of(playerName, "神秘组织");
         name_txt.Text = playerName;
-        var shown = ShownName.Read(nameFlag);
-        shown.Show(name_txt, tweenColor, Colour.White);
-        title_txt.Text = shown.Titles;
+        ShownName.Read(nameFlag).Show(name_txt, tweenColor, title_txt);
         lv_txt.Text = $"{LangUtil.getStr("等级:")} {Markup.Quoted(level)}";
         var step = Ranked.Step(playerStep);
         step_txt.Text = step == null ? "" : "段位: " + step.name;

@@ -68,9 +68,7 @@ public abstract class RankedRow : Component
         IsNobody = standIn == Nobody && playerName is null or "" or "NULL";
         playerName = ShownName.Of(playerName, standIn);
         name_txt.Text = wording(playerName);
-        var shown = ShownName.Read(nameFlag);
-        shown.Show(name_txt, tweenColor, Colour.White);
-        title_txt.Text = shown.Titles;
+        ShownName.Read(nameFlag).Show(name_txt, tweenColor, title_txt);
         viewBtn.Object.Active = !IsNobody;
         var step = Ranked.Step(playerStep)!;
         (step_txt.Text, step_txt.Tint) = ("段位: " + step.name, Util.getColor32ByRarity(step.rariry));

@@ -30,6 +30,12 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
             glow.PlayForward();
     }
 
+    public void Show(Label name, AttachedTween glow, Label titles)
+    {
+        Show(name, glow, Colour.White);
+        titles.Text = Titles;
+    }
+
     /// <summary>A tap on a red name tells where its colour comes from.</summary>
     public void Explain()
     {

@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
             int place = i;
             uiRankVornPlayerArr[i].OnClick(_ => uiRankVornPlayerClick(place));
             uiRankVornLikeBtnArr[i].OnClick(_ => uiRankVornLikeBtnClick(place));
-            uiRankVornName[i].OnClick(_ => ShownName.Read(_champions[place]?.nameFlag).Explain());
+            uiRankVornName[i].OnClick(_ => ShownName.Read(_champions.ElementAtOrDefault(place)?.nameFlag).Explain());
         }
     }
 
