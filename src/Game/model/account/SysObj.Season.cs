@@ -42,9 +42,6 @@ public partial class SysObj
             ? number
             : 0;
 
-    /// <summary>The running season, also for who hasn't looked at one yet.</summary>
-    public int SeasonOfTokens => curSeasonNo > 0 ? curSeasonNo : ServerSeason;
-
     public SeasonLevel SeasonLevel
     {
         get => new(curSeasonlevel, curSeasonExp);

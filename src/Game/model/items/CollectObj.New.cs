@@ -104,8 +104,8 @@ public partial class CollectObj
     private int SeasonOfNewToken() =>
         (baseData.subType, MyGameGolbal.sysObj) switch
         {
-            (1, { } account) => account.SeasonOfTokens,
-            (2, { } account) => account.SeasonOfTokens + 1,
+            (1, { } account) => account.curSeasonNo,
+            (2, { } account) => account.curSeasonNo + 1,
             _ => 0,
         };
 

@@ -40,11 +40,11 @@ public static partial class MyHttpUtil
             }
         );
 
-    /// <summary>A season may have begun while he was away: what he does from now on counts for it, not for the last one.</summary>
+    /// <summary>A season may have begun while he was away, or be his first: what he does from now on counts for it.</summary>
     public static void TakeUpSeason()
     {
         var account = MyGameGolbal.sysObj!;
-        if (account.curSeasonNo > 0 && account.checkSeasonReset())
+        if (account.checkSeasonReset())
             BeginSeason(account);
     }
 
@@ -54,6 +54,8 @@ public static partial class MyHttpUtil
         account.curSeasonNo = SysObj.ServerSeason;
         account.passRewardListObj = new PassRewardListObj();
         account.passQuestListObj = new PassQuestListObj();
+        if (account.passQuestListObj.dailyQuestList.Count == 0)
+            account.passQuestListObj.genNewDailyQuest();
         updateSeasonLevelForRank(true);
         if (!isFirst)
             account.curMiJingBFloorLevel = FloorOfNewSeason(account.curMiJingBFloorLevel);

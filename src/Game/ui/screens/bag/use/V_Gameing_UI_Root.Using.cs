@@ -171,7 +171,7 @@ public partial class V_Gameing_UI_Root
 
     private bool RedeemToken(CollectObj token)
     {
-        bool isInSeason = token.use_in_season_no == sysObj!.SeasonOfTokens;
+        bool isInSeason = token.use_in_season_no == sysObj!.curSeasonNo;
         if (!isInSeason && token.baseData.subType != LastingToken)
             return Refuse("无法使用，需要在指定赛季中使用", 3);
         bool raisesLevel = isInSeason && !sysObj.SeasonLevel.IsLast;
