@@ -50,6 +50,16 @@ public sealed class ResourceHubTests
     }
 
     [Theory]
+    [InlineData(MapId.LumberCamp, "material1", 400)]
+    [InlineData(MapId.MineEntrance, "rock", 299)]
+    public void A_machine_has_made_what_its_card_promises(int map, string thing, int count)
+    {
+        using var session = In(map);
+        Assert.All(Goods, goods => Assert.StartsWith(thing, goods.itemKey));
+        Assert.Equal(count, Goods.Sum(goods => goods.itemCount));
+    }
+
+    [Theory]
     [InlineData(MapId.LumberCamp, fa_mu_ji, go_forst)]
     [InlineData(MapId.MineEntrance, kuang_zuan_jing_ji, kuang_dong_1000)]
     public void Every_point_is_reached_and_the_landings_lie_before_theirs(

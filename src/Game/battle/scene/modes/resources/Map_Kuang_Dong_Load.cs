@@ -1,10 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The mouth of the mine: what has been drilled lies about as rocks, and each further ten of them as a crystal.</summary>
+/// <summary>The mouth of the mine: the white crystals that have been drilled lie about one by one, and each further ten of them in one place.</summary>
 public class Map_Kuang_Dong_Load : ResourceMap
 {
-    private const int RocksInARow = 10,
-        KindsOfCrystal = 3;
+    private const int RocksInARow = 10;
 
     /// <summary>The first ten rocks, and the second.</summary>
     public SceneObject[] rock_arr_10 = [],
@@ -29,13 +28,17 @@ public class Map_Kuang_Dong_Load : ResourceMap
     {
         var (first, second, crystals) = RocksOf(units);
         foreach (int rock in ClacUtil.GetRandomArray(first, 0, rock_arr_10.Length - 1))
-            rock_arr_10[rock].Active = true;
-        ShowFirst(second, rock_arr_20);
+            Lay(rock_arr_10[rock], 1);
+        foreach (var rock in rock_arr_20.Take(second))
+            Lay(rock, 1);
         foreach (var crystal in rock_box_arr.Take(crystals))
-            crystal.itemKey = Crystal(Util.rndInt(1, KindsOfCrystal + 1));
-        ShowFirst(crystals, rock_box_arr.Select(crystal => crystal.Object));
+            Lay(crystal.Object, RocksInARow);
     }
 
-    [ItemKey]
-    private static string Crystal([Tried("1..3")] int kind) => $"rock{kind}_0_1";
+    private static void Lay(SceneObject place, int count)
+    {
+        var crystal = place.Get<V_Collect>();
+        (crystal.itemKey, crystal.itemCount) = (GemMerge.AnyOf(Rarity.White), count);
+        place.Active = true;
+    }
 }

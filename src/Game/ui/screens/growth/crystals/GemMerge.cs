@@ -56,5 +56,5 @@ public static class GemMerge
             Announce.Toast($"外观特性触发，获得{gifts}块晶石", 3);
     }
 
-    private static string AnyOf(int rarity) => Key(Util.rndInt(1, Kinds + 1), rarity);
+    public static string AnyOf(int rarity) => Key(Util.rndInt(1, Kinds + 1), rarity);
 }
