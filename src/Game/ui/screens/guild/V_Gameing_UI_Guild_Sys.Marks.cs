@@ -71,24 +71,6 @@ public partial class V_Gameing_UI_Guild_Sys
         }
     }
 
-    /// <summary>The day after a contest has a reward for a guild with a place. The vein's window would learn it only when it opens.</summary>
-    private void AskForPlaceAtVein()
-    {
-        var day = curGuildData.guildMineData;
-        if (
-            curGuildData.selfGuild != null
-            && PlayerLevel >= Consts.const_guild_mine_open_level
-            && !day.CanChallengeToday()
-            && day.getRewardCount == 0
-            && day.curTime.Date != gb_server_time.Date
-        )
-            MyHttpUtil.getGuildMineInfoQuietly(standing =>
-            {
-                day.SetMineBuff(standing);
-                updateRotStatus();
-            });
-    }
-
     private bool CanLearn(GuildSkillObj skill) =>
         GuildData.getUserContribution() >= TrainingRules.Cost(skill) && canUpLevelSkill(skill);
 

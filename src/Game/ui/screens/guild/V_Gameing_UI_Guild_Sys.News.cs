@@ -1,0 +1,177 @@
+using System.Text.Json;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// What the player hears of his guild without asking: a new day, and what others have done to his place in it
+public partial class V_Gameing_UI_Guild_Sys
+{
+    /// <summary>Asks quietly, when a map begins.</summary>
+    public void getGuildInfo()
+    {
+        if (playerObj == null)
+            return;
+        if (curGuildData.selfGuild != null)
+        {
+            updateRotStatus();
+            MyHttpUtil.getUserGuildInfoQuietly(HearNews);
+        }
+        else if (PlayerLevel >= Consts.const_guild_open_level)
+            MyHttpUtil.getUserGuildInfo(
+                json =>
+                {
+                    if (!TakeGuild(json))
+                        return;
+                    updateRotStatus();
+                    AskForPlaceAtVein();
+                },
+                getUserGuildInfoFail
+            );
+    }
+
+    /// <summary>Midnight has passed while the player is at home.</summary>
+    public void BeginDay()
+    {
+        if (curGuildData.selfGuild != null)
+            getGuildInfo();
+    }
+
+    /// <summary>He may have been sent away, promoted or deposed while he was out fighting.</summary>
+    private void HearNews(JsonElement json)
+    {
+        if (curGuildData.selfGuild is not { } known)
+            return;
+        bool led = curGuildData.isAdmin;
+        string? news =
+            !TakeGuild(json) ? "你已不在联盟【{0}】中"
+            : curGuildData.isAdmin == led ? null
+            : led ? "你不再是联盟【{0}】的领袖"
+            : "你成为了联盟【{0}】的领袖";
+        updateRotStatus();
+        AskForPlaceAtVein();
+        ShowDayInRooms();
+        if (news == null)
+            return;
+        Announce.Toast(LangUtil.getStr(news, Markup.Quoted(known.name)), 7);
+        if (IsHouseOpen)
+            ReopenHouse();
+    }
+
+    /// <summary>The day after a contest has a reward for a guild with a place. The vein's window would learn it only when it opens.</summary>
+    private void AskForPlaceAtVein()
+    {
+        var day = curGuildData.guildMineData;
+        if (
+            curGuildData.selfGuild != null
+            && PlayerLevel >= Consts.const_guild_mine_open_level
+            && !day.CanChallengeToday()
+            && day.getRewardCount == 0
+            && day.curTime.Date != gb_server_time.Date
+        )
+            MyHttpUtil.getGuildMineInfoQuietly(standing =>
+            {
+                day.SetMineBuff(standing);
+                updateRotStatus();
+            });
+    }
+
+    /// <summary>A room that was open at midnight still offers what yesterday had left.</summary>
+    private void ShowDayInRooms()
+    {
+        if (guildSignInPanel.Active)
+            OfferSignings();
+        if (guildDonatePanel.Active)
+            ShowGuildDonatenPanelData();
+        v_Guild_Recycling_UI.ShowDay();
+        v_Guild_Shop_UI.ShowDay();
+    }
+
+    /// <summary>False: the player has no guild, or none any more.</summary>
+    private bool TakeGuild(JsonElement json)
+    {
+        if (json.Has("guild") && json.GetProperty("guild") is var guild && guild.Has("guildid"))
+        {
+            curGuildData.setUserGuildInfo(guild);
+            SettleLostFounding();
+            Hud.RepeatBossReports();
+            return true;
+        }
+        curGuildData.ForgetGuild();
+        PutOutMarks();
+        return false;
+    }
+
+    // ---- a player whose place has changed
+
+    private const string NotInGuild = "-10012";
+
+    private bool IsHouseOpen => guildHallPanel.Active || guildListPanel.Active;
+
+    /// <summary>Some refusals tell the player what he doesn't know yet.</summary>
+    public void HearRefusal(string code)
+    {
+        const string NoRight = "-10007",
+            SignedWithCoins = "-10014",
+            SignedWithGold = "-10015";
+        switch (code)
+        {
+            case NotInGuild or NoRight when IsHouseOpen:
+                ReopenHouse();
+                break;
+            case NotInGuild when curGuildData.selfGuild != null:
+                LeaveHouse();
+                break;
+            case SignedWithCoins:
+                SettleLostSigning(CoinSigning);
+                break;
+            case SignedWithGold:
+                SettleLostSigning(GoldSigning);
+                break;
+        }
+    }
+
+    /// <summary>He was sent away, taken in or deposed while he was here.</summary>
+    private void ReopenHouse()
+    {
+        CloseHouse();
+        openGuildWindow(null);
+    }
+
+    /// <summary>What he did in a fight doesn't count. He reads why, also when he is on his way home.</summary>
+    public void HearFightRefused(string code)
+    {
+        Announce.Toast(GuildConst.ReasonOf(code), 7);
+        HearRefusal(code);
+    }
+
+    /// <summary>What was done for the guild stays done, unless he is no member any more, or digs on after midnight.</summary>
+    public void HearReportRefused(string code)
+    {
+        const string VeinClosed = "-11000";
+        bool counts = code switch
+        {
+            NotInGuild => curGuildData.selfGuild == null,
+            VeinClosed => !isInGuildMineFight,
+            _ => true,
+        };
+        if (counts)
+            return;
+        if (isInGuildMineFight && !isChangeMapIng)
+            Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // which clears what was told before
+        HearFightRefused(code);
+    }
+
+    private void LeaveHouse()
+    {
+        CloseHouse();
+        curGuildData.ForgetGuild();
+        PutOutMarks();
+    }
+
+    /// <summary>The rooms that lie over the hall close first.</summary>
+    private void CloseHouse()
+    {
+        for (int windows = V_Close_Win_Manager.curOpenWinList.Count; windows > 0 && IsHouseOpen; windows--)
+            V_Close_Win_Manager.closeTopWin();
+    }
+}
