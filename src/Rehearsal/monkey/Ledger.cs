@@ -3,7 +3,8 @@ namespace EmberWilds.Rehearsal;
 /// <summary>What the player owns, as amounts by name; or by how much these have changed.</summary>
 public sealed class Ledger
 {
-    public const string Power = "power rating";
+    public const string Power = "power rating",
+        SeasonPoints = "season points";
 
     private readonly SortedDictionary<string, long> _amounts = new(StringComparer.Ordinal);
 
@@ -14,7 +15,7 @@ public sealed class Ledger
             ledger.Add(item.data_key, item.count);
         ledger.Add(Power, player.basePower);
         ledger.Add("level", player.curLevel);
-        ledger.Add("season points", MyGameGolbal.sysObj!.curSeasonPoint);
+        ledger.Add(SeasonPoints, MyGameGolbal.sysObj!.curSeasonPoint);
         return ledger;
     }
 

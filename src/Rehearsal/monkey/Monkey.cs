@@ -14,8 +14,13 @@ public sealed class Monkey
         StaminaGlanceSeconds = 5,
         SettlesSeconds = 1; // the game counts strength anew a moment after the save has changed
 
-    /// <summary>They end with their event.</summary>
-    private static readonly string[] ScoresOfEvents = [ItemKey.FirstWeekScore, ItemKey.HalfMonthScore];
+    /// <summary>They end with their event or season.</summary>
+    private static readonly string[] ScoresOfEvents =
+    [
+        ItemKey.FirstWeekScore,
+        ItemKey.HalfMonthScore,
+        Ledger.SeasonPoints,
+    ];
 
     /// <summary>They end the program or swap the account, which their own tests try.</summary>
     private static readonly string[] Forbidden = ["exit", "uiPauseSdkBtn", "cloud_copies", "uiPauseSaveDownBtn"];
