@@ -89,9 +89,12 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
         getAdRewardOverCB?.Invoke(viewAdType);
     }
 
+    /// <summary>For the back key, which the closing key's rule doesn't stop, the first press takes what is unlocked.</summary>
     public void normal_ad_close_btn_click(SceneObject? btn)
     {
-        if (State != ClaimState.Ready)
+        if (State == ClaimState.Ready)
+            normal_ad_get_btn_click(null);
+        else
             GiftDoor.Close(btn);
     }
 
