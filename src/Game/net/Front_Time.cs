@@ -67,6 +67,7 @@ public partial class Front_Time : Component
             return;
         Announce.To(() => MyGameGolbal.vGameingMainService?.updateTopBtnFor999(map));
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowKeysOfDay(map));
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.TurnPagesOfDay());
         Announce.To(() => MyGameGolbal.vGameingGuildUIRoot?.BeginDay());
     }
 

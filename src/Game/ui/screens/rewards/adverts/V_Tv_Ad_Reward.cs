@@ -35,6 +35,12 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         Util.alertWin(tv_ad_bg);
     }
 
+    public void BeginDay()
+    {
+        if (SetDoor.IsOpen)
+            updateView();
+    }
+
     public void updateView()
     {
         bool pays = State == ClaimState.Ready;

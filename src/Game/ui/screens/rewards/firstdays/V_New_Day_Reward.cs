@@ -57,6 +57,14 @@ public partial class V_New_Day_Reward : Component
         new_day_reward_alert_point.Active = false;
     }
 
+    public void BeginDay()
+    {
+        if (!MainDoor.IsOpen)
+            return;
+        ShowDeadline();
+        ShowDays();
+    }
+
     /// <summary>Nobody leaves the gift for his arrival behind.</summary>
     public void new_day_reward_close_btn_click(SceneObject? btn)
     {

@@ -79,6 +79,15 @@ public partial class V_Activity_Hunting_UI : Component
         MyHttpUtil.getHuntingActivityData(getThisHuntingDataSucc, getThisHuntingDataFail, Hunt.cur_id);
     }
 
+    /// <summary>The hunt's second day has tries of its own.</summary>
+    public void BeginDay()
+    {
+        if (!HuntDoor.IsOpen)
+            return;
+        ShowKind();
+        btn_hunting_rank_click(null);
+    }
+
     public void rankingMainCloseBtnClick(SceneObject? btn)
     {
         closeGuildMemberPanelBtnClick(null);

@@ -35,8 +35,19 @@ public partial class V_Gameing_UI_Root_2
             activeQuestCloseClick(null);
             return;
         }
-        if (!SpecialQuestDoor.Open())
-            return;
+        if (SpecialQuestDoor.Open())
+            ListSpecialQuests();
+    }
+
+    public void BeginSpecialQuestDay()
+    {
+        if (SpecialQuestDoor.IsOpen)
+            ListSpecialQuests();
+    }
+
+    private void ListSpecialQuests()
+    {
+        SpecialQuestRows.Clear();
         activeQuestRefreshTip.Text = LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr());
         activeQuestList = InOrderOf(sysObj!.curActiveQuestWeek);
         foreach (var (place, quest) in activeQuestList.Index())

@@ -57,6 +57,12 @@ public partial class V_Activity_Update_UI : Component
             ShowActivityUpdatePanelData();
     }
 
+    public void BeginDay()
+    {
+        if (StagesDoor.IsOpen)
+            ShowActivityUpdatePanelData();
+    }
+
     /// <summary>Those that are left come first.</summary>
     public void ShowActivityUpdatePanelData()
     {

@@ -1,0 +1,17 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// Windows that show what belongs to a day
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>Midnight has passed, perhaps over one that is open.</summary>
+    public void TurnPagesOfDay() =>
+        Announce.ToEach(
+            v_Tv_Ad_Reward.BeginDay,
+            v_New_Day_Reward.BeginDay,
+            static () => vGameingUIRoot2?.BeginSpecialQuestDay(),
+            static () => v_Activity_Update_UI?.BeginDay(),
+            static () => vActivityHuntingUI?.BeginDay()
+        );
+}

@@ -1,0 +1,60 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Midnight passes over an open window.</summary>
+public sealed class PagesOfDayTests
+{
+    private static void PassMidnight(Session session)
+    {
+        session.Skip(TimeSpan.FromHours(13));
+        MyHttpUtil.getServerTime(null, null); // in real play the game's own clock has come this far, too
+        session.Run(5);
+    }
+
+    [Fact]
+    public void The_special_quests_are_the_new_days()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        session.Talk(System_Name_All.active_quest);
+        session.Run(1);
+        PassMidnight(session);
+        Assert.Equal(
+            ["active_quest_6", "active_quest_2"], // a Tuesday
+            vGameingUIRoot2!.uiActiveQuestItemList.Take(2).Select(row => row.activeQuestObj.baseData.Key)
+        );
+    }
+
+    [Fact]
+    public void The_television_pays_coins_again()
+    {
+        using var session = new Session(Account.Camp);
+        Ways.Stock(2, ItemKey.AdvertTicket);
+        session.Talk(System_Name_All.tv_ad);
+        session.Run(1);
+        session.Tap("tv_ad_free_btn");
+        session.Run(1);
+        PassMidnight(session);
+        int coins = Purse.Held(Currency.Coins);
+        session.Tap("tv_ad_free_btn");
+        Assert.Equal(coins + 3 * 6000, Purse.Held(Currency.Coins));
+    }
+
+    [Fact]
+    public void The_hunt_has_its_second_days_tries()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 3 });
+        session.Run(3);
+        sysObj!.huntingObj.TakeFreeEntry();
+        session.Tap("V_Activity_Hunting_UI/btn_ranking_open");
+        session.Tap("tab_normal_list[2]");
+        session.Run(1);
+        Assert.Equal("再次挑战", vActivityHuntingUI!.btn_goto_hunting_txt.Text);
+        PassMidnight(session);
+        Assert.Equal(
+            ("进入挑战", "狩猎竞技开启中-第2日"),
+            (vActivityHuntingUI.btn_goto_hunting_txt.Text, vActivityHuntingUI.tab_4_tip_1_txt.Text)
+        );
+    }
+}
