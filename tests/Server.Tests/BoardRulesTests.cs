@@ -7,7 +7,6 @@ public class BoardRulesTests
     [Theory]
     [InlineData("ying_jiu_time", "ying_jiu_time@100", false, "ying_jiu_time@99")]
     [InlineData("boss_damage", "boss_damage@100", false, "boss_damage@99")]
-    [InlineData("game_2048", "game_2048", false, "game_2048@99")]
     [InlineData("power_rank_4", "power_rank_4", false, "power_rank_3")]
     [InlineData("power_rank_muli_server", "power_rank", true, null)]
     [InlineData("prayer_rank_7", "prayer_rank_7", true, null)]

@@ -7,20 +7,22 @@ namespace EmberWilds.Server.Social;
 internal static class BoardRules
 {
     private const string AllZones = "_muli_server";
-    private const string LimitChallenge = "ji_xian_time",
-        Rescue = "ying_jiu_time",
-        Jewels = "game_jewel_score",
-        WorldBoss = "boss_damage";
+    private const string WorldBoss = "boss_damage";
 
     /// <summary>They show how a player stands now; the others keep its best.</summary>
     private static readonly string[] OfNow = ["power_rank", "atk_rank", "def_rank", "hp_rank", WorldBoss];
     private static readonly string[] OfAllZones = ["deep_hole_2", "kuang_dong_floor_2", Hunts.Board, .. Rounds.Boards];
 
-    /// <summary>They begin anew each day, and say so; the others show the best of all days.</summary>
-    private static readonly string[] OfToday = [LimitChallenge, Rescue, Jewels, WorldBoss];
-
-    /// <summary>Each day is settled: its places bring titles and rewards on the next.</summary>
-    private static readonly string[] Daily = [.. OfToday, "speed_battle_floor", "game_2048"];
+    /// <summary>They begin anew each day. Its places bring titles and rewards on the next.</summary>
+    private static readonly string[] Daily =
+    [
+        "ji_xian_time",
+        "ying_jiu_time",
+        "game_jewel_score",
+        "speed_battle_floor",
+        "game_2048",
+        WorldBoss,
+    ];
 
     /// <summary>Numbered periods: the next one settles the last.</summary>
     private static readonly string[] Periods = ["power_rank_", "b_floor_level_"];
@@ -44,7 +46,7 @@ internal static class BoardRules
     {
         if (asked.EndsWith(AllZones, StringComparison.Ordinal))
             return (asked[..^AllZones.Length], true);
-        return (OfToday.Contains(asked) ? OfDay(asked, today) : asked, Begins(asked, OfAllZones));
+        return (IsDaily(asked) ? OfDay(asked, today) : asked, Begins(asked, OfAllZones));
     }
 
     /// <summary>The ranking that was settled before this one; null when none ever is.</summary>

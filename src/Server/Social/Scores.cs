@@ -35,6 +35,11 @@ internal static class Scores
             Set(actor, board, Whole(difficulty), Whole(chapter));
         else if (BoardRules.IsOfRound(board) && Whole(value) == 0) // a look into the window earns no place
             Withdraw(actor, board);
+        else if (BoardRules.IsDaily(board))
+        {
+            Set(actor, BoardRules.OfDay(board, actor.Today), Whole(value));
+            ClearSome(actor, BoardRules.OfDay(board, actor.Today - DaysKept));
+        }
         else
             Set(actor, board, Whole(value));
 
@@ -42,11 +47,6 @@ internal static class Scores
             Set(actor, "power_rank", Whole(value)); // all zones, whatever their period
         if (board.Split('_') is ["hunting", "rank", var number, _] && int.TryParse(number, out int hunt))
             SumHunt(actor, hunt);
-        if (BoardRules.IsDaily(board))
-        {
-            Set(actor, BoardRules.OfDay(board, actor.Today), Whole(value));
-            ClearSome(actor, BoardRules.OfDay(board, actor.Today - DaysKept));
-        }
         return true;
     }
 
