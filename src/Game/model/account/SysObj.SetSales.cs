@@ -5,8 +5,8 @@ public partial class SysObj
 {
     private const int SetOfferHours = 12;
 
-    /// <summary>Player levels that earn an offer, with the sets at the low and at the high price.</summary>
-    private static readonly (int Level, int LowSet, int HighSet)[] SetOffers =
+    /// <summary>Player levels that earn an offer, with the two sets to choose from. Both are there at the low and at the high price.</summary>
+    private static readonly (int Level, int FirstSet, int SecondSet)[] SetOffers =
     [
         (20, 1, 4),
         (50, 2, 3),
@@ -27,9 +27,11 @@ public partial class SysObj
 
     public DateTime eqGroupSellEndTime = TenDaysAgo;
 
-    /// <summary>The set at the low and at the high price: see <see cref="SetSale"/>.</summary>
+    /// <summary>Whether the low and the high price were paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
     public int eqGroupSellType1,
         eqGroupSellType2;
+
+    /// <summary>The two sets to choose from.</summary>
     public int eqGroupSell_G_TYPE_1,
         eqGroupSell_G_TYPE_2;
 
@@ -64,7 +66,7 @@ public partial class SysObj
             if (eqGroupSellUseLevelList.Contains(offer.Level))
                 continue;
             eqGroupSellUseLevelList.Add(offer.Level);
-            (eqGroupSell_G_TYPE_1, eqGroupSell_G_TYPE_2) = (offer.LowSet, offer.HighSet);
+            (eqGroupSell_G_TYPE_1, eqGroupSell_G_TYPE_2) = (offer.FirstSet, offer.SecondSet);
             eqGroupSellEndTime = MyGameGolbal.gb_server_time.AddHours(SetOfferHours);
             eqGroupSellType1 = eqGroupSellType2 = 0;
             SaveUtil.saveEqGroupSellAbout();

@@ -97,6 +97,22 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_charges_after_a_cards_last_day_has_it_again()
+    {
+        Ways.Stock(2, ItemKey.ChargeVoucher);
+        Charges.chargeByOhter105(1, PurchaseKind.DailyDeal, "");
+        _session.Skip(TimeSpan.FromDays(30));
+        MyHttpUtil.getServerTime(null, null);
+        _session.Run(5);
+        Assert.False(sysObj!.monthCards[2].IsOpen);
+        Charges.chargeByOhter105(1, PurchaseKind.DailyDeal, "");
+        _session.Run(0.5f);
+        _session.Back(); // what the purchase has brought
+        Open("tab_2");
+        Assert.Equal("1元月卡 (剩余29天)", Charges.month_card_3_title.Text);
+    }
+
+    [Fact]
     public void An_open_page_of_deals_turns_to_the_new_day_at_midnight()
     {
         Open("tab_4");

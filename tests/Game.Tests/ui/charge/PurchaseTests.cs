@@ -89,6 +89,7 @@ public sealed class PurchaseTests : IDisposable
             (0, 1, 6),
             (Purse.Held(ItemKey.ChargeVoucher), sysObj!.playerHasBuyFirstCharge, sysObj.playerChargeNum)
         );
+        Assert.True(vGameingUIRoot!.v_First_Charge_UI.first_charge_main_btn_alert_point.Active);
 
         Charges.chargeByOhter105(6, PurchaseKind.FirstCharge, "");
         Assert.Equal(6, sysObj.playerChargeNum);

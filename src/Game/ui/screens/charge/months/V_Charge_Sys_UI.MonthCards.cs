@@ -35,14 +35,13 @@ public partial class V_Charge_Sys_UI
         checkTabShow(MonthTab - 1);
         updateChargeCurGold();
         Offer(free_get_btn, free_get_btn_alert_point, Account.curDayMonthFreeHasGet == "0");
-        if (CloseExpiredCards())
-            checkShowAlert();
         ShowCards();
     }
 
     /// <summary>A new day opens the daily claims again. One that was set back doesn't.</summary>
     public void checkMonthFreeRefresh()
     {
+        CloseExpiredCards();
         if (Account.monthCardCheckSkipDay < reg_days)
             Account.monthCardSkipDay();
     }
@@ -98,10 +97,9 @@ public partial class V_Charge_Sys_UI
             checkShowAlert();
     }
 
-    /// <summary>Its count begins anew only now, so that what was charged since its last day opens no card.</summary>
-    private static bool CloseExpiredCards()
+    /// <summary>On the first day without a card its count begins anew, so that whatever is charged from then on opens it again.</summary>
+    private static void CloseExpiredCards()
     {
-        bool isAny = false;
         foreach (var card in Account.monthCards)
         {
             if (!card.IsOpen || card.DaysLeft(gb_server_time) >= 0)
@@ -109,9 +107,7 @@ public partial class V_Charge_Sys_UI
             card.Close();
             SaveUtil.saveChargeAbout();
             SaveUtil.saveMonthCardInfo();
-            isAny = true;
         }
-        return isAny;
     }
 
     private void ShowCards()

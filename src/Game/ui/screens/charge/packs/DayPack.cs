@@ -66,6 +66,13 @@ public sealed record DayPack(
     public int Days => Taken.Length;
     public bool IsBought => Bought(Account) > 0;
 
+    /// <summary>All its gifts were taken.</summary>
+    public bool IsEmpty => Enumerable.Range(1, Days).All(day => StateOf(day) == ClaimState.Claimed);
+
+    /// <summary>Gifts of this day or a later one can be taken.</summary>
+    public bool Waits(int fromDay) =>
+        Enumerable.Range(fromDay, Days - fromDay + 1).Any(day => StateOf(day) == ClaimState.Ready);
+
     public ClaimState StateOf(int day) =>
         Claim.StateOf(Bought(Account), day, Taken[day - 1](Account) != 0, isOpen: IsBought);
 

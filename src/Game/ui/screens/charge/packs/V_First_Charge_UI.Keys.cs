@@ -20,36 +20,29 @@ public partial class V_First_Charge_UI
         sp_sell_main_btn_time,
         sp_sell_main_btn_time_2;
 
-    /// <summary>Whenever a map begins. The survival mode sells nothing.</summary>
+    /// <summary>Whenever a map or a day begins. The survival mode sells nothing.</summary>
     public void ShowKeys()
     {
-        var account = sysObj!;
-        bool sells = !isInLivePlaying;
-
-        int[] firstGifts = [account.playerFirstChargeGet1, account.playerFirstChargeGet2];
-        int bought = account.playerHasBuyFirstCharge;
-        first_charge_main_btn.Active = sells && (bought == 0 ? playerObj!.HasLeftFirstMap : firstGifts.Contains(0));
-        first_charge_main_btn_alert_point.Active = firstGifts.Take(bought).Contains(0);
-
-        int[] petGifts =
-        [
-            account.playerPetFirstChargeGet1,
-            account.playerPetFirstChargeGet2,
-            account.playerPetFirstChargeGet3,
-        ];
-        int petsBought = account.playerHasBuyPetFirstCharge;
-        pet_first_charge_main_btn.Active = sells && (petsBought == 0 || petGifts.Contains(0));
-        pet_first_charge_main_btn_alert_point.Active = petGifts.Take(petsBought).Skip(1).Contains(0);
-
-        // Midnight opens the next day's gifts, also under the player's eyes
+        // The new day's gifts can be taken, also if the player is looking at them
         ShowSwordPack();
         ShowSecondSwordPack();
         ShowPetPack();
-
-        if (sells && !IsSetOffered)
-            account.isGenNewEqGroupSell();
+        ShowPackKeys();
+        if (!isInLivePlaying && !IsSetOffered)
+            sysObj!.isGenNewEqGroupSell();
         ShowSetKey();
         ShowSaleKeys();
+    }
+
+    /// <summary>A pack's key stays until all its gifts are taken. The pets' first day has no dot.</summary>
+    private void ShowPackKeys()
+    {
+        first_charge_main_btn.Active =
+            !isInLivePlaying && (DayPack.Sword.IsBought ? !DayPack.Sword.IsEmpty : playerObj!.HasLeftFirstMap);
+        first_charge_main_btn_alert_point.Active = DayPack.Sword.Waits(fromDay: 1);
+        pet_first_charge_main_btn.Active = !isInLivePlaying && !DayPack.Pets.IsEmpty;
+        pet_first_charge_main_btn_alert_point.Active = DayPack.Pets.Waits(fromDay: 2);
+        Hud.btnTopBarResetPos();
     }
 
     /// <summary>An offer's key goes with its end, but not while something that was paid for waits behind it.</summary>

@@ -68,14 +68,9 @@ public partial class V_First_Charge_UI
             new(pet_first_charge_day_3_btn, pet_first_charge_day_3_btn_alert_point, pet_first_charge_day_3_has_get)
         );
 
-    /// <summary>With its last gifts the offer's key leaves the HUD.</summary>
     private void TakePets(int day)
     {
-        if (Take(DayPack.Pets, day) && day == DayPack.Pets.Days)
-        {
-            pet_first_charge_main_btn.Active = false;
-            Hud.btnTopBarResetPos();
-        }
+        Take(DayPack.Pets, day);
         ShowPetPack();
     }
 

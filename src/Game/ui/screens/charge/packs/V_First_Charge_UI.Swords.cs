@@ -51,7 +51,7 @@ public partial class V_First_Charge_UI
             return;
         first_charge_main_btn_alert_point.Active = false;
         first_charge_showPlayer ??= player_guang_jian.Clone(first_charge_showPlayerParent);
-        pet_first_charge_click_btn.Active = !IsEmpty(DayPack.Pets);
+        pet_first_charge_click_btn.Active = !DayPack.Pets.IsEmpty;
         ShowSwordPack();
         Util.alertWin(first_charge_bg);
     }
@@ -115,14 +115,9 @@ public partial class V_First_Charge_UI
             new(first_charge_day_2_get_btn_2, first_charge_day_2_get_btn_alert_point_2, first_charge_day_2_has_get_2)
         );
 
-    /// <summary>With its last gifts the offer's key leaves the HUD.</summary>
     private void TakeSwords(DayPack pack, int day)
     {
-        if (Take(pack, day) && day == pack.Days)
-        {
-            first_charge_main_btn.Active = false;
-            Hud.btnTopBarResetPos();
-        }
+        Take(pack, day);
         ShowSwordPack();
         ShowSecondSwordPack();
     }

@@ -28,8 +28,9 @@ public partial class V_First_Charge_UI : Component
                 break;
             default:
                 ShowSetBought();
-                break;
+                return;
         }
+        ShowPackKeys();
     }
 
     protected override void Awake()
@@ -49,18 +50,13 @@ public partial class V_First_Charge_UI : Component
             days[i].Show(pack.StateOf(i + 1));
     }
 
-    /// <returns>True when the pack is empty now.</returns>
-    private static bool Take(DayPack pack, int day)
+    private void Take(DayPack pack, int day)
     {
         if (pack.Refusal(day) is { } refusal)
             Announce.Toast(refusal, 2);
-        else if (!pack.Take(day))
-            return false;
-        return IsEmpty(pack);
+        else if (pack.Take(day))
+            ShowPackKeys();
     }
-
-    private static bool IsEmpty(DayPack pack) =>
-        Enumerable.Range(1, pack.Days).All(day => pack.StateOf(day) == ClaimState.Claimed);
 
     private static void Explain(string key) => ItemSlot.Preview(new(key, 1, null, false));
 }

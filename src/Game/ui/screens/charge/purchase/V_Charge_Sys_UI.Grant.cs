@@ -24,7 +24,8 @@ public partial class V_Charge_Sys_UI
             goods.AddExtra();
             SaveUtil.delChargeOrderId(purchase.OrderId, false);
         });
-        Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(goods.Items));
+        if (Hud.isOpenAnyWindow || MapId.IsHub(playerObj!.getCurMapId())) // a late word doesn't get in the way of a fight
+            Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(goods.Items));
         TellOfCharge(purchase);
 
         if (!isByOther105)
