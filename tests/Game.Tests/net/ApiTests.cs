@@ -85,13 +85,14 @@ public sealed class ApiTests : IDisposable
     }
 
     [Theory]
-    [InlineData(7, "hunting_rank_2", "1")]
-    [InlineData(8, "hunting_rank_2", "2")]
-    [InlineData(9, "hunting_rank_3", "1")]
-    public void A_hunt_has_two_days_and_a_third_that_settles(int regionDay, string board, string status)
+    [InlineData(7, 2, "hunting_rank_2", "1")]
+    [InlineData(8, 2, "hunting_rank_2", "2")]
+    [InlineData(9, 2, "hunting_rank_3", "1")]
+    [InlineData(9, 1, "hunting_rank_1", "2")] // he was away for longer
+    public void A_hunt_has_two_days_and_a_third_that_settles(int regionDay, int hunt, string board, string status)
     {
         MyGameGolbal.server_region_open_days = regionDay;
-        MyHttpUtil.getHuntingActivityData(null, () => { }, 1);
+        MyHttpUtil.getHuntingActivityData(null, () => { }, hunt);
         _server.Answer();
         Assert.Equal($"rank_name={board}&hunting_status={status}", _server.Sent("user.getHuntingInfo"));
     }
