@@ -202,6 +202,7 @@ public sealed class RankingTests
         session.Talk(System_Name_All.world_boss_rank);
         session.Run(1);
         Assert.True(Hud.rewardBtnForBossDamageNewIcon.ActiveInHierarchy);
+        Assert.Equal("获得新称号[勇者]!", Hud.alertTxt.Text);
         int coins = Purse.Held(Currency.Coins);
         session.Tap("rewardBtnForBossDamage");
         session.Tap("normalRewardClaimBtn");

@@ -32,6 +32,7 @@ public static class LastPlace
             RankType.Jewels => (11, "游戏大师"),
             RankType.Archery => (13, "猎人"),
             RankType.Rescue => (9, "救世主"),
+            RankType.WorldBoss => (TitleKind.BestAgainstWorldBoss, "勇者"),
             _ => null,
         };
 
