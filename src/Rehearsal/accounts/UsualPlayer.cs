@@ -12,6 +12,9 @@ public sealed class UsualPlayer
         FirstFollowerLevel = 17,
         SecondFollowerLevel = 40,
         FirstPetLevel = 3,
+        FirstRarePetLevel = 46, // the gift of the seventh day holds one
+        FirstToolLevel = 33, // on the third day he reaches the headquarters
+        SlotOfRarePets = 1,
         HonorStars = 999;
 
     // Stones and gems for attack, defence and health
@@ -92,10 +95,12 @@ public sealed class UsualPlayer
     {
         for (int slot = 0; slot < Consts.pet_open_lv.Length; slot++)
         {
-            if (_level < Math.Max(FirstPetLevel, Consts.pet_open_lv[slot]))
+            bool isForRare = slot == SlotOfRarePets;
+            if (_level < Math.Max(isForRare ? FirstRarePetLevel : FirstPetLevel, Consts.pet_open_lv[slot]))
                 continue;
+            int rarity = Graded("own_pet_rarity", slot);
             var pet = Filled(
-                $"pet{slot + 1}_0_{Graded("own_pet_rarity", slot)}",
+                $"pet{slot + 1}_0_{(isForRare ? Math.Max(Rarity.Orange, rarity) : rarity)}",
                 slot switch
                 {
                     1 => 3,
@@ -116,7 +121,7 @@ public sealed class UsualPlayer
         int toolLevel = Whole("own_tool_level");
         for (int i = 0; i < Consts.const_body_tool_open_level_arr.Length; i++)
         {
-            if (_level < Math.Max(Consts.mi_jing_open_level, Consts.const_body_tool_open_level_arr[i]))
+            if (_level < Math.Max(FirstToolLevel, Consts.const_body_tool_open_level_arr[i]))
                 continue;
             var tool = New($"bodyTool{i + 1}_0_{Graded("own_tool_rarity", i)}");
             var reached = Line($"bodyTool{i + 1}", toolLevel);
@@ -124,7 +129,7 @@ public sealed class UsualPlayer
             tool.body_tool_step = BreaksFor(toolLevel, Consts.body_tool_lv_top_arr);
             _player.bodyToolListObj.changeOneBodyTool(tool, i, null);
         }
-        for (int i = 0; i < 3 && _level >= Consts.const_kit_open_level; i++)
+        for (int i = 0; i < Whole("own_kits"); i++)
         {
             var kit = New($"kit{i + 1}_0_{Graded("own_rarity", i)}");
             var reached = Line($"kit{i + 1}", toolLevel);
