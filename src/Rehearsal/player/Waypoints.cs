@@ -21,7 +21,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 
     public void Visit(Collider zone) => _visited.Add(zone);
 
-    /// <summary>True once for each way out and each closed box, since a fight keeps them shut.</summary>
+    /// <summary>True once for each way out, closed box and spirit, since a fight keeps them shut.</summary>
     public bool DeservesAnotherTry(Collider zone) =>
         zone.Object.Components.Any(component =>
             component
@@ -29,6 +29,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                     or Map_5_subway_train_go_next_room
                     or M_Mi_Jing_Reward_Box { isOpen: false }
                     or M_Ji_Xian_Reward_Box { isOpen: false }
+                    or Map_Ghost_One { isFire: false }
         ) && _triedAgain.Add(zone);
 
     /// <summary>A zone that he was heading for has gone. Doors and stairs come back, but he has seen what is behind them.</summary>

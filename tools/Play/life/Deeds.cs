@@ -8,7 +8,6 @@ namespace Play;
 internal sealed class Deeds(Hands hands, TestPlayer player)
 {
     private const int MostTaps = 150,
-        MostOfAKind = 40,
         Deepest = 4;
 
     /// <summary>Texts of the keys that he taps also where they have no dot.</summary>
@@ -32,8 +31,6 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         "确定",
     ];
 
-    private readonly Dictionary<string, int> _taps = [];
-
     /// <summary>Keys that have changed nothing.</summary>
     private readonly HashSet<string> _vain = [],
         _vainDeeds = [];
@@ -45,7 +42,6 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
 
     public void SeeToWindow()
     {
-        _taps.Clear();
         _vain.Clear();
         _vainDeeds.Clear();
         _tapsLeft = MostTaps;
@@ -55,7 +51,8 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     /// <summary>From the HUD he taps the keys one after the other, and sees to the window that the last one opens.</summary>
     public void SeeBehind(params SceneObject[] way)
     {
-        var window = hands.OpenFromBar(way[0]) ? FrontWindow : null;
+        SceneObject? window = null;
+        hands.OpenFromBar(way[0]);
         foreach (var key in way.Skip(1))
         {
             window = FrontWindow;
@@ -70,8 +67,17 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     {
         if (FrontWindow is not { } window)
             return;
-        while (window.ActiveInHierarchy && _tapsLeft > 0 && Next(window) is { } key)
+        while (StaysOpen(window) && _tapsLeft > 0 && Next(window) is { } key)
             Use(key, depth);
+    }
+
+    /// <summary>It may make way for a moment, as for a prize that is drawn.</summary>
+    private bool StaysOpen(SceneObject window)
+    {
+        const int Moments = 6;
+        for (int waited = 0; waited < Moments && !window.ActiveInHierarchy && !MyGameGolbal.isChangeMapIng; waited++)
+            hands.Session.Run(Session.GlanceSeconds);
+        return window.ActiveInHierarchy;
     }
 
     private SceneObject? Next(SceneObject window) =>
@@ -108,8 +114,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         bool isVain = Ledger.Of(hands.Record).Since(before).IsEmpty;
         if (!isVain || !isDeed)
             _vainDeeds.Clear();
-        int taps = _taps[name] = _taps.GetValueOrDefault(name) + 1;
-        if (isVain || taps >= MostOfAKind)
-            (isDeed && taps < MostOfAKind ? _vainDeeds : _vain).Add(name);
+        if (isVain)
+            (isDeed ? _vainDeeds : _vain).Add(name);
     }
 }

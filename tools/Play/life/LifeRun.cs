@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using EmberWilds;
 using EmberWilds.Rehearsal;
 
@@ -6,8 +7,10 @@ namespace Play;
 /// <summary>A new account lives by input alone, an hour and a half a day, as the plan has it. It gets nothing, buys nothing, and has to keep up with the plan.</summary>
 internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions options)
 {
-    private const float SecondsADay = 5400,
-        SecondsToWake = 6,
+    /// <summary>He sets out no more after that, since the evening takes ten minutes.</summary>
+    private const float LastFightAt = 4800;
+
+    private const float SecondsToWake = 6,
         LongestChapter = 900;
     private const int MostDeaths = 4,
         DaysOfGrace = 2;
@@ -60,7 +63,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
             _home = new(_session, _player, _gains);
             var before = (Record.curLevel, Record.curExp, Next, Record.basePower);
             _home.BeginDay();
-            while (SecondsToday < SecondsADay && MyGameGolbal.cur_player_heal >= Stamina.ChapterCost)
+            while (SecondsToday < LastFightAt && MyGameGolbal.cur_player_heal >= Stamina.ChapterCost)
             {
                 _home.GetReady();
                 Fight();
@@ -124,6 +127,9 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
         _home.GoHome();
     }
 
+    /// <summary>"died on map 11 at 22.9 21.2, fighting boss4(Clone) at 22.8 22.6" without the figures.</summary>
+    private static string WithoutPlace(string mishap) => Regex.Replace(mishap, @" at [-\d. ]+|\(Clone\)", "");
+
     private void Report(int day)
     {
         var planned = plan[day - 1];
@@ -133,6 +139,8 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
                 + $" next chapter {difficulty}-{chapter}, {SecondsToday / 60:0} minutes, {_deathsBefore + _player.Deaths} deaths"
         );
         trial.Tell($"  owns: {Holdings.Of(Record)}");
+        foreach (var mishap in _player.Mishaps.CountBy(WithoutPlace).Where(mishap => mishap.Value > 2))
+            trial.Tell($"  {mishap.Value} times {mishap.Key}");
         foreach (string line in _gains.Report())
             trial.Tell(line);
         trial.Shoot($"day {day}");

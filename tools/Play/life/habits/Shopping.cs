@@ -1,4 +1,5 @@
 using EmberWilds;
+using EmberWilds.Rehearsal;
 using Engine;
 
 namespace Play;
@@ -38,6 +39,8 @@ internal sealed class Shopping(Hands hands, FeatureList features) : Habit(hands)
         ItemKey.CoreTicket,
     ];
 
+    private static V_Bodo_Shop_UI Bodo => Hud.v_Bodo_Shop_UI;
+
     public override void SeeToIt()
     {
         foreach (int shop in (int[])[Shop, Merchant])
@@ -45,8 +48,9 @@ internal sealed class Shopping(Hands hands, FeatureList features) : Habit(hands)
                 foreach (var row in Hands.Shown<ShopRow>())
                     Buy(row, row.shopItemObj, row.buy_btn.Get<Component>());
         if (features.GoTo(BodosShop))
-            foreach (var row in Hands.Shown<GiftShopRow>())
+            do foreach (var row in Hands.Shown<GiftShopRow>())
                 Buy(row, row.shopItemObj, row.buyBtn);
+            while (Bodo.curRefreshCount > 0 && Hands.Tap(Bodo.uiRefreshBtn));
         Hands.ComeToRest();
         Hands.GoHome();
     }
@@ -55,11 +59,18 @@ internal sealed class Shopping(Hands hands, FeatureList features) : Habit(hands)
     {
         int reserve = offer.priceType == Currency.Gold ? GoldInReserve : CoinsInReserve;
         if (
-            (Kinds.Contains(offer.collectObj.baseData.type) || Wanted.Contains(offer.collectObj.data_key))
+            IsWanted(offer.collectObj)
             && !offer.hasBuy
             && offer.price > 0
             && Purse.Held(offer.priceType) - offer.price > reserve
         )
             Hands.TapKeyOf(row, key);
     }
+
+    private bool IsWanted(CollectObj item) =>
+        Kinds.Contains(item.baseData.type)
+        || Wanted.Contains(item.data_key)
+        || item is { baseData: { type: ItemKind.Weapon or ItemKind.Equipment, rarity: >= Rarity.Orange } }
+            && item.hasEquipBase!.level <= Record.curLevel
+            && GearWorth.IsBetter(item);
 }

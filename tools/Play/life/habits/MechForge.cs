@@ -1,0 +1,34 @@
+using EmberWilds;
+
+namespace Play;
+
+/// <summary>He makes the best mech parts and wings that he lacks and has the material for.</summary>
+internal sealed class MechForge(Hands hands) : Habit(hands)
+{
+    public override void SeeToIt()
+    {
+        if (Record.curLevel >= Consts.const_ji_jia_open_level)
+            Make("player_ji_jia_btn", "jijia_maker_open_btn");
+        if (Record.curLevel >= Consts.const_wing_open_level)
+            Make("player_ji_jia_btn", "player_ji_jia_wing_rarity", "wing_maker_open_btn");
+        Hands.ComeToRest();
+    }
+
+    private void Make(params string[] wayFromBag)
+    {
+        Hands.ComeToRest();
+        if (!Hands.Tap(Hud.btnB) || !Array.TrueForAll(wayFromBag, key => Hands.Tap(Hands.Session.Find(key))))
+            return;
+        while (Hands.Shown<MakerRow>().Where(IsWorthIt).MaxBy(row => row.changeItem.baseData.rarity) is { } row)
+            if (!Hands.TapKeyOf(row, row.buyBtn.Get<Engine.Component>()))
+                break;
+    }
+
+    private bool IsWorthIt(MakerRow row) =>
+        row.changeItem.baseData.type is ItemKind.MechPart or ItemKind.Wing
+        && Purse.Held(row.needKey) >= row.price
+        && !Bag.itemList.Exists(owned =>
+            owned.baseData.pb_key == row.changeItem.baseData.pb_key
+            && owned.baseData.rarity >= row.changeItem.baseData.rarity
+        );
+}

@@ -1,0 +1,36 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>Twice a day he leads people out of the fog, and exchanges their thanks for the best kit that he lacks.</summary>
+internal sealed class Rescues(Hands hands, TestPlayer player, FeatureList features) : Habit(hands)
+{
+    private const int Tent = 11,
+        TriesADay = 2;
+
+    public override void SeeToIt()
+    {
+        if (Record.curLevel < Consts.const_kit_open_level || !features.GoTo(Tent))
+            return;
+        for (int tries = 0; tries < TriesADay && Hands.Visit(System_Name_All.ying_jiu); tries++)
+            if (!Hands.Tap(Hands.Session.Find("ying_jiu_go_btn")) || !new Rescue(Hands.Session, player).Play())
+                break;
+        if (Hands.Visit(System_Name_All.ying_jiu_shop))
+            Exchange();
+        Hands.GoHome();
+    }
+
+    private void Exchange()
+    {
+        var best = Hud
+            .v_YING_JIU_SYS_UI.uiYingJiuShopItemJsList.Where(row => row.price <= Purse.Held(ItemKey.ThanksPoints))
+            .Where(row => !Bag.itemList.Exists(kit => IsAsGood(kit.baseData, row.changeItem.baseData)))
+            .MaxBy(row => row.price);
+        if (best != null)
+            Hands.TapKeyOf(best, best.buyBtn);
+    }
+
+    private static bool IsAsGood(GDEItemRootData owned, GDEItemRootData offered) =>
+        (owned.type, owned.subType) == (offered.type, offered.subType) && owned.rarity >= offered.rarity;
+}

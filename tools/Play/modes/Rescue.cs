@@ -1,0 +1,78 @@
+using System.Numerics;
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>How the rescue is played: people are found in the fog and led back to the tent, one at a time.</summary>
+internal sealed class Rescue(Session session, TestPlayer player)
+{
+    private const float Beside = 0.5f,
+        Arrived = 0.8f;
+
+    private readonly int _deathsBefore = player.Deaths;
+
+    private bool HasDied => player.Deaths > _deathsBefore;
+    private bool IsOver => HasDied || !MyGameGolbal.isInYingJiu;
+
+    /// <returns>False when he has fallen.</returns>
+    public bool Play()
+    {
+        var map = MyGameGolbal.curVMapService_Main!.Object.Get<Map_1300_Event>();
+        var tent = map.Object.Get<Collider>().Middle;
+        while (!IsOver)
+        {
+            var survivor = map
+                .npcList.Where(waiting => waiting.IsAlive)
+                .MinBy(one => Vector2.Distance(one.Position, tent))!;
+            OpenGate(map, survivor.Position);
+            Go(survivor.Position - new Vector2(0, Beside));
+            if (IsOver)
+                break;
+            player.Meet(survivor.Get<M_Can_Talk>());
+            player.PlayUntil(() => IsOver || MyGameGolbal.curFollowerJs != null);
+            Go(tent);
+            if (!IsOver)
+                session.RunUntil(() => MyGameGolbal.curFollowerJs == null, mostSeconds: 2, "the tent takes him in");
+        }
+        return !HasDied;
+    }
+
+    /// <summary>Some have shut themselves in. Their gate opens when it is touched after the fight, and not by who has stood there all along.</summary>
+    private void OpenGate(Map_1300_Event map, Vector2 survivor)
+    {
+        const float behindIt = 1.8f;
+        var gates = map.Object.AllBelow<M_1300_go_next>();
+        if (gates.FirstOrDefault(gate => gate.IsRunning && IsNear(gate)) is not { } shut)
+            return;
+        var outwards = new Vector2(Math.Sign(shut.Position.X - survivor.X), 0);
+        while (shut.IsRunning && !IsOver)
+        {
+            Go(shut.Position + outwards * 1.6f);
+            if (!IsOver)
+                player.WalkTo(shut.Position + outwards * 0.4f, until: () => !shut.IsRunning);
+        }
+
+        bool IsNear(M_1300_go_next gate) => Vector2.Distance(gate.Position, survivor) < behindIt;
+    }
+
+    /// <summary>Whoever attacks on the way is beaten first, and a buff is chosen.</summary>
+    private void Go(Vector2 place)
+    {
+        var hero = MyGameGolbal.playerViewJs!;
+        while (!IsOver && !IsThere())
+        {
+            float begun = hero.Clock.Now;
+            player.WalkTo(place, until: IsHeldUp);
+            if (!IsThere() && !IsHeldUp() && hero.Clock.Now < begun + 1)
+                throw player.Failure($"no way leads to {place}");
+            if (IsHeldUp())
+                player.PlayUntil(() => IsOver || !IsHeldUp());
+        }
+
+        bool IsThere() => Vector2.Distance(hero.getFootPos(), place) <= Arrived;
+    }
+
+    private static bool IsHeldUp() => TestPlayer.Living.Any() || MyGameGolbal.vGameingUIRoot!.isOpenAnyWindow;
+}
