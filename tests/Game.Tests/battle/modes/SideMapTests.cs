@@ -76,6 +76,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void Twelve_veins_open_the_portal_and_no_ore_is_lost_on_the_way_out()
     {
+        Session.Restart(away: TimeSpan.FromDays(1)); // nobody digs on Mondays
         var today = MyGameGolbal.vGameingGuildUIRoot!.v_Guild_MineFight_UI.guildMineData;
         (today.mineral, today.rank) = (100, -1);
         Enter(MapId.GuildMine, "veins");
