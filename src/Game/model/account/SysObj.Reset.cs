@@ -252,6 +252,7 @@ public partial class SysObj
         bodo_ShopService.clearByRefresh();
         bodo_ShopService.genNewShopList(MyGameGolbal.gb_server_time);
         bodo_ShopService.resetRefrehCount(Bodo_ShopService.NewDayUnseen);
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Bodo_Shop_UI?.ShowNewDay());
     }
 
     private static void BeginDay7()

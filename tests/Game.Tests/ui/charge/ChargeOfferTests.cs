@@ -127,6 +127,18 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
+    public void An_open_shop_shows_the_new_days_offers_at_midnight()
+    {
+        _session.Talk(System_Name_All.bodo_shop);
+        _session.Run(1);
+        _session.Skip(TimeSpan.FromDays(1));
+        MyHttpUtil.getServerTime(null, null);
+        _session.Run(5);
+        var shown = vGameingUIRoot!.v_Bodo_Shop_UI.uiBodoShopItemJsList.Select(row => row.shopItemObj);
+        Assert.Equal(sysObj!.bodo_ShopService.curBodoShopList, shown);
+    }
+
+    [Fact]
     public void Five_days_of_charging_lead_to_the_prize_at_the_end_of_the_road()
     {
         for (int day = 0; day < 5; day++)

@@ -79,10 +79,16 @@ public sealed class V_Bodo_Shop_UI : Component
             if (!ShopDoor.Open())
                 return;
         }
-        ShowRefreshCount(RefreshesLeft);
-        addShopListView();
-        updateShopMoneyCount();
-        Rows.First?.Choose();
+        ShowOffers();
+    }
+
+    /// <summary>Midnight has brought new offers. A charge for yesterday's gift would bring nothing.</summary>
+    public void ShowNewDay()
+    {
+        if (!ShopDoor.IsOpen)
+            return;
+        serverTime = gb_server_time;
+        ShowOffers();
     }
 
     public void uiRefreshBtnClick(SceneObject? btn)
@@ -158,6 +164,14 @@ public sealed class V_Bodo_Shop_UI : Component
         foreach (var row in uiBodoShopItemJsList)
             row.updateTime(serverTime);
         serverTime = serverTime.AddSeconds(1);
+    }
+
+    private void ShowOffers()
+    {
+        ShowRefreshCount(RefreshesLeft);
+        addShopListView();
+        updateShopMoneyCount();
+        Rows.First?.Choose();
     }
 
     /// <summary>What was paid for with a charge stays.</summary>
