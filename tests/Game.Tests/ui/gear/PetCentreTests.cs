@@ -48,6 +48,18 @@ public sealed class PetCentreTests : IDisposable
     }
 
     [Fact]
+    public void A_late_answer_opens_no_draws_on_the_next_map()
+    {
+        _session.Server.HoldBack("game.getServerTime");
+        _session.Talk(System_Name_All.pet_gacha);
+        vGameingUIRoot!.goToMap(MapId.FirstChapter + 1, Player_in_area_id.area0);
+        _session.RunUntil(() => _session.Player.getCurMapId() == MapId.FirstChapter + 1 && Entrance.HasArrived, 60);
+        _session.Server.Resume();
+        _session.Run(1);
+        Assert.False(vGameingUIRoot.isOpenAnyWindow);
+    }
+
+    [Fact]
     public void The_dinosaur_speaks_when_it_is_tapped_and_falls_silent_again()
     {
         _session.Talk(System_Name_All.pet_gacha);

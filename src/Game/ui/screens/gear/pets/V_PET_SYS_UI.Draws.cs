@@ -16,8 +16,7 @@ public partial class V_PET_SYS_UI
 
     private WindowDoor DrawDoor => new(Pet_gacha_main, Pet_gacha_close_btn_click);
 
-    /// <summary>The server's clock says whether the free draw is due, so without its answer nothing opens.</summary>
-    public void readyOpenPet() => MyHttpUtil.getServerTime(openPetReadySucc, null);
+    public void readyOpenPet() => Draw.AskClock(openPetReadySucc);
 
     public void openPetReadySucc(GetTimeResultData reply)
     {

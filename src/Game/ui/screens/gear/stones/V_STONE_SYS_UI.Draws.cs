@@ -26,7 +26,7 @@ public partial class V_STONE_SYS_UI
         readyOpenStoneGacha();
     }
 
-    public void readyOpenStoneGacha() => MyHttpUtil.getServerTime(openStoneGachaReadySucc, null);
+    public void readyOpenStoneGacha() => Draw.AskClock(openStoneGachaReadySucc);
 
     public void openStoneGachaReadySucc(GetTimeResultData result)
     {

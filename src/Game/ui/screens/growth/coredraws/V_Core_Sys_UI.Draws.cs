@@ -44,18 +44,15 @@ public partial class V_Core_Sys_UI
 
     private bool IsAmongCores => CoreDoor.IsOpen || MergeDoor.IsOpen;
 
-    /// <summary>The server's clock says whether the free draw is due, so without its answer nothing opens. Whoever has left meanwhile isn't called back.</summary>
+    /// <summary>Whoever has left the cores meanwhile isn't called back.</summary>
     public void readyOpenCoreGacha(SceneObject? btn)
     {
         bool wasAmongCores = IsAmongCores;
-        MyHttpUtil.getServerTime(
-            time =>
-            {
-                if (IsAmongCores == wasAmongCores)
-                    opencoreGachaReadySucc(time);
-            },
-            null
-        );
+        Draw.AskClock(time =>
+        {
+            if (IsAmongCores == wasAmongCores)
+                opencoreGachaReadySucc(time);
+        });
     }
 
     public void opencoreGachaReadySucc(GetTimeResultData request)
