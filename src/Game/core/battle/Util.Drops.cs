@@ -8,12 +8,18 @@ public static partial class Util
     private const string BossDropsToday = "day_boss_drop_coin_count";
     private const float CasingSpread = 20;
     private const int MostBossDrops = 30;
-    private const int ExperienceOfDrop = 61200;
 
     /// <summary>Lays what an order holds around the one who drops it, piece by piece, and tells how many things that are.</summary>
+    /// <param name="isShowRewardUi">The pay of a sweep: it is shown, and goes into the bag at once. On the floor it would be lost to whoever leaves, quits or has a full bag.</param>
     public static int dropItem(SceneObject dropper, DropSerObj dropSerObj, bool isShowRewardUi)
     {
         var items = dropSerObj.dropList;
+        if (isShowRewardUi)
+        {
+            Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ShowGetRewardList(items));
+            items.ForEach(item => V_Collect.PutIntoBag(item, isTold: items.Count == 1));
+            return items.Count;
+        }
         if (MyGameGolbal.isInWorldBoss)
             CountBossDrop(items);
         for (int i = 0; i < items.Count; i++)
@@ -30,8 +36,6 @@ public static partial class Util
                 }
             );
         }
-        if (isShowRewardUi)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ShowGetRewardList(items));
         return items.Count;
     }
 
@@ -46,11 +50,6 @@ public static partial class Util
 
     public static void dropOneItem(SceneObject dropper, CollectObj item, int idx)
     {
-        if (item.data_key == "player_exp")
-        {
-            MyGameGolbal.playerObj!.getExp(ExperienceOfDrop, MyGameGolbal.playerObj.curLevel, false, 2);
-            return;
-        }
         var template = dropper.World.Templates.Find(DropTemplate(item.baseData.pb_key));
         if (UltimatePool.spawn(template, item.baseData.pb_key, false) is not { } laid)
             return;

@@ -21,8 +21,6 @@ public partial class PlayerItemListObj
     {
         if (IsPastItsTime(item) || TakeGain(item))
             return;
-        if (item.baseData.type == ItemKind.Pet)
-            item.genPetSkill();
         if (item.baseData.type == ItemKind.Wing)
             MyGameGolbal.playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.GetWing, 0, true);
 
@@ -32,6 +30,7 @@ public partial class PlayerItemListObj
         {
             if (isStacked || itemList.Contains(item))
                 item = new CollectObj(item.data_key, item.count, null, false);
+            item.genPetSkill();
             itemList.Insert(0, item);
         }
         else

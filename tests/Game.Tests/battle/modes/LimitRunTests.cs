@@ -98,9 +98,10 @@ public sealed class LimitRunTests : IDisposable
             Account.curJiXianExp,
             Purse.Held(Currency.Coins)
         );
+        int stones = Purse.Held(ItemKey.GearBreak);
         _session.Tap("ji_xian_rush_btn");
         _session.RunUntil(() => _session.IsShown("getRewardShowOkBtn"));
-        _session.RunUntil(() => MyGameGolbal.dropItemInFloorArr!.Count > 0);
+        Assert.Equal(stones + 1, Purse.Held(ItemKey.GearBreak));
         Assert.Equal(
             (10, 480, 2000, 1),
             (

@@ -175,12 +175,8 @@ public sealed class MechWindowTests : IDisposable
         for (int i = 0; i < 4; i++)
             Battle.rush_btn_click(null);
         Assert.Equal("今日剩余次数: 0", Battle.battle_time_txt.Text);
-        _session.RunUntil(
-            () => Purse.Held(ItemKey.RoughMechFood) == food + 30,
-            mostSeconds: 15,
-            "the rewards are picked up"
-        );
+        _session.Run(0.1f);
         _session.Restart();
-        Assert.Equal(0, sysObj!.curJiJiaBattleLastCount);
+        Assert.Equal((0, food + 30), (sysObj!.curJiJiaBattleLastCount, Purse.Held(ItemKey.RoughMechFood)));
     }
 }

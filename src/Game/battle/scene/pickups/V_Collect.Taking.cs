@@ -32,7 +32,9 @@ public partial class V_Collect
         if (MyGameGolbal.isInLivePlaying)
             Player.playerLiveItemListObj.pickItem(item, true, true, false);
         else
-            PutIntoBag(item);
+            PutIntoBag(item, isTold: true);
+        if (ExistsOnce && !MyGameGolbal.isInLivePlaying)
+            Util.getLifeOnceTip(lifeCanPickOnceKey, 1, true);
     }
 
     private static bool HasRoom()
@@ -49,14 +51,13 @@ public partial class V_Collect
         return false;
     }
 
-    private void PutIntoBag(CollectObj item)
+    /// <param name="isTold">A line on the screen names it.</param>
+    public static void PutIntoBag(CollectObj item, bool isTold)
     {
-        Player.itemListObj.pickItem(item, true, true, false, "no_log");
+        Player.itemListObj.pickItem(item, isTold, true, false, "no_log");
         MyGameGolbal.sysObj!.funRankService.CountPick();
         if (item.baseData.rarity > Rarity.Orange)
             MyHttpUtil.submitVornNotice(item, 2, "拾取获得");
-        if (ExistsOnce)
-            Util.getLifeOnceTip(lifeCanPickOnceKey, 1, true);
         Player.achieveListObj.check_Achieve_pick_item_count();
         Player.questListObj.check_one_quest_progress(DailyQuestKind.PickUpItem, 1, 0);
     }

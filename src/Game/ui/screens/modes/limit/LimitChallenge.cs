@@ -61,7 +61,7 @@ public static class LimitChallenge
         Count("极限挑战挑战1次");
     }
 
-    /// <summary>All twelve blocks at once. The loot lies round the hero.</summary>
+    /// <summary>All twelve blocks at once.</summary>
     public static void Sweep()
     {
         SpendTry();

@@ -53,7 +53,6 @@ public static class RescueMission
         place.startEvent();
     }
 
-    /// <summary>The loot of a run lies round the hero.</summary>
     public static void Sweep()
     {
         SpendTry();
