@@ -14,6 +14,9 @@ internal sealed class Achievements
         ChaptersOfDifficulty = 17,
         ChaptersADay = 3;
 
+    /// <summary>The game tells only better scores of 2048, so residents have no worse ones either.</summary>
+    private const int LeastNumberScore = 5_000;
+
     private readonly Neighbour _one;
 
     private Achievements(Neighbour one) => _one = one;
@@ -60,16 +63,19 @@ internal sealed class Achievements
         Enter($"season_level_{season}", 1 + days * (40 + Level) / 100);
     }
 
-    /// <summary>Each from the level at which the game opens it. Times are seconds.</summary>
+    /// <summary>
+    /// Each from the level at which the game opens it. Times are seconds. A good player can beat the machines' scores:
+    /// a day's fifty steps with the jewels bring about 1,300 points, and a whole flight 2,500.
+    /// </summary>
     private void OfChallenges()
     {
         Play("jump", fromLevel: 10, usual: Level);
         Play("ji_xian_time", fromLevel: 24, usual: 330 - 2 * Level);
-        Play("game_2048", fromLevel: 30, usual: 60 * Level);
+        Play("game_2048", fromLevel: 30, usual: LeastNumberScore + 60 * Level);
         Play("boss_damage", fromLevel: 34, usual: _one.Profile.Power / 2_000);
         Play("ying_jiu_time", fromLevel: 36, usual: 360 - 2 * Level);
-        Play("game_jewel_score", fromLevel: 50, usual: 80 * Level);
-        Play("game_space", fromLevel: 55, usual: 100 * Level);
+        Play("game_jewel_score", fromLevel: 50, usual: 18 * Level);
+        Play("game_space", fromLevel: 55, usual: 25 * Level);
     }
 
     private void OfContests()
