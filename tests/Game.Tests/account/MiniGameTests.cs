@@ -79,6 +79,8 @@ public class MiniGameTests : AccountGame
         Assert.Equal((510, 500), (game.curHighestScore, game.lastUpdateScore));
         game.UpdateScore(521, false);
         Assert.Equal((521, "1_521_3"), (game.lastUpdateScore, Saved("game_space_data")));
+        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time.AddMonths(1);
+        Assert.False(game.curMonthHasFight);
     }
 
     /// <summary>With a best floor of 25, a mine floor of 6, and survival season 7.</summary>

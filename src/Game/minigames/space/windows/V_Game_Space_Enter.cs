@@ -48,8 +48,6 @@ public sealed class V_Game_Space_Enter : Component
         desc_txt.Text =
             LangUtil.getStr("任务：消灭所有敌人\n积分越高，获得翅膀物资越多!\n")
             + LangUtil.getStr("历史最高积分:{0}", $"{Record.curHighestScore}");
-        enter_btn_1.Object.Active = !Record.curMonthHasFight;
-        enter_btn_2.Object.Active = rush_btn.Object.Active = Record.curMonthHasFight;
         MyHttpUtil.getRank(getGame2RankSucc, Board, Podium.Places);
         var opened = sysObj!.funcJumpListObj;
         opened.MarkPlayed(ref opened.game_4_play);
@@ -72,7 +70,6 @@ public sealed class V_Game_Space_Enter : Component
     {
         if (!game_main.Active || !TakeTry())
             return;
-        Record.curMonthHasFight = true;
         Record.curHasFightMonth = gb_server_time.Month;
         SaveUtil.saveGameSpaceData();
         close_btn_click(btn);
@@ -96,7 +93,19 @@ public sealed class V_Game_Space_Enter : Component
         vGameingUIRoot2!.ShowGetRewardList(rewards);
     }
 
-    private void ShowTries() => count_txt.Text = LangUtil.getStr("今日剩余挑战次数: {0}", $"{Record.curHavePlayTime}");
+    /// <summary>There are new tries, and in a new month no sweep before the first run.</summary>
+    public void BeginDay()
+    {
+        if (game_main.Active)
+            ShowTries();
+    }
+
+    private void ShowTries()
+    {
+        count_txt.Text = LangUtil.getStr("今日剩余挑战次数: {0}", $"{Record.curHavePlayTime}");
+        enter_btn_1.Object.Active = !Record.curMonthHasFight;
+        enter_btn_2.Object.Active = rush_btn.Object.Active = Record.curMonthHasFight;
+    }
 
     private static bool TakeTry()
     {

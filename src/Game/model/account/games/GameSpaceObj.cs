@@ -8,9 +8,9 @@ public partial class GameSpaceObj
     public int curHavePlayTime,
         curHighestScore;
 
-    /// <summary>Month of the last fight, and whether it is this one.</summary>
+    /// <summary>Month of the last fight; 0 before the first.</summary>
     public int curHasFightMonth;
-    public bool curMonthHasFight;
+    public bool curMonthHasFight => curHasFightMonth == MyGameGolbal.gb_server_time.Month;
 
     /// <summary>The best score that was last marked for the ranking.</summary>
     public int lastUpdateScore;
@@ -21,13 +21,13 @@ public partial class GameSpaceObj
         curHavePlayTime = saved.Amount(0);
         curHighestScore = lastUpdateScore = saved.Amount(1);
         curHasFightMonth = saved.Amount(2);
-        curMonthHasFight = curHasFightMonth == MyGameGolbal.gb_server_time.Month;
     }
 
     public void ResetObj()
     {
         curHavePlayTime = GamesADay;
         SaveUtil.saveGameSpaceData();
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Game_Space_Enter.BeginDay());
     }
 
     /// <summary>Every new best goes to the ranking.</summary>
