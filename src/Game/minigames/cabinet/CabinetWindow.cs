@@ -70,6 +70,17 @@ public abstract class CabinetWindow : Component
         GoOn();
     }
 
+    /// <summary>A new day has begun: an open question speaks of yesterday's games and prices. False when the machine is off.</summary>
+    protected bool ForgetYesterday()
+    {
+        if (!game_main.Active)
+            return false;
+        waitsForAnswer = false;
+        if (V_Gameing_Message.IsShown)
+            V_Gameing_Message.Close();
+        return true;
+    }
+
     /// <summary>The question has gone.</summary>
     protected abstract void GoOn();
 }

@@ -102,7 +102,7 @@ public partial class V_Game_2048_UI : CabinetWindow
     /// <summary>A new day has taken the score and given new games, perhaps in the middle of one.</summary>
     public void BeginDay()
     {
-        if (!game_main.Active)
+        if (!ForgetYesterday())
             return;
         curUpLoadScore = 0;
         updateScore();

@@ -55,7 +55,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
     /// <summary>A new day has brought other jewels, and steps for them.</summary>
     public void BeginDay()
     {
-        if (!game_main.Active)
+        if (!ForgetYesterday())
             return;
         updateUIShow();
         JewelController.action.Redraw();
