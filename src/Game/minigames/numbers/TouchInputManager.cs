@@ -11,7 +11,6 @@ public sealed class TouchInputManager : Component
     public Button[] way_btns;
 
     private float fingerStartTime;
-    private Vector2 fingerStartPos;
 
     private static V_Game_2048_UI Window => MyGameGolbal.vGame2048UIRoot!;
     private static bool TakesMoves => Window.canMove && Window.game2048Manager.state == GameState.Playing;
@@ -25,9 +24,9 @@ public sealed class TouchInputManager : Component
         foreach (var finger in World.Input.Fingers)
         {
             if (finger.Began)
-                (fingerStartTime, fingerStartPos) = (Clock.Now, finger.At);
+                fingerStartTime = Clock.Now;
             if (finger.Ended && Clock.Now - fingerStartTime < maxSwipeTime)
-                Swipe(finger.At - fingerStartPos);
+                Swipe(finger.At - finger.Start);
         }
     }
 
