@@ -109,6 +109,8 @@ public sealed class AchievementTests : AccountGame
         Player.cur_difficult_process_id = Row(503, 1).value1;
         Achievements.check_difficult_clear();
         Assert.Equal((2, 1), (Info(105).curLevel, Info(503).curLevel));
+        Achievements.check_Achieve_player_chapter_clear(3, Difficulty.Normal); // the second has no boss
+        Assert.Equal(4, Info(105).curLevel);
         Player.cur_difficult_process_id++;
         Achievements.check_difficult_clear();
         Assert.Equal(2, Info(503).curLevel);

@@ -26,8 +26,13 @@ public partial class AchieveListObj
     // The way through the world
     public void check_Achieve_player_level_up() => Reach(104, goal => MyGameGolbal.playerObj!.curLevel >= goal.value1);
 
-    public void check_Achieve_player_chapter_clear(int curMapId, int difficult) =>
-        Reach(105, goal => difficult == Difficulty.Normal && curMapId == goal.value1);
+    /// <summary>Whoever is through a chapter has all before it behind him.</summary>
+    public void check_Achieve_player_chapter_clear(int curMapId, int difficult)
+    {
+        const int Chapters = 105;
+        while (difficult == Difficulty.Normal && Open(Chapters) is { } info && info.baseData.value1 <= curMapId)
+            getNewAchieve(Chapters, info.curLevel);
+    }
 
     public void check_difficult_clear() =>
         Reach(503, goal => MyGameGolbal.playerObj!.getCurDifficultProcessId() > goal.value1);
