@@ -8,8 +8,8 @@ public abstract record Edition(string Title)
     /// <summary>The lists as the game reads them.</summary>
     internal abstract Reply Lists(Round round, long now);
 
-    /// <summary>Those of them that sell for real money. The game asks for them once more when the round is over, to hand out what wasn't taken.</summary>
-    internal virtual Reply Paid => [];
+    /// <summary>Those of them from which a player has something coming once he has paid or drawn enough. The game asks for them once more when the round is over, to hand out what wasn't taken.</summary>
+    internal virtual Reply Earned => [];
 
     internal abstract IEnumerable<string> Faults();
 }
@@ -32,11 +32,11 @@ public sealed record Holiday(
     private const string Candy = "4",
         Horns = "5";
 
-    internal override Reply Paid =>
+    internal override Reply Earned =>
         new() { ["recharges"] = EventLists.Packs(Packs ?? []), ["accumulate"] = EventLists.Packs(Totals ?? []) };
 
     internal override Reply Lists(Round round, long now) =>
-        new(Paid)
+        new(Earned)
         {
             ["charge_type"] = Totals == null ? ByPacks : ByTotals,
             ["gifts"] = EventLists.Gifts(Gifts, round, now),
@@ -71,18 +71,22 @@ public sealed record VendingMachine(
     private const string PlainCoupons = "6",
         FineCoupons = "7";
 
-    internal override Reply Paid => new() { ["recharges"] = EventLists.Packs(Packs) };
-
-    internal override Reply Lists(Round round, long now) =>
-        new(Paid)
+    internal override Reply Earned =>
+        new()
         {
-            ["gifts"] = EventLists.Gifts(Gifts, round, now),
-            ["equipmentes"] = EventLists.Keyed("slot", Slots, prize => EventLists.Giving(prize)),
+            ["recharges"] = EventLists.Packs(Packs),
             ["rebates"] = EventLists.Keyed(
                 "rebate",
                 Rebates,
                 goal => new(EventLists.Giving(goal.Reward)) { ["amount"] = $"{goal.At}" }
             ),
+        };
+
+    internal override Reply Lists(Round round, long now) =>
+        new(Earned)
+        {
+            ["gifts"] = EventLists.Gifts(Gifts, round, now),
+            ["equipmentes"] = EventLists.Keyed("slot", Slots, prize => EventLists.Giving(prize)),
             ["tasks"] = EventLists.Quests(Quests),
             ["shop"] = EventLists.Shop(Shop),
             ["exchange"] = EventLists.Exchange(Exchange, PlainCoupons, FineCoupons),
@@ -104,15 +108,20 @@ public sealed record Blessing(string Title, int Level, Goal[] Goals, RarePrize[]
     private const int GoalsShown = 4,
         RareShown = 6;
 
-    internal override Reply Lists(Round round, long now) =>
+    internal override Reply Earned =>
         new()
         {
-            ["level"] = Level,
             ["integral_rewards"] = EventLists.Keyed(
                 "goal",
                 Goals,
                 goal => new(EventLists.Item(goal.Reward)) { ["integration"] = $"{goal.At}" }
             ),
+        };
+
+    internal override Reply Lists(Round round, long now) =>
+        new(Earned)
+        {
+            ["level"] = Level,
             ["rare_items"] = EventLists.Keyed("rare", Rare, RareRow),
             ["normal_items"] = EventLists.Keyed("common", Common, EventLists.Item),
         };

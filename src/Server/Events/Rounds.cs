@@ -54,10 +54,10 @@ internal static class Rounds
         bool hasBegun = id > 0 && id <= Round.IdOfDay(call.Now);
         if (!hasBegun || term.Ranks.Length == 0)
             return [];
-        var paid = Begun(call, term).FirstOrDefault(round => round.Id == id) is { } old
-            ? term.EditionOf(old).Paid
+        var earned = Begun(call, term).FirstOrDefault(round => round.Id == id) is { } old
+            ? term.EditionOf(old).Earned
             : new Reply();
-        return new(paid) { ["id"] = id, [rankList] = EventLists.Ranks(term.Ranks) };
+        return new(earned) { ["id"] = id, [rankList] = EventLists.Ranks(term.Ranks) };
     }
 
     /// <summary>The rankings of the rounds that run.</summary>

@@ -116,6 +116,37 @@ public class ServerEventTests : EventGame
         Assert.Equal([("food2", 3)], Rewards(Assert.Single(Mails()).rewardList));
     }
 
+    [Fact]
+    public void What_draws_have_earned_comes_by_mail_when_nobody_took_it()
+    {
+        string old = Config(
+            "7",
+            """
+            ,"integral_rewards":[
+                {"key":"g1","name":"food1","count":"1","integration":"500"},
+                {"key":"g2","name":"food2","count":"3","integration":"1000"},
+                {"key":"g3","name":"food3","count":"9","integration":"3000"}],
+            "rebates":[
+                {"key":"f1","amount":"5","rewards":[{"name":"food4","count":"2"}]},
+                {"key":"f2","amount":"10","rewards":[{"name":"food5","count":"4"}]}]
+            """
+        );
+        Blessing.Init(old);
+        Blessing.curDrawScore = 1000;
+        Blessing.listBlessingScoreReward[0].hasGet = 1;
+        SaveUtil.saveBlessingDrawData();
+        SaveUtil.saveBlessingScoreRewardData();
+        Machine.Init(old);
+        SaveUtil.saveAutoSellDrawMachineTime("5");
+        foreach (var ended in (ServerEvent[])[Blessing, Machine, Blessing, Machine])
+        {
+            ended.Init("{}");
+            ended.InitRankScoreReward(old, "{}");
+            ended.getRankSucc(Json("""{"myRankNo":"False"}"""), "{}");
+        }
+        Assert.Equal([("food2", 3), ("food4", 2)], Mails().SelectMany(mail => Rewards(mail.rewardList)));
+    }
+
     [Theory]
     [InlineData("""{"myRankNo":"9000"}""", 25)]
     [InlineData("""{"myRankNo":1}""", 500)]

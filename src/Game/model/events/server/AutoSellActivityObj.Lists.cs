@@ -53,22 +53,34 @@ public partial class AutoSellActivityObj
                     .Select(d => new AutoSellRechargeGiftObj { data = d }),
             ]
             : [];
-        AutoSellFeedbackListObj =
-        [
-            .. config.List<AutoSellFeedBackData>("rebates").Select(d => new AutoSellFeedbackObj(d)),
-        ];
+        AutoSellFeedbackListObj = RebatesOf(config);
 
         RestoreGifts(SaveUtil.loadAutoSellLoginGiftAbout(), SaveUtil.saveAutoSellLoginGiftAbout);
         RestorePacks();
+        RestoreRebates(AutoSellFeedbackListObj, SaveUtil.saveAutoSellFeedbackAbout);
+    }
+
+    private static List<AutoSellFeedbackObj> RebatesOf(JsonElement config) =>
+        config.List<AutoSellFeedBackData>("rebates").ConvertAll(d => new AutoSellFeedbackObj(d));
+
+    private static void RestoreRebates(List<AutoSellFeedbackObj> rebates, Action save) =>
         Restore(
-            AutoSellFeedbackListObj,
+            rebates,
             f => f.data.key,
             SaveUtil.loadAutoSellFeedbackAbout(),
             '_',
             (reward, record) => reward.hasGet = record.Amount(1),
-            SaveUtil.saveAutoSellFeedbackAbout
+            save
         );
+
+    protected override IEnumerable<List<CollectObj>> Owed(JsonElement old)
+    {
+        var rebates = RebatesOf(old);
+        RestoreRebates(rebates, () => { });
+        return base.Owed(old).Concat(rebates.FindAll(IsWaiting).Select(rebate => GoodsOf(rebate.data)));
     }
+
+    private static bool IsWaiting(AutoSellFeedbackObj rebate) => !rebate.HasReceive() && rebate.data.maxCount <= Draws;
 
     public override IReadOnlyList<LoginGift> LoginGifts => AutoSellLoginGiftListObj;
     protected override IReadOnlyList<PaidPack> PaidPacks => AutoSellRechargeGiftListObj;

@@ -60,7 +60,7 @@ public partial class AutoSellActivityObj : ShopEvent
     {
         autoSellGiftBagRedDot = HasGift;
         autoSellQuestRedDot = HasQuestReward;
-        autoSellFeedBackRedDot = AutoSellFeedbackListObj.Exists(f => f.hasGet == 0 && f.data.maxCount <= Draws);
+        autoSellFeedBackRedDot = AutoSellFeedbackListObj.Exists(IsWaiting);
         autoSellDrawRedDot = MyGameGolbal.playerObj!.itemListObj.getItemCount(ItemKey.LotteryTicket, true) > 0;
     }
 

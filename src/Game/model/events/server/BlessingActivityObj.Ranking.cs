@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace EmberWilds;
 
 // The ranking of the draws, and the save that goes with the event
@@ -30,6 +32,17 @@ public partial class BlessingActivityObj
         set => SaveUtil.saveBlessingIdInfo(value);
     }
     protected override string SavedScore => SaveUtil.loadBlessingDrawData().Split('_')[^1];
+
+    /// <summary>All goals of the score that were reached, in one letter.</summary>
+    protected override IEnumerable<List<CollectObj>> Owed(JsonElement old)
+    {
+        var goals = old.List<BlessingScoreRewardData>("integral_rewards")
+            .ConvertAll(goal => new BlessingScoreRewardObj(goal, 0));
+        RestoreGoals(goals, () => { });
+        int score = new SavedRecord("blessing draws", SaveUtil.loadBlessingDrawData(), '_').Amount(3);
+        var waiting = goals.FindAll(goal => goal.hasGet == 0 && goal.needIntegration <= score);
+        return waiting.Count > 0 ? [waiting.ConvertAll(goal => goal.Item)] : [];
+    }
 
     protected override void ForgetSave() => SaveUtil.clearBlessingActivityData();
 

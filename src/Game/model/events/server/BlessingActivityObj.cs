@@ -56,15 +56,18 @@ public partial class BlessingActivityObj : ServerEvent
     {
         foreach (var entry in array.EnumerateArray())
             listBlessingScoreReward.Add(new BlessingScoreRewardObj(entry.As<BlessingScoreRewardData>(), 0));
+        RestoreGoals(listBlessingScoreReward, SaveUtil.saveBlessingScoreRewardData);
+    }
+
+    private static void RestoreGoals(List<BlessingScoreRewardObj> goals, Action save) =>
         Restore(
-            listBlessingScoreReward,
+            goals,
             r => r.baseData.key,
             SaveUtil.loadBlessingScoreRewardData(),
             '_',
             (reward, record) => reward.hasGet = record.Amount(1),
-            SaveUtil.saveBlessingScoreRewardData
+            save
         );
-    }
 
     public void initPoolReward(JsonElement array)
     {

@@ -12,7 +12,7 @@ public abstract partial class ServerEvent
     /// <summary>The event that is being settled. Other requests may start the same; only the first answer counts.</summary>
     private string _settled = "";
 
-    /// <summary>What is paid for and not taken, a letter each.</summary>
+    /// <summary>What was earned and not taken, a letter each.</summary>
     private List<List<CollectObj>> _owed = [];
 
     private bool IsSettling => _settled.Length > 0 && _settled == SavedId;
@@ -23,7 +23,7 @@ public abstract partial class ServerEvent
     /// <summary>Asks for the rewards of an event; <paramref name="next"/> comes back with them.</summary>
     protected abstract void AskForRewards(string id, string next);
 
-    /// <summary>What the save says is paid for, and wasn't taken in time.</summary>
+    /// <summary>What the save says is paid for or drawn for, and wasn't taken in time.</summary>
     /// <param name="old">The event that is over, as the server tells it now.</param>
     protected virtual IEnumerable<List<CollectObj>> Owed(JsonElement old) => [];
 
@@ -86,8 +86,8 @@ public abstract partial class ServerEvent
         {
             var mail = new MailInfoData(
                 Util.genMailLocalKey(),
-                "活动礼包补发",
-                $"{Names.Praise}中还有已付款的礼包没有领取，现补发给你，请查收。",
+                "活动奖励补发",
+                $"{Names.Praise}中还有奖励没有领取，现补发给你，请查收。",
                 ""
             );
             mail.rewardList.AddRange(goods);
