@@ -27,6 +27,18 @@ public sealed class PagesOfDayTests
     }
 
     [Fact]
+    public void The_daily_quests_begin_anew()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        var quests = playerObj!.questListObj;
+        quests.check_one_quest_progress(DailyQuestKind.KillMonster, 1000, 0);
+        session.Talk(System_Name_All.quest);
+        session.Run(1);
+        PassMidnight(session);
+        Assert.Equal(quests.progressQuestList, vGameingUIRoot3!.uiQuestItemList.Select(row => row.questObj));
+    }
+
+    [Fact]
     public void The_television_pays_coins_again()
     {
         using var session = new Session(Account.Camp);

@@ -11,6 +11,8 @@ public partial class V_Gameing_UI_Root
             v_Tv_Ad_Reward.BeginDay,
             v_New_Day_Reward.BeginDay,
             static () => vGameingUIRoot2?.BeginSpecialQuestDay(),
+            static () => vGameingUIRoot3?.BeginQuestDay(),
+            v_GUA_JI_UI.BeginDay,
             static () => v_Activity_Update_UI?.BeginDay(),
             static () => vActivityHuntingUI?.BeginDay()
         );

@@ -48,8 +48,18 @@ public partial class V_Gameing_UI_Root_3
 
     public void openQuest()
     {
-        if (!QuestDoor.Open())
-            return;
+        if (QuestDoor.Open())
+            ListQuests();
+    }
+
+    public void BeginQuestDay()
+    {
+        if (QuestDoor.IsOpen)
+            ListQuests();
+    }
+
+    private void ListQuests()
+    {
         var quests = playerObj!.questListObj;
         quests.updateShowQuestList();
         QuestRows.Fill(

@@ -43,6 +43,12 @@ public sealed class PowerQuestPage : Component
         questNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, board.Ranking, 1, fail), Show);
     }
 
+    public void BeginDay()
+    {
+        if (Object.ActiveInHierarchy)
+            ShowFreeGold();
+    }
+
     private void Show(JsonElement reply)
     {
         int place = RankRewards.PlaceIn(reply) ?? 0;

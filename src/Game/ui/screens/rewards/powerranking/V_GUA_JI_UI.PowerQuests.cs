@@ -21,6 +21,14 @@ public partial class V_GUA_JI_UI
             Account.guaJiRankLikeCount > 0 || tab_4_alert_point.Active || tab_5_alert_point.Active;
     }
 
+    /// <summary>There is free gold again.</summary>
+    public void BeginDay()
+    {
+        tab_4_bg.BeginDay();
+        tab_5_bg.BeginDay();
+        checkShowAlert(-1, -1);
+    }
+
     public void RememberPlace(PowerQuestBoard board, int place)
     {
         if (board == PowerQuestBoard.Own)
