@@ -7,7 +7,8 @@ namespace EmberWilds.Server.Events;
 internal static class Contests
 {
     private const int CycleDays = 3,
-        FunDay = 2;
+        FunDay = 2,
+        FunKinds = 4;
     private const string FunBoard = "fun_rank_";
 
     /// <summary>The number of today's hunt; 0 for none.</summary>
@@ -28,6 +29,9 @@ internal static class Contests
             var day when day % CycleDays == FunDay => (day + 1) / CycleDays + 1,
             _ => 0,
         };
+
+    /// <summary>What a fun contest counts, from 0: things picked up, combos, searches, kills.</summary>
+    public static int FunKind(long fun) => (int)((fun - 1) % FunKinds);
 
     /// <summary>Whether it is the ranking of an event or a contest that doesn't run. Its places are being paid, and so they stand.</summary>
     public static bool IsClosed(Actor actor, string board)

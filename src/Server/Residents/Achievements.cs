@@ -8,7 +8,7 @@ namespace EmberWilds.Server.Residents;
 internal sealed class Achievements
 {
     private const int FirstRankedLevel = 4,
-        HuntersLevel = 18,
+        HuntersLevel = 20,
         PointsOfDraw = 100,
         PointsOfErrand = 10,
         ChaptersOfDifficulty = 17,
@@ -16,6 +16,15 @@ internal sealed class Achievements
 
     /// <summary>The game tells only better scores of 2048, so residents have no worse ones either.</summary>
     private const int LeastNumberScore = 5_000;
+
+    /// <summary>What an hour of play and each level bring in a fun contest of each kind, and the steps in which the game reports it.</summary>
+    private static readonly (int Hour, double Level, int Step)[] FunResults =
+    [
+        (600, 8, 30),
+        (25, 0.5, 1),
+        (60, 0.5, 20),
+        (400, 6, 50),
+    ];
 
     private readonly Neighbour _one;
 
@@ -81,7 +90,11 @@ internal sealed class Achievements
     private void OfContests()
     {
         if (Contests.Fun(_one) is > 0 and var fun)
-            Play($"fun_rank_{fun}", FirstRankedLevel, usual: 20 + 3 * Level);
+        {
+            var result = FunResults[Contests.FunKind(fun)];
+            long usual = result.Hour + (long)(result.Level * Level);
+            Play($"fun_rank_{fun}", FirstRankedLevel, usual, result.Step);
+        }
         if (Contests.Hunt(_one) is > 0 and var hunt)
             Play(Hunts.DayBoards(hunt)[Contests.HuntDay(_one)], HuntersLevel, usual: 30 + Level);
     }
@@ -120,10 +133,10 @@ internal sealed class Achievements
     }
 
     /// <summary>One day in three it doesn't feel like it; on the others it ends within a fifth of its usual result.</summary>
-    private void Play(string board, int fromLevel, long usual)
+    private void Play(string board, int fromLevel, long usual, int step = 1)
     {
         if (Level >= fromLevel && !_one.OneIn(3))
-            Enter(board, usual * _one.Chance.Next(80, 121) / 100);
+            Enter(board, usual * _one.Chance.Next(80, 121) / 100 / step * step);
     }
 
     private void Enter(string board, long value)
