@@ -101,6 +101,15 @@ public partial class V_Game_Jewel_UI
         canMove = !waitsForAnswer;
     }
 
+    /// <summary>The ranking hears of small steps only now. Its first place brings a title, so no point may be missing.</summary>
+    private static void TellLastPoints()
+    {
+        if (Record.curHighestScore >= Record.curScore && Record.curScore <= RankedFrom)
+            return;
+        ReportBest();
+        SaveUtil.saveGameJewelData();
+    }
+
     private static void ReportBest()
     {
         Record.curHighestScore = Record.curScore;

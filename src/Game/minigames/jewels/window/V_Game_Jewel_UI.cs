@@ -67,8 +67,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
             return;
         EffectSpawner.effect.ClearSpawner();
         JewelController.action.gameState = JewelController.GameState.PAUSE;
-        if (Record.curScore > RankedFrom)
-            MyHttpUtil.updateGameJewelScoreForRank(Record.curScore);
+        TellLastPoints();
     }
 
     public void help_btn_click(SceneObject? btn)
