@@ -30,6 +30,7 @@ public sealed class MilestoneTests : IDisposable
         Assert.True(vGameJewelUIRoot!.canMove);
         _session.Tap("reward_items[1]");
         Hud.normalRewardClaimBtnClick(null);
+        Assert.True(Hud.normalRewardHasGetArr[0].Active);
         Assert.Equal(coins + 900, Purse.Held(ItemKey.Coins));
 
         _session.Restart();

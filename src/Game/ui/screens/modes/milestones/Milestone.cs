@@ -13,6 +13,9 @@ public abstract class Milestone
     /// <summary>Earned, and not claimed yet.</summary>
     public abstract bool IsReady { get; }
 
+    /// <summary>It can be looked at again after it was paid.</summary>
+    public virtual bool IsClaimed => false;
+
     /// <summary>Why it has to wait though it is earned.</summary>
     public virtual string? Refusal => null;
 

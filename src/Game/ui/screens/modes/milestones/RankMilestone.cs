@@ -33,7 +33,8 @@ public sealed class RankMilestone(int kind) : Milestone
     public override List<CollectObj> Rewards =>
         [.. Enumerable.Range(0, 3).Select(_ => new CollectObj(ItemKey.Coins, CoinsFor(Rank), null, false))];
 
-    public override bool IsReady => Claimed == 0;
+    public override bool IsReady => !IsClaimed;
+    public override bool IsClaimed => Claimed != 0;
 
     public static int CoinsFor(int rank)
     {

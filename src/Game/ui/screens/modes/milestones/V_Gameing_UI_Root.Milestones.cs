@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root
         new RewardSlots(normalRewardRarityArr, normalRewardIconArr, normalRewardCountArr).Show(normalRewardList);
         for (int i = 0; i < normalRewardList.Count; i++)
             ItemSlot.Name(normalRewardNameArr[i], normalRewardList[i]);
-        MarkRewards(areClaimed: false);
+        MarkRewards(_milestone is { IsClaimed: true });
         bool isReady = _milestone is { IsReady: true } && normalRewardList.Count > 0;
         normalRewardClaimBtn.Usable = normalRewardClaimBtnNewTip.Active = isReady;
         normalRewardClaimBtnGuideShine.Active = _milestone is { IsGuided: true };
