@@ -139,14 +139,12 @@ public partial class V_Go_Next_Map : PlayerZone
 
     private static void CountChapter(int won)
     {
-        const int GoldQuestChapter = 12;
         MyHttpUtil.savePoint($"map#chapter_out#{Player.getCurDifficult()}_{Player.getCurMapId()}", "1");
         CountForAchievement(won);
         Player.setChapterProcessId(won + 1);
         Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, won, 0);
         sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ClearChapter, 1, won, "0");
         Player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, 1, won);
-        if (won == GoldQuestChapter)
-            Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.ReachChapter, won, true);
+        Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.ReachChapter, won, true);
     }
 }
