@@ -18,7 +18,9 @@ public sealed class FreeSuppliesTests
         Assert.Equal((false, tickets), (Gift.hasViewAD, AdOrTicket.Tickets));
         session.Tap("gift_ad_free_btn");
 
-        session.Restart(away: TimeSpan.FromMinutes(1));
+        Gift.lastSecond = 1;
+        session.Run(3);
+        session.Restart(away: TimeSpan.FromHours(5));
         session.Run(3);
         session.Tap("gift_ad_main_btn");
         session.Run(0.5f);

@@ -21,8 +21,10 @@ public partial class V_Gift_Ad
 
     public void showMainBtn()
     {
-        if (IsOffered && lastSecond >= 1)
-            ShowKey(true);
+        if (!IsOffered || lastSecond < 1)
+            return;
+        updateView();
+        ShowKey(true);
     }
 
     protected override void Start()
@@ -35,7 +37,7 @@ public partial class V_Gift_Ad
 
     protected override void Update()
     {
-        if (!IsOffered || lastSecond < 1 || (oneSecTip -= Clock.RealDelta) > 0)
+        if (!IsOffered || lastSecond < 1 || IsKept || (oneSecTip -= Clock.RealDelta) > 0)
             return;
         oneSecTip = 1;
         lastSecond--;
@@ -46,6 +48,9 @@ public partial class V_Gift_Ad
         gift_ad_main_txt.Text = lastSecond < 1 ? Name : $"{Name}\n[FF4500]{left}[-]";
         ShowKey(lastSecond >= 1);
     }
+
+    /// <summary>A parcel that was opened lies there until its things are taken.</summary>
+    private bool IsKept => State == ClaimState.Ready && lastSecond >= 1;
 
     private void ReadSave()
     {

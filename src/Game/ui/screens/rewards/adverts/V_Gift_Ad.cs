@@ -41,7 +41,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     /// <summary>Whenever a hub map has loaded.</summary>
     public void checkGenNew()
     {
-        if (!IsOffered || (gb_server_time - lastGenTime).TotalSeconds < SecondsBetween)
+        if (!IsOffered || IsKept || (gb_server_time - lastGenTime).TotalSeconds < SecondsBetween)
             return;
         lastSecond = SecondsShown;
         hasViewAD = hasGetAd = false;
@@ -68,7 +68,14 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         Util.alertWin(gift_ad_bg);
     }
 
-    public void updateView() => Keys.Show(hasViewAD, hasGetAd);
+    public void updateView()
+    {
+        Keys.Show(hasViewAD, hasGetAd);
+        if (!IsKept)
+            return;
+        gift_ad_cd_txt.Text = "";
+        gift_ad_main_txt.Text = Name;
+    }
 
     public void gift_ad_view_btn_click(SceneObject? btn)
     {
@@ -120,8 +127,10 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         if (hasViewAD)
             return;
         hasViewAD = true;
+        lastSecond = Math.Max(1, lastSecond); // its time may have run out meanwhile
         saveAbout();
         updateView();
+        ShowKey(true);
     }
 
     private void MarkTaken()
