@@ -104,6 +104,9 @@ internal static class EndingRuns
         var now = session.Server.Now;
         session.Skip(now.Date.AddDays(1) - now);
         session.Run(2);
-        Leave(session);
+        var way = new WayBack(session);
+        way.ComeToRest();
+        if (!MapId.IsHub(session.Player.getCurMapId())) // a mode that is closed today has led home by itself
+            way.LeaveMap();
     }
 }
