@@ -54,9 +54,9 @@ internal static class EndingRuns
             return;
         end(session);
         var hero = new TestPlayer(session); // the game may be a new one
-        hero.PlayUntil(() => Entrance.HasArrived && (IsAtHome() || IsInChapter()));
-        if (IsInChapter())
-            Leave(session); // a chapter goes on where he fell
+        hero.PlayUntil(() => Entrance.HasArrived && (IsAtHome() || IsWhereHeFell()));
+        if (IsWhereHeFell())
+            Leave(session);
         hero.PlayUntil(() => IsAtHome() && Entrance.HasArrived);
         hero.WalksOn = false;
         hero.PlayFor(HomeSeconds);
@@ -68,7 +68,10 @@ internal static class EndingRuns
             throw session.Failure(string.Join('\n', ["the run has left something behind:", .. changes]));
 
         bool IsAtHome() => MapId.IsHub(session.Player.getCurMapId());
-        bool IsInChapter() => MapId.IsChapter(session.Player.getCurMapId()) && !MyGameGolbal.isGameOver;
+        // Chapters and the abyss go on after a death
+        bool IsWhereHeFell() =>
+            (MapId.IsChapter(session.Player.getCurMapId()) || session.Player.getCurMapId() == MapId.DeepHole)
+            && !MyGameGolbal.isGameOver;
 
         OwnState Look()
         {
