@@ -142,7 +142,7 @@ public sealed class UsualPlayer
     /// <summary>The six parts and the three wings, each for one value.</summary>
     private void FitMech()
     {
-        for (int i = 0; i < 6 && _level >= Consts.const_ji_jia_open_level; i++)
+        for (int i = 0; i < Whole("own_mech_parts"); i++)
         {
             var part = Filled(
                 $"jijia1_{i + 1}_{Graded("own_rarity", i)}",
@@ -157,7 +157,7 @@ public sealed class UsualPlayer
             part.myJiJiaAddExp(reached.exp, reached);
             _player.jiJiaListObj.changeOneJiJia(part, null);
         }
-        for (int i = 0; i < 3 && _level >= Consts.const_wing_open_level; i++)
+        for (int i = 0; i < Whole("own_wings"); i++)
         {
             var wing = Filled($"wing_{i + 1}_{Graded("own_rarity", i)}", i + 1);
             var reached = Line("ji_jia", Whole("own_wing_level"));

@@ -78,6 +78,14 @@ public static partial class Ways
         return gear;
     }
 
+    /// <summary>All six parts, with which he can take the form of the mech.</summary>
+    public static void WearMech(PlayerObj player)
+    {
+        for (int part = 0; part < player.jiJiaListObj.JiJiaArr.Length; part++)
+            if (player.jiJiaListObj.JiJiaArr[part] == null)
+                player.jiJiaListObj.changeOneJiJia(GiveMechGear($"jijia1_{part + 1}_{Rarity.Purple}"), null);
+    }
+
     private static void StockForMech(PlayerObj player)
     {
         string[] keys =

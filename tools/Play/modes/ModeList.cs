@@ -145,6 +145,7 @@ internal static class ModeList
                 _ => 140 + 10 * chapter,
             },
             TakesMech = true,
+            Gains = Ways.WearMech,
             Maps = (difficulty, chapter) == (1, 1) ? 4 : 1,
         };
 

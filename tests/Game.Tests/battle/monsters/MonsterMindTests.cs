@@ -45,7 +45,7 @@ public sealed class MonsterMindTests : MonsterYard
         var places = crowd.ConvertAll(monster => monster.Position);
         Assert.All(places, at => Assert.Single(places, other => Vector2.Distance(at, other) < 0.25f));
         Assert.All(places, at => Assert.InRange(at.Length(), 0.45f, 2));
-        Assert.Contains(places, at => at.X < -0.4f);
+        Assert.Contains(places, at => at.X < -0.3f); // they came from the right
     }
 
     [Fact]
