@@ -149,7 +149,9 @@ public sealed partial class TestPlayer
         var way = _pathfinder.Towards(place);
         Go(WouldFall(way) ? default : way);
         // A thing at the pit's edge may be within reach of his hand, and yet never his
-        bool isAtThing = _errand is V_Collect && Vector2.Distance(place, Feet) < PickReach;
+        bool isAtThing =
+            Vector2.Distance(place, Feet) < PickReach
+            && (_errand is V_Collect || Now > _errandAt + LongestFetchSeconds); // a chest may keep him from its middle
         if (way == default || isAtThing)
             Stay();
     }

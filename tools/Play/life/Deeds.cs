@@ -80,11 +80,13 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         return window.ActiveInHierarchy;
     }
 
+    /// <summary>Tabs come last, so that the rows below them are seen to before.</summary>
     private SceneObject? Next(SceneObject window) =>
         Front
             .Keys(window)
             .Where(IsDeed)
             .Concat(Front.Dotted(window))
+            .OrderBy(Front.IsTab)
             .Where(key => !key.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && !Hands.CostsMoney(key))
             .FirstOrDefault(key => NameOf(key) is var name && !_vain.Contains(name) && !_vainDeeds.Contains(name));
 

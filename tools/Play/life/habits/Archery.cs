@@ -22,15 +22,19 @@ internal sealed class Archery(Hands hands, FeatureList features, Expedition expe
         if (Record.curLevel < Consts.const_speed_battle_open_level)
             return;
         var gun = Carried;
-        Take(
-            Bag.itemList.Where(IsBow).Where(bow => bow.hasEquipBase!.level <= Record.curLevel).MaxBy(bow => bow.curAtk)
-        );
+        Take(BestBow(Record));
         foreach (var (challenge, start) in Starts)
             for (int tries = 0; tries < TriesADay && features.GoTo(challenge); tries++)
                 if (!expedition.Begin(start))
                     break;
         Take(gun);
     }
+
+    public static CollectObj? BestBow(PlayerObj player) =>
+        player
+            .itemListObj.itemList.Where(IsBow)
+            .Where(bow => bow.hasEquipBase!.level <= player.curLevel)
+            .MaxBy(bow => bow.initAtk);
 
     private static bool IsBow(CollectObj item) =>
         item.baseData.type == ItemKind.Weapon && WeaponFamily.IsCrossbow(item.hasEquipBase!.sub_type);

@@ -17,6 +17,7 @@ internal sealed class Outings(Hands hands, FeatureList features, Deeds deeds, Ex
         [7] = ["muDiRushBtn", "muDiStartBtn"],
         [8] = ["mapWorldBossBtn"],
         [9] = ["sweep", "enter"],
+        [10] = ["forstDayArr[0]", "forstDayArr[1]", "forstDayArr[2]"],
         [12] = ["core_battle_go_btn"],
         [13] = ["chapter_btn[0]", "enter_battle_btn"],
         [21] = ["monsterWaveRewardBtn"],

@@ -43,16 +43,22 @@ internal sealed class Shopping(Hands hands, FeatureList features) : Habit(hands)
 
     public override void SeeToIt()
     {
-        foreach (int shop in (int[])[Shop, Merchant])
-            if (features.GoTo(shop))
-                foreach (var row in Hands.Shown<ShopRow>())
-                    Buy(row, row.shopItemObj, row.buy_btn.Get<Component>());
+        if (features.GoTo(Shop))
+            BuyFromRows();
+        if (features.GoTo(Merchant) && Hands.Visit(System_Name_All.trip_shop))
+            BuyFromRows();
         if (features.GoTo(BodosShop))
             do foreach (var row in Hands.Shown<GiftShopRow>())
                 Buy(row, row.shopItemObj, row.buyBtn);
             while (Bodo.curRefreshCount > 0 && Hands.Tap(Bodo.uiRefreshBtn));
         Hands.ComeToRest();
         Hands.GoHome();
+    }
+
+    private void BuyFromRows()
+    {
+        foreach (var row in Hands.Shown<ShopRow>())
+            Buy(row, row.shopItemObj, row.buy_btn.Get<Component>());
     }
 
     private void Buy(Component row, ShopItemObj offer, Component key)
