@@ -8,8 +8,7 @@ public sealed class UsualPlayer
 {
     public const int FirstTalentLevel = 5;
 
-    private const int TalentLevels = 5,
-        FirstFollowerLevel = 17,
+    private const int FirstFollowerLevel = 17,
         SecondFollowerLevel = 40,
         FirstPetLevel = 3,
         FirstRarePetLevel = 46, // the gift of the seventh day holds one
@@ -193,7 +192,7 @@ public sealed class UsualPlayer
             foreach (var column in columns)
             {
                 var talent = column["row_" + row][0];
-                talent.curLevel = Math.Min(points, TalentLevels);
+                talent.curLevel = Math.Min(points, talent.baseData.max_level);
                 points -= talent.curLevel;
             }
         }

@@ -30,6 +30,23 @@ public sealed class TalentWindowTests
             TalentRules.Cell(tree, name[0] - '0', name[2] - '0').Single(each => each.data_key == "talent" + name);
     }
 
+    /// <summary>He gets one with each level from the fifth on, and some for achievements.</summary>
+    [Fact]
+    public void The_tree_has_room_for_the_points_of_the_highest_level()
+    {
+        using var game = new TestGame();
+        var tree = new TalentListObj();
+        int room = 0;
+        for (int row = 1; row <= Consts.const_talent_col_count; row++)
+        for (int column = 1; column <= TalentRules.Columns; column++)
+            room += TalentRules.IsHidden(column, row) ? 0 : TalentRules.Cell(tree, column, row)[0].baseData.max_level;
+        int points = Consts.const_cur_version_max_level - TalentRules.OpenLevel + 1;
+        points += GdeRootUtil
+            .getRootDataAll<GDEAchieveRootData>()
+            .Count(a => a.reward_str_3.StartsWith(ItemKey.TalentPoint, StringComparison.Ordinal));
+        Assert.InRange(points, 1, room);
+    }
+
     [Fact]
     public void A_point_is_spent_once_raises_the_rating_and_outlasts_a_restart()
     {

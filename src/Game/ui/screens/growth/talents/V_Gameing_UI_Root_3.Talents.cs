@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_3
     [Count(4)]
     public SceneObject[] talent_mini_skill_icon_arr;
 
-    /// <summary>One lamp for each level.</summary>
+    /// <summary>They share out the way to the top: one for each level of most talents.</summary>
     [Count(5)]
     public SceneObject[] talent_lamp_arr;
     public Widget talent_burst;
@@ -152,7 +152,7 @@ public partial class V_Gameing_UI_Root_3
         talent_info_desc.Text = talent.baseData.desc;
         talent_info_level.Text = $"{talent.curLevel}";
         foreach (var (i, lamp) in talent_lamp_arr.Index())
-            lamp.Active = i < talent.curLevel;
+            lamp.Active = i * talent.baseData.max_level < talent.curLevel * talent_lamp_arr.Length;
         foreach (var (i, mark) in talent_mini_skill_icon_arr.Index())
             mark.Active = i + 1 == TalentTexts.Of(talent.baseData.type).Skill;
 
