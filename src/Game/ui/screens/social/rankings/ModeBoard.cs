@@ -59,8 +59,11 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
             OfRescue => new(RankType.Rescue, "ying_jiu_time", 50, "极限营救最短用时", "最短用时") { IsDaily = true },
             6 => MechBattle(curJiJiaBattleDif, curJiJiaBattleChapter),
             7 => new(RankType.Jewels, "game_jewel_score", 30, "三消游戏-得分排行", "最高得分") { IsDaily = true },
-            OfArchery => new(RankType.Archery, "speed_battle_floor", 50, "弓箭挑战层级排行", "最高层级"),
-            9 => new(RankType.Numbers, "game_2048", 30, "2048得分排行", "最高得分"),
+            OfArchery => new(RankType.Archery, "speed_battle_floor", 50, "弓箭挑战层级排行", "最高层级")
+            {
+                IsDaily = true,
+            },
+            9 => new(RankType.Numbers, "game_2048", 30, "2048得分排行", "最高得分") { IsDaily = true },
             OfAbyss => new(RankType.DeepHole, "deep_hole", 50, "无尽深渊层级排行", "最高层级"),
             11 => new(RankType.SpaceShooter, "game_space", 30, "飞机大战-得分排行", "最高得分"),
             12 => new(RankType.Adventure, "jump", 30, "duzu-星数排行", "最高星数"),
