@@ -11,6 +11,7 @@ internal sealed class Achievements
         HuntersLevel = 20,
         PointsOfDraw = 100,
         PointsOfErrand = 10,
+        PointsOfCandy = 20,
         ChaptersOfDifficulty = 17,
         ChaptersADay = 3;
 
@@ -107,7 +108,7 @@ internal sealed class Achievements
         foreach (string board in Rounds.OpenBoards(_one))
             Gather(
                 board,
-                board.StartsWith(Rounds.BlessingBoard, StringComparison.Ordinal) ? PointsOfDraw : PointsOfErrand
+                board.StartsWith(Rounds.BlessingBoard, StringComparison.Ordinal) ? PointsOfDraw : PointsOfCandy
             );
     }
 
