@@ -151,6 +151,8 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.Null(bag.getItem("boom1"));
         _tester.WalkTo(The<V_Go_Next_Map>().Position);
         _session.RunUntil(() => _session.Player.getCurMapId() != Chapter);
+        const int Chapters = 105;
+        Assert.Equal(Chapter + 1, _session.Player.achieveListObj.getAchieveCurInfoByType(Chapters).curLevel);
     }
 
     [Fact]
