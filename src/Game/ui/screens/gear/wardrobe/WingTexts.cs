@@ -3,8 +3,6 @@ namespace EmberWilds;
 /// <summary>What the lists of wings say of one.</summary>
 public static class WingTexts
 {
-    private const int ValuesShown = 2;
-
     public static string Kind(int slot) =>
         slot switch
         {
@@ -13,16 +11,13 @@ public static class WingTexts
             _ => "生命类型翅膀",
         };
 
-    /// <summary>A line for each of its first values.</summary>
+    /// <summary>A line for each of its values.</summary>
     public static string Values(CollectObj wing)
     {
         (string Name, long Amount)[] values = [("攻击:", wing.curAtk), ("防御:", wing.curDef), ("生命:", wing.curHp)];
         return string.Join(
             '\n',
-            values
-                .Where(value => value.Amount != 0)
-                .Take(ValuesShown)
-                .Select(value => $"{LangUtil.getStr(value.Name)} +{value.Amount}")
+            values.Where(value => value.Amount != 0).Select(value => $"{LangUtil.getStr(value.Name)} +{value.Amount}")
         );
     }
 }

@@ -7,7 +7,6 @@ public sealed class WingRules : MechGear
 
     /// <summary>The levels by which a wing may lead the lowest worn one when a level-up begins.</summary>
     private const int MostLead = 60;
-    private const int StatsShown = 2;
 
     public override MechGearWords Words { get; } =
         new(
@@ -34,8 +33,13 @@ public sealed class WingRules : MechGear
 
     public override string Picture(CollectObj gear, int step) => ItemPictures.Icon(gear.baseData.imgId);
 
-    public override IEnumerable<int> StatsOf(CollectObj gear) =>
-        AllStats.Where(stat => FirstValue(gear, stat) != 0).Take(StatsShown);
+    /// <summary>The one that it is for, and attack, or defence beside attack.</summary>
+    public override IEnumerable<int> StatsOf(CollectObj gear)
+    {
+        int own = gear.baseData.subType,
+            other = own == StatGrowth.Attack ? StatGrowth.Defence : StatGrowth.Attack;
+        return AllStats.Where(stat => (stat == own || stat == other) && FirstValue(gear, stat) != 0);
+    }
 
     public override List<CollectObj> Portions(int size) => Player.itemListObj.oneKeyGetWingEnhanceM5(size);
 
