@@ -16,7 +16,7 @@ public sealed partial class FeatureJump
                     () => hud.v_PET_SYS_UI.openPetGrowUp(null)
                 ),
             412 or 413 => () => RaiseBodyTool(isLowOne),
-            415 or 416 => () => BreakEquipment(isLowOne),
+            415 or 416 => From(Consts.const_eq_break_sys_open_level, () => BreakEquipment(isLowOne)),
             417 or 418 => () =>
                 RaisePet(
                     isLowOne,
@@ -24,9 +24,9 @@ public sealed partial class FeatureJump
                     () => hud.v_PET_SYS_UI.openBreakPet()
                 ),
             420 => RaiseKit,
-            421 => From(Consts.const_ji_jia_open_level, () => RaiseMechPart(isLowOne)),
+            421 => From(Consts.const_ji_jia_enhance_open_level, () => RaiseMechPart(isLowOne)),
             423 => From(Consts.const_wing_open_level, () => RaiseWing(isLowOne)),
-            435 => () => BreakFollower(isLowOne),
+            435 => From(Consts.f_fight_break_open_level, () => BreakFollower(isLowOne)),
             _ => null,
         };
 
