@@ -178,5 +178,11 @@ public sealed class MechWindowTests : IDisposable
         _session.Run(0.1f);
         _session.Restart();
         Assert.Equal((0, food + 30), (sysObj!.curJiJiaBattleLastCount, Purse.Held(ItemKey.RoughMechFood)));
+
+        Battle.OpenBattleUI(null);
+        _session.Skip(TimeSpan.FromDays(6)); // the window stays open over midnight
+        MyHttpUtil.getServerTime(null, null);
+        _session.RunUntil(() => Battle.battle_time_txt.Text == "今日剩余次数: 3", mostSeconds: 5);
+        Assert.False(Battle.chapter_lock[1].Active);
     }
 }

@@ -137,6 +137,15 @@ public class V_JiJia_Battle_UI : Component
             AskForTopThree(battle);
     }
 
+    /// <summary>Midnight brings tries, and opens a chapter now and then.</summary>
+    public void BeginDay()
+    {
+        if (!jijia_battle_main.Active)
+            return;
+        enterButton.Usable = rushButton.Usable = IsOpen(curJiJiaBattleChapter);
+        updateUIShow();
+    }
+
     public void getJiJiaBattleRankSucc(JsonElement reply) => ji_jia_battle_rank_txt.Text = Podium.Line(reply);
 
     /// <summary>The try is spent when the battle's reward box opens.</summary>
