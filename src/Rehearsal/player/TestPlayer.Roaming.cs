@@ -23,7 +23,7 @@ public sealed partial class TestPlayer
     private Component? _errand;
     private float _lookedAt = float.MinValue;
     private float? _arrivedAt;
-    private int _placesReached;
+    private int _errandsEnded;
     private Vector2 _stoodAt,
         _detour;
     private float _errandAt,
@@ -181,11 +181,10 @@ public sealed partial class TestPlayer
 
     private void FindErrand()
     {
+        if (_errand != null)
+            _errandsEnded++; // also one that he gives up: he comes to each only once
         if (_errand is Collider { IsAlive: true } zone)
-        {
-            _placesReached++;
             _waypoints.Pass(zone);
-        }
         (_errand, _arrivedAt) = (null, null);
         if (Now < _lookedAt + LookAroundSeconds)
             return;

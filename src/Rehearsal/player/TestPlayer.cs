@@ -240,7 +240,7 @@ public sealed partial class TestPlayer
             Record.curExp,
             Record.getCurMapId(),
             MyGameGolbal.dropItemInFloorArr!.Count,
-            _placesReached,
+            _errandsEnded,
             MyGameGolbal.vGameingUIRoot?.guideStroyTxt.Text,
             IsHeld ? Hud.storyTxt.Text : null
         );
