@@ -39,6 +39,13 @@ public class MiniGameTests : AccountGame
     }
 
     [Theory]
+    [InlineData(1, 0, 0, true)]
+    [InlineData(0, 1799, 11, false)]
+    [InlineData(0, 1800, 11, true)]
+    public void The_jewels_call_until_steps_and_rewards_are_used_up(int steps, int score, int claimed, bool calls) =>
+        Assert.Equal(calls, new GameJewelObj(steps, score, claimed, 0, 0, "").WaitsForPlayer);
+
+    [Theory]
     [InlineData(1, 2, 0)]
     [InlineData(2, 4, 0)]
     [InlineData(22, 44, 0)]

@@ -41,7 +41,7 @@ public partial class M_Can_Talk
             piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(PiggySeconds) <= gb_server_time_front,
             pet_gacha => Holds("other95") || SavedTime(SaveUtil.loadDailyFreePetRefreshTime()) <= gb_server_time,
             stone_gacha => Holds("other96") || SavedTime(SaveUtil.loadDailyFreeStoneRefreshTime()) <= gb_server_time,
-            game_clear_three => HasJewelSteps,
+            game_clear_three => JewelsWait,
             game_2048 => Level >= Consts.const_game_2048_open_level && Account.game2048Obj.curHavePlayTime > 0,
             npc_go_live_base => !HasSurvivalReward && Account.curLiveKeyCount > 0,
             live_chapter => Account.curLiveKeyCount > 0,
@@ -68,8 +68,8 @@ public partial class M_Can_Talk
 
     private static bool HasSurvivalReward => Account.curLiveRewardDay < reg_days && Account.curLiveMaxChapter > 0;
 
-    private static bool HasJewelSteps =>
-        Level >= Consts.const_game_jewel_open_level && Account.gameJewelObj.curStep > 0;
+    private static bool JewelsWait =>
+        Level >= Consts.const_game_jewel_open_level && Account.gameJewelObj.WaitsForPlayer;
 
     private static bool HasTryOnWorldMap =>
         (Level >= Consts.const_world_boss_open_level && Account.curWorldBossCount > 0)
@@ -81,7 +81,7 @@ public partial class M_Can_Talk
         || (Level >= Consts.rock_open_level && Account.curHasRushKuangDongCount > 0)
         || Account.curSpeedBattleLastCount > 0
         || (Level >= GraveyardSignLevel && Account.curMuDiOpen && Account.curMuDiCount > 0)
-        || (dlc_2_open_status && HasJewelSteps);
+        || (dlc_2_open_status && JewelsWait);
 
     public void checkShowTipIcon()
     {

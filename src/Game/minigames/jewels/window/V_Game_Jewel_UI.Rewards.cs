@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Points, the four rewards for them, and the things that the jewels bring
 public partial class V_Game_Jewel_UI
 {
-    private const int Rewards = 4,
+    private const int Rewards = GameJewelObj.Rewards,
         RankedFrom = Rewards * JewelDataObj.OneBoxScore,
         PointsBetweenReports = 300,
         JewelsForAThing = 3;
@@ -32,7 +32,7 @@ public partial class V_Game_Jewel_UI
         for (int i = 0; i < Rewards; i++)
         {
             bool isClaimed = Record.getStatus(i) != 0,
-                isClaimable = !isClaimed && Record.curScore >= JewelDataObj.OneBoxScore * (i + 1);
+                isClaimable = Record.CanClaim(i);
             reward_status[i].Object.Parent!.Active = isClaimed;
             reward_status[i].Text = isClaimed ? LangUtil.getStr("已领取") : "";
             reward_rot[i].Active = isClaimable;

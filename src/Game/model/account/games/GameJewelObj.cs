@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>The jewel game's moves, score and rewards, and the five things that its jewels bring today.</summary>
 public partial class GameJewelObj
 {
-    public const int MovesADay = 50;
+    public const int MovesADay = 50,
+        Rewards = 4;
     private const int Kinds = 5;
 
     public int curStep,
@@ -32,6 +33,12 @@ public partial class GameJewelObj
     public void setStatus(int index) => curStatus = ClaimDigits.Set(curStatus, index);
 
     public int getStatus(int index) => ClaimDigits.Get(curStatus, index);
+
+    /// <summary>It has the points for a reward, and hasn't claimed it yet.</summary>
+    public bool CanClaim(int reward) => getStatus(reward) == 0 && curScore >= JewelDataObj.OneBoxScore * (reward + 1);
+
+    /// <summary>There are steps to make, or rewards that the night would take.</summary>
+    public bool WaitsForPlayer => curStep > 0 || Enumerable.Range(0, Rewards).Any(CanClaim);
 
     /// <summary>Draws five things unless the day has its own, and shows them on the jewels.</summary>
     public void setGameDropItem()

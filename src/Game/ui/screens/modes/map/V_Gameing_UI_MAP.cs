@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_MAP : Component
         || (Account.battleSpeedRewardTodayHas15Floor && !Account.battleSpeedRewardTodayHasGet);
 
     private static bool HasGameLeft =>
-        (dlc_2_open_status && Level >= Consts.const_game_jewel_open_level && Account.gameJewelObj.curStep > 0)
+        (dlc_2_open_status && Level >= Consts.const_game_jewel_open_level && Account.gameJewelObj.WaitsForPlayer)
         || (dlc_1_open_status && Level >= Consts.const_game_2048_open_level && Account.game2048Obj.curHavePlayTime > 0);
 
     private MapMode[] Modes =>

@@ -14,7 +14,7 @@ public sealed class JewelMilestone(int number) : Milestone
     public override string Tip => LangUtil.getStr("得分达到{0}可领取", $"{Points}");
     public override List<CollectObj> Rewards =>
         RewardsOf(GdeRootUtil.getRootData<GDENormalRewardRootData>($"mini_game_reward_{number}"));
-    public override bool IsReady => !IsClaimed && Game.curScore >= Points;
+    public override bool IsReady => Game.CanClaim(number - 1);
     public override bool IsClaimed => Game.getStatus(number - 1) != 0;
 
     public override void Mark() => vGameJewelUIRoot!.ReceiveReward();
