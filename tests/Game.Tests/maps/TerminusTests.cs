@@ -89,6 +89,22 @@ public sealed class TerminusTests
     }
 
     [Theory]
+    [InlineData(quest, 2)]
+    [InlineData(survior_quest, 13)]
+    public void Who_is_led_to_somebody_new_can_talk_to_him_at_once(System_Name_All system, int landing)
+    {
+        using var session = new Session(
+            new SessionSetup { Account = Account.Mid, Prepare = _ => SaveUtil.SetOneSysIsOpen(system, 0) }
+        );
+        curVMapService_Main!.goToPoint(landing);
+        session.Run(0.2f);
+        Assert.Equal(
+            (system, m_can_talk_type.story_talk),
+            (is_click_can_talk?.systemName, is_click_can_talk?.talkType)
+        );
+    }
+
+    [Theory]
     [InlineData(40, 7200, 40)]
     [InlineData(40, 1800, 10)]
     [InlineData(40, 100, 1)]
