@@ -65,6 +65,7 @@ public class Map_2_LuZhang : PlayerZone
             return;
         }
         (isStartBoomIng, isInArea) = (true, false);
+        Hud.isRoadBlocked = false;
         Arm(false);
         Hud.hideBtnBoom();
         var charge = Bursts.Play(MyGameGolbal.ready_boom_pb, boom_point.Position, state: "ready_boom_new");
@@ -95,6 +96,7 @@ public class Map_2_LuZhang : PlayerZone
     {
         if (Player.getCurDifficultProcessId() > 1)
             Block.Active = false;
+        Hud.isRoadBlocked = Block.Active;
     }
 
     protected override void Update() => checkUseBoom();

@@ -70,11 +70,13 @@ public sealed class BrokenBridgeTests : IDisposable
         _session.Run(4);
         _session.Press(Key.E, 0.1f);
         Assert.True(isDrive);
+        Assert.False(Hud.btnDriveCar.Active);
 
         // Into the barriers at full speed
         _session.Run(16);
         Assert.InRange(Hero.Position.X, 132, 134);
         Assert.Empty(TestPlayer.Living);
+        Assert.Equal((true, "下车"), (Hud.btnDriveCar.Active, Hud.btnDriveCar_txt.Text));
         _session.Press(Key.E, 0.1f);
         _session.Run(1);
         AssertOnFoot();
@@ -153,6 +155,31 @@ public sealed class BrokenBridgeTests : IDisposable
         _session.RunUntil(() => _session.Player.getCurMapId() != Chapter);
         const int Chapters = 105;
         Assert.Equal(Chapter + 1, _session.Player.achieveListObj.getAchieveCurInfoByType(Chapters).curLevel);
+    }
+
+    [Fact]
+    public void A_hand_points_to_crafting_until_the_road_is_clear()
+    {
+        Begin();
+        _session.Player.isOpenCamp = false;
+        var bag = _session.Player.itemListObj;
+        bag.delAnyItemByKey("boom1", bag.getItem("boom1")?.count ?? 0);
+        Appear(The<Map_2_LuZhang>().Position + new Vector2(0, 0.7f));
+        GiveParts();
+        Assert.True(Hud.guide_for_make.Active);
+
+        StoryCues.Give("boom1");
+        _session.Press(Key.E, 0.1f);
+        _session.Run(2);
+        GiveParts();
+        Assert.False(Hud.guide_for_make.Active);
+
+        void GiveParts()
+        {
+            foreach (string part in (string[])["material4", "material5"])
+                bag.addItem(new CollectObj(part, 3, null, false), true, false);
+            _session.Run(1);
+        }
     }
 
     [Fact]

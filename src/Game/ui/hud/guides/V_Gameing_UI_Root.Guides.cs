@@ -36,6 +36,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The sword has been taken in hand.</summary>
     public bool hasFireForGuangJian;
 
+    /// <summary>A road block stands on this map, and waits for a bomb.</summary>
+    public bool isRoadBlocked;
+
     /// <summary>The lent sword serves only at the level that teaches it; nobody is to be invited to it later.</summary>
     public static bool IsOutgrownTrial(CollectObj item) =>
         item.data_key == TutorialWeapon && Player.curLevel > LevelOfSwordGuide;
@@ -89,6 +92,7 @@ public partial class V_Gameing_UI_Root
         guide_for_make.Active =
             !Player.isOpenCamp
             && Player.getCurMapId() == MapOfBombGuide
+            && isRoadBlocked
             && v_Gameing_UI_Root_3.btnM.Parent!.Active
             && Owned(FirstBomb) == 0
             && Owned("material4") >= PartsOfBomb

@@ -13,6 +13,7 @@ public partial class V_Gameing_UI_Root
         btnBoom,
         btnMusic,
         btnTalk;
+    public Label btnDriveCar_txt;
 
     public void showBtnSearch() => (btnSearch.Active, btnBoom.Active) = (true, false);
 
@@ -32,7 +33,12 @@ public partial class V_Gameing_UI_Root
 
     public void btnGrowBugForMobile(SceneObject? btn) => Raise(ref is_click_grow_bug_key, clicks: false);
 
-    public void showBtnDriveCar() => (btnDriveCar.Active, btnBoom.Active) = (true, false);
+    /// <summary>The same key lets him in and out.</summary>
+    public void showBtnDriveCar()
+    {
+        (btnDriveCar.Active, btnBoom.Active) = (true, false);
+        btnDriveCar_txt.Text = LangUtil.getStr(isDrive ? "下车" : "驾驶");
+    }
 
     public void hideBtnDriveCar() => btnDriveCar.Active = false;
 
