@@ -26,5 +26,33 @@ public sealed class KindsTests : IDisposable
         );
     }
 
+    /// <summary>A quest of another kind would never move.</summary>
+    [Fact]
+    public void Every_quest_asks_for_something_that_the_game_counts()
+    {
+        AllKnown(typeof(PassQuestKind), Rows<GDEPassQuestRootData>().Select(q => (q.Key, q.type)));
+        AllKnown(typeof(PassQuestKind), Rows<GDEHolidayQuestRootData>().Select(q => (q.Key, q.type)));
+        AllKnown(typeof(GoldQuestKind), Rows<GDEGoldQuestRootData>().Select(q => (q.Key, q.type)));
+        AllKnown(typeof(DailyQuestKind), Quests("quest_"));
+        AllKnown(typeof(NewYearQuestKind), Quests("new_year_quest_"));
+        foreach (string family in (string[])["day7_", "day14_", "two_day_quest_"])
+            AllKnown(typeof(EventQuestKind), Quests(family));
+
+        static IEnumerable<T> Rows<T>()
+            where T : IGDEData => GdeRootUtil.GetAllGDEData(typeof(T))!.Cast<T>();
+
+        static IEnumerable<(string, int)> Quests(string family) =>
+            Rows<GDEQuestRootData>()
+                .Where(q => q.Key.StartsWith(family, StringComparison.Ordinal))
+                .Select(q => (q.Key, q.type));
+
+        static void AllKnown(Type kinds, IEnumerable<(string Key, int Kind)> quests)
+        {
+            int[] known = Values<int>(kinds);
+            Assert.NotEmpty(quests);
+            Assert.All(quests, quest => Assert.Contains(quest.Kind, known));
+        }
+    }
+
     private static T[] Values<T>(Type names) => [.. names.GetFields().Select(field => (T)field.GetValue(null)!)];
 }

@@ -49,6 +49,8 @@ public sealed class DispatchTests
         vGameingUIRoot2!.getSurviorQuestRewardBtnClick(null);
         Assert.Equal(First.drop_list[0].count, Purse.Held(Currency.Coins) - coins);
         Assert.Equal((SurviorQuestObj.Claimed, false), (First.doing_type, Survior_Quest_has_new_over_one));
+        // Whoever had knocked came along
+        Assert.Equal("可派遣人数: 15", vGameingUIRoot2!.surviorQuestPeopleCountLbl.Text);
     }
 
     [Fact]

@@ -124,6 +124,7 @@ public partial class V_Gameing_UI_Root_2
         }
         mission.getQuestReward();
         Missions.updateShowSurviorQuestList();
+        updateSurviorFreePeople(); // somebody may have come along
         Announce.Toast("领取成功", 1);
         ShowMissionKey(mission);
         row.updateInfo();
