@@ -13,7 +13,7 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(301, false, 0, 1, 0, 1, false, 150)]
     [InlineData(150000, false, 0, 1, 0, 2, false, 200)]
     [InlineData(150000, false, 0, 1, 0, 12, false, 150000)]
-    [InlineData(99999, false, 0, 1, 0, 2, false, 99999)]
+    [InlineData(99999, false, 0.1f, 1, 0, 2, true, 219998)]
     public void What_a_source_is_worth(
         int number,
         bool isBigBoss,

@@ -6,7 +6,7 @@ public static class ExperienceGain
     private const int Kill = 200,
         BigBoss = 1800;
 
-    /// <summary>More than this at once is a mistake somewhere and counts as one kill.</summary>
+    /// <summary>A source that gives more than this at once is a mistake somewhere and counts as one kill. What the player's own bonuses add is none.</summary>
     private const int MostAtOnce = 99999;
     private const float LossPerLevel = 0.05f;
 
@@ -23,7 +23,8 @@ public static class ExperienceGain
     )
     {
         int amount =
-            number > 0 ? number
+            number > MostAtOnce && getType is not (12 or 99) ? Kill
+            : number > 0 ? number
             : isBigBoss ? BigBoss
             : Kill;
         if (bonusRate != 0)
@@ -34,6 +35,6 @@ public static class ExperienceGain
             amount *= 2;
         if (getType == 1)
             amount /= 2;
-        return amount > MostAtOnce && getType is not (12 or 99) ? Kill : amount;
+        return amount;
     }
 }
