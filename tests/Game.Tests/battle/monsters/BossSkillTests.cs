@@ -85,6 +85,18 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Theory]
+    [InlineData(0, 1)]
+    [InlineData(-0.3f, 0)]
+    public void A_bosses_spikes_hit_only_whose_feet_are_on_their_mark(float step, int hits)
+    {
+        Boss("little_boss_di_ci_1").attackNow();
+        Assert.True(RunUntil(() => World.Effects.Shown.Any(mark => mark.Name == "danger_round"), 3));
+        Target.Object.Position += new Vector2(0, step);
+        Run(1.5f);
+        Assert.Equal(hits, Target.Hits);
+    }
+
+    [Theory]
     [InlineData("lin_di_boss_2", 0.6f)]
     [InlineData("lin_di_boss_5", 1f)]
     public void A_guardian_of_the_forest_heals_once_it_is_badly_hurt(string record, float share)

@@ -127,6 +127,7 @@ public partial class V_Monster
     {
         if (Bursts.Play(land_di_ci_effect_pb, at, state: "cast") is not { } spikes)
             return;
+        Warnings.Fit(spikes);
         spikes.Get<boss_skill_one_ball>().damageObj = DamageUtil.clacMonsterAtkPlayer(this, false);
         Audio_Util.Play("womanB_attacking");
     }
