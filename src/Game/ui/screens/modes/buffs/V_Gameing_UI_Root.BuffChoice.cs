@@ -41,6 +41,8 @@ public partial class V_Gameing_UI_Root
     public void openBuffChoose(bool isStart)
     {
         isJiXianChooseByStart = isStart;
+        if (!BuffDoor.IsOpen)
+            V_Close_Win_Manager.CloseAllWindows(); // one that lay over the choice would hide it, while the back key waits for it
         if (!BuffDoor.Open())
             return;
         openWindow(true, true);
