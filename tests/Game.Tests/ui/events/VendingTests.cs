@@ -124,7 +124,7 @@ public sealed class VendingTests : EventWindowGame
         session.Run(3);
         var mails = SaveUtil.loadAllMail()!;
         Assert.Single(mails, mail => mail.rank_type == EventRankType.VendingMachine);
-        var late = Assert.Single(mails, mail => mail.title == "活动礼包补发");
+        var late = Assert.Single(mails, mail => mail.title == "活动奖励补发");
         Assert.Equal(pack, late.rewardList.Select(item => (item.data_key, item.count)));
     }
 }

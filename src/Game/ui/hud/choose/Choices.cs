@@ -109,7 +109,7 @@ public static partial class Choices
             )
             {
                 Topic = QuestionSubject.Rest,
-                IsOverWindow = true,
+                IsOverWindow = V_Close_Win_Manager.curOpenWinList.Count > 0,
             },
             _ => null,
         };
