@@ -1,5 +1,4 @@
 using EmberWilds;
-using EmberWilds.Desktop;
 using Engine;
 
 namespace Bench;

@@ -1,4 +1,3 @@
-using Engine;
 using Microsoft.Xna.Framework.Graphics;
 using Xna = Microsoft.Xna.Framework;
 

@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using EmberWilds;
-using EmberWilds.Desktop;
 using Engine;
 
 namespace Bench;

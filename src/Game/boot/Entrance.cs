@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Where the title leads, and when the player is there. Nobody else knows either.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Makes a world that knows this game: its sorting layers, who meets whom, and its components.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A wait on real time that a newer one replaces. It costs no memory, however often it is set.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds.Rehearsal;
 
 /// <summary>A bare map on which tests and tools meet any monster. It stands in for a chapter, whose rules hold there.</summary>

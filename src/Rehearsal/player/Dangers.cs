@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds.Rehearsal;
 
 /// <summary>What an attentive player sees coming: the marks on the ground, and all that flies or burns.</summary>

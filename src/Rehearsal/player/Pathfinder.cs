@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds.Rehearsal;
 
 /// <summary>Tells the test player which way to lean the stick, round walls and things.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace EmberWilds.Rehearsal;
 
 // In the streets of the limit challenge, where gas follows him

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds.Rehearsal;
 
 // Where the game leads a newcomer by the hand

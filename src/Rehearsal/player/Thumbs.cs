@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds.Rehearsal;
 
 /// <summary>The test player's only way to act: a finger on the stick, and keys.</summary>

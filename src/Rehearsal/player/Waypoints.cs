@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds.Rehearsal;
 
 /// <summary>Where the test player goes when nothing is left to fight: what waits on this map, and last the way out of it.</summary>

@@ -1,5 +1,4 @@
 using EmberWilds.KorruEngine;
-using Engine;
 using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Rehearsal;

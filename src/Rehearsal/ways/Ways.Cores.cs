@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // Cores: their slots, bonuses, merge and stars, and their battle

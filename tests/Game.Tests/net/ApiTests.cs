@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds.Tests;
 
 /// <summary>What single requests send, and what the game does with the answers.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds.Tests;
 
 /// <summary>Records as other versions of the game and the server read them, letter by letter.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using EmberWilds;
 using EmberWilds.KorruEngine;
 using EmberWilds.Rehearsal;
 using Engine;

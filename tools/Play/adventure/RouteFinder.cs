@@ -1,4 +1,3 @@
-using EmberWilds.KorruEngine;
 using EmberWilds.Rehearsal;
 
 namespace Play;

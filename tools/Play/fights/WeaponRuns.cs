@@ -1,7 +1,6 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
 using EmberWilds;
-using EmberWilds.Rehearsal;
 
 namespace Play;
 

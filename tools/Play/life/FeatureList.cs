@@ -1,5 +1,4 @@
 using EmberWilds;
-using EmberWilds.Rehearsal;
 using Engine;
 
 namespace Play;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // The templates that actors and map scripts take from the pools

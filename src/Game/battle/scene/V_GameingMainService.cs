@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The root of the main scene: tells the registry what lives there, enters the saved map and keeps all in order of depth.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>What the foundry's machines share: an alarm, and steps that a reset calls off.</summary>

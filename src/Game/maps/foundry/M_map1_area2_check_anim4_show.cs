@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The foundry's store looks different, and points elsewhere, once the player has been in it.</summary>

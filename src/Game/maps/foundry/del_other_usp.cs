@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Takes the spare pistol away: who comes past here gets the policeman's.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>While it stands, darkness closes round the player. His area says how deep it is.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The door at the front of a carriage. It opens once the fight is nearly over, and shuts behind the player.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A film of drawings. Its children are its shots, one after the other; it fills the screen's width.</summary>

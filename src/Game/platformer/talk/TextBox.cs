@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds.KorruEngine;
 
 /// <summary>Types the pages of a talk letter by letter, with a portrait beside them if there is one.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds.KorruEngine;
 
 /// <summary>A key that does one thing, which its layout or its maker names.</summary>

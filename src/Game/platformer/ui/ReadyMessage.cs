@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds.KorruEngine;
 
 /// <summary>A word before the start, which blinks and goes.</summary>

@@ -1,5 +1,4 @@
 using EmberWilds.KorruEngine;
-using Engine;
 
 namespace EmberWilds;
 

@@ -1,4 +1,3 @@
-using EmberWilds.Rehearsal;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using EmberWilds.Rehearsal;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using Engine;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;

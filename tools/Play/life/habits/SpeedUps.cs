@@ -1,4 +1,3 @@
-using EmberWilds;
 using Engine;
 
 namespace Play;

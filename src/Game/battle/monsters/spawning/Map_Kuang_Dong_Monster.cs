@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The three sets of monsters of a mine floor, one for each pair of ores.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>An ambush: its monsters are hidden until the player walks in, and stir a second after they are seen.</summary>

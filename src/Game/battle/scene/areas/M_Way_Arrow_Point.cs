@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Points the HUD's arrow at a place, or switches it off.</summary>

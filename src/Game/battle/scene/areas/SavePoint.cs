@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Where the player comes back after a death or a restart, instead of the start of his area.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The entrance of the maze, which is open on one difficulty only.</summary>

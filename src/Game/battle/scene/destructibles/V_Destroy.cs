@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A thing of a map that takes hits and breaks: a crate, a car, a jar.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Lays a wreck flat when it has come to rest.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The zone round a salvage pile, in which the player can set a charge.</summary>

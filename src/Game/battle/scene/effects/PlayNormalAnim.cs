@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>An effect that plays once and goes back to its pool.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>What a skill's hit box tells whoever it touches: who cast it, which skill it is and what it passes on.</summary>

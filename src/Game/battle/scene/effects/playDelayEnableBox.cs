@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Opens and closes the colliders of its object by the game's clock: what lies on the floor hurts nobody during a pause.</summary>

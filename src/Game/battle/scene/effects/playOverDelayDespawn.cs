@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>An effect that lives for a time from the moment it is handed out. A pause doesn't shorten that.</summary>

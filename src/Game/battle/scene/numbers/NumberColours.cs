@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The colour of a floating number, by the kind of hit.</summary>

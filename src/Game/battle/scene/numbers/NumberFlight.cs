@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The way of a floating number as a formula of its age: it pops out and grows, then sinks, shrinks and fades.</summary>

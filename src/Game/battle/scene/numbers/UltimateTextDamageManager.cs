@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Makes the floating numbers of a fight, and carries them.</summary>

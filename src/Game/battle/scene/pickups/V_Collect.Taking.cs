@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // From the floor into the bag

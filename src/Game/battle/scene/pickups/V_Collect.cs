@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A thing on the floor that the player takes by walking into it: a drop, or something that a map has placed.</summary>

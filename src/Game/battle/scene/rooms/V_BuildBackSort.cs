@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The strip behind a tall building: whoever stands in it is drawn behind the building, which may let the player shine through.</summary>

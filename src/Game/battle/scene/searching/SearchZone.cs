@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A place at which the search key does something: watches that key while the player stands there.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>An ore vein of the guild's fight. The search key begins the work, the HUD's clock ends it, and a step breaks it off.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Something that the player can search once: a locker, a coffin, a bin.</summary>

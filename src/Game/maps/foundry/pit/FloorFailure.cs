@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A row of floors that has lost its senses: each leaves when the next comes, and after the last the row begins again.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A floor of tiles that fly into a pit one after the other, and out again.</summary>

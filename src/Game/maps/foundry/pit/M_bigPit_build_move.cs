@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A huge press that sinks into the pit and rises again, and shakes the ground near it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Ground that bears the player over the pit. It needs a name of its own.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The far side of the pit: from here on nobody falls.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A floating floor. It comes when the player nears it or a script calls it, and stands until it is sent away.</summary>

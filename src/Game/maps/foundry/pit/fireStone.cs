@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Burning stones fall on some points, each in its own rhythm, and a ring warns of each.</summary>

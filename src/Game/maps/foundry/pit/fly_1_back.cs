@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Sends the floor behind the player away.</summary>

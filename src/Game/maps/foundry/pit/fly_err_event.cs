@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The floors fail: the one behind the player falls, and those ahead come and go every three seconds.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The furnace bursts: the player's floor falls, and fire rains on each of those that come and go ahead.</summary>

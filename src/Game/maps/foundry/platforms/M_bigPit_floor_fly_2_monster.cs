@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A platform that rises out of the pit with monsters on it. They wake when it has landed.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Clears platforms away that the player has left behind, and their monsters.</summary>

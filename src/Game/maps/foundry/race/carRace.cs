@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Driverless carts run wild on three lanes, from the moment the player reaches the road until he has left it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A cart or car that is heard once as it rushes up to the player.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A row that tells a quest. Its one key leads to where the quest is done, and then takes the reward.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A quest of an event that counts from the opening of the server.</summary>

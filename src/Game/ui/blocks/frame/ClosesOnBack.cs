@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Keeps a window on the back key for as long as it is shown, whoever shows or hides it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Three things that a window gives away, and a mark on each once it is taken: the part GiftShelf.</summary>

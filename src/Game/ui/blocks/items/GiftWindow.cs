@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A window that gives three things away. The part GiftShelf brings the widgets.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>What the player holds of currencies and other things that windows ask for.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Pops up, stays for a while and goes. Shown anew, it stays anew.</summary>

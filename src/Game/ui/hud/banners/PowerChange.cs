@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The banner of a new power rating: it unfolds, shows the change, counts up or down to the new number and folds away.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Health, food or water: a bar, its number, and what an item has just changed.</summary>

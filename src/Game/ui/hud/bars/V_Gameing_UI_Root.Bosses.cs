@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // The bars of a boss's health and shield

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>What the HUD says of a good effect. Equal lines needn't be written again.</summary>

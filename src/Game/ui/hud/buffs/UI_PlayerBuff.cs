@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Icon of a buff on the HUD, with its seconds.</summary>

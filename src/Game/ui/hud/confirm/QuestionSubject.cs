@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>What a question is about stands over its words: the thing itself, or a badge for the topic.</summary>

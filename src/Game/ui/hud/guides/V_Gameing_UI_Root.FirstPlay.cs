@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // What the first minutes show: hints at the first keys, the title card, and the frame of the film

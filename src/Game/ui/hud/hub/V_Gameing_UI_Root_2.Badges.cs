@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // Small keys beside the bag's that come when something waits

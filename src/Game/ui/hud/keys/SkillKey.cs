@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A round key that cools down: a shade sinks, and its seconds are counted.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // Three lines of text and the spinner, above all windows. Nothing queues: the newest call wins, and all go by real time

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // The HUD steps aside for windows

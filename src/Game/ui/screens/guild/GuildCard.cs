@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A guild in a list. The part GuildCard draws it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The key on the card of a chosen quest, until the stamp that it was paid stands there.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Where a window with an item's card stands: over all else behind a veil, or as a part of another window.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A row of an item's card: a value, and how it compares with the worn piece.</summary>

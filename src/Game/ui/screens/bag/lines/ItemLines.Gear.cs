@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // Weapons, equipment, mech parts and wings

@@ -1,6 +1,3 @@
-using Engine;
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Growth funds: each is a climb whose steps pay in two lanes, one bought with coins and one with money

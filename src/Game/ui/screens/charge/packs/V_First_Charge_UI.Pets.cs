@@ -1,6 +1,3 @@
-using Engine;
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Two pets and three tickets for one yuan, over three days

@@ -1,6 +1,3 @@
-using Engine;
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // A sword of light for a first charge, alone or with two pets

@@ -1,6 +1,3 @@
-using Engine;
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Passes: a strip of days that pay in two lanes, one bought with coins and one with money

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // What the season's points buy

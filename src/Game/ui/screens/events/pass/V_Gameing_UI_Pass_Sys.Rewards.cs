@@ -1,6 +1,3 @@
-using Engine;
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The road: eighty stops, each with a free reward and two of the pass

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // What the tabs show, all in one grid

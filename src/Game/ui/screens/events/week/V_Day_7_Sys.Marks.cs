@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // Dots for what waits to be taken. The event's model knows the days and tabs, the window the lists of the day it shows

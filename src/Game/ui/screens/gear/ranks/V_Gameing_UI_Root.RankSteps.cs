@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // From the rank below the health bar to the ladder of all

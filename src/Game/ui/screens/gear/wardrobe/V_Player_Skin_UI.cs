@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The wardrobe: the hero's skins here, his wings in a file of their own.</summary>

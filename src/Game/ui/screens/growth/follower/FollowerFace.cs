@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A follower's face on the head-up display, with his health and the step of his break.</summary>

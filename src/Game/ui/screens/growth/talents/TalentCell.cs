@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A place in the tree of talents: its badges, and the pipe to the next row, which glows once one of them is full.</summary>

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A guild that can be joined.</summary>

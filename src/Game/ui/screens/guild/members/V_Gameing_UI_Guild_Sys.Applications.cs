@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace EmberWilds;
 
 // Those who want to join, and whether the leader wants to be asked

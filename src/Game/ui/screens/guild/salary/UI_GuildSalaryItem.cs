@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>One day of the salary: what it pays, what it asks for, and the keys that pay it once, and once more for an advert.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // The pay office: a slip for each day of the salary, and the reward of the ninth on the counter

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Whether a guild skill can be raised, or the first reason why not.</summary>

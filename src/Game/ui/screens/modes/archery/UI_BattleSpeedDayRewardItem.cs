@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A day of the archery challenge's strip of gifts.</summary>

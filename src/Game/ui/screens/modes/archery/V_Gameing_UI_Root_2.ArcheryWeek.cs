@@ -1,6 +1,3 @@
-using Engine;
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The archery challenge's strip of seven gifts

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A buff that is held in this run, with how often it was taken.</summary>

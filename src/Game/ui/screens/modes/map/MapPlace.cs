@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A place on the world map with the road that leads there. What is shut looks faded.</summary>

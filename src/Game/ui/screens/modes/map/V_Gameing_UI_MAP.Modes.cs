@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Where the keys of the map lead

@@ -1,4 +1,3 @@
-using Engine;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;

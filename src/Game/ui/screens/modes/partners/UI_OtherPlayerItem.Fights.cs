@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Engine;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The keys under a gift that an advert or a ticket unlocks: the part AdvertKeys.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A slip of paper from the fire, with what it has brought.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // Four rewards for the score, and the rare things that the fire may give

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The player in his own gear, who lunges when he strikes.</summary>

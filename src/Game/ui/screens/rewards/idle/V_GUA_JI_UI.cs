@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Two windows of a hub: what the survivor did while the player was away, and the contest of power.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A place in a ranking of power, and the gold for whoever has reached it.</summary>

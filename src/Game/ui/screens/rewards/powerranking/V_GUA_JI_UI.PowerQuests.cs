@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // Dots for quests that are reached, for the day's free gold, and for likes that are left

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The chosen recipe: what it makes, what that does, and what it takes.</summary>

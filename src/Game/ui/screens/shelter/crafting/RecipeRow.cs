@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>A recipe in the list of the bench or of the craftsman.</summary>

@@ -1,4 +1,3 @@
-using Engine;
 using static EmberWilds.MyGameGolbal;
 using static EmberWilds.System_Name_All;
 

@@ -1,4 +1,3 @@
-using Engine;
 using static EmberWilds.LangUtil;
 
 namespace EmberWilds;

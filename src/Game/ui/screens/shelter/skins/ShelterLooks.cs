@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Shows a facility in a window just as it stands in the shelter.</summary>

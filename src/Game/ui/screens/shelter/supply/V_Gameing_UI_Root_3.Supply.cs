@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The canteen and the clinic take what the shelter needs for its next level

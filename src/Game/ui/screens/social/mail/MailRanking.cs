@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The rankings that mails pay for, by the kind that a mail names.</summary>

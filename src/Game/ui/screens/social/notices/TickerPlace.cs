@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>Where the ticker lies over no key: below the bars while one plays, and above the frame of a window.</summary>

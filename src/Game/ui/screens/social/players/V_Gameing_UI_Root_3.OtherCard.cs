@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Engine;
 using static EmberWilds.LangUtil;
 using static EmberWilds.MyGameGolbal;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 // Another player's mech and his wings

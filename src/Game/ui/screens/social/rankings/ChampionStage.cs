@@ -1,5 +1,3 @@
-using Engine;
-
 namespace EmberWilds;
 
 /// <summary>The strongest in their gear, on blocks of their height: the part ChampionStage.</summary>

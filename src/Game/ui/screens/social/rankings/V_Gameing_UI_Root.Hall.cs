@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json;
-using Engine;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
