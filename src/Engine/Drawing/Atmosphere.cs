@@ -85,7 +85,20 @@ public sealed class Atmosphere
     internal static void DrawSun(QuadBatch batch, Texture2D white, int width, int height, Air air)
     {
         if (air.SunStrength > 0)
-            SunVeil.Draw(batch, white, width, height, air.Sun.Fade(air.SunStrength));
+            SunVeil.Draw(batch, white, width, height, InAir(air.Sun, air.SunStrength));
+    }
+
+    /// <summary>
+    /// Light that hangs in the air brightens what is dark, and leaves white as it is. A veil covers all colours alike, so it
+    /// is made for what is neither dark nor bright.
+    /// </summary>
+    internal static Colour InAir(Colour light, float strength)
+    {
+        const float Usual = 0.3f;
+        float cover = 0.3f * light.R + 0.59f * light.G + 0.11f * light.B;
+        return cover <= 0
+            ? Colour.Clear
+            : (Colour.Lerp(light, new(cover, cover, cover), Usual) * (1 / cover)).Fade(strength * cover);
     }
 
     internal void Draw(
@@ -104,7 +117,6 @@ public sealed class Atmosphere
             CornerVeil.Draw(batch, white, width, height, Corners);
         if (Flash.A > 0)
             EvenVeil.Draw(batch, white, width, height, Flash);
-        DrawSparks(batch, disc, width, height, seconds, camera);
     }
 
     private void DrawMist(QuadBatch batch, Texture2D disc, int width, int height, float seconds, Vector2 camera)
@@ -122,7 +134,7 @@ public sealed class Atmosphere
     }
 
     /// <summary>Sparks rise to the right; each is a formula of its number and the time.</summary>
-    private void DrawSparks(QuadBatch batch, Texture2D disc, int width, int height, float seconds, Vector2 camera)
+    internal void DrawSparks(QuadBatch batch, Texture2D disc, int width, int height, float seconds, Vector2 camera)
     {
         float k = height / 720f;
         int count = (int)(Sparks * (width / (1280 * k)));

@@ -68,6 +68,7 @@ public sealed partial class QuadBatch : IDisposable
             FogStart = 0,
             FogEnd = 1, // the fog is the white flash
         };
+        _litEffect = new DualTextureEffect(device) { VertexColorEnabled = true };
         for (int i = 0, at = 0; i < Most; i++)
         {
             short corner = (short)(i * 4);
@@ -86,6 +87,7 @@ public sealed partial class QuadBatch : IDisposable
         Flush();
         (_blend, _gain, _sampler) = (blend ?? BlendState.AlphaBlend, gain, sampler ?? Smooth);
         _target = new(width, height);
+        _light = null;
         _effect.Projection = Xna.Matrix.CreateOrthographicOffCenter(0, width, height, 0, -1, 2);
         _effect.DiffuseColor = new Xna.Vector3(gain);
         Alpha = 1;
@@ -355,15 +357,24 @@ public sealed partial class QuadBatch : IDisposable
         _device.SamplerStates[0] = _sampler;
         _device.DepthStencilState = DepthStencilState.None;
         _device.RasterizerState = Raster;
+        if (_light != null)
+            DrawLit(_light);
+        else
+            DrawPlain();
+        _count = 0;
+    }
+
+    private void DrawPlain()
+    {
         _effect.Texture = _texture;
         _effect.CurrentTechnique.Passes[0].Apply();
         _device.DrawUserIndexedPrimitives(PrimitiveType.TriangleList, _corners, 0, _count * 4, _indices, 0, _count * 2);
-        _count = 0;
     }
 
     public void Dispose()
     {
         _effect.Dispose();
+        _litEffect.Dispose();
         _together?.Dispose();
     }
 }

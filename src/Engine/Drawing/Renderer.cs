@@ -6,24 +6,6 @@ namespace Engine;
 /// <summary>Draws a frame of the world: ground, light, figures, air, windows.</summary>
 public sealed class Renderer : IDisposable
 {
-    // No statics: the graphics card's device takes its blends along when it goes
-    private readonly BlendState _light = new()
-    {
-        // twice source times target: grey leaves the ground as it is
-        ColorSourceBlend = Blend.DestinationColor,
-        ColorDestinationBlend = Blend.SourceColor,
-        AlphaSourceBlend = Blend.Zero,
-        AlphaDestinationBlend = Blend.One,
-    };
-
-    private readonly BlendState _screen = new()
-    {
-        ColorSourceBlend = Blend.InverseDestinationColor,
-        ColorDestinationBlend = Blend.One,
-        AlphaSourceBlend = Blend.Zero,
-        AlphaDestinationBlend = Blend.One,
-    };
-
     /// <summary>World units from the screen's edge.</summary>
     private const float ExpectedWithin = 2.5f;
 
@@ -34,7 +16,7 @@ public sealed class Renderer : IDisposable
     private RenderTarget2D? _picture,
         _bent,
         _lightMap,
-        _haze;
+        _air;
     private readonly RenderTarget2D?[] _smaller = new RenderTarget2D?[3];
     private readonly Action _blur;
     private readonly Action<Box, string> _save;
@@ -78,14 +60,14 @@ public sealed class Renderer : IDisposable
         _world.Camera.Screen = new(width, height);
         _picture = Target(_picture, width, height);
         _lightMap = Target(_lightMap, (width + 3) / 4, (height + 3) / 4);
-        _haze = Target(_haze, _lightMap.Width, _lightMap.Height);
+        _air = Target(_air, _lightMap.Width, _lightMap.Height);
         Batch.BeginFrame();
 
         DrawLightMap();
-        DrawHaze();
+        bool isHazy = DrawAir(_air);
         _device.SetRenderTarget(_picture);
         _device.Clear(Xna.Color.Black);
-        DrawWorld(width, height);
+        DrawWorld(width, height, isHazy);
         if (_world.ShockWaves.Any)
             Bend(width, height);
         DrawInterface(width, height);
@@ -128,24 +110,22 @@ public sealed class Renderer : IDisposable
             );
     }
 
-    private void DrawWorld(int width, int height)
+    private void DrawWorld(int width, int height, bool isHazy)
     {
         var seen = _world.Camera.HalfSize + new Vector2(ExpectedWithin);
         _world.Drawables.Expect(_world.Pictures, _world.Camera.Position - seen, _world.Camera.Position + seen);
-        Batch.Begin(width, height, BlendState.Opaque);
+        Batch.BeginLit(width, height, _lightMap!);
         Draw(Pass.Ground);
-        Batch.Begin(width, height, _light, sampler: SamplerState.LinearClamp);
-        Full(_lightMap!, width, height);
         Batch.Begin(width, height);
         Draw(Pass.Floor);
         Batch.Begin(width, height, gain: 2);
         Draw(Pass.Standing);
         Batch.Begin(width, height);
         Draw(Pass.Over);
-        Batch.Begin(width, height, _screen, sampler: SamplerState.LinearClamp);
-        Full(_haze!, width, height);
-        Batch.Begin(width, height);
-        _world.Atmosphere.Draw(Batch, _white, _disc, width, height, _world.Clock.Now, _world.Camera.Position);
+        Batch.Begin(width, height, sampler: SamplerState.LinearClamp);
+        if (isHazy)
+            Full(_air!, width, height);
+        _world.Atmosphere.DrawSparks(Batch, _disc, width, height, _world.Clock.Now, _world.Camera.Position);
     }
 
     private void Draw(Pass pass)
@@ -155,25 +135,28 @@ public sealed class Renderer : IDisposable
         _world.Drawables.Draw(pass, Batch, camera.Position - camera.HalfSize, camera.Position + camera.HalfSize);
     }
 
-    /// <summary>The sun and a little of each lamp's light hang in the air. They are soft, so a small picture holds them all.</summary>
-    private void DrawHaze()
+    /// <summary>Draws what hangs between the world and the eye. All of it is soft, so a small picture holds it; false when there is nothing.</summary>
+    private bool DrawAir(RenderTarget2D air)
     {
-        _device.SetRenderTarget(_haze);
-        _device.Clear(Xna.Color.Black);
-        Batch.Begin(_haze!.Width, _haze.Height, _screen);
+        _device.SetRenderTarget(air);
+        _device.Clear(Xna.Color.Transparent);
+        Batch.Begin(air.Width, air.Height);
+        int before = Batch.Quads;
         var camera = _world.Camera;
-        var shrink = new Vector2(_haze.Width, _haze.Height) / camera.Screen;
+        var shrink = new Vector2(air.Width, air.Height) / camera.Screen;
         foreach (var lamp in _world.Lights.Lamps)
             Atmosphere.Disc(
                 Batch,
                 _disc,
                 camera.ToScreen(lamp.Position + lamp.Object.Glide) * shrink,
                 new Vector2(lamp.Radius, lamp.Radius * 0.75f) * camera.PixelsInUnit * shrink,
-                lamp.Colour.Fade(0.13f * lamp.Strength),
-                additive: true
+                Atmosphere.InAir(lamp.Colour, 0.13f * lamp.Strength),
+                additive: false
             );
-        Atmosphere.DrawSun(Batch, _white, _haze.Width, _haze.Height, _world.Lights.Air);
+        Atmosphere.DrawSun(Batch, _white, air.Width, air.Height, _world.Lights.Air);
+        _world.Atmosphere.Draw(Batch, _white, _disc, air.Width, air.Height, _world.Clock.Now, camera.Position);
         Batch.Flush();
+        return Batch.Quads > before;
     }
 
     private void Full(Texture2D texture, int width, int height) =>
@@ -314,7 +297,7 @@ public sealed class Renderer : IDisposable
         _picture?.Dispose();
         _bent?.Dispose();
         _lightMap?.Dispose();
-        _haze?.Dispose();
+        _air?.Dispose();
         foreach (var target in _smaller)
             target?.Dispose();
         _white.Dispose();
