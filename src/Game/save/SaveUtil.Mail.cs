@@ -61,4 +61,9 @@ public static partial class SaveUtil
 
     public static void saveOneServerMail(string mail_key) =>
         Save("server_mail_stats_list", $"{Saved("server_mail_stats_list", "0")}|{mail_key}");
+
+    /// <summary>The gift code that was sent last and has had no answer yet.</summary>
+    public static string loadAskedCode() => Load("asked_gift_code");
+
+    public static void saveAskedCode(string code) => Save("asked_gift_code", code);
 }

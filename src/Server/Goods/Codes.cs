@@ -19,8 +19,11 @@ internal static class Codes
         );
         if (used == 1)
             return new() { ["ok"] = true, ["rewards"] = Mails.GiftsOf(code.Rewards) };
-        bool isSame = call.Store.Any($"SELECT 1 FROM used_codes WHERE player = {call.Player} AND code = {code.Code}");
-        return No(isSame ? "used" : "type_invalid");
+        if (!call.Store.Any($"SELECT 1 FROM used_codes WHERE player = {call.Player} AND code = {code.Code}"))
+            return No("type_invalid");
+        var reply = No("used");
+        reply["rewards"] = Mails.GiftsOf(code.Rewards); // for a game that has never heard the first answer
+        return reply;
     }
 
     private static Reply No(string reason) => new() { ["ok"] = false, ["msg"] = reason };

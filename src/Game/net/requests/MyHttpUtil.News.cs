@@ -60,26 +60,36 @@ public static partial class MyHttpUtil
             error => LogFailure("updateOrderRefundStatus  error =  ", error)
         );
 
-    public static void getCodeReward(string code) =>
+    /// <remarks>When the answer is lost, the server has given the rewards out for good. The next try of the same code then pays them.</remarks>
+    public static void getCodeReward(string code)
+    {
+        string asked = code.Trim().ToUpperInvariant();
+        bool isAskedAgain = SaveUtil.loadAskedCode() == asked;
+        SaveUtil.saveAskedCode(asked);
         ServerService
             .request("user.useVerifyCode", Fields(("keys", "code"), ("code", code)))
             .Then(
                 data =>
                 {
-                    if (!Guard(Label("user.useVerifyCode"), () => UseCode(data)))
+                    SaveUtil.saveAskedCode("");
+                    if (!Guard(Label("user.useVerifyCode"), () => UseCode(data, asked, isAskedAgain)))
                         Hud?.showErrTxt(CodeProblem(""), 4);
                     HideSpinner();
                 },
                 ShowNetworkError
             );
+    }
 
-    private static void UseCode(JsonElement data)
+    private static void UseCode(JsonElement data, string code, bool isAskedAgain)
     {
-        if (!data.IsOn("ok"))
+        string paid = "code_" + code;
+        bool isGivenOut = isAskedAgain && data.Text("msg") == "used" && data.Has("rewards");
+        if (!(data.IsOn("ok") || isGivenOut) || checkMailHasGet(paid, SaveUtil.loadServerMail()))
         {
             Hud?.showErrTxt(CodeProblem(data.Text("msg")), 4);
             return;
         }
+        SaveUtil.saveOneServerMail(paid);
         foreach (var reward in data.GetProperty("rewards").EnumerateArray())
         {
             var item = new CollectObj(reward.Text("name"), (int)reward.Number("count"), null, false);

@@ -10,8 +10,10 @@ public sealed class PausePanelTests
 
     private static long Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
 
-    [Fact]
-    public void A_gift_code_pays_once_and_a_refusal_leaves_the_panel_open()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_gift_code_pays_once_and_a_refusal_leaves_the_panel_open(bool isAnswerLost)
     {
         var way = Ways.Find("gift_code")!;
         var settings = way.Setup.Settings with { Codes = [new GiftCode("BUS12", "bus", [new(ItemKey.Coins, 70)])] };
@@ -19,6 +21,14 @@ public sealed class PausePanelTests
         long coins = Held(ItemKey.Coins);
         way.Walk(session);
         session.Type(Hud.uiPauseCodeInput, "BUS12");
+        if (isAnswerLost)
+        {
+            session.Server.Lose("user.useVerifyCode");
+            session.Tap(Hud.uiPauseCodeOkBtn);
+            session.Run(15);
+            session.Server.Resume();
+            Assert.Equal((coins, true), (Held(ItemKey.Coins), Hud.uiPauseCodeMain.Active));
+        }
         session.Tap(Hud.uiPauseCodeOkBtn);
         session.RunUntil(() => !Hud.uiPauseCodeMain.Active);
 
