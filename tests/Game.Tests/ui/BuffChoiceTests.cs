@@ -28,6 +28,16 @@ public class BuffChoiceTests
     }
 
     [Fact]
+    public void Who_leaves_a_run_is_offered_nothing_on_his_way_home()
+    {
+        using var session = new Session(Account.Mid);
+        Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
+        Hud.openBuffChoose(true);
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
+        Assert.False(Hud.buff_choose_main.Active);
+    }
+
+    [Fact]
     public void All_five_maps_take_their_turn_and_none_follows_itself()
     {
         using var session = new Session(Account.Camp);

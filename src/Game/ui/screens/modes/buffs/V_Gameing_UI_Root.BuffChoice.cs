@@ -39,6 +39,8 @@ public partial class V_Gameing_UI_Root
 
     public void openBuffChoose(bool isStart)
     {
+        if (isChangeMapIng)
+            return; // the run is being left, and the clock has to go on
         isJiXianChooseByStart = isStart;
         if (!BuffDoor.IsOpen)
             V_Close_Win_Manager.CloseAllWindows(); // one that lay over the choice would hide it, while the back key waits for it
