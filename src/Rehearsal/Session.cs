@@ -116,8 +116,6 @@ public sealed partial class Session : IDisposable
 
     // ---- pictures
 
-    public bool CanDraw => Setup.Studio != null;
-
     /// <summary>Saves the screen as a PNG file.</summary>
     public void Shoot(string path)
     {

@@ -11,16 +11,11 @@ public interface ITouched
 /// <summary>Something to press. Any widget becomes one: a picture with its own pressed look, a label, a bare object.</summary>
 public sealed class Button : TouchArea
 {
-    private const float LongPressSeconds = 0.3f;
-
     /// <summary>Called with the touched object. Binding again replaces what was bound before.</summary>
     public Action<SceneObject?>? Clicked { get; set; }
 
     /// <summary>Called when a finger comes down and when it goes, wherever it goes.</summary>
     public Action<SceneObject, bool>? Pressed { get; set; }
-
-    /// <summary>Called once a finger has rested for 0.3 s; no click follows then.</summary>
-    public Action<SceneObject>? LongPressed { get; set; }
 
     /// <summary>Pictures for the pressed and the disabled look; "" keeps the normal one.</summary>
     [PictureName]
@@ -71,14 +66,12 @@ public sealed class Button : TouchArea
     [Kept]
     private string? _art,
         _shownArt;
-    private bool _down,
-        _long;
-    private float _heldFor;
+    private bool _down;
 
     internal override bool Invites => _usable && VeilOf == null && HasListener;
 
     /// <summary>Somebody hears of its touches.</summary>
-    public bool HasListener => Clicked != null || Pressed != null || LongPressed != null || HasTouched();
+    public bool HasListener => Clicked != null || Pressed != null || HasTouched();
 
     private bool HasTouched()
     {
@@ -96,25 +89,15 @@ public sealed class Button : TouchArea
 
     internal override void Down(Vector2 at)
     {
-        (_long, _heldFor) = (false, 0);
         Look(down: true);
         Tell(true);
-    }
-
-    internal override void Moved(Vector2 at)
-    {
-        _heldFor += Clock.RealDelta;
-        if (_long || LongPressed is not { } call || _heldFor < LongPressSeconds)
-            return;
-        _long = true;
-        Run(() => call(Object));
     }
 
     internal override void Up(Vector2 at, bool over)
     {
         Look(down: false);
         Tell(false);
-        if (over && !_long)
+        if (over)
             Click();
     }
 

@@ -11,8 +11,6 @@ public static class Clicks
 
     public static void OnPress(this Component c, Action<SceneObject, bool> call) => ButtonOf(c.Object).Pressed = call;
 
-    public static void OnLongPress(this Component c, Action<SceneObject> call) => ButtonOf(c.Object).LongPressed = call;
-
     /// <summary>Binds an array element by element.</summary>
     public static void OnClick(this IReadOnlyList<Component> all, params ReadOnlySpan<Action<SceneObject?>> calls)
     {

@@ -23,7 +23,6 @@ public sealed class Window : Xna.Game
 {
     private readonly Task<World> _making;
     private readonly WindowSetup _setup;
-    private readonly Xna.GraphicsDeviceManager _graphics;
     private World _world = null!;
     private Renderer _renderer = null!;
     private MousePresses? _presses;
@@ -39,7 +38,7 @@ public sealed class Window : Xna.Game
     {
         NativeMemory.GiveTexturesBack();
         (_making, _setup) = (making, setup);
-        _graphics = new Xna.GraphicsDeviceManager(this)
+        _ = new Xna.GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = setup.Width,
             PreferredBackBufferHeight = setup.Height,

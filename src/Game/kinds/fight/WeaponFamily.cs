@@ -30,6 +30,4 @@ public static class WeaponFamily
     public static bool IsLightSword(int family) => family is LightSword or TorchLightSword or RedLightSword;
 
     public static bool IsCrossbow(int family) => family is Crossbow or RepeatingCrossbow;
-
-    public static bool IsShotgun(int family) => family is Shotgun or Blunderbuss;
 }

@@ -13,7 +13,6 @@ public static class ItemKey
     public const string CoreTicket = "other101";
     public const string ResearchSpeedUp = "other9";
     public const string TalentReset = "other37";
-    public const string FollowerTalentReset = "other41";
     public const string GreenSkinTicket = "other51";
     public const string PurpleSkinTicket = "other52";
     public const string GoldSkinTicket = "other53";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The windows that stand alone
+// The windows that stand alone: a field here is what loads each of them with the head-up display
 public partial class V_Gameing_UI_Root
 {
     public V_GUA_JI_UI v_GUA_JI_UI;

@@ -116,7 +116,7 @@ public sealed class MovingState : KorruState
             ApplyHorizontalJump(jumpState!);
             return;
         }
-        var (speed, acceleration, deceleration) = ChooseSpeed(state);
+        var (speed, acceleration, deceleration) = ChooseSpeed();
         if (inputDirection != 0 && !isLocked && !controller.IsOveriddenByCrouch() && !isSlowingDownFromRun)
             Move(inputDirection, movementAxis, speed, acceleration, deceleration);
         else
@@ -150,7 +150,7 @@ public sealed class MovingState : KorruState
             isSlowingDownFromRun = false;
     }
 
-    private (float Speed, float Acceleration, float Deceleration) ChooseSpeed(string state)
+    private (float Speed, float Acceleration, float Deceleration) ChooseSpeed()
     {
         bool runs = currentMoveType == MoveType.Running;
         var way = runs ? runProperties : movementProperties;

@@ -31,9 +31,6 @@ public static class Purse
     public static void TintPrice(Label label, int price, int held) =>
         label.Tint = held >= price ? Colour.White : TooDear;
 
-    /// <summary>"3/10": what is needed, then what is held, in green or red.</summary>
-    public static string NeedAndHeld(int need, int held) => $"{need}/{(held >= need ? Enough : Short)}{held}[-]";
-
     [PictureName]
     public static string Icon([Tried("1..3")] int currency) => $"Res_Texture/ui/currency_{currency}";
 }

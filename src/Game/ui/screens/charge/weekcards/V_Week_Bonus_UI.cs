@@ -8,8 +8,7 @@ public sealed partial class V_Week_Bonus_UI : Component
 {
     private const int Ordinary = 1,
         Advanced = 2;
-    private const float DayWidth = 112,
-        SpinnerSeconds = 12;
+    private const float SpinnerSeconds = 12;
 
     public SceneObject week_bonus_main,
         close_btn,
@@ -28,7 +27,6 @@ public sealed partial class V_Week_Bonus_UI : Component
         coin_pass_txt,
         gold_pass_txt,
         gift_item_count;
-    public ScrollView rewardScrollView;
     public Grid rewardGrid;
 
     /// <summary>The entries of the tab bars; each holds a tab's two looks and its mark.</summary>

@@ -5,8 +5,7 @@ namespace EmberWilds;
 // Quests: a line of five weeks, and below it those of the chosen week and of the day
 public partial class V_Gameing_UI_Pass_Sys
 {
-    private const int WeekWidth = 168,
-        WeeksOutOfSight = 3;
+    private const int WeeksOutOfSight = 3;
 
     public SceneObject passQuestTitlePb,
         passQuestItemPb,

@@ -5,8 +5,7 @@ namespace EmberWilds;
 /// <summary>The season: a road of eighty stops with rewards, quests that bring one on, an exchange, and two rankings.</summary>
 public partial class V_Gameing_UI_Pass_Sys : Component
 {
-    private const int Tabs = 5,
-        RewardTab = 1,
+    private const int RewardTab = 1,
         QuestTab = 2,
         ExchangeTab = 3,
         FloorTab = 4,

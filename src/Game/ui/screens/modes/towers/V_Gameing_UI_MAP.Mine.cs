@@ -7,7 +7,6 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_MAP
 {
     private const int Normal = 1,
-        Nightmare = 2,
         NightmareShownFrom = 55,
         SweepCost = 10,
         GuestsOfMine = 4;

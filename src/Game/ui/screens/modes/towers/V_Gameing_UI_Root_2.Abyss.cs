@@ -6,7 +6,6 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_2
 {
     private const int NormalAbyss = 1,
-        NightmareAbyss = 2,
         NightmareShownFrom = 55,
         AbyssFloorsADay = 3,
         AbyssAreas = 5,

@@ -48,8 +48,6 @@ public partial class V_Friend_Sys_UI : Component
 
     private bool _givesToAll;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-
     private WindowDoor FriendDoor => new(uiFriendListMain, closeFriendListBtnClick, Door.Hud | Door.BackKey);
 
     private RowList<UI_FriendItem> Rows => field ??= new(friendItemPb, friendGrid, uiFriendItemJsList);
