@@ -112,14 +112,27 @@ public sealed class ShelterCardTests
         Assert.Equal((held + 3 * level, tickets + 3), (Purse.Held(parts), AdOrTicket.Tickets));
     }
 
+    [Fact]
+    public void A_finished_shelter_takes_no_more_goods()
+    {
+        using var session = new Session(Account.Mid);
+        var need = SupplyNeed.Current[0];
+        Ways.Stock(Plenty, need.Keys[0]);
+        sysObj!.curBaseCityLevel = ShelterUpgrade.TopLevel;
+        session.Talk(System_Name_All.supply_group_1);
+        session.Tap(RowOf(need).supply_5_Btn);
+        Assert.Equal((Plenty, 0), (Purse.Held(need.Keys[0]), need.HandedIn));
+    }
+
+    private static UI_SupplyItem RowOf(SupplyNeed need) =>
+        Third.uiSupplyItemJsList.Single(row => row.itemBase == GdeRootUtil.Needed<GDEItemRootData>(need.Keys[0]));
+
     private static void HandIn(Session session, SupplyNeed need)
     {
         session.Tap($"baseCityLevelUpSupplyBtn{need.Group}");
         if (Third.SUPPLY_TAB_ARR[need.Tab - 1].Active)
             session.Tap(Third.SUPPLY_TAB_ARR[need.Tab - 1]);
-        var row = Third.uiSupplyItemJsList.Single(row =>
-            row.itemBase == GdeRootUtil.Needed<GDEItemRootData>(need.Keys[0])
-        );
+        var row = RowOf(need);
         for (int taps = 0; taps < 20 && !need.IsMet; taps++)
             session.Tap(row.supply_5_Btn);
         session.Back();

@@ -87,10 +87,12 @@ public class UI_SupplyItem : Component
             });
     }
 
-    /// <summary>The last item, of which only a part was needed, stays with the player.</summary>
+    /// <summary>The last item, of which only a part was needed, stays with the player. At the highest level nothing is needed any more.</summary>
     private void HandIn(SupplyNeed need, int count)
     {
-        int added = SaveUtil.saveSupplyProgress(need.Group, need.Slot, count * Item.point, need.Points);
+        int added = ShelterUpgrade.IsAtTop
+            ? 0
+            : SaveUtil.saveSupplyProgress(need.Group, need.Slot, count * Item.point, need.Points);
         if (added == 0)
         {
             ErrorLine.Show("物资充足，不需要再补给", 2);
