@@ -34,9 +34,7 @@ public partial class V_Gameing_UI_Root
     {
         this.alertTxt.Tint = isWhite ? Colour.White : ToastYellow;
         alertTxtBg2.Width = ShowLine(this.alertTxt, alertTxtBg1, alertTxt, ToastPadding + ToastEnds);
-        var toast = this.alertTxt.Object.Parent!;
-        toast.LocalPosition = isOpenAnyWindow ? ToastUnderWindow : ToastInWorld;
-        toast.Get<Widget>().BelongAt(toast.LocalPosition);
+        PlaceToast();
         showAlertTxtTimeOc.Set(Clock, times);
     }
 
@@ -65,10 +63,23 @@ public partial class V_Gameing_UI_Root
 
     public void hideUiLoadingAnim() => uiLoadingAnim.Active = false;
 
+    /// <summary>Also a toast that is there already makes room for a window.</summary>
+    private void PlaceToast()
+    {
+        var toast = alertTxt.Object.Parent!;
+        var place = isOpenAnyWindow ? ToastUnderWindow : ToastInWorld;
+        if (toast.LocalPosition == place)
+            return;
+        toast.LocalPosition = place;
+        toast.Get<Widget>().BelongAt(place);
+    }
+
     private void TickToasts()
     {
         if (showAlertTxtTimeOc.RunsOut(Clock))
             alertTxt.Object.Parent!.Active = false;
+        if (alertTxt.Object.Parent!.Active)
+            PlaceToast();
         if (showErrTxtTimeOc.RunsOut(Clock))
             HideErrTxt();
         if (showStoryTxtTimeOc.RunsOut(Clock))
