@@ -12,6 +12,9 @@ public partial class V_Gameing_UI_Root
 
     public SceneObject buff_choose_main;
     public Button buff_choose_close_btn;
+
+    /// <summary>Goes on, once something was chosen.</summary>
+    public SceneObject buffGoOnBtn;
     public Label buff_choose_tip_txt,
         buff_desc_txt,
         buff_desc_2_txt,
@@ -28,7 +31,8 @@ public partial class V_Gameing_UI_Root
     public SceneObject[] buff_choose_has_get_arr;
 
     [Count(BuffsOffered)]
-    public Label[] buff_choose_effect_txt_arr;
+    public Label[] buff_choose_effect_txt_arr,
+        buffDetailTxts;
 
     public List<GDEJiXianBuffRootData> curBuffChooseRootList = [];
 
@@ -54,7 +58,8 @@ public partial class V_Gameing_UI_Root
         buff_choose_close_btn.Usable = false;
         buff_choose_tip_txt.Text = LangUtil.getStr("从下列3项增益中选择1项");
         buff_choose_tip_txt.Tint = Colour.White;
-        buff_desc_txt.Text = LangUtil.getStr("(点击图标查看增益详情)");
+        buff_desc_txt.Text = "";
+        buffGoOnBtn.Active = false;
         buff_tip_3_txt.Object.Active = isInYingJiu;
         if (LastsUntil is { } line)
             buff_desc_2_txt.Text = LangUtil.getStr(line);
@@ -71,7 +76,7 @@ public partial class V_Gameing_UI_Root
     {
         if (buff_choose_close_btn.Usable)
             return;
-        buff_choose_close_btn.Usable = true;
+        buff_choose_close_btn.Usable = buffGoOnBtn.Active = true;
         buff_desc_txt.Text = "";
         for (int i = 0; i < BuffsOffered; i++)
         {
@@ -117,6 +122,7 @@ public partial class V_Gameing_UI_Root
         buff_choose_icon_arr[slot].Art = RunBuff.Icon(buff.icon);
         buff_choose_effect_txt_arr[slot].Text = LangUtil.getStr(buff.name);
         buff_choose_effect_txt_arr[slot].Tint = OfferedBuff;
+        buffDetailTxts[slot].Text = RunBuff.Description(buff);
         buff_choose_btn_arr[slot].Usable = true;
         buff_choose_has_get_arr[slot].Active = false;
     }
@@ -126,6 +132,7 @@ public partial class V_Gameing_UI_Root
         buff_choose_btn_arr.OnClickAt(slot => buffChooseBtnClick(slot + 1));
         buff_choose_rarity_arr.OnClickAt(slot => buffIconClick(slot + 1));
         buff_choose_close_btn.OnClick(buff_choose_close_btn_click);
+        buffGoOnBtn.OnClick(buff_choose_close_btn_click);
         ji_xian_buff_list_close_btn.OnClick(ji_xian_buff_list_close_btn_click);
     }
 }
