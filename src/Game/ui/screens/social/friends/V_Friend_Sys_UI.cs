@@ -32,7 +32,8 @@ public partial class V_Friend_Sys_UI : Component
         nullTipTxt,
         titleTxt;
     public InputField idInput;
-    public Button oneKeySendBtn;
+    public Button oneKeySendBtn,
+        meetBtn;
 
     /// <summary>What belongs to one list only, below it.</summary>
     [Count(Lists)]
@@ -71,6 +72,7 @@ public partial class V_Friend_Sys_UI : Component
         searchBtn.OnClick(searchBtnClick);
         changeBtn.OnClick(changeBtnClick);
         oneKeySendBtn.OnClick(oneKeySendBtnClick);
+        meetBtn.OnClick(friendTab4Click);
         idInput.Submitted = () => searchBtnClick(null);
     }
 
@@ -112,6 +114,7 @@ public partial class V_Friend_Sys_UI : Component
     {
         curFriendListType = type;
         friendCountLbl.Text = "";
+        ShowGiftKey(hasFriends: true);
         titleTxt.Text = LangUtil.getStr(FriendList.Title(type));
         updateTab();
         clearList();
@@ -173,8 +176,13 @@ public partial class V_Friend_Sys_UI : Component
         int count = uiFriendItemJsList.Count;
         SaveUtil.saveFriendInfo(uiFriendItemJsList);
         friendCountLbl.Text = LangUtil.getStr("好友数量:{0}/{1}", $"{count}", $"{FriendList.Most}");
+        ShowGiftKey(hasFriends: count > 0);
         playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.Friends, count, 0);
     }
+
+    /// <summary>Who has nobody to give to is shown where he meets somebody.</summary>
+    private void ShowGiftKey(bool hasFriends) =>
+        (oneKeySendBtn.Object.Active, meetBtn.Object.Active) = (hasFriends, !hasFriends);
 
     private void SayNobody(string words)
     {
