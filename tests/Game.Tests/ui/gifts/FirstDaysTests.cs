@@ -20,7 +20,7 @@ public sealed class FirstDaysTests
         Assert.Equal((true, 0f), (Window.new_day_reward_main.Active, session.World.Clock.Scale));
 
         session.Tap("camp_reward_get_btn");
-        session.TapAtOnce(session.Find("camp_reward_get_btn"));
+        Assert.False(Window.camp_reward_get_btn.Object.Active); // a second tap finds no key
         Assert.Equal(2, Held("stone17_0_3"));
 
         session.Tap("day_item_rarity_arr[0]");

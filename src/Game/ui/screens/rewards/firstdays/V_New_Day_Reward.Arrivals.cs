@@ -55,7 +55,7 @@ public partial class V_New_Day_Reward
     private static void Show(ArrivalGift gift, Image icon, Button get, SceneObject dot, SceneObject taken)
     {
         icon.Art = ItemPictures.Icon(LeadOf(gift).baseData.imgId);
-        get.Usable = gift.State != ClaimState.Claimed;
+        get.Object.Active = gift.State != ClaimState.Claimed;
         dot.Active = gift.State == ClaimState.Ready;
         taken.Active = gift.State == ClaimState.Claimed;
     }
