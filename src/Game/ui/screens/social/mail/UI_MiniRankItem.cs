@@ -3,6 +3,7 @@ namespace EmberWilds;
 /// <summary>A place in the small ranking of a mail.</summary>
 public class UI_MiniRankItem : Component
 {
+    public Image rank_bg;
     public Label rank_txt,
         name_txt,
         lv_txt;
@@ -28,7 +29,7 @@ public class UI_MiniRankItem : Component
     public void updateInfo(int idx)
     {
         string zone = MailRanking.TellsZones(rankType) ? $" ({like_num}区)" : "";
-        rank_txt.Text = $"{rankNum}";
+        new RankMedal(rank_bg, rank_txt, []).Show(rankNum, rankNum);
         name_txt.Text = ShownName.Of(playerName, "神秘组织") + zone;
         lv_txt.Text = MailRanking.ValueOf(rankType, sub_type, rankVal);
         lv_txt.Tint = rankType == MailRanking.Strength ? MailRanking.StrengthTint : Colour.White;
