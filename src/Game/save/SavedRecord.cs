@@ -24,25 +24,9 @@ public readonly struct SavedRecord(string name, string[] fields)
     /// <summary>The same with "" for nothing.</summary>
     public string Link(int position) => Has(position) ? _fields[position] : "";
 
-    public int Int(int position, int otherwise = 0)
-    {
-        string field = Text(position);
-        if (field.Length == 0)
-            return otherwise;
-        return int.TryParse(field, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int value)
-            ? value
-            : Damaged(position, otherwise);
-    }
+    public int Int(int position, int otherwise = 0) => Whole(position, otherwise);
 
-    public long Long(int position, long otherwise = 0)
-    {
-        string field = Text(position);
-        if (field.Length == 0)
-            return otherwise;
-        return long.TryParse(field, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long value)
-            ? value
-            : Damaged(position, otherwise);
-    }
+    public long Long(int position, long otherwise = 0) => Whole(position, otherwise);
 
     /// <summary>A count, a level or a claim: below zero is damage.</summary>
     public int Amount(int position, int otherwise = 0)
@@ -107,6 +91,17 @@ public readonly struct SavedRecord(string name, string[] fields)
     public T Name<T>(int position, T otherwise = default)
         where T : struct, Enum =>
         Enum.TryParse(Text(position), out T value) && Enum.IsDefined(value) ? value : Damaged(position, otherwise);
+
+    private T Whole<T>(int position, T otherwise)
+        where T : IBinaryInteger<T>
+    {
+        string field = Text(position);
+        if (field.Length == 0)
+            return otherwise;
+        return T.TryParse(field, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var value)
+            ? value
+            : Damaged(position, otherwise);
+    }
 
     private T Damaged<T>(int position, T otherwise)
     {
