@@ -7,7 +7,8 @@ public sealed class UI_Ji_Xian_Buff_item : Component
     public Image rairty_img,
         buff_icon;
     public Label countLabel,
-        itemName;
+        itemName,
+        effectTxt;
 
     public void init(MapBuffObj mapBuffObj_)
     {
@@ -23,6 +24,7 @@ public sealed class UI_Ji_Xian_Buff_item : Component
         buff_icon.Art = RunBuff.Icon(buff.icon);
         countLabel.Text = ItemSlot.Times(mapBuffObj.curFloor);
         ItemSlot.Write(itemName, LangUtil.getStr(buff.name), buff.rarity);
+        effectTxt.Text = RunBuff.Description(buff);
     }
 
     public void clickIcon(SceneObject? btn) => Announce.Toast(RunBuff.Description(mapBuffObj!.baseData), 3);
