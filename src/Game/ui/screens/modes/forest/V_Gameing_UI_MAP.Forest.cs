@@ -125,6 +125,7 @@ public partial class V_Gameing_UI_MAP
             Clearing.Later => day == ForestDays ? LangUtil.getStr("第7日开启") : "",
             _ => LangUtil.getStr("怪剩余血{0}", (health * 100).ToString("0.##", CultureInfo.InvariantCulture) + "%"),
         };
+        sign.Object.Parent!.Active = sign.Text.Length > 0;
         forstDayFightIconArr[i].Active = clearing == Clearing.Ready;
         forstDayBarArr[i].Active = isOpen;
         forstDayHealthArr[i].Value = health;
