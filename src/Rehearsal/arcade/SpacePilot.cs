@@ -79,7 +79,6 @@ public sealed class SpacePilot
     /// <summary>Flies through all five stages and goes home. There must be five bosses, one letter with the score, and the same view as before.</summary>
     public (int Score, int LivesLost) PassTheRun()
     {
-        const float MostSeconds = 1200;
         Ways.ToGameRoom.Take(_session);
         var camera = _session.World.Camera;
         var before = (camera.HalfHeight, _session.World.Lights.Air, Letters.Count);
@@ -87,15 +86,7 @@ public sealed class SpacePilot
         var hud = MyGameGolbal.vGameSpaceUIRoot!;
         var run = Field!.mainController;
         HashSet<SceneObject> bosses = [];
-        _session.RunUntil(
-            () =>
-            {
-                bosses.UnionWith(run.bosses);
-                return hud.pause_main.Active;
-            },
-            MostSeconds
-        );
-        Rest();
+        FlyToTheEnd(watch: () => bosses.UnionWith(run.bosses));
         var outcome = (hud.curScore, Lives - hud.curHaveLife);
         if (run.GetMapIndex() != Lives || bosses.Count != Lives)
             throw _session.Failure($"lost in stage {run.GetMapIndex() + 1} with {hud.curScore} points");
@@ -105,6 +96,21 @@ public sealed class SpacePilot
         if ((before.HalfHeight, before.Air) != (camera.HalfHeight, _session.World.Lights.Air))
             throw _session.Failure("the main game looks different after the flight");
         return outcome;
+    }
+
+    /// <summary>Until the result is shown, whether he has won or lost.</summary>
+    public void FlyToTheEnd(Action? watch = null)
+    {
+        const float MostSeconds = 1200;
+        _session.RunUntil(
+            () =>
+            {
+                watch?.Invoke();
+                return MyGameGolbal.vGameSpaceUIRoot!.pause_main.Active;
+            },
+            MostSeconds
+        );
+        Rest();
     }
 
     private const int Lives = 5;

@@ -93,7 +93,7 @@ public sealed class WayBack
         ComeToRest();
         _session.RunUntil(() => _session.World.Clock.Now >= canOpenPauseTime);
         ComeToRest(); // somebody may have spoken to him meanwhile
-        if (_session.Player.getCurMapId() == MapId.Shelter)
+        if (_session.Player.getCurMapId() == MapId.Shelter && !is_in_other_baseCity)
             return false;
         _session.Tap("btnPause");
         _session.Run(Session.GlanceSeconds);

@@ -32,6 +32,13 @@ public sealed partial class TestPlayer
         return true;
     }
 
+    /// <summary>At home, for instance after he has opened boxes.</summary>
+    public void TryOnFinds()
+    {
+        while (WearFinds())
+            _session.Back();
+    }
+
     /// <summary>In a quiet moment he puts on what he has found, when its card shows that it is better.</summary>
     private bool WearFinds()
     {

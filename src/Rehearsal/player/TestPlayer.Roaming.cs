@@ -33,8 +33,9 @@ public sealed partial class TestPlayer
     /// <param name="until">Ends the walk sooner.</param>
     public void WalkTo(Vector2 place, Func<bool>? until = null)
     {
+        const float Stretch = 2;
         Goal = $"going to {place.X:0.0} {place.Y:0.0}";
-        float end = Now + PatienceSeconds;
+        var (passed, end) = (Feet, Now + PatienceSeconds);
         while (
             !MyGameGolbal.isChangeMapIng
             && until?.Invoke() != true
@@ -42,9 +43,11 @@ public sealed partial class TestPlayer
             && way != default
         )
         {
+            if (Vector2.Distance(Feet, passed) > Stretch)
+                (passed, end) = (Feet, Now + PatienceSeconds);
             if (Now > end)
                 throw Failure("he doesn't get there");
-            _thumbs.Steer(way);
+            Go(way);
             _session.Frame();
         }
         _thumbs.Rest();

@@ -28,6 +28,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         "装备",
         "建造",
         "制作",
+        "派遣",
         "确定",
     ];
 
@@ -98,6 +99,16 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     /// <summary>The rows of a list differ in their place only.</summary>
     private static string NameOf(SceneObject key) => $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}";
 
+    /// <summary>What he has put in may be worth more levels than are open. Then he takes some out again, up to the last.</summary>
+    private void TakeOutSurplus(SceneObject key, SceneObject window)
+    {
+        const string BreakComesFirst = "前往突破",
+            TakesOut = "level_up_close_btn_arr";
+        foreach (var filled in Front.Keys(window).Where(other => other.Name.Contains(TakesOut)).Skip(1).ToList())
+            if (key.Get<Button>().Text.Contains(BreakComesFirst, StringComparison.Ordinal))
+                hands.Tap(filled);
+    }
+
     /// <summary>Often a row has to be chosen, or a bench to be filled, before a deed does anything: what was in vain is tried again after that.</summary>
     private void Use(SceneObject key, int depth)
     {
@@ -105,6 +116,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         bool isDeed = IsDeed(key);
         var (before, window) = (Ledger.Of(hands.Record), FrontWindow);
         _tapsLeft--;
+        TakeOutSurplus(key, window!);
         hands.Tap(key);
         if (MyGameGolbal.isChangeMapIng || !MapId.IsHub(hands.Record.getCurMapId()))
             player.PlayUntil(() => Entrance.HasArrived && MapId.IsHub(hands.Record.getCurMapId()));

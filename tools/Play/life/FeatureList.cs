@@ -31,6 +31,7 @@ internal sealed class FeatureList(Hands hands)
         Window.grow_dict.ContainsKey(feature) ? Window.jump_tab2
         : Window.gift_dict.ContainsKey(feature) ? Window.jump_tab3
         : Window.other_dict.ContainsKey(feature) ? Window.jump_tab4
+        : Window.game_dict.ContainsKey(feature) ? Window.jump_tab5
         : null;
 
     public bool GoTo(UI_FuncJumpItem row)

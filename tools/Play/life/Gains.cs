@@ -3,47 +3,61 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>What a day's experience and power have come from.</summary>
+/// <summary>What a day's experience and power have come from, and what its stamina and time have gone into.</summary>
 internal sealed class Gains
 {
-    private readonly Dictionary<string, long> _experience = [],
-        _power = [];
-    private PlayerObj? _player;
-    private long _experienceBefore,
-        _powerBefore;
+    private readonly Tally _experience = new("experience"),
+        _power = new("power"),
+        _stamina = new("stamina spent"),
+        _seconds = new("seconds");
 
-    public Gains(Session session) => session.BeforeFrame += Note;
+    private readonly Session _session;
+    private PlayerObj? _player;
+
+    public Gains(Session session)
+    {
+        _session = session;
+        session.BeforeFrame += Note;
+    }
 
     /// <summary>What the player is at, as the report shall name it.</summary>
     public string Doing { get; set; } = "the first chapters";
 
-    public IEnumerable<string> Report()
-    {
-        yield return $"  experience: {Line(_experience)}";
-        yield return $"  power: {Line(_power)}";
-        _experience.Clear();
-        _power.Clear();
-    }
+    public IEnumerable<string> Report() =>
+        new[] { _experience, _power, _stamina, _seconds }.Select(tally => tally.TakeLine());
 
     private void Note()
     {
         if (MyGameGolbal.playerObj is not { } player)
             return;
-        // After a restart he has been read from his save
-        if (player == _player)
-        {
-            Add(_experience, player.curExp - _experienceBefore);
-            Add(_power, player.basePower - _powerBefore);
-        }
-        (_player, _experienceBefore, _powerBefore) = (player, player.curExp, player.basePower);
+        bool isAnother = player != _player; // after a restart he has been read from his save
+        _player = player;
+        _experience.Follow(player.curExp, Doing, isAnother);
+        _power.Follow(player.basePower, Doing, isAnother);
+        _stamina.Follow(-MyGameGolbal.cur_player_heal, Doing, isAnother, onlyRises: true);
+        _seconds.Follow((long)_session.World.Clock.RealNow, Doing, isAnother);
     }
 
-    private void Add(Dictionary<string, long> gains, long gain)
+    /// <summary>One value, and who has changed it.</summary>
+    private sealed class Tally(string name)
     {
-        if (gain != 0)
-            gains[Doing] = gains.GetValueOrDefault(Doing) + gain;
-    }
+        private readonly Dictionary<string, long> _changes = [];
+        private long _value;
 
-    private static string Line(Dictionary<string, long> gains) =>
-        string.Join(", ", gains.OrderByDescending(gain => gain.Value).Select(gain => $"{gain.Key} {gain.Value}"));
+        public void Follow(long value, string doing, bool isAnother, bool onlyRises = false)
+        {
+            long change = value - _value;
+            _value = value;
+            if (!isAnother && (onlyRises ? change > 0 : change != 0))
+                _changes[doing] = _changes.GetValueOrDefault(doing) + change;
+        }
+
+        public string TakeLine()
+        {
+            var parts = _changes.OrderByDescending(one => one.Value).Select(one => $"{one.Key} {one.Value}");
+            string line = $"  {name}: {string.Join(", ", parts)}";
+            _changes.Clear();
+            return line;
+        }
+    }
 }

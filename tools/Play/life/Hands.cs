@@ -20,7 +20,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     public void GoHome()
     {
         const int MostStops = 3;
-        for (int stops = 0; Record.getCurMapId() != MapId.Shelter; stops++)
+        for (int stops = 0; Record.getCurMapId() != MapId.Shelter || MyGameGolbal.is_in_other_baseCity; stops++)
         {
             if (stops == MostStops)
                 throw player.Failure("the pause menu doesn't lead home");
@@ -45,6 +45,13 @@ internal sealed class Hands(Session session, TestPlayer player)
         const int MostWindows = 4;
         for (int tries = 0; tries < MostWindows && key.ActiveInHierarchy && Reach.Obstacle(key) != null; tries++)
             session.Back();
+    }
+
+    /// <param name="way">The keys that he taps one after the other.</param>
+    public bool OpenFromBag(params string[] way)
+    {
+        ComeToRest();
+        return Tap(Hud.btnB) && Array.TrueForAll(way, key => Tap(session.Find(key)));
     }
 
     /// <summary>Through the bar that folds out, when the key lies there.</summary>

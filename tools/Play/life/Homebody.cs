@@ -19,19 +19,17 @@ internal sealed class Homebody
         var deeds = _deeds = new(hands, player);
         var dots = new RedDots(hands, deeds);
         var (features, expedition) = (new FeatureList(hands), new Expedition(hands, player));
-        var (parcels, oldGear, talents, rounds) = (
-            new Parcels(hands),
-            new OldGear(hands),
-            new Talents(hands),
-            new Rounds(hands)
-        );
+        var (parcels, talents, rounds) = (new Parcels(hands), new Talents(hands), new Rounds(hands));
         var (follower, pets, accessories) = (new FollowerGear(hands), new Pets(hands), new Accessories(hands));
         var (fittings, growth) = (new Fittings(hands), new Growth(hands, deeds));
+        var oldGear = new OldGear(hands, player, follower);
+        var medicine = new Medicine(hands);
         var (shelter, laboratory) = (new ShelterWorks(hands), new Laboratory(hands));
         _mornings =
         [
             new NamePlate(hands),
             new IdleHaul(hands),
+            new Newcomers(hands),
             new Errands(hands, features, deeds),
             dots,
             parcels,
@@ -44,19 +42,24 @@ internal sealed class Homebody
             oldGear,
             follower,
             pets,
-            new MechForge(hands),
             fittings,
             new Cores(hands),
             growth,
             talents,
             accessories,
+            medicine,
+            rounds,
+            new Visits(hands, player, features),
             new Rescues(hands, player, features),
-            new Archery(hands, features, expedition),
-            new Outings(hands, features, deeds, expedition),
+            new Archery(hands, features, deeds, expedition),
+            new Outings(hands, features, deeds, expedition, rounds, gains),
             new Headquarters(hands, features, expedition),
+            new Flights(hands, features),
+            new MechForge(hands),
             fittings,
+            new Wings(hands, deeds),
         ];
-        _betweenFights = [parcels, oldGear, talents, rounds, shelter, new Bed(hands)];
+        _betweenFights = [parcels, oldGear, talents, rounds, medicine, shelter, new Bed(hands)];
         _evenings =
         [
             new Motorcycle(hands),

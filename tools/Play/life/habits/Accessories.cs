@@ -3,9 +3,10 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Every socket of what he wears gets the accessory that does most for it, and later a crystal.</summary>
+/// <summary>Every socket of what he wears, and of his pets, gets the accessory that does most for it, and later a crystal.</summary>
 internal sealed class Accessories(Hands hands) : Habit(hands)
 {
+    private static V_Gameing_UI_Root_2 Yard => MyGameGolbal.vGameingUIRoot2!;
     private static V_Gameing_UI_Root_3 Accessory => MyGameGolbal.vGameingUIRoot3!;
 
     public override void SeeToIt()
@@ -21,6 +22,13 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
                 Fill();
             Hands.BackTo(Hud.uiBagSortBtn.Object);
         }
+        if (Hands.OpenFromBar(Yard.UI_PET_BTN.Object))
+            foreach (var pen in Yard.petPens)
+            {
+                if (Hands.Tap(pen))
+                    Fill();
+                Hands.BackTo(pen.Object);
+            }
         Hands.ComeToRest();
     }
 

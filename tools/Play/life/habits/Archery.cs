@@ -2,32 +2,32 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>The archery and the limit challenge are for bows: he takes his best one along, and his gun again afterwards. They pay what pets and gear are advanced with.</summary>
-internal sealed class Archery(Hands hands, FeatureList features, Expedition expedition) : Habit(hands)
+/// <summary>The archery and the limit challenge pay what pets and gear are advanced with. He has them swept as soon as he may; before that he fights there with his best bow, and takes his gun again afterwards.</summary>
+internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Expedition expedition) : Habit(hands)
 {
     private const int GunSlot = 2,
-        TriesADay = 2;
+        TriesADay = 2,
+        ArcheryChallenge = 1,
+        LimitChallenge = 6;
 
-    /// <summary>By the number that the directory has for it.</summary>
-    private static readonly Dictionary<int, string> Starts = new()
-    {
-        [1] = "speed_battle_go_btn",
-        [6] = "ji_xian_go_btn",
-    };
+    private static V_Gameing_UI_Root_2 Window => MyGameGolbal.vGameingUIRoot2!;
 
     private CollectObj? Carried => Record.normalWeaponListObj.weaponArr[GunSlot]?.itemObj;
 
     public override void SeeToIt()
     {
-        if (Record.curLevel < Consts.const_speed_battle_open_level)
-            return;
-        var gun = Carried;
-        Take(BestBow(Record));
-        foreach (var (challenge, start) in Starts)
-            for (int tries = 0; tries < TriesADay && features.GoTo(challenge); tries++)
-                if (!expedition.Begin(start))
-                    break;
-        Take(gun);
+        for (int tries = 0; tries < TriesADay; tries++)
+        {
+            if (features.GoTo(ArcheryChallenge) && !Hands.TapWhileItHelps(Window.speed_battle_rush_btn, 1))
+                Fight(ArcheryChallenge, "speed_battle_go_btn");
+            if (Record.curLevel < Consts.const_ji_xian_sys_open_level || !features.GoTo(LimitChallenge))
+                continue;
+            TakeGift();
+            if (!Hands.TapWhileItHelps(Window.ji_xian_rush_btn, 1))
+                Fight(LimitChallenge, "ji_xian_go_btn");
+        }
+        Hands.ComeToRest();
+        Hands.GoHome();
     }
 
     public static CollectObj? BestBow(PlayerObj player) =>
@@ -39,10 +39,28 @@ internal sealed class Archery(Hands hands, FeatureList features, Expedition expe
     private static bool IsBow(CollectObj item) =>
         item.baseData.type == ItemKind.Weapon && WeaponFamily.IsCrossbow(item.hasEquipBase!.sub_type);
 
+    /// <summary>The next try waits for it.</summary>
+    private void TakeGift()
+    {
+        if (!Window.ji_xian_reward_btn_new_tip.ActiveInHierarchy || !Hands.Tap(Window.ji_xian_reward_btn))
+            return;
+        deeds.SeeToWindow();
+        Hands.BackTo(Window.ji_xian_rush_btn.Object);
+    }
+
+    private void Fight(int challenge, string start)
+    {
+        var gun = Carried;
+        Take(BestBow(Record));
+        if (features.GoTo(challenge))
+            expedition.Begin(start);
+        Take(gun);
+    }
+
     private void Take(CollectObj? weapon)
     {
-        Hands.ComeToRest();
         Hands.GoHome();
+        Hands.ComeToRest();
         if (weapon == null || weapon == Carried || !Hands.Tap(Hud.btnB))
             return;
         if (Hands.TapRow(Hud.uiBagItemList.Find(cell => cell.IsRunning && cell.collectObj == weapon)))

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>He raises and breaks all that he wears, has fitted or takes along.</summary>
+/// <summary>He raises and breaks all that he wears, has fitted or takes along; of tools and kits the lowest first.</summary>
 internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
 {
     private static V_Gameing_UI_Root_2 Yard => MyGameGolbal.vGameingUIRoot2!;
@@ -13,10 +13,10 @@ internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
         if (Record.curLevel >= Consts.const_eq_break_sys_open_level)
             foreach (var worn in Hud.player_weapon_arr.Take(1).Concat(Hud.PLAYER_EQ_ARR))
                 deeds.SeeBehind(bag, worn.Object, Hud.itemInfoBreakBtn.Object);
-        foreach (var bay in Hud.bodyToolBays)
+        foreach (var bay in LowestFirst(Hud.bodyToolBays, Record.bodyToolListObj.bodyToolArr))
             deeds.SeeBehind(bag, Hud.player_body_tool_1.Object, bay.raiseKey.Object);
         if (Record.curLevel >= Consts.const_kit_open_level)
-            foreach (var bay in Hud.kitBays)
+            foreach (var bay in LowestFirst(Hud.kitBays, Record.kitService.kitArr))
                 deeds.SeeBehind(bag, Hud.player_kit.Object, bay.raiseKey.Object);
         if (Record.jiJiaListObj.curEquipCount > 0)
             foreach (var part in Hud.player_ji_jia_arr)
@@ -25,4 +25,11 @@ internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
             deeds.SeeBehind(Yard.UI_PET_BTN.Object, pen.Object, Hud.itemInfoPetBreakBtn.Object);
         Hands.ComeToRest();
     }
+
+    private static IEnumerable<GadgetBay> LowestFirst(GadgetBay[] bays, CollectObj?[] fitted) =>
+        bays.Zip(fitted)
+            .Where(pair => pair.Second != null)
+            .OrderBy(pair => (pair.Second!.myBodyToolBase ?? pair.Second.myKitBase)!.level)
+            .Select(pair => pair.First)
+            .ToList();
 }

@@ -16,8 +16,7 @@ internal sealed class MechForge(Hands hands) : Habit(hands)
 
     private void Make(params string[] wayFromBag)
     {
-        Hands.ComeToRest();
-        if (!Hands.Tap(Hud.btnB) || !Array.TrueForAll(wayFromBag, key => Hands.Tap(Hands.Session.Find(key))))
+        if (!Hands.OpenFromBag(wayFromBag))
             return;
         while (Hands.Shown<MakerRow>().Where(IsWorthIt).MaxBy(row => row.changeItem.baseData.rarity) is { } row)
             if (!Hands.TapKeyOf(row, row.buyBtn.Get<Engine.Component>()))

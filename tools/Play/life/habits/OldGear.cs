@@ -1,27 +1,32 @@
 using EmberWilds;
+using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>He takes apart what is plainer than all that he wears, but never his best bow.</summary>
-internal sealed class OldGear(Hands hands) : Habit(hands)
+/// <summary>When the bag fills up, he tries on what he has found, dresses his follower, and takes the rest of his old gear apart, but never his best bow.</summary>
+internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follower) : Habit(hands)
 {
-    private int Plain =>
-        Math.Clamp(
-            Record.normalEquipListObj.equipArr.Min(worn => worn?.itemObj.baseData.rarity ?? Rarity.White) - 1,
-            Rarity.Blue,
-            Rarity.Gold
-        );
+    private const int Crowded = 120;
+    private const string SparesHigherLevels = "低";
 
     public override void SeeToIt()
     {
         Hands.ComeToRest();
+        if (Bag.bag_count < Crowded)
+            return;
+        player.TryOnFinds();
+        follower.SeeToIt();
         if (!Hands.Tap(Hud.btnB))
             return;
         LockBow();
         if (Hands.Tap(Hud.uiBagDelAllBtn))
         {
-            for (int taps = 0; taps < Rarity.Orange && Hud.curDelAllRarity != Plain; taps++)
-                Hands.Tap(Hud.uiBagDelAllRaritySetBtn);
+            while (
+                Hud.curDelAllRarity < BagRules.NextRarity(Hud.curDelAllRarity, Record.curLevel)
+                && Hands.Tap(Hud.uiBagDelAllRaritySetBtn)
+            ) { }
+            if (Hud.uiBagDelAllLevelSetBtn.Text != SparesHigherLevels)
+                Hands.Tap(Hud.uiBagDelAllLevelSetBtn);
             Hands.Tap(Hud.uiBagDelAllOkBtn);
         }
         Hands.ComeToRest();

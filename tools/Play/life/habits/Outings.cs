@@ -2,8 +2,15 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>The tasks of the day, as the directory lists them: he goes there, plays or sweeps, and takes what the task pays.</summary>
-internal sealed class Outings(Hands hands, FeatureList features, Deeds deeds, Expedition expedition) : Habit(hands)
+/// <summary>The tasks of the day in the directory, the newest feature first: he goes there, plays or sweeps, and takes what the task pays.</summary>
+internal sealed class Outings(
+    Hands hands,
+    FeatureList features,
+    Deeds deeds,
+    Expedition expedition,
+    Rounds rounds,
+    Gains gains
+) : Habit(hands)
 {
     private const int MostTries = 4;
 
@@ -26,7 +33,7 @@ internal sealed class Outings(Hands hands, FeatureList features, Deeds deeds, Ex
 
     public override void SeeToIt()
     {
-        while (features.Open() && Next() is { } row)
+        while (IsReady() && features.Open() && Next() is { } row)
         {
             int task = row.type;
             if (row.funcJumpObj!.canGetReward())
@@ -34,6 +41,7 @@ internal sealed class Outings(Hands hands, FeatureList features, Deeds deeds, Ex
                 Hands.TapRow(row.goBtn);
                 continue;
             }
+            gains.Doing = $"{nameof(Outings)} {task}";
             int tries = _tries[task] = _tries.GetValueOrDefault(task) + 1;
             if (!features.GoTo(row))
                 continue;
@@ -49,20 +57,29 @@ internal sealed class Outings(Hands hands, FeatureList features, Deeds deeds, Ex
         Hands.GoHome();
     }
 
+    /// <summary>On the last outing he may have found a gun of another kind.</summary>
+    private bool IsReady()
+    {
+        rounds.SeeToIt();
+        return true;
+    }
+
     /// <summary>What begins a task may be open once a day only, or there are two of a kind.</summary>
     private static IEnumerable<string> InTurn(string[] keys, int first) =>
         keys.Select((_, i) => keys[(first + i) % keys.Length]);
 
     private UI_FuncJumpItem? Next() =>
-        features.Rows.FirstOrDefault(row =>
-            row is { IsRunning: true, funcJumpObj: { hasGet: 0 } task }
-            && (
-                task.canGetReward()
-                || (
-                    Record.curLevel >= task.unLocakLevel
-                    && Starts.ContainsKey(task.type)
-                    && _tries.GetValueOrDefault(task.type) < MostTries
+        features
+            .Rows.Where(row =>
+                row is { IsRunning: true, funcJumpObj: { hasGet: 0 } task }
+                && (
+                    task.canGetReward()
+                    || (
+                        Record.curLevel >= task.unLocakLevel
+                        && Starts.ContainsKey(task.type)
+                        && _tries.GetValueOrDefault(task.type) < MostTries
+                    )
                 )
             )
-        );
+            .MaxBy(row => row.funcJumpObj!.unLocakLevel);
 }

@@ -16,9 +16,11 @@ internal sealed class Pets(Hands hands) : Habit(hands)
         {
             if (BestFor(slot) is { } cell && Hands.TapRow(cell) && Hands.Tap(Hud.itemInfoUsePet))
                 Hands.Tap(Yard.petChooseBtnArr[slot]);
-            if (Deployed[slot] != null && Hands.Tap(Yard.petPens[slot]))
-                Raise(slot);
         }
+        int[] hungry = [.. Enumerable.Range(0, PetRules.Slots).Where(slot => Deployed[slot] != null).OrderBy(LevelOf)];
+        foreach (var (fed, slot) in hungry.Index())
+            if (Hands.Tap(Yard.petPens[slot]))
+                Raise(slot, sharers: hungry.Length - fed, behind: LevelOf(hungry[^1]) - LevelOf(slot));
         Hands.ComeToRest();
     }
 
@@ -30,17 +32,16 @@ internal sealed class Pets(Hands hands) : Habit(hands)
             .Where(cell => cell.collectObj.baseData.rarity > (Deployed[slot]?.baseData.rarity ?? 0))
             .MaxBy(cell => cell.collectObj.baseData.rarity);
 
-    /// <summary>They share the food, since each level costs as much as the last.</summary>
-    private void Raise(int slot)
+    private int LevelOf(int slot) => Record.petListObj.petLevelArr[slot];
+
+    /// <summary>They share the food, but who lags behind catches up first.</summary>
+    private void Raise(int slot, int sharers, int behind)
     {
         var growth = Hud.v_PET_SYS_UI;
-        int meals =
-                Bag.getItemCount(ItemKey.PetFood, isDuiDie: true)
-                / PetGrowth.FoodAt(Record.petListObj.petLevelArr[slot]),
-            hungry = Deployed.Skip(slot).Count(pet => pet != null);
+        int meals = Bag.getItemCount(ItemKey.PetFood, isDuiDie: true) / PetGrowth.FoodAt(LevelOf(slot));
         if (meals == 0 || !Hands.Tap(Hud.itemInfoPetLevelUpBtn))
             return;
-        Hands.TapWhileItHelps(growth.Pet_grow_up_btn, (meals + hungry - 1) / hungry);
+        Hands.TapWhileItHelps(growth.Pet_grow_up_btn, Math.Max(behind, (meals + sharers - 1) / sharers));
         Hands.Tap(growth.Pet_grow_up_close_btn);
     }
 }

@@ -8,10 +8,16 @@ internal sealed class Rounds(Hands hands) : Habit(hands)
     private const int RoundsToHave = 1000,
         MostOfAKind = 40;
 
-    private IEnumerable<GDEItemRootData> Wanted =>
-        GdeRootUtil.ItemRoot.Values.Where(item =>
-            item.type == ItemKind.Bullets && (AreFor(Record, item) || IsForShelter(item)) && IsShortOf(item)
-        );
+    /// <summary>What nobody had for him today.</summary>
+    private readonly HashSet<string> _soldOut = [];
+
+    private bool IsAnyWanted => GdeRootUtil.ItemRoot.Values.Any(IsWanted);
+
+    private bool IsWanted(GDEItemRootData item) =>
+        item.type == ItemKind.Bullets
+        && (AreFor(Record, item) || IsForShelter(item))
+        && IsShortOf(item)
+        && !_soldOut.Contains(item.Key);
 
     public static bool AreFor(PlayerObj player, GDEItemRootData rounds) =>
         rounds.type == ItemKind.Bullets
@@ -22,10 +28,11 @@ internal sealed class Rounds(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        if (Wanted.Any() && Hands.Visit(System_Name_All.shop))
+        if (IsAnyWanted && Hands.Visit(System_Name_All.shop))
             Buy();
-        if (Wanted.Any() && Hands.OpenFromBar(MyGameGolbal.vGameingUIRoot3!.btnM))
+        if (IsAnyWanted && Hands.OpenFromBar(MyGameGolbal.vGameingUIRoot3!.btnM))
             Make();
+        _soldOut.UnionWith(GdeRootUtil.ItemRoot.Values.Where(IsWanted).Select(item => item.Key));
         Hands.ComeToRest();
     }
 
@@ -34,14 +41,14 @@ internal sealed class Rounds(Hands hands) : Habit(hands)
     private void Buy()
     {
         foreach (var row in Hands.Shown<UI_ShopItem>())
-            if (Wanted.Contains(row.shopItemObj.collectObj.baseData))
+            if (IsWanted(row.shopItemObj.collectObj.baseData))
                 Hands.Tap(row.buy_btn);
     }
 
     private void Make()
     {
         foreach (var recipe in Hands.Shown<UI_MakeItem>())
-            if (Wanted.Contains(recipe.itemBase) && Hands.TapRow(recipe))
+            if (IsWanted(recipe.itemBase) && Hands.TapRow(recipe))
                 for (int times = 0; times < MostOfAKind && IsShortOf(recipe.itemBase); times++)
                     if (!Hands.Tap(MyGameGolbal.vGameingUIRoot3!.makeUseBtn_10))
                         break;

@@ -1,0 +1,23 @@
+using EmberWilds;
+
+namespace Play;
+
+/// <summary>He speaks to the strangers in his shelter, who go to work there: they hand out quests, send people out, cook and paint.</summary>
+internal sealed class Newcomers(Hands hands) : Habit(hands)
+{
+    private static readonly System_Name_All[] Posts =
+    [
+        System_Name_All.quest,
+        System_Name_All.survior_quest,
+        System_Name_All.login_reward,
+        System_Name_All.cai_hong,
+    ];
+
+    public override void SeeToIt()
+    {
+        foreach (var post in Posts)
+            if (!SaveUtil.GetOneSysIsOpen(post))
+                Hands.Visit(post);
+        Hands.ComeToRest();
+    }
+}

@@ -1,0 +1,38 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>He calls on other survivors from the ranking, beats what has broken into their shelters, and takes what it drops.</summary>
+internal sealed class Visits(Hands hands, TestPlayer player, FeatureList features) : Habit(hands)
+{
+    private const int Rankings = 5,
+        MostADay = 4;
+    private const float StaySeconds = 40;
+
+    public override void SeeToIt()
+    {
+        if (Record.curLevel < Consts.visit_other_player_open_level)
+            return;
+        for (int visits = 0; visits < MostADay && features.GoTo(Rankings) && SetOut(); visits++)
+        {
+            player.PlayFor(StaySeconds);
+            Hands.GoHome();
+        }
+        Hands.ComeToRest();
+    }
+
+    /// <summary>To one of the best shelters, or to a neighbour.</summary>
+    private bool SetOut() => SetOutFrom(Hud.uiRankTabBtn1) || SetOutFrom(Hud.uiRankTabBtn4);
+
+    private bool SetOutFrom(SceneObject tab)
+    {
+        Hands.Tap(tab);
+        var host = Hands.Shown<UI_RankItem>().Find(row => row.visitBtn is { IsRunning: true, Usable: true });
+        if (!Hands.TapKeyOf(host, host?.visitBtn))
+            return false;
+        Hands.Session.RunUntil(() => MyGameGolbal.is_in_other_baseCity && Entrance.HasArrived);
+        return true;
+    }
+}

@@ -1,0 +1,37 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>He hangs up the best wings that he has made, and raises them.</summary>
+internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
+{
+    private static V_Player_Skin_UI Rack => Hud.v_Player_Skin_UI;
+
+    public override void SeeToIt()
+    {
+        bool hasWings = Bag.itemList.Exists(item => item.baseData.type == ItemKind.Wing);
+        if (!hasWings || !Hands.OpenFromBag("player_ji_jia_btn", "player_ji_jia_wing_rarity"))
+            return;
+        for (int place = 0; place < Rack.uiEqWingJsList.Count; place++)
+        {
+            if (Best(place) is { } best && Hands.Tap(Rack.uiEqWingJsList[place].changeKey))
+            {
+                Hands.TapRow(Rack.uiWingItemJsList.Find(cell => cell.IsRunning && cell.collectObj == best));
+                Hands.Tap(Rack.wingChooseBtn);
+            }
+            var slot = Rack.uiEqWingJsList[place].slot;
+            if (Rack.uiEqWingJsList[place].itemObj != null && Hands.Tap(slot) && Hands.Tap(Hud.itemInfoWingEnhanceBtn))
+                deeds.SeeToWindow();
+            Hands.BackTo(slot.Object);
+        }
+        Hands.ComeToRest();
+    }
+
+    /// <summary>Null when none is rarer than the pair that hangs there.</summary>
+    private CollectObj? Best(int place) =>
+        Bag
+            .itemList.Where(item => item.baseData.type == ItemKind.Wing && item.baseData.subType == place + 1)
+            .Where(item => item.baseData.rarity > (Record.wingListObj.WingArr[place]?.baseData.rarity ?? 0))
+            .MaxBy(item => item.baseData.rarity);
+}
