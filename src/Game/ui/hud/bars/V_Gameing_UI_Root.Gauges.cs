@@ -131,7 +131,10 @@ public partial class V_Gameing_UI_Root
 
     private void checkHpBarShine()
     {
-        if (hpShinePro.Value < WarnsBelow && !isGameOver && !isDrive && !isInJiXian && !isInSpeedBattle)
+        // At home nothing threatens him, and the line would lie over every window until he has healed
+        bool wouldDisturb = isChangeMapIng || (isOpenAnyWindow && MapId.IsHub(Player.getCurMapId()));
+        bool isSpared = isGameOver || isDrive || isInJiXian || isInSpeedBattle || wouldDisturb;
+        if (hpShinePro.Value < WarnsBelow && !isSpared)
             showErrTxt(LangUtil.getStr("血量低，尽快使用药品!"), 3);
         isHpSine = !isHpSine && hpShinePro.Value < BlinksBelow;
         if (isHpSine)
