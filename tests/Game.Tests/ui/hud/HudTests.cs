@@ -140,6 +140,27 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void A_result_waits_behind_a_window_and_no_warning_lies_over_it_at_home()
+    {
+        using var session = new Session(Account.Mid);
+        session.Player.curHNew = 1;
+        Hud.updateBar(0, 0, false);
+        session.Run(1);
+        Assert.True(Hud.errTxt.Object.Parent!.Active);
+
+        Hud.showNormalLevelUp(ResultBanner.GunArena, "6", "");
+        Hud.v_Power_Up_UI.open_pwoer_up_List();
+        session.Run(20);
+        Assert.Equal((true, false), (Hud.normalLevelUpBg.IsShown, Hud.errTxt.Object.Parent!.Active));
+
+        session.Back();
+        session.Run(2);
+        Assert.Equal((true, true), (Hud.normalLevelUpBg.IsShown, Hud.errTxt.Object.Parent!.Active));
+        session.Run(12);
+        Assert.False(Hud.normalLevelUpBg.IsShown);
+    }
+
+    [Fact]
     public void The_sword_guide_leads_to_the_bag_then_to_the_first_weapon_and_ends()
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 4 });

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Pops up, stays for a while and goes. Shown anew, it stays anew.</summary>
+/// <summary>Pops up, stays for a while and goes. Shown anew, it stays anew. One on the game's time waits while a window hides it.</summary>
 public sealed class Banner : Component
 {
     private const float FadeSeconds = 0.4f;
@@ -21,6 +21,8 @@ public sealed class Banner : Component
 
     protected override void Update()
     {
+        if (!_isOnRealTime && MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true })
+            _endsAt += Clock.Delta;
         float left = _endsAt - Now;
         Object.Get<Widget>().Alpha = Math.Clamp(left / FadeSeconds, 0, 1);
         Object.Active = left > 0;
