@@ -76,7 +76,10 @@ public class ChapterBossTests : ModeMap
         );
         Session.RunUntil(() => !arena.isEnd);
         float begun = Session.World.Clock.Now;
+        var keys = Hud.UI_BTN_GROUP.Get<Widget>();
+        Assert.Equal(0, keys.Alpha); // they would refuse
         Session.RunUntil(() => MyGameGolbal.isGuide != 1);
+        Assert.Equal(1, keys.Alpha);
         return Session.World.Clock.Now - begun;
     }
 }

@@ -69,6 +69,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Show(close_arr, false);
         isGuide = V_Monster.Guided;
         Hud.checkGuideShowUI();
+        Hud.ShowTopKeys(false);
         Audio_Util.stopAllMoveSound();
         // He tells his whole story where the player first meets him: the last chapters aren't on the first difficulty
         isSkipMovie = playerObj!.getCurDifficult() > Util.FirstDifficultyWith(playerObj.getCurMapId());

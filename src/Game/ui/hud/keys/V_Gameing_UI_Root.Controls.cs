@@ -33,7 +33,10 @@ public partial class V_Gameing_UI_Root
         way_arrow_img.Active = isShown && isShowArrow;
         stopAttackOp();
         if (isShown)
+        {
+            ShowTopKeys(true);
             showTen();
+        }
         else
             hideTen(false);
     }

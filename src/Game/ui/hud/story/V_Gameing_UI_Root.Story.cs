@@ -105,15 +105,14 @@ public partial class V_Gameing_UI_Root
     {
         isGuide = -1;
         checkGuideShowUI();
-        ShowTopKeys(true);
         storyUiObj.Active = false;
         isPlayingStory = false;
         if (curStoryRoot is { over_type: 1 })
             curStoryNpcObj?.Active = false;
     }
 
-    /// <summary>They would all refuse while somebody speaks.</summary>
-    private void ShowTopKeys(bool areShown)
+    /// <summary>They would all refuse while somebody speaks. <see cref="checkGuideShowUI"/> brings them back.</summary>
+    public void ShowTopKeys(bool areShown)
     {
         UI_BTN_GROUP.Get<Widget>().Alpha = areShown ? 1 : 0;
         foreach (var key in (SceneObject[])[UI_PAUSE, UI_HEAL.Object])
