@@ -40,7 +40,10 @@ public partial class V_Player
         if (DeathRules.OffersRelive(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed))
             MyGameGolbal.vGameingUIRoot?.openChoose(AskToRelive, 0, 0, "");
         else
+        {
+            ErrorLine.Show("你倒下了", DarkSeconds);
             deadResetNow();
+        }
     }
 
     /// <summary>The fight goes on behind most windows. The question to the fallen takes the back key from them, so none may stay.</summary>
