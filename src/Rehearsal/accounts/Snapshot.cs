@@ -36,6 +36,7 @@ public sealed class Snapshot
         "newAchieveList",
         "curTripShopList",
         "one_key_stone_result_list",
+        "buffListTmp",
         "PowerQuestObj.isOver", // the next ranking tells it again
     ];
 
