@@ -51,6 +51,8 @@ public partial class SysObj
         lastLiveKeyGetTime = ClacUtil.timeToShotStr(now);
         Array.Clear(liveChapterCanRush);
         SaveUtil.saveLiveAbout();
+        if (MyGameGolbal.isInLivePlaying)
+            Announce.To(SurvivalSwitch.BeginSeason);
         return true;
     }
 
@@ -61,9 +63,10 @@ public partial class SysObj
         Player.liveWeaponListObj = new LiveWeaponListObj();
     }
 
+    /// <summary>Whoever is on an island keeps his finds until he has left it; only then does his new season begin.</summary>
     private void GiveSurvivalKeys()
     {
-        if (checkSkipLiveSeason())
+        if (!SurvivalSwitch.IsOnIsland && checkSkipLiveSeason())
             return;
         int days = DaysSinceKeys(MyGameGolbal.gb_server_time);
         if (days <= 0)

@@ -8,6 +8,9 @@ public static class SurvivalSwitch
     private static PlayerObj Player => playerObj!;
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 
+    /// <summary>Past the pier, where the islands are chosen.</summary>
+    public static bool IsOnIsland => isInLivePlaying && cur_in_live_chapter > 0;
+
     public static void To(int map)
     {
         if (MapId.IsSurvival(map))
@@ -21,8 +24,7 @@ public static class SurvivalSwitch
         var hero = playerViewJs!;
         if (!isInLivePlaying)
         {
-            Player.liveWeaponListObj.curNum = hero.v_playerInput.lastLiveWeaponNum = 0;
-            Player.liveWeaponListObj.LiveWeaponInitView(0);
+            TakeBlade();
             Hud.btnReload.Object.Active = false;
             Hud.updateQBtnForLive();
         }
@@ -37,6 +39,23 @@ public static class SurvivalSwitch
         Player.buffListObj.clearAllBuff();
         hero.closeSkillBlockEffect();
         hero.hasChangeJiJiaLeftTimes = 0;
+        if (!IsOnIsland)
+            sysObj!.checkSkipLiveSeason();
+    }
+
+    /// <summary>At the pier. Open windows still show what the last season has left behind.</summary>
+    public static void BeginSeason()
+    {
+        UIManager.CloseUI(PopUp_Live_Bag_UI.UIInfo());
+        UIManager.CloseUI(PopUp_Live_Chapter_UI.UIInfo());
+        TakeBlade();
+        Recover();
+    }
+
+    private static void TakeBlade()
+    {
+        Player.liveWeaponListObj.curNum = playerViewJs!.v_playerInput.lastLiveWeaponNum = 0;
+        Player.liveWeaponListObj.LiveWeaponInitView(0);
     }
 
     private static void Leave()
@@ -46,6 +65,7 @@ public static class SurvivalSwitch
         Player.normalWeaponListObj.weaponInitView(0);
         Hud.ShowForSurvival(false);
         Player.initQItemView();
+        sysObj!.checkSkipLiveSeason();
         Recover();
     }
 

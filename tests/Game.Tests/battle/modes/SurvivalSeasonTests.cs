@@ -1,0 +1,45 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The midnight that ends a survival season, wherever its player is.</summary>
+public sealed class SurvivalSeasonTests
+{
+    private const int LastDay = 20,
+        FirstKeys = 4;
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void It_takes_nobodys_weapon_on_an_island(int island, bool beginsAtOnce)
+    {
+        using var session = new Session(
+            new SessionSetup
+            {
+                Account = Account.Late,
+                Day = LastDay,
+                Prepare = static player => Ways.WearFinds(player, tier: 10, rarity: 3),
+            }
+        );
+        Travel(MapId.SurvivalBase + island);
+        string found = Held();
+        session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
+        MyHttpUtil.getServerTime(null, null); // in real play the game's own clock has come this far, too
+        session.Run(5);
+        Assert.Equal(beginsAtOnce, found != Held());
+
+        Travel(MapId.SurvivalBase);
+        Assert.NotEqual(found, Held());
+        Assert.Equal((2, FirstKeys), (MyGameGolbal.sysObj!.curLiveSeasonNo, MyGameGolbal.sysObj.curLiveKeyCount));
+        Assert.False(MyGameGolbal.vGameingUIRoot!.weapon_1_OBJ.Active);
+
+        string Held() => session.Player.Weapons.curWeaponObj!.itemObj.data_key;
+
+        void Travel(int map)
+        {
+            MyGameGolbal.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+            session.RunUntil(() => MyGameGolbal.isInLivePlaying && Entrance.HasArrived);
+            session.Run(3);
+        }
+    }
+}
