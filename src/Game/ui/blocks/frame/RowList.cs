@@ -30,6 +30,9 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     /// <summary>Is shown while no row is.</summary>
     public SceneObject? Empty { get; init; }
 
+    /// <summary>The places that lie under the rows: shown while there are any, so that a short list ends in them.</summary>
+    public SceneObject? Places { get; init; }
+
     public IReadOnlyList<TRow> Rows => shown;
 
     public TRow? First => shown.Find(row => row.Object.Active);
@@ -93,6 +96,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         while (shown.Count > 0)
             RemoveAt(shown.Count - 1);
         grid.Reposition(); // or the bar would tell of rows that are gone
+        Places?.Active = false;
     }
 
     /// <summary>Hides the rows that don't belong to a tab.</summary>
@@ -107,6 +111,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     {
         grid.Reposition();
         Empty?.Active = First == null;
+        Places?.Active = First != null;
         if (backToStart)
             grid.Object.Parent?.Find<ScrollView>()?.Restart();
     }

@@ -28,7 +28,8 @@ public partial class V_Guild_Operate_UI : Component
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 
     private WindowDoor ListDoor => new(guild_operate_list_main, operate_list_close_btn_click, Door.BackKey);
-    private RowList<UI_GuildOperateItem> Rows => field ??= new(guildOperateItemPb, listGrid, uiGuildItem);
+    private RowList<UI_GuildOperateItem> Rows =>
+        field ??= new(guildOperateItemPb, listGrid, uiGuildItem) { Places = bossVacancies };
 
     protected override void Awake()
     {
@@ -58,7 +59,7 @@ public partial class V_Guild_Operate_UI : Component
         }
         ListDoor.Open();
         Rows.Clear();
-        no_find_boss_info1.Active = no_find_boss_info2.Active = bossVacancies.Active = false;
+        no_find_boss_info1.Active = no_find_boss_info2.Active = false;
         operateListNote.Ask(
             (hear, fail) => MyHttpUtil.getGuildBossList(isFindBoss, hear, fail),
             reply =>
@@ -82,7 +83,6 @@ public partial class V_Guild_Operate_UI : Component
     {
         var listed = GuildOperateBoss.Listed(guildOperateBoss, serverTime);
         no_find_boss_info1.Active = no_find_boss_info2.Active = listed.Count == 0;
-        bossVacancies.Active = listed.Count > 0;
         if (!listed.Exists(boss => boss.status == GuildOperateBoss.Open))
         {
             operate_have_boss_can_challenge = false;

@@ -11,6 +11,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public SceneObject guildListPanel,
         guildItemPb,
+        guildVacancies,
         btn_close_guildList,
         btn_quick_join,
         btn_create_guild,
@@ -38,7 +39,8 @@ public partial class V_Gameing_UI_Guild_Sys
     private WindowDoor ListDoor =>
         new(guildListPanel, closeGuildListPaneBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
 
-    private RowList<UI_GuildItem> GuildRowsToJoin => field ??= new(guildItemPb, guildListGrid, uiGuildItem);
+    private RowList<UI_GuildItem> GuildRowsToJoin =>
+        field ??= new(guildItemPb, guildListGrid, uiGuildItem) { Places = guildVacancies };
 
     private TabBar ListTabs =>
         new(

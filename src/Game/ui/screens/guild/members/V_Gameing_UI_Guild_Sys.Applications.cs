@@ -5,6 +5,7 @@ public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildMemberApplyPanel,
         guildMemberApplyItemPb,
+        applicantVacancies,
         btn_memberApply_close,
         btn_member_apply_setting_on,
         btn_member_apply_setting_off;
@@ -19,7 +20,7 @@ public partial class V_Gameing_UI_Guild_Sys
     private WindowDoor ApplicationDoor => new(guildMemberApplyPanel, closeGuildMemberApplyPanelBtnClick, Door.BackKey);
 
     private RowList<UI_GuildMemberApplyItem> ApplicantRows =>
-        field ??= new(guildMemberApplyItemPb, memberApplyGrid, uiGuildMemberApplyItem);
+        field ??= new(guildMemberApplyItemPb, memberApplyGrid, uiGuildMemberApplyItem) { Places = applicantVacancies };
 
     private void WireApplications()
     {

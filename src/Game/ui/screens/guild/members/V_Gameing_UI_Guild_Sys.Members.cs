@@ -19,7 +19,8 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private WindowDoor MemberDoor => new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.BackKey);
 
-    private RowList<UI_GuildMemberItem> MemberRows => field ??= new(guildMemberItemPb, memberGrid, uiGuildMemberItem);
+    private RowList<UI_GuildMemberItem> MemberRows =>
+        field ??= new(guildMemberItemPb, memberGrid, uiGuildMemberItem) { Places = memberVacancies };
 
     private void WireMembers()
     {
@@ -33,7 +34,6 @@ public partial class V_Gameing_UI_Guild_Sys
             return;
         btn_member_apply.Active = curGuildData.isAdmin;
         MemberRows.Clear();
-        memberVacancies.Active = false;
         string guild = curGuildData.selfGuild!.id;
         memberNote.Ask((hear, fail) => MyHttpUtil.getGuildMembers(guild, hear, fail), getGuildMembersSucc);
     }
@@ -54,7 +54,6 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void ShowMemberListData()
     {
-        memberVacancies.Active = true;
         btn_member_apply.Active = curGuildData.isAdmin;
         MemberRows.Fill(
             curGuildData.members.Where(member => member.kickout == 0),
