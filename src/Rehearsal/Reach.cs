@@ -60,8 +60,5 @@ public static class Reach
 
     /// <summary>The foremost of the shown panels that have a veil.</summary>
     public static SceneObject? FrontVeil(SceneObject top) =>
-        top.AllBelow<Panel>()
-            .Where(panel => panel is { IsRunning: true, Veil: > 0 })
-            .MaxBy(panel => panel.Depth)
-            ?.Object;
+        Front.Shown<Panel>(top).Where(panel => panel.Veil > 0).MaxBy(panel => panel.Depth)?.Object;
 }

@@ -23,6 +23,9 @@ internal sealed class Gains
     /// <summary>What the player is at, as the report shall name it.</summary>
     public string Doing { get; set; } = "the first chapters";
 
+    /// <summary>What has changed until now is nobody's work: after a restart the game counts some time until all is there.</summary>
+    public void BeginAnew() => _player = null;
+
     public IEnumerable<string> Report() =>
         new[] { _experience, _power, _stamina, _seconds }.Select(tally => tally.TakeLine());
 

@@ -30,7 +30,7 @@ internal sealed class Homebody
             new NamePlate(hands),
             new IdleHaul(hands),
             new Newcomers(hands),
-            new Errands(hands, features, deeds),
+            new Errands(hands, features, deeds, Errands.All),
             dots,
             parcels,
             new Shopping(hands, features),
@@ -63,6 +63,7 @@ internal sealed class Homebody
         _evenings =
         [
             new Motorcycle(hands),
+            new Errands(hands, features, deeds, Errands.Quests),
             dots,
             parcels,
             follower,
@@ -72,6 +73,7 @@ internal sealed class Homebody
             rounds,
             shelter,
             laboratory,
+            new Collection(hands),
         ];
     }
 

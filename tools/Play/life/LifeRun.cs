@@ -101,6 +101,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
             WalksBackTimes = 2,
         }; // the old one remembers a world that is gone
         _session.Run(SecondsToWake);
+        _gains.BeginAnew();
     }
 
     /// <summary>The next chapter, or once more the last one while the next is beyond him.</summary>

@@ -1,10 +1,11 @@
 namespace Play;
 
 /// <summary>He looks in on everybody who has something for him every day: draws, benches, gifts, letters and quests.</summary>
-internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds) : Habit(hands)
+/// <param name="places">As the directory numbers them.</param>
+internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, params int[] places) : Habit(hands)
 {
-    /// <summary>As the directory numbers them.</summary>
-    private static readonly int[] Places =
+    /// <summary>In the morning.</summary>
+    public static readonly int[] All =
     [
         203, // pets: draw and merge
         204,
@@ -24,9 +25,12 @@ internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds) : 
         407,
     ];
 
+    /// <summary>What the day has brought is paid until midnight, and who is sent out now is back in the morning.</summary>
+    public static readonly int[] Quests = [401, 402];
+
     public override void SeeToIt()
     {
-        foreach (int place in Places)
+        foreach (int place in places)
             if (features.GoTo(place))
                 deeds.SeeToWindow();
         Hands.ComeToRest();
