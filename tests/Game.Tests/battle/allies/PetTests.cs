@@ -57,6 +57,20 @@ public sealed class PetTests : AllyYard
     }
 
     [Fact]
+    public void A_pet_stays_at_his_side_while_the_bag_is_full()
+    {
+        var pet = Pet(PetItem());
+        var bag = Record.itemListObj;
+        for (bag.updateCount(); bag.bag_count < BagRules.Cells; bag.updateCount())
+            bag.itemList.Add(new CollectObj("hat_10_1", 1, null, false));
+        var dropper = World.Scenes.Make("dropper");
+        dropper.Position = new(-4, 0);
+        Util.dropOneItem(dropper, new CollectObj("bullet1", 1, null, false), 0);
+        Play(3);
+        Assert.InRange(pet.Position.X, -2, 2);
+    }
+
+    [Fact]
     public void A_ready_cleanse_waits_for_its_status_and_nothing_cools_in_a_pause()
     {
         var item = PetItem(skills: "p_s_5");

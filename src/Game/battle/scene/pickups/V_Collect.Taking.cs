@@ -12,6 +12,11 @@ public partial class V_Collect
 
     private static PlayerObj Player => MyGameGolbal.playerObj!;
 
+    public static bool IsBagFull =>
+        MyGameGolbal.isInLivePlaying
+            ? Player.playerLiveItemListObj.bag_count >= SurvivalBagRoom
+            : Player.itemListObj.bag_count >= BagRoom;
+
     /// <summary>By a touch, by a pet, or by itself in a survival run.</summary>
     public void PickUpThis()
     {
@@ -37,14 +42,9 @@ public partial class V_Collect
 
     private static bool HasRoom()
     {
-        bool isSurvival = MyGameGolbal.isInLivePlaying;
-        if (
-            isSurvival
-                ? Player.playerLiveItemListObj.bag_count < SurvivalBagRoom
-                : Player.itemListObj.bag_count < BagRoom
-        )
+        if (!IsBagFull)
             return true;
-        string refusal = isSurvival ? "你的生存背包已满，无法再拾取！" : "你的背包已满，无法再拾取！";
+        string refusal = MyGameGolbal.isInLivePlaying ? "你的生存背包已满，无法再拾取！" : "你的背包已满，无法再拾取！";
         MyGameGolbal.vGameingUIRoot!.showErrTxt(LangUtil.getStr(refusal), 2);
         return false;
     }

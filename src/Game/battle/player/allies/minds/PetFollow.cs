@@ -74,6 +74,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             Me.isPet2 > PetSlots.Fetching
             || dropItemInFloorArr is not { } things
             || playerObj!.getCurMapId() == MapId.Shelter
+            || V_Collect.IsBagFull // he would stay there, and the player hear of his full bag without end
         )
             return null;
         var spokenFor = Me.isPet2 > 1 ? PetSlots.Pet(1)?.tarItem : null;
