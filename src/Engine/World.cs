@@ -1,3 +1,5 @@
+using System.Xml.Linq;
+
 namespace Engine;
 
 /// <summary>What a world needs from outside.</summary>
@@ -8,6 +10,9 @@ public sealed record WorldSetup(string ContentFolder, int Seed = 1)
 
     /// <summary>A frame begins only when all replies from the net are there: for a game without a window, which runs faster than the world outside.</summary>
     public bool WaitsForReplies { get; init; }
+
+    /// <summary>Windows and templates by path, for programs that begin one game after the other: each file is read only once.</summary>
+    public Dictionary<string, XElement>? FilesRead { get; init; }
 }
 
 /// <summary>
@@ -60,7 +65,7 @@ public sealed class World : IDisposable
     {
         _current?.Dispose();
         Setup = setup;
-        Content = new(setup.ContentFolder);
+        Content = new(setup.ContentFolder, setup.FilesRead);
         Chance = new(setup.Seed);
         Delays = new(Clock);
         Snapshots = new(Delays);

@@ -100,7 +100,12 @@ public sealed partial class Session
     {
         Statics.Reset();
         _world = GameWorld.Make(
-            new WorldSetup(Folders.Content, Setup.Seed) { SaveFolder = _folder, WaitsForReplies = true }
+            new WorldSetup(Folders.Content, Setup.Seed)
+            {
+                SaveFolder = _folder,
+                WaitsForReplies = true,
+                FilesRead = FilesRead,
+            }
         );
         _world.Camera.Screen = Setup.Screen;
         Build_Set.is_qa_test_version = Setup.IsQa;

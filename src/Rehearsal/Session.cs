@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Xml.Linq;
 
 namespace EmberWilds.Rehearsal;
 
@@ -11,6 +12,9 @@ public sealed partial class Session : IDisposable
 {
     /// <summary>The game's static state as it was before the first game of this process.</summary>
     public static readonly Statics Statics = new(typeof(GameWorld).Assembly);
+
+    /// <summary>Windows and templates that the games of this process have read so far.</summary>
+    public static readonly Dictionary<string, XElement> FilesRead = [];
 
     private const float PatienceSeconds = 30;
 

@@ -29,7 +29,14 @@ public sealed class TestGame : IDisposable
 
     private void Start(int seed)
     {
-        World = GameWorld.Make(new WorldSetup(_content, seed) { SaveFolder = _saveFolder, WaitsForReplies = true });
+        World = GameWorld.Make(
+            new WorldSetup(_content, seed)
+            {
+                SaveFolder = _saveFolder,
+                WaitsForReplies = true,
+                FilesRead = Session.FilesRead,
+            }
+        );
         LoadTables();
         MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
         MyGameGolbal.playerObj = Player = new PlayerObj(SaveUtil.getPlayerLevel());

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Engine;
@@ -16,6 +17,10 @@ public sealed class CountAttribute(int count) : Attribute
 /// </summary>
 public static class Binding
 {
+    /// <summary>A field that takes widgets or components, and the class of what it takes.</summary>
+    private sealed record Slot(FieldInfo Field, Type Item, bool MayBeNull);
+
+    private static readonly ConcurrentDictionary<Type, Slot[]> Known = [];
     private static readonly NullabilityInfoContext Nullability = new();
 
     /// <param name="linked">Another owner that a field stands for, by the field's type and name; null when it stands for none.</param>
@@ -26,14 +31,12 @@ public static class Binding
         List<string> missing
     )
     {
-        foreach (var field in target.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
+        foreach (var (field, item, mayBeNull) in Known.GetOrAdd(target.GetType(), SlotsOf))
         {
-            if (TakenBy(field) is not { } item)
-                continue;
             var found = names[field.Name];
             if (found.Count > 0)
                 field.SetValue(target, Value(field.FieldType, item, found.Select(o => As(o, item))));
-            else if (field.GetValue(target) != null || MayBeNull(field))
+            else if (mayBeNull || field.GetValue(target) != null)
                 continue;
             else if (
                 item == field.FieldType
@@ -55,6 +58,14 @@ public static class Binding
             }
         }
     }
+
+    private static Slot[] SlotsOf(Type type) =>
+        [
+            .. from field in type.GetFields(BindingFlags.Instance | BindingFlags.Public)
+            let item = TakenBy(field)
+            where item != null
+            select new Slot(field, item, MayBeNull(field)),
+        ];
 
     /// <summary>The class of the objects or components that a field takes; null when it takes none.</summary>
     public static Type? TakenBy(FieldInfo field)

@@ -33,7 +33,6 @@ public sealed class Layouts
     /// <summary>How many windows have been built so far.</summary>
     internal int Built { get; private set; }
 
-    /// <summary>Names of all windows.</summary>
     public IEnumerable<string> Windows => Files.Select(f => f.Name);
 
     /// <summary>The component that owns windows, with all its widgets; made when it is asked for first.</summary>
@@ -138,8 +137,8 @@ public sealed class Layouts
     {
         if (file.Window != null)
             return file.Window;
-        string path = _world.Content.PathOf(Folder, file.Name + ".xml");
-        return file.Window = Build(XElement.Load(path), path);
+        string name = file.Name + ".xml";
+        return file.Window = Build(_world.Content.Read(Folder, name), _world.Content.PathOf(Folder, name));
     }
 
     /// <summary>Builds a window from a finished layout. Its owner finds the widgets when it is made afterwards.</summary>

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 [Flags]
@@ -16,18 +18,10 @@ internal enum Callbacks
 
 internal static class Callback
 {
-    private static readonly Dictionary<Type, Callbacks> Known = [];
+    private static readonly ConcurrentDictionary<Type, Callbacks> Known = [];
 
     /// <summary>The callbacks that a component type overrides, found once for each type.</summary>
-    public static Callbacks Of(Type type)
-    {
-        lock (Known)
-        {
-            if (Known.TryGetValue(type, out var found))
-                return found;
-            return Known[type] = Find(type);
-        }
-    }
+    public static Callbacks Of(Type type) => Known.GetOrAdd(type, Find);
 
     private static Callbacks Find(Type type)
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Engine;
@@ -10,7 +11,7 @@ public sealed class KeptAttribute : Attribute;
 /// <summary>Copies a tree of objects: same components, same content, references inside the tree led into the copy.</summary>
 internal static class Cloning
 {
-    private static readonly Dictionary<Type, FieldInfo[]> Known = [];
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]> Known = [];
 
     public static SceneObject Copy(SceneObject source, SceneObject? parent)
     {
@@ -94,29 +95,23 @@ internal static class Cloning
             : null;
 
     /// <summary>Public fields and those marked <see cref="KeptAttribute"/>, of the type and all it extends. Works for parts of components too.</summary>
-    private static FieldInfo[] ContentOf(Type type)
+    private static FieldInfo[] ContentOf(Type type) => Known.GetOrAdd(type, FindContent);
+
+    private static FieldInfo[] FindContent(Type type)
     {
-        lock (Known)
-        {
-            if (Known.TryGetValue(type, out var known))
-                return known;
-            var fields = new List<FieldInfo>();
-            for (var t = type; t != null && t != typeof(Component); t = t.BaseType)
-                fields.AddRange(
-                    t.GetFields(
-                            BindingFlags.Instance
-                                | BindingFlags.Public
-                                | BindingFlags.NonPublic
-                                | BindingFlags.DeclaredOnly
-                        )
-                        .Where(f =>
-                            (f.IsPublic && !f.IsInitOnly && !typeof(Delegate).IsAssignableFrom(f.FieldType))
-                            || f.GetCustomAttribute<KeptAttribute>() != null
-                            || IsPublicProperty(t, f)
-                        )
-                );
-            return Known[type] = [.. fields];
-        }
+        var fields = new List<FieldInfo>();
+        for (var t = type; t != null && t != typeof(Component); t = t.BaseType)
+            fields.AddRange(
+                t.GetFields(
+                        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly
+                    )
+                    .Where(f =>
+                        (f.IsPublic && !f.IsInitOnly && !typeof(Delegate).IsAssignableFrom(f.FieldType))
+                        || f.GetCustomAttribute<KeptAttribute>() != null
+                        || IsPublicProperty(t, f)
+                    )
+            );
+        return [.. fields];
     }
 
     /// <summary>The hidden field behind a property like <c>public float Radius { get; set; }</c>.</summary>

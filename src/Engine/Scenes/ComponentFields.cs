@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using System.Reflection;
 using System.Xml.Linq;
@@ -26,22 +27,18 @@ public interface IReferences
 /// </summary>
 public static class ComponentFields
 {
-    private static readonly Dictionary<(Type, string), MemberInfo?> Known = [];
+    private static readonly ConcurrentDictionary<(Type, string), MemberInfo?> Known = [];
 
     /// <summary>The public field or settable property with this exact name.</summary>
-    public static MemberInfo? Member(Type type, string name)
+    public static MemberInfo? Member(Type type, string name) => Known.GetOrAdd((type, name), Find);
+
+    private static MemberInfo? Find((Type, string) wanted)
     {
-        lock (Known)
-        {
-            if (Known.TryGetValue((type, name), out var known))
-                return known;
-            const BindingFlags Public = BindingFlags.Instance | BindingFlags.Public;
-            MemberInfo? found =
-                type.GetField(name, Public) is { IsInitOnly: false } field ? field
-                : type.GetProperty(name, Public) is { CanWrite: true, SetMethod.IsPublic: true } property ? property
-                : null;
-            return Known[(type, name)] = found;
-        }
+        const BindingFlags Public = BindingFlags.Instance | BindingFlags.Public;
+        var (type, name) = wanted;
+        return type.GetField(name, Public) is { IsInitOnly: false } field ? field
+            : type.GetProperty(name, Public) is { CanWrite: true, SetMethod.IsPublic: true } property ? property
+            : null;
     }
 
     /// <summary>Names that a file may set on a type.</summary>

@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>Objects to copy from, by the path of their file below "prefabs". They sleep; only their copies live.</summary>
 public sealed class Templates(World world)
 {
+    private const string Folder = "prefabs";
+
     private readonly Dictionary<string, SceneObject?> _known = [];
     private readonly Dictionary<string, XElement> _sources = [];
     private readonly Misses _misses = new();
@@ -27,7 +29,7 @@ public sealed class Templates(World world)
                 _misses.Tell("template", path);
             return _known[path] = shown;
         }
-        return Read(path, XElement.Load(file));
+        return Read(path, world.Content.Read(Folder, path + ".xml"));
     }
 
     /// <summary>Asks without an error, for a template that needn't be there.</summary>
@@ -40,7 +42,7 @@ public sealed class Templates(World world)
             || world.Effects.Find(name) != null;
     }
 
-    private string FileOf(string path) => world.Content.PathOf("prefabs", path + ".xml");
+    private string FileOf(string path) => world.Content.PathOf(Folder, path + ".xml");
 
     /// <summary>An effect is a template too, and so is what the effects say shows a template of this name.</summary>
     private SceneObject? Effect(string path)
