@@ -4,16 +4,21 @@ using NameCheck.Code;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Small pieces of code against the real game and its content.</summary>
-public sealed class CodeNameTests : IDisposable
+/// <summary>The names of the real game's content, read once for all tests of a class.</summary>
+public sealed class GameNames : IDisposable
 {
     private readonly World _world = new(new WorldSetup(TestGame.Content));
-    private readonly Catalogue _catalogue;
 
-    public CodeNameTests() => _catalogue = new(_world, ["user.like"], ["drop_of_a_mode"]);
+    public Catalogue Catalogue { get; }
+
+    public GameNames() => Catalogue = new(_world, ["user.like"], ["drop_of_a_mode"]);
 
     public void Dispose() => _world.Dispose();
+}
 
+/// <summary>Small pieces of code against the real game and its content.</summary>
+public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
+{
     // csharpier-ignore
     [Theory]
     [InlineData("""void A() => World.Sounds.Play("ui_clik");""", "no sound \"ui_clik\"; did you mean \"ui_click\"?")]
@@ -102,14 +107,14 @@ public sealed class CodeNameTests : IDisposable
             class CodeNameTests { class Family { [SoundName] static string Music([Tried("6..8")] int number) => ""; } }
             """
         );
-        Assert.Equal("music_8", Assert.Single(new Families(code, _catalogue).Check([typeof(Family)])).Name);
+        Assert.Equal("music_8", Assert.Single(new Families(code, names.Catalogue).Check([typeof(Family)])).Name);
     }
 
     /// <summary>The members stand in line 2.</summary>
     private List<Finding> Check(string members)
     {
         var code = Index($"class Sample : Component {{\n{members}\n}}");
-        return [.. new CodeNames(code, _catalogue, valuesInScenes: _ => []).Check()];
+        return [.. new CodeNames(code, names.Catalogue, valuesInScenes: _ => []).Check()];
     }
 
     internal static CodeIndex Index(string text) =>

@@ -17,6 +17,16 @@ public static class Sources
         global using System.Threading.Tasks;
         """;
 
+    /// <summary>All that this program runs with, by name.</summary>
+    private static readonly ILookup<string, MetadataReference> Libraries = (
+        (string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!
+    )
+        .Split(Path.PathSeparator)
+        .ToLookup(
+            path => Path.GetFileNameWithoutExtension(path),
+            MetadataReference (path) => MetadataReference.CreateFromFile(path)
+        );
+
     /// <summary>What people and the content build have written below a folder.</summary>
     public static List<SyntaxTree> Read(string folder) =>
         [
@@ -31,14 +41,12 @@ public static class Sources
 
     public static SyntaxTree Parse(string file, string text) => CSharpSyntaxTree.ParseText(text, path: file);
 
-    /// <summary>Compiles against all that this program runs with, except the assembly that the files make themselves.</summary>
+    /// <summary>Compiles against all libraries except the assembly that the files make themselves.</summary>
     public static Compilation Compile(string assembly, IEnumerable<SyntaxTree> files)
     {
-        var libraries = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!)
-            .Split(Path.PathSeparator)
-            .Where(path => Path.GetFileNameWithoutExtension(path) != assembly)
-            .Where(path => Path.GetFileNameWithoutExtension(path) is not (nameof(ContentBuild) or nameof(NameCheck)))
-            .Select(path => MetadataReference.CreateFromFile(path));
+        var libraries = Libraries
+            .Where(library => library.Key != assembly && library.Key is not (nameof(ContentBuild) or nameof(NameCheck)))
+            .SelectMany(files => files);
         var options = new CSharpCompilationOptions(OutputKind.ConsoleApplication, allowUnsafe: true);
         return CSharpCompilation.Create(assembly, files.Append(Parse("", ImplicitUsings)), libraries, options);
     }
