@@ -79,7 +79,6 @@ public sealed class Canvas
         }
     }
 
-    /// <summary>Fills a box with a colour.</summary>
     public void Fill(Box box, Colour colour) => Fill(box, 0, colour);
 
     /// <summary>Fills a box whose upper edge is moved to the right by <paramref name="lean"/>.</summary>

@@ -94,13 +94,6 @@ public sealed class Drawings(Build build)
     internal Drawing? Describe(string art) =>
         art.Split('#') is [var file, var id] ? Source(file)?.Drawings.GetValueOrDefault(id) : null;
 
-    /// <summary>The exact rectangle <paramref name="box"/> of a drawing, <paramref name="scale"/> texels a unit.</summary>
-    public Pixels Bake(string picture, Box box, float scale = 1)
-    {
-        var (art, colours) = Split(picture);
-        return Compose(Use(art), box, colours, scale);
-    }
-
     /// <summary>Bakes free SVG, in which href="file#id" draws a drawing and url(#ink) is one of the shared filters.</summary>
     /// <param name="box">What to bake; null: all of it, trimmed.</param>
     public Pixels Compose(

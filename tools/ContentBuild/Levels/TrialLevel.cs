@@ -1,5 +1,4 @@
 using System.Xml.Linq;
-using ContentBuild.Maps;
 
 namespace ContentBuild.Levels;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using ContentBuild.Art;
 using Engine;
 using SkiaSharp;
 using Box = ContentBuild.Art.Box;
@@ -256,7 +255,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     }
 
     /// <summary>The soft shadow under something that stands.</summary>
-    /// <param name="foot">Width and depth of its contact box, in drawing units.</param>
+    /// <param name="footWidth">Of its contact box, in drawing units.</param>
     public void FootShade(Vector2 at, float footWidth, float footDepth)
     {
         float half = footWidth / 2,

@@ -3,10 +3,8 @@ namespace EmberWilds;
 // The activity that the server sets up
 public static partial class MyGameGolbal
 {
-    /// <summary>The activity is open.</summary>
     public static bool activity_update_open_status;
 
-    /// <summary>Its id.</summary>
     public static string activity_update_id = "";
 
     /// <summary>Its start, whole seconds since 1970 as text.</summary>

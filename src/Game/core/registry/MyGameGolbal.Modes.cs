@@ -49,7 +49,6 @@ public static partial class MyGameGolbal
     /// <summary>In the maze.</summary>
     public static bool isInMiGong;
 
-    /// <summary>In the core battle.</summary>
     public static bool isInCoreBattle;
 
     /// <summary>In the survival mode, its chapter.</summary>
@@ -75,7 +74,6 @@ public static partial class MyGameGolbal
     public static bool isInArenaBattle_2;
     public static bool isInArenaBattle_3;
 
-    /// <summary>Kills in the arena.</summary>
     public static int cur_Arena_Battle_Kill_Count;
 
     /// <summary>The speed challenge, its floor, skipped floors, chapter.</summary>

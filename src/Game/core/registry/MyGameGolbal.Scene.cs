@@ -12,7 +12,6 @@ public static partial class MyGameGolbal
     /// <summary>Parent of the player's view.</summary>
     public static SceneObject? playerParent;
 
-    /// <summary>Root of the UI.</summary>
     public static SceneObject? ui_root;
 
     /// <summary>On-screen control.</summary>
@@ -40,7 +39,6 @@ public static partial class MyGameGolbal
     /// <summary>Its template.</summary>
     public static SceneObject? ultimateTextDamageManagerPb;
 
-    /// <summary>Target of the way arrow.</summary>
     public static SceneObject? wayArrowTarget;
     public static Action<SceneObject>? enter_function;
 }

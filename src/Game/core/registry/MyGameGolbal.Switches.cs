@@ -53,7 +53,6 @@ public static partial class MyGameGolbal
     /// <summary>Second purchase offers are on.</summary>
     public static bool gb_is_twice_buy;
 
-    /// <summary>The diary is open.</summary>
     public static bool gb_is_open_diary;
 
     /// <summary>The SDK's account centre button is shown.</summary>

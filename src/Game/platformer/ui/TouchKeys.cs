@@ -68,7 +68,6 @@ public sealed class TouchKeys : Component
             || duzu.Object.FindBelow<MovingState>() is { runSettings.canRun: true };
     }
 
-    /// <summary>All keys under a finger.</summary>
     public IEnumerable<TouchKey> Under(Vector2 finger) =>
         _keys.Where(key =>
             key.Image.Object.ActiveInHierarchy && World.Interface.PixelsOf(key.Image).Grow(Reach).Contains(finger)
