@@ -130,6 +130,17 @@ public sealed class SevenDaysTests : EventWindowGame
     private static DateTime End => server_open_time.AddDays(14);
 
     [Fact]
+    public void The_midnight_that_ends_the_first_week_leaves_the_key_of_the_second()
+    {
+        var session = OnDay(7);
+        session.Skip(End.AddDays(-7) - session.Server.Now);
+        MyHttpUtil.getServerTime(null, null);
+        session.RunUntil(() => !Week.day_7_main.Active);
+        session.Run(5);
+        Assert.Equal((true, "半月活动"), (Week.btnDay7Btn.Active, Week.btnDay7BtnTxt.Text));
+    }
+
+    [Fact]
     public void A_quest_leads_where_it_can_be_done_also_from_above_another_window()
     {
         var session = OnDay(1);

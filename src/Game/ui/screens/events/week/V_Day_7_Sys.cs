@@ -169,9 +169,10 @@ public partial class V_Day_7_Sys : Component
         TellEnd();
     }
 
+    /// <summary>The key stays for the second week.</summary>
     private void TellEnd()
     {
-        btnDay7Btn.Active = false;
+        btnDay7Btn.Active &= server_open_days <= 2 * DaysOfWeek;
         Hud.btnTopBarResetPos();
         Announce.Toast("活动已结束", 2);
     }

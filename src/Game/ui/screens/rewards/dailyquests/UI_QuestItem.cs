@@ -43,7 +43,8 @@ public class UI_QuestItem : Component, IChoosable
         takenCard.Active = isTaken;
         rairty_img.Art = ItemPictures.BagFrame(quest.rariry);
         quest_icon.Art = Picture(quest.imgId);
-        progress_txt.Text = $"{LangUtil.getStr("进度:")} {questObj.curProgress}/{questObj.value1}";
+        progress_txt.Text =
+            $"{LangUtil.getStr("进度:")} {Math.Min(questObj.curProgress, questObj.value1)}/{questObj.value1}";
         questName.Text = NameOf(questObj, "通关第{0}章一次");
     }
 

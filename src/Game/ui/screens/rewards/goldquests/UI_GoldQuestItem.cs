@@ -43,7 +43,8 @@ public sealed class UI_GoldQuestItem : Component
         new_icon.Active = state == ClaimState.Ready;
         ShowReward();
         int goal = Row.type == GoldQuestKind.ReachChapter ? 1 : Row.rule_value_1;
-        progress_txt.Text = state == ClaimState.Claimed ? "" : $"进度: {goldQuestObj.curProgress}/{goal}";
+        progress_txt.Text =
+            state == ClaimState.Claimed ? "" : $"进度: {Math.Min(goldQuestObj.curProgress, goal)}/{goal}";
         questName.Text = LangUtil.getStr(Row.name, $"{Row.rule_value_1}");
         questDesc.Text = LangUtil.getStr(Row.desc, $"{Row.rule_value_1}");
     }

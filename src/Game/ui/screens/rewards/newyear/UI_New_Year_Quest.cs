@@ -26,7 +26,10 @@ public sealed class UI_New_Year_Quest : QuestRow
     public void updateInfo()
     {
         ShowKey();
-        progress_txt.Text = State == ClaimState.Claimed ? "" : $"进度:{questObj.curProgress}/{questObj.value1}";
+        progress_txt.Text =
+            State == ClaimState.Claimed
+                ? ""
+                : $"进度:{Math.Min(questObj.curProgress, questObj.value1)}/{questObj.value1}";
         quest_name_txt.Text = Named(questObj.baseData.name, $"【{newYearActiveStr}】");
         quest_info_txt.Text = "条件:" + Named(questObj.baseData.desc, newYearActiveStr);
         var reward = Reward();
