@@ -15,6 +15,7 @@ public partial class SysObj
     private (string Feature, Action Begin)[] DayBeginnings() =>
         [
             ("daily quests", () => Player.questListObj?.checkTimeToRefresh(true)),
+            ("gold board", () => Player.goldQuestListObj?.checkLoginQuest(true)),
             ("letter", () => checkEveryDayMailReward()),
             ("season pass", RefreshPass),
             ("visits", RefreshVisits),

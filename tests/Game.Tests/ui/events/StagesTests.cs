@@ -92,6 +92,16 @@ public sealed class StagesTests : IDisposable
     }
 
     [Fact]
+    public void The_key_outlasts_a_midnight_before_the_end()
+    {
+        var session = Enter();
+        session.Skip(TimeSpan.FromHours(13));
+        MyHttpUtil.getServerTime(null, null);
+        session.Run(5);
+        Assert.True(Window.btn_open.Active);
+    }
+
+    [Fact]
     public void The_end_closes_the_window()
     {
         var session = Enter(day: 21);

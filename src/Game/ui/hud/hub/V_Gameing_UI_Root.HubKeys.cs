@@ -114,6 +114,7 @@ public partial class V_Gameing_UI_Root
         if (hasEvents)
         {
             Announce.To(() => vActivityHuntingUI?.checkShowBtn());
+            Announce.To(() => v_Activity_Update_UI?.openEnterBtn());
             v_Fun_Rank_UI.checkShowBtn();
         }
         btnTopBarResetPos();
