@@ -60,7 +60,7 @@ public sealed class Renderer : IDisposable
         _world.Camera.Screen = new(width, height);
         _picture = Target(_picture, width, height);
         _lightMap = Target(_lightMap, (width + 3) / 4, (height + 3) / 4);
-        _air = Target(_air, _lightMap.Width, _lightMap.Height);
+        _air = Target(_air, (width + 7) / 8, (height + 7) / 8);
         Batch.BeginFrame();
 
         DrawLightMap();
