@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>Pops up, stays for a while and goes. Shown anew, it stays anew. One on the game's time waits while a window hides it.</summary>
 public sealed class Banner : Component
 {
-    private const float FadeSeconds = 0.4f;
+    private const float FadeSeconds = 0.4f,
+        MostSecondsAfterWindow = 4;
 
     private float _endsAt;
     private bool _isOnRealTime;
@@ -22,7 +23,7 @@ public sealed class Banner : Component
     protected override void Update()
     {
         if (!_isOnRealTime && MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true })
-            _endsAt += Clock.Delta;
+            _endsAt = Now + Math.Min(_endsAt + Clock.Delta - Now, MostSecondsAfterWindow);
         float left = _endsAt - Now;
         Object.Get<Widget>().Alpha = Math.Clamp(left / FadeSeconds, 0, 1);
         Object.Active = left > 0;
