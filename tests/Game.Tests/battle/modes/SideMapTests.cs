@@ -106,10 +106,11 @@ public class SideMapTests : ModeMap
         Enter(MapId.Graveyard, "graves");
         var yard = The<Map_Mu_Di_Load>();
         var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsRunning).ToList();
-        Assert.Equal(6, spirits.Count);
+        Assert.Equal((6, "找到墓地精灵: 0/6"), (spirits.Count, Hud.otherBaseCityName.Text));
         var cross = spirits.First(spirit => spirit.dropSerObj == null);
         Tester.WalkTo(cross.Position);
         Assert.True(TestPlayer.Living.Single().isLittleBoss());
+        Assert.Equal("找到墓地精灵: 1/6", Hud.otherBaseCityName.Text);
 
         var next = spirits.First(spirit => !spirit.isFire);
         Touch(next);

@@ -11,6 +11,8 @@ public class Map_Mu_Di_Load : Component
     public bool isOpenDoor;
 
     private Beat timeTip = new(2, first: 20);
+    private int _spirits,
+        _toldLeft = -1;
 
     protected override void Start()
     {
@@ -22,12 +24,29 @@ public class Map_Mu_Di_Load : Component
             ghost_arr[place].Get<Map_Ghost_One>().init(kind);
             ghost_arr[place].Active = true;
         }
+        _spirits = kinds.Length;
     }
 
     protected override void Update()
     {
+        TellProgress();
         if (!isOpenDoor && timeTip.Comes(Clock) && !Array.Exists(ghost_arr, static spirit => spirit.Active))
             isOpenDoor = door.Active = true;
+    }
+
+    /// <summary>Nothing else on the map says what there is to do.</summary>
+    private void TellProgress()
+    {
+        int left = 0;
+        foreach (var spirit in ghost_arr)
+            left += spirit.Active && !spirit.Get<Map_Ghost_One>().isFire ? 1 : 0;
+        if (left == _toldLeft)
+            return;
+        _toldLeft = left;
+        MyGameGolbal.vGameingUIRoot?.showTopName(
+            LangUtil.getStr("找到墓地精灵: {0}/{1}", $"{_spirits - left}", $"{_spirits}"),
+            0
+        );
     }
 
     /// <summary>Gold is there on the day's first visit only.</summary>
