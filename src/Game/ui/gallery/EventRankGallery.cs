@@ -42,6 +42,7 @@ public sealed class EventRankGallery : Component
                     displayName = ranked[i].displayName,
                     nameFlag = "1,2",
                     level = "42",
+                    rankNum = i + 1,
                     rankValue = 1200,
                 }
             );

@@ -7,14 +7,15 @@ public partial class V_Guild_MineFight_UI
 {
     public SceneObject guildRankPanel,
         btn_guild_rank_close,
-        ui_guild_mineFight_pb;
+        ui_guild_mineFight_pb,
+        boardVacancies;
     public Grid guildRankGrid;
     public ServerListNote guildRankNote;
     public List<UI_GuildMineFightItem> uiGuildRankItem = [];
 
     private WindowDoor BoardDoor => new(guildRankPanel, closeGuildRankPanelBtnClick, Door.BackKey);
     private RowList<UI_GuildMineFightItem> BoardRows =>
-        field ??= new(ui_guild_mineFight_pb, guildRankGrid, uiGuildRankItem);
+        field ??= new(ui_guild_mineFight_pb, guildRankGrid, uiGuildRankItem) { Places = boardVacancies };
 
     private void WireBoard()
     {

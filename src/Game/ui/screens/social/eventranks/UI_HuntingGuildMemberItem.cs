@@ -8,7 +8,9 @@ public sealed class UI_HuntingGuildMemberItem : Component
 {
     private static readonly Colour Green = new(0, 1, 0);
 
-    public Label title_txt,
+    public Image rank_bg;
+    public Label rank_txt,
+        title_txt,
         name_txt,
         lv_txt,
         contribution_txt;
@@ -31,6 +33,7 @@ public sealed class UI_HuntingGuildMemberItem : Component
 
     public void updateInfo(string nameFlag)
     {
+        new RankMedal(rank_bg, rank_txt, []).Show(data.rankNum, data.rankNum);
         name_txt.Text = Markup.Quoted(Util.checkPlayerName(data.displayName));
         ShownName.Read(nameFlag).Show(name_txt, tweenColor, title_txt);
         lv_txt.Text = LangUtil.getStr("等级:{0}", Markup.Quoted(data.level ?? ""));
