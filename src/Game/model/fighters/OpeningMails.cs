@@ -54,7 +54,7 @@ public static class OpeningMails
         new(
             Consts.const_mu_di_open_level,
             "大地图已开启！",
-            "世界首领、挑战矿洞、伐木场等功能都在其中，在避难所邮箱边可参与。",
+            "世界首领、挑战矿洞、伐木场等功能都在其中，在避难所排行榜边可参与。",
             Healing
         ),
         new(
@@ -69,7 +69,7 @@ public static class OpeningMails
                 Consts.fa_mu_open_level,
             ]
         ),
-        new(Consts.const_mu_di_open_level, "惊吓墓园已开启！", "从邮箱旁边的大地图可进入哦！", Bullets),
+        new(Consts.const_mu_di_open_level, "惊吓墓园已开启！", "从排行榜旁边的大地图可进入哦！", Bullets),
         new(
             Consts.visit_other_player_open_level - 1,
             "功能预告:拜访其它玩家",
@@ -145,7 +145,7 @@ public static class OpeningMails
         new(
             Consts.rock_open_level - 1,
             "功能预告:挑战矿洞",
-            "挑战矿洞功能将在{0}级开启，快快升级吧!(宠物合成NPC旁边将开启晶石合成功能)\n{1}级开启世界首领!\n{2}级开启极限营救!\n{3}级开启伐木场!\n{4}级开启挑战变异生物!",
+            "挑战矿洞功能将在{0}级开启，快快升级吧!(配件合成台旁边将开启晶石合成功能)\n{1}级开启世界首领!\n{2}级开启极限营救!\n{3}级开启伐木场!\n{4}级开启挑战变异生物!",
             Bullets,
             [
                 Consts.rock_open_level,
@@ -158,7 +158,7 @@ public static class OpeningMails
         new(
             Consts.rock_open_level,
             "晶石合成开启！",
-            "晶石合成功能已开启，功能入口在宠物合成NPC旁边！",
+            "晶石合成功能已开启，功能入口在配件合成台旁边！",
             "rock1_0_1*5|rock2_0_1*5|rock3_0_1*5"
         ),
         new(Consts.rock_open_level, "挑战矿洞已开启！", "挑战矿洞功能已经开启，请立刻从大地图前往参与！", Bullets),
@@ -185,7 +185,7 @@ public static class OpeningMails
             Bullets,
             IsOpen: () => MyGameGolbal.dlc_1_open_status
         ),
-        new(Consts.const_guild_open_level, "联盟开启！", "联盟功能已开启，请从左下功能栏中进入联盟功能！", Bullets),
+        new(Consts.const_guild_open_level, "联盟开启！", "联盟功能已开启，请从右上功能栏中进入联盟功能！", Bullets),
         new(
             Consts.const_ji_jia_open_level,
             "征战太空开启！",
