@@ -8,6 +8,7 @@ public class NewDayTests : AccountGame
         Account.weekDayGiftStatusList[3] = 1;
         Account.curGiftToFriendList.Add("77");
         (Account.curMuDiIdx, Account.curWorldBossDamage, Account.coreBattleCount) = (4, 12.5f, 0);
+        Account.curJiXianLastCount = Account.curYingJiuLastCount = 0;
         (
             Account.game2048Obj.curHavePlayTime,
             Account.game2048Obj.curHighestScore,
@@ -38,6 +39,7 @@ public class NewDayTests : AccountGame
                 Account.curGuildChapterCount
             )
         );
+        Assert.Equal((2, 2), (Account.curJiXianLastCount, Account.curYingJiuLastCount));
         Assert.Equal(
             (0, 0f, 1, 3),
             (Account.curMuDiIdx, Account.curWorldBossDamage, Account.curWorldBossCount, Account.coreBattleCount)

@@ -114,6 +114,8 @@ public partial class SysObj
                     SaveUtil.saveDeepHoleInfo();
                 }
             ),
+            ("limit challenge", () => LimitChallenge.BeginDay(ClacUtil.timeToStr(MyGameGolbal.gb_server_time))),
+            ("rescue", () => RescueMission.BeginDay(ClacUtil.timeToStr(MyGameGolbal.gb_server_time))),
             ("forest", BeginForestDay),
             ("seven-day event", BeginDay7),
             ("day's theme", () => Player.twoDayQuestListObj?.checkRefreshDay()),

@@ -12,6 +12,7 @@ public partial class V_Gameing_UI_Root
             v_New_Day_Reward.BeginDay,
             v_Ji_Jia_Battle_UI.BeginDay,
             static () => vGameingUIRoot2?.BeginSpecialQuestDay(),
+            static () => vGameingUIRoot2?.ShowLimitTries(),
             static () => vGameingUIRoot3?.BeginQuestDay(),
             v_GUA_JI_UI.BeginDay,
             static () => v_Activity_Update_UI?.BeginDay(),

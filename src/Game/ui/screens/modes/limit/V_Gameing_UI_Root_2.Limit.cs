@@ -131,7 +131,7 @@ public partial class V_Gameing_UI_Root_2
         ji_last_5_reward_txt.Text = LangUtil.getStr("熟练度{0}级奖励", $"{next}");
     }
 
-    private void ShowLimitTries()
+    public void ShowLimitTries()
     {
         int left = sysObj!.curJiXianLastCount;
         ji_xian_go_btn_alert_point.Active = left > 0;
