@@ -32,7 +32,7 @@ public partial class M_Can_Talk
     private bool? Calls =>
         systemName switch
         {
-            motor => Account.curMotorRushCount > 0 || gb_server_time_front >= Account.nextCanAddMotorCountTime,
+            motor => MotorCharges.Left(Account) > 0,
             mail => HasMail,
             active_quest => Level >= Consts.active_quest_open_level
                 && Account.activeQuestCountArr is not [<= 0, <= 0, ..],

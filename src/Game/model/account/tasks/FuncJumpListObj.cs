@@ -127,7 +127,7 @@ public partial class FuncJumpListObj
             || player.surviorQuestListObj?.unuseQuestList.Count > 0
             || SaveUtil.checkHasMail()
             || MyGameGolbal.is_has_new_email
-            || account.curMotorRushCount >= 1
+            || MotorCharges.Left(account) >= 1
             || account.tvAdCount >= 1
             || account.curHasChangeCoinCount <= 1;
     }

@@ -14,6 +14,14 @@ public static class MotorCharges
     public static (int Charges, int SecondsToNext) Refill(long secondsOverdue) =>
         ((int)Math.Min(secondsOverdue / Seconds + 1, MostAtOnce), Seconds - (int)(secondsOverdue % Seconds));
 
+    /// <summary>With those that have come back since he last looked.</summary>
+    public static int Left(SysObj account)
+    {
+        double overdue = (MyGameGolbal.gb_server_time_front - account.nextCanAddMotorCountTime).TotalSeconds;
+        bool isRefilled = overdue >= 0 && account.curMotorRushCount < Full;
+        return account.curMotorRushCount + (isRefilled ? Refill((long)overdue).Charges : 0);
+    }
+
     /// <param name="chance">Above 1 one is certain, and the rest is the chance of a second.</param>
     /// <param name="roll">From 0 to 1.</param>
     public static int Extra(float chance, float skinChance, float roll) =>

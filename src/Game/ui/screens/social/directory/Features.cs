@@ -111,8 +111,8 @@ public static class Features
             },
             302 => new("摩托车快速探索", "快速探索章节获取大量物资")
             {
-                Status = FeatureStatus.Left("当前可快速探索次数: ", sysObj!.curMotorRushCount),
-                Calls = sysObj!.curMotorRushCount >= 1,
+                Status = FeatureStatus.Left("当前可快速探索次数: ", MotorCharges.Left(sysObj!)),
+                Calls = MotorCharges.Left(sysObj!) >= 1,
             },
             303 => new("兑换硬币", "可以免费领取或兑换硬币")
             {

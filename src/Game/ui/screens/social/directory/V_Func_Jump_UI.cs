@@ -55,7 +55,7 @@ public sealed class V_Func_Jump_UI : Component
         var account = sysObj!;
         tab_2_blue_alert_point.Active = false;
         tab_3_blue_alert_point.Active =
-            account.curMotorRushCount > 0 || account.tvAdCount > 0 || account.curHasChangeCoinCount <= 1;
+            MotorCharges.Left(account) > 0 || account.tvAdCount > 0 || account.curHasChangeCoinCount <= 1;
         tab_4_blue_alert_point.Active = FeatureStatus.HasDispatch || FeatureStatus.HasMail;
         tab_5_blue_alert_point.Active = account.funcJumpListObj.checkShowGameAlert();
     }
