@@ -59,7 +59,7 @@ internal sealed class Homebody
             fittings,
             new Wings(hands, deeds),
         ];
-        _betweenFights = [parcels, oldGear, talents, rounds, medicine, shelter, new Bed(hands)];
+        _betweenFights = [parcels, oldGear, talents, rounds, medicine, shelter, laboratory, new Bed(hands)];
         _evenings =
         [
             new Motorcycle(hands),

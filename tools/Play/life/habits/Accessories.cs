@@ -3,7 +3,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Every socket of what he wears, and of his pets, gets the accessory that does most for it, and later a crystal.</summary>
+/// <summary>Every socket of what he wears, of his pets and of his mech gets the accessory that does most for it, and later a crystal.</summary>
 internal sealed class Accessories(Hands hands) : Habit(hands)
 {
     private static V_Gameing_UI_Root_2 Yard => MyGameGolbal.vGameingUIRoot2!;
@@ -11,25 +11,25 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        Hands.ComeToRest();
         if (!Bag.itemList.Exists(item => item.baseData.type is ItemKind.Stone or ItemKind.Gem && item.FreeCount > 0))
             return;
-        if (!Hands.Tap(Hud.btnB))
-            return;
-        foreach (var worn in Hud.player_weapon_arr.Concat(Hud.PLAYER_EQ_ARR))
-        {
-            if (Hands.Tap(worn))
-                Fill();
-            Hands.BackTo(Hud.uiBagSortBtn.Object);
-        }
+        if (Hands.OpenFromBag())
+            Fill([.. Hud.player_weapon_arr, .. Hud.PLAYER_EQ_ARR]);
         if (Hands.OpenFromBar(Yard.UI_PET_BTN.Object))
-            foreach (var pen in Yard.petPens)
-            {
-                if (Hands.Tap(pen))
-                    Fill();
-                Hands.BackTo(pen.Object);
-            }
+            Fill(Yard.petPens);
+        if (Record.jiJiaListObj.curEquipCount > 0 && Hands.OpenFromBag("player_ji_jia_btn"))
+            Fill(Hud.player_ji_jia_arr);
         Hands.ComeToRest();
+    }
+
+    private void Fill(IEnumerable<Component> places)
+    {
+        foreach (var place in places)
+        {
+            if (Hands.Tap(place))
+                Fill();
+            Hands.BackTo(place.Object);
+        }
     }
 
     private void Fill()
@@ -54,15 +54,13 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     /// <summary>First what raises the piece's own values, then the rarest of the others.</summary>
     private static (long Power, int Rarity) Worth(CollectObj item)
     {
-        const int Whetstone = 12,
-            Armour = 13,
-            Warmth = 14;
+        const int FirstGem = 5001; // they raise the same three values as the stones, in the same order
         var gear = MyGameGolbal.last_click_bag_item!;
-        long power = (item.baseData.type, item.baseData.subType) switch
+        long power = (item.baseData.subType - (item.baseData.type == ItemKind.Gem ? FirstGem : StoneKind.Attack)) switch
         {
-            (ItemKind.Stone, Whetstone) => PowerService.Rate(0, gear.initAtk, 0),
-            (ItemKind.Stone, Armour) => PowerService.Rate(0, 0, gear.initDef),
-            (ItemKind.Stone, Warmth) => PowerService.Rate(gear.initHp, 0, 0),
+            0 => PowerService.Rate(0, gear.initAtk, 0),
+            1 => PowerService.Rate(0, 0, gear.initDef),
+            2 => PowerService.Rate(gear.initHp, 0, 0),
             _ => 0,
         };
         return (power * item.baseData.rarity, item.baseData.rarity);
