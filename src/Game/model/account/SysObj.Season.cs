@@ -89,11 +89,17 @@ public partial class SysObj
         curSeasonQuestEndTime = ClacUtil.intToTime(season.seasonET_T);
     }
 
-    /// <summary>Midnight can begin another week, or the pause, while nobody asks the server.</summary>
+    /// <summary>Midnight can begin another week, the pause or the next season, while nobody asks the server.</summary>
     private void CountWeeks()
     {
+        var now = MyGameGolbal.gb_server_time;
+        if (MyGameGolbal.nextSeasonResultData is { seasonST: > 0 } next && now >= ClacUtil.intToTime(next.seasonST))
+        {
+            (MyGameGolbal.curSeasonResultData, MyGameGolbal.nextSeasonResultData) = (next, null);
+            updateSeasonInfo();
+        }
         if (MyGameGolbal.curSeasonResultData is { seasonST: > 0, curWeek: > 0 })
-            curSeasonWeek = (MyGameGolbal.gb_server_time - curSeasonStartTime).Days / DaysOfWeek + 1;
+            curSeasonWeek = (now - curSeasonStartTime).Days / DaysOfWeek + 1;
     }
 
     /// <summary>Begins the season anew when the server has another one; the caller takes over its number.</summary>

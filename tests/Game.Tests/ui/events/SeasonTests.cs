@@ -90,6 +90,18 @@ public sealed class SeasonTests : EventWindowGame
     }
 
     [Fact]
+    public void A_season_that_begins_at_midnight_counts_at_once()
+    {
+        var session = Begin(37);
+        session.Run(3);
+        session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
+        MyHttpUtil.getServerTime(null, null);
+        session.RunUntil(() => Season.curSeasonNo == 2, mostSeconds: 10);
+        Season.passQuestListObj.check_one_quest_progress(PassQuestKind.KillHuman, 20, 0, "0");
+        Assert.Equal((1, 20), (Season.curSeasonWeek, Season.passQuestListObj.weekPassQuestDict[1][0].curProgress));
+    }
+
+    [Fact]
     public void A_quest_brings_the_player_on_and_its_points_buy_something()
     {
         var session = OnDay(1);
