@@ -12,7 +12,6 @@ internal sealed class Gains
         _seconds = new("seconds");
 
     private readonly Session _session;
-    private PlayerObj? _player;
 
     public Gains(Session session)
     {
@@ -20,11 +19,8 @@ internal sealed class Gains
         session.BeforeFrame += Note;
     }
 
-    /// <summary>What the player is at, as the report shall name it.</summary>
-    public string Doing { get; set; } = "the first chapters";
-
-    /// <summary>What has changed until now is nobody's work: after a restart the game counts some time until all is there.</summary>
-    public void BeginAnew() => _player = null;
+    /// <summary>What the player is at, as the report shall name it. Null while the game starts, and counts until all is there: that is nobody's work.</summary>
+    public string? Doing { get; set; } = "the first chapters";
 
     public IEnumerable<string> Report() =>
         new[] { _experience, _power, _stamina, _seconds }.Select(tally => tally.TakeLine());
@@ -33,12 +29,10 @@ internal sealed class Gains
     {
         if (MyGameGolbal.playerObj is not { } player)
             return;
-        bool isAnother = player != _player; // after a restart he has been read from his save
-        _player = player;
-        _experience.Follow(player.curExp, Doing, isAnother);
-        _power.Follow(player.basePower, Doing, isAnother);
-        _stamina.Follow(-MyGameGolbal.cur_player_heal, Doing, isAnother, onlyRises: true);
-        _seconds.Follow((long)_session.World.Clock.RealNow, Doing, isAnother);
+        _experience.Follow(player.curExp, Doing);
+        _power.Follow(player.basePower, Doing);
+        _stamina.Follow(-MyGameGolbal.cur_player_heal, Doing, onlyRises: true);
+        _seconds.Follow((long)_session.World.Clock.RealNow, Doing);
     }
 
     /// <summary>One value, and who has changed it.</summary>
@@ -47,11 +41,11 @@ internal sealed class Gains
         private readonly Dictionary<string, long> _changes = [];
         private long _value;
 
-        public void Follow(long value, string doing, bool isAnother, bool onlyRises = false)
+        public void Follow(long value, string? doing, bool onlyRises = false)
         {
             long change = value - _value;
             _value = value;
-            if (!isAnother && (onlyRises ? change > 0 : change != 0))
+            if (doing != null && (onlyRises ? change > 0 : change != 0))
                 _changes[doing] = _changes.GetValueOrDefault(doing) + change;
         }
 

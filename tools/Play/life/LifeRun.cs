@@ -48,7 +48,9 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
         }
         catch (RehearsalException failure)
         {
-            throw new RehearsalException(string.Join('\n', [$"{_gains.Doing}: {failure.Message}", .. _player.Mishaps]));
+            throw new RehearsalException(
+                string.Join('\n', [$"{_gains.Doing ?? "waking up"}: {failure.Message}", .. _player.Mishaps])
+            );
         }
     }
 
@@ -61,7 +63,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
             else
                 WakeUp(day);
             _home = new(_session, _player, _gains);
-            var before = (Record.curLevel, Record.curExp, Next, Record.basePower);
+            var (level, next, power) = (Record.curLevel, Next, Record.basePower);
             _home.BeginDay();
             while (SecondsToday < LastFightAt && MyGameGolbal.cur_player_heal >= Stamina.ChapterCost)
             {
@@ -70,7 +72,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
             }
             _home.EndDay();
             Report(day);
-            if (before == (Record.curLevel, Record.curExp, Next, Record.basePower))
+            if (Record.curLevel <= level && Next.CompareTo(next) <= 0 && Record.basePower <= power)
                 throw _player.Failure($"nothing has come of day {day}");
             if (day > DaysOfGrace && Record.curLevel < plan[day - 1].Level * (1 - FurthestBehind))
                 throw _player.Failure(
@@ -86,6 +88,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
 
     private void WakeUp(int day)
     {
+        _gains.Doing = null;
         if (day > options.From)
         {
             if (options.Keep != null)
@@ -101,7 +104,6 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
             WalksBackTimes = 2,
         }; // the old one remembers a world that is gone
         _session.Run(SecondsToWake);
-        _gains.BeginAnew();
     }
 
     /// <summary>The next chapter, or once more the last one while the next is beyond him.</summary>
