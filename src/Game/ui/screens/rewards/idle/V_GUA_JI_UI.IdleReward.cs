@@ -35,7 +35,8 @@ public partial class V_GUA_JI_UI
     private RowList<UI_RushOverItem> IdleRewardRows =>
         field ??= new(Hud.rushOverItemPb, uiRewardBgGrid, uiRewardBgItemList);
 
-    private static bool IsPieceDue(DateTime now) => now >= Account.nextGuJiEqRewardGetTime;
+    /// <summary>The gear in the haul, on the days that bring one: he gets the very piece that was shown.</summary>
+    private CollectObj? Piece => rewardList.ElementAtOrDefault(2);
 
     public void gua_ji_reward_btn_click(SceneObject? btn)
     {
@@ -62,7 +63,7 @@ public partial class V_GUA_JI_UI
             new(ItemKey.Coins, IdlePay.For(away, other3_grow), null, false),
             new(ItemKey.Experience, IdlePay.For(away, exp_grow), null, false),
         ];
-        if (IsPieceDue(gb_server_time_front))
+        if (gb_server_time_front >= Account.nextGuJiEqRewardGetTime)
             rewardList.Add(getCurEq());
         HaulDoor.Open();
         gua_ji_homecomer.ShowPlayer();
@@ -88,8 +89,8 @@ public partial class V_GUA_JI_UI
             Account.guaJiStartTime = _paidUntil;
             foreach (var reward in rewardList.Take(2))
                 Pay(reward);
-            if (IsPieceDue(now))
-                PayPiece(now);
+            if (Piece is { } piece)
+                PayPiece(piece, now);
             SaveUtil.saveGuaJiAbout();
         });
         updateGrow();
@@ -106,9 +107,8 @@ public partial class V_GUA_JI_UI
                 Player.getExp(reward.count / ExperienceParts, 0, false, FromIdleReward);
     }
 
-    private void PayPiece(DateTime now)
+    private void PayPiece(CollectObj piece, DateTime now)
     {
-        var piece = getCurEq();
         Player.itemListObj.pickItem(piece, true, true, false, Source);
         if (piece.baseData.rarity >= Rarity.Red)
             MyHttpUtil.submitVornNotice(piece, 2, "在挂机中获得了");
@@ -122,7 +122,7 @@ public partial class V_GUA_JI_UI
     {
         const float Pause = 0.08f,
             Flight = 0.6f;
-        if (IsPieceDue(gb_server_time_front))
+        if (Piece != null)
             Fly(eq_fly_obj, 1);
         for (int i = 0; i < FlyingThings; i++)
         {
