@@ -39,6 +39,24 @@ public sealed class PagesOfDayTests
     }
 
     [Fact]
+    public void The_directory_has_the_new_days_tasks()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        session.Run(3);
+        for (int i = 0; i < 2; i++)
+            sysObj!.funcJumpListObj.pro_do_one_now(1);
+        session.Tap("btnFuncJump");
+        session.Run(1);
+        Assert.True(vGameingUIRoot!.btnFuncJumpAlertPoint.Active);
+        PassMidnight(session);
+        Assert.False(vGameingUIRoot.btnFuncJumpAlertPoint.Active);
+        Assert.DoesNotContain(
+            vGameingUIRoot.v_Func_Jump_UI.uiJumpItemJsList,
+            row => row.funcJumpObj?.canGetReward() == true
+        );
+    }
+
+    [Fact]
     public void The_television_pays_coins_again()
     {
         using var session = new Session(Account.Camp);

@@ -109,6 +109,7 @@ public partial class FuncJumpListObj
         SaveUtil.resetFuncJumpAbout();
         SaveUtil.resetFuncJumpTip();
         updateFuncList();
+        checkAlertPoint();
     }
 
     /// <summary>The button's dots: red for a waiting reward, blue for something left to do today.</summary>

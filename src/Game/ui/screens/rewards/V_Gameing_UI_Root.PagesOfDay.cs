@@ -10,6 +10,7 @@ public partial class V_Gameing_UI_Root
         Announce.ToEach(
             v_Tv_Ad_Reward.BeginDay,
             v_New_Day_Reward.BeginDay,
+            v_Func_Jump_UI.BeginDay,
             v_Ji_Jia_Battle_UI.BeginDay,
             static () => vGameingUIRoot2?.BeginSpecialQuestDay(),
             static () => vGameingUIRoot2?.ShowLimitTries(),

@@ -66,8 +66,21 @@ public sealed class V_Func_Jump_UI : Component
             Rows.Clear();
     }
 
+    /// <summary>The tasks of yesterday pay no more.</summary>
+    public void BeginDay()
+    {
+        if (Directory.IsOpen)
+            ShowTab(cur_jump_list_type);
+    }
+
     /// <param name="type">The number of a tab.</param>
     public void showList(int type)
+    {
+        ShowTab(type);
+        Audio_Util.Play("ui_open_achieve");
+    }
+
+    private void ShowTab(int type)
     {
         cur_jump_list_type = type;
         Tabs.Show(type);
@@ -82,7 +95,6 @@ public sealed class V_Func_Jump_UI : Component
         };
         titleTxt.Text = LangUtil.getStr(title);
         Rows.Fill(ways, (row, way) => row.init(way.Thing, way.Code, way.Task));
-        Audio_Util.Play("ui_open_achieve");
     }
 
     protected override void Start()
