@@ -39,7 +39,7 @@ public sealed partial class TestPlayer
             _session.Back();
     }
 
-    /// <summary>In a quiet moment he puts on what he has found, when its card shows that it is better. If he is weaker with it, he takes it off again.</summary>
+    /// <summary>In a quiet moment he puts on what he has found, when its card shows that it is better.</summary>
     private bool WearFinds()
     {
         if (!WearsFinds || Living.Any() || MyGameGolbal.isGuide != -1 || _pit is { isStart: true })
@@ -49,21 +49,14 @@ public sealed partial class TestPlayer
         Goal = $"putting on {find.data_key}";
         _triedOn.Add((find, Record.curLevel, find.IsUnidentified));
         _thumbs.Rest();
-        var (worn, power) = (Wearer.InPlaceOf(find), Record.basePower);
         TapAndLook(Hud.btnB);
-        PutOn(find);
-        if (worn != null && Record.basePower < power)
-            PutOn(worn);
+        if (find.myPb is { } cell && Reach.Obstacle(cell) == null)
+        {
+            TapAndLook(cell);
+            if (Hud.guide_for_use.Parent is { ActiveInHierarchy: true } use)
+                TapAndLook(use);
+        }
         return true;
-    }
-
-    private void PutOn(CollectObj gear)
-    {
-        if (gear.myPb is not { } cell || Reach.Obstacle(cell) != null)
-            return;
-        TapAndLook(cell);
-        if (Hud.guide_for_use.Parent is { ActiveInHierarchy: true } use)
-            TapAndLook(use);
     }
 
     private bool IsWorthTrying(CollectObj item) =>

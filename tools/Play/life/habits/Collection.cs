@@ -15,11 +15,9 @@ internal sealed class Collection(Hands hands) : Habit(hands)
             if (mark.ActiveInHierarchy)
             {
                 Hands.Tap(tab);
-                while (
-                    Book.uiHonorItemList.Find(cell => cell is { IsRunning: true, status: HonorBook.Got }) is { } cell
-                    && Hands.TapRow(cell)
-                    && Hands.Tap(Book.honor_info_fire_btn)
-                ) { }
+                foreach (var cell in Book.uiHonorItemList.Where(cell => cell.status == HonorBook.Got).ToList())
+                    if (Hands.TapRow(cell))
+                        Hands.Tap(Book.honor_info_fire_btn);
             }
         Hands.ComeToRest();
     }
