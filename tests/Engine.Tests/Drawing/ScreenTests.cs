@@ -57,4 +57,43 @@ public class ScreenTests
         Assert.All(saved.Data.Chunk(4), texel => Assert.Equal([255, 0, 0, 255], texel));
         File.Delete(path);
     }
+
+    [ScreenFact]
+    public void The_ground_is_as_bright_as_the_light_on_it()
+    {
+        string path = Path.Combine(Path.GetTempPath(), $"ground-{Environment.ProcessId}.png");
+        using var stage = new Stage(device =>
+        {
+            using var test = new TestWorld();
+            var world = test.World;
+            using var renderer = new Renderer(world, device);
+            (world.Atmosphere.Sparks, world.Atmosphere.Mist, world.Atmosphere.Corners) = (
+                0,
+                Colour.Clear,
+                Colour.Clear
+            );
+            world.Lights.Air = new(new Colour(1, 0.5f, 0.25f), Colour.White, Colour.Black, 0);
+            test.Make("ground")
+                .Add(
+                    new Sprite
+                    {
+                        Art = "missing",
+                        In = Pass.Ground,
+                        Stretch = new(20),
+                    }
+                );
+            test.Frame();
+            world.Camera.Position = default;
+            renderer.Draw(1280, 720);
+            renderer.Save(path);
+        });
+        stage.RunOneFrame();
+        using var file = File.OpenRead(path);
+        var saved = StbImageSharp.ImageResult.FromStream(file, StbImageSharp.ColorComponents.RedGreenBlue);
+        int at = (400 * saved.Width + 680) * 3; // in a pink square of the picture that stands for missing ones
+        int[] expected = [255, 79 / 2, 195 / 4];
+        for (int part = 0; part < expected.Length; part++)
+            Assert.InRange(saved.Data[at + part], expected[part] - 2, expected[part] + 2); // cards round differently
+        File.Delete(path);
+    }
 }
