@@ -84,13 +84,22 @@ public class ChargeTests : AccountGame
     }
 
     [Theory]
-    [InlineData(7, 5)]
-    [InlineData(14, 0)]
-    [InlineData(49, 5)]
-    [InlineData(84, 5)]
-    [InlineData(92, 0)]
+    [InlineData(7, 0)]
+    [InlineData(8, 1)]
+    [InlineData(42, 5)]
+    [InlineData(49, 0)]
+    [InlineData(84, 2)]
     public void The_last_reward_changes_from_week_to_week(int day, int reward) =>
-        Assert.Equal(reward, ChargeWeek.LastRewardAt(day));
+        Assert.Equal(reward, ChargeWeek.RewardAt(day));
+
+    [Fact]
+    public void Who_comes_back_weeks_later_gets_the_last_reward_of_the_week_that_he_paid_for()
+    {
+        (Account.joinChargeEndTime, Account.joinChargeEnoughDayCount) = (new DateTime(2026, 3, 15), 5);
+        SetTime(new DateTime(2026, 4, 2));
+        Account.checkJoinChargeRefresh();
+        Assert.Contains(Player.itemListObj.itemList, item => item.data_key == "rock3_0_7");
+    }
 
     [Fact]
     public void A_pack_for_a_week_covers_seven_days()

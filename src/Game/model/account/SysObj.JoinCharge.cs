@@ -68,11 +68,9 @@ public partial class SysObj
             if (day < joinChargeEnoughDayCount && joinCharge5RewardHasGetArr[day] == "0")
                 HandOver(join_charge_5_day_reward[day], "连充有奖漏领补发");
         }
+        int lastDay = (joinChargeEndTime.Date - MyGameGolbal.reg_time.Date).Days;
         if (joinChargeEnoughDayCount >= RewardedDays && joinChargeLastHasGet == 0)
-            HandOver(
-                join_charge_last_day_reward[ChargeWeek.LastRewardAt(MyGameGolbal.reg_days)],
-                "连充有奖漏领补发最终奖"
-            );
+            HandOver(join_charge_last_day_reward[ChargeWeek.RewardAt(lastDay)], "连充有奖漏领补发最终奖");
 
         joinChargeLastHasGet = joinChargeEnoughDayCount = joinChargeEnoughDayCurFire = joinChargeEnoughDayCur = 0;
         joinChargeEndTime = MyGameGolbal.reg_time.AddDays(MyGameGolbal.reg_days / 7 * 7 + 7);
@@ -91,7 +89,7 @@ public static class ChargeWeek
         WeeksInOrder = 6,
         RewardOfTwelfthWeek = 2;
 
-    /// <summary>The week that is running. From the seventh on the rewards come round again.</summary>
+    /// <summary>In the week of that day. From the seventh on the rewards come round again.</summary>
     /// <param name="dayOfAccount">1 on the day of registration.</param>
     public static int RewardAt(int dayOfAccount)
     {
@@ -99,15 +97,5 @@ public static class ChargeWeek
         if (week > WeeksInOrder)
             week %= Rewards;
         return week == 0 ? RewardOfTwelfthWeek : week - 1;
-    }
-
-    /// <summary>The week that has just ended: the sixth reward comes round again after six weeks.</summary>
-    public static int LastRewardAt(int daysSinceRegistration)
-    {
-        int day = daysSinceRegistration + 6;
-        int week = day / 7;
-        if (day >= 49)
-            week %= Rewards;
-        return week < 2 ? Rewards - 1 : week - 2;
     }
 }
