@@ -23,6 +23,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
         zone.Object.Components.Any(component =>
             component
                 is V_Go_Next_Map
+                    or M_goto_map_point
                     or Map_5_subway_train_go_next_room
                     or M_Mi_Jing_Reward_Box { isOpen: false }
                     or M_Ji_Xian_Reward_Box { isOpen: false }
