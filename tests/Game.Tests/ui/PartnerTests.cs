@@ -29,6 +29,18 @@ public sealed class PartnerTests : IDisposable
     }
 
     [Fact]
+    public void A_newcomer_whom_the_server_does_not_know_yet_gets_his_helper_too()
+    {
+        _session.Dispose();
+        using var first = new Session(Account.New);
+        Map.openOhterPlayerMain(PartnerFor.Foundry);
+        first.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
+        first.Tap("UI_OtherPlayerItem[0]/chooseBtn");
+        first.RunUntil(() => curOtherPlayerView is { IsAlive: true });
+        Assert.Equal(first.Player.curLevel, curOtherPlayerObj!.curLevel);
+    }
+
+    [Fact]
     public void A_late_answer_fills_neither_another_tab_nor_a_closed_list()
     {
         _session.Server.HoldBack("user.getClosePlayers");

@@ -22,18 +22,22 @@ public static partial class MyHttpUtil
             return false;
         if (Hud is { } hud)
             hud.reportInfoDelayTimeTip = Consts.const_delay_update_rank_view_data;
+        Ask("user.savePlayerData", MyColumns(), null, error => LogFailure("更新数据失败 updateMyData error = ", error));
+        return true;
+    }
+
+    private static Dictionary<string, string> MyColumns()
+    {
+        var player = MyGameGolbal.playerObj!;
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveNormalWeaponList();
         SaveUtil.saveNormalEquipList();
         player.jiJiaListObj.saveToLocal();
-        Ask(
-            "user.savePlayerData",
-            new PublicProfile(player, MyGameGolbal.sysObj!).Columns(),
-            null,
-            error => LogFailure("更新数据失败 updateMyData error = ", error)
-        );
-        return true;
+        return new PublicProfile(player, MyGameGolbal.sysObj!).Columns();
     }
+
+    /// <summary>The player as others would see him now. The server knows nobody who hasn't been home yet.</summary>
+    public static JsonElement MyProfile() => WithAllItems(JsonSerializer.SerializeToElement(MyColumns()));
 
     public static void updateDisplayName(string name, bool isOpenBaseCity, bool isOpenCommunity) =>
         askForName(

@@ -68,7 +68,11 @@ public partial class UI_OtherPlayerItem : Component
     {
         Audio_Util.Play("ui_click");
         bool takesOwn = playerObj!.curLevel <= LastLevelWithOwnLikeness;
-        AskOnce(chooseBtn, takesOwn ? server_user_id : player_id, getPlayerDataSuccToFight);
+        AskOnce(
+            chooseBtn,
+            takesOwn ? server_user_id : player_id,
+            data => getPlayerDataSuccToFight(takesOwn && !data.Has("base_info") ? MyHttpUtil.MyProfile() : data)
+        );
     }
 
     public void getPlayerDataSuccToView(JsonElement data)
