@@ -105,6 +105,19 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
+    public void The_reload_key_of_a_fight_that_is_just_lost_does_not_send_him_back()
+    {
+        BeginAt(Player_in_area_id.area0);
+        StrikeDown();
+        _session.RunUntil(() => Hud.chooseBg.Active, mostSeconds: 5);
+        _session.Press(Key.R);
+        _session.Run(1);
+        Assert.True(Hud.chooseBg.Active);
+        _session.Press(Key.R);
+        _session.RunUntil(() => !isGameOver);
+    }
+
+    [Fact]
     public void A_death_before_the_last_platforms_boss_begins_the_waves_anew()
     {
         BeginAt(Player_in_area_id.area4);

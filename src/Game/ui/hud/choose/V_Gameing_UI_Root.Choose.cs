@@ -8,6 +8,9 @@ public partial class V_Gameing_UI_Root
 {
     private const int ChooseDepth = 2500;
 
+    /// <summary>Who falls was fighting a moment ago: what he still presses was meant for the fight.</summary>
+    private const float DeafSecondsAfterDeath = 0.4f;
+
     public SceneObject chooseBg,
         chooseBgHeal,
         chooseDeadTxt;
@@ -31,6 +34,7 @@ public partial class V_Gameing_UI_Root
     public int pass_quest_chapter_rnd;
 
     private Choice? _choice;
+    private float _hearsFrom;
 
     /// <param name="type">A <see cref="ChooseKind"/>, which says what the values mean.</param>
     public void openChoose(int type, int value, int value2, string value3)
@@ -44,6 +48,7 @@ public partial class V_Gameing_UI_Root
         playerViewJs?.v_playerInput.stopMove();
         gb_cur_choose_type = type;
         _choice = choice;
+        _hearsFrom = choice.ShowsDeathNote ? Clock.RealNow + DeafSecondsAfterDeath : 0;
         chooseBg.Active = true;
         ShowChoice(choice);
         if (choice.WantsAnswer)
@@ -117,8 +122,10 @@ public partial class V_Gameing_UI_Root
         caption.Text = getStr(answer?.Caption ?? "");
     }
 
-    private static void Give(Answer? answer)
+    private void Give(Answer? answer)
     {
+        if (Clock.RealNow < _hearsFrom)
+            return;
         Audio_Util.Play("ui_click");
         answer?.Given();
     }
