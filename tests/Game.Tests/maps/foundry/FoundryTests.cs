@@ -48,10 +48,8 @@ public sealed class FoundryTests : IDisposable
             new DamageObj(HitKind.Plain, 200 * Player.maxHp, 0)
         );
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Who_runs_ahead_of_the_floors_falls_and_goes_on_from_the_pier(bool isRelivedOnTheSpot)
+    [Fact]
+    public void Who_runs_ahead_of_the_floors_falls_and_goes_on_from_the_pier_unasked()
     {
         BeginAt(Player_in_area_id.area3, savePoint: 1);
         var pier = Hero.Position;
@@ -61,15 +59,25 @@ public sealed class FoundryTests : IDisposable
         _session.Run(0.5f);
         Assert.True(Hero.Position.Y < pier.Y - 3);
 
-        if (isRelivedOnTheSpot)
-            Hud.reliveByAd(true);
-        else
-            _session.Press(Key.R);
+        Assert.False(Hud.chooseBg.Active);
         _session.RunUntil(() => !isGameOver);
         _session.Run(1);
         Assert.True(Vector2.Distance(pier, Hero.Position) < 0.5f, $"he is at {Hero.Position}");
         Assert.True(_session.World.Camera.Follows && Hero.sp.Layer == "live_idx");
         PlayOnTo(Player_in_area_id.area4);
+    }
+
+    [Fact]
+    public void Who_is_relived_where_the_floor_has_left_goes_on_from_the_pier()
+    {
+        BeginAt(Player_in_area_id.area3, savePoint: 1);
+        var pier = Hero.Position;
+        _tester.PlayUntil(() => Hero.Position.X < pier.X - 5);
+        StrikeDown();
+        _session.RunUntil(() => !Hero.box.Active);
+        Hud.reliveByAd(true);
+        _session.Run(1);
+        Assert.True(Vector2.Distance(pier, Hero.Position) < 0.5f, $"he is at {Hero.Position}");
     }
 
     [Theory]

@@ -20,7 +20,8 @@ public partial class V_Player
 
     private bool _isFadingOut;
 
-    public void playDead()
+    /// <param name="canStandUp">False: no ground is left under him, so nobody may sell him a new life on the spot.</param>
+    public void playDead(bool canStandUp = true)
     {
         if (isDead)
             return;
@@ -37,7 +38,7 @@ public partial class V_Player
 
         int stamina = MyGameGolbal.cur_player_heal;
         int relivesUsed = MyGameGolbal.gb_cur_chapter_relive_count;
-        if (DeathRules.OffersRelive(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed))
+        if (canStandUp && DeathRules.OffersRelive(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed))
             MyGameGolbal.vGameingUIRoot?.openChoose(AskToRelive, 0, 0, "");
         else
         {

@@ -103,12 +103,12 @@ public class M_bigPit_drop_manager : FoundryEvent
     {
         overOrder = order;
         proCam2d!.Follows = false;
-        Hero.playDead();
+        Hero.playDead(canStandUp: false);
         Hero.game_shadow.SetParent(playerParent);
         World.Tweens.MoveY(Hero.Object, Hero.Position.Y - Depth, FallSeconds).Ease(Ease.Linear);
     }
 
-    /// <summary>Who is relived on the spot has none: he goes on from his save point, as if he had woken up there.</summary>
+    /// <summary>Who was struck down on a floor that has left since, and is relived on the spot, has none: he goes on from his save point, as if he had woken up there.</summary>
     private void BringBack()
     {
         _isLost = false;
