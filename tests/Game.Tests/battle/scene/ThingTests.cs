@@ -24,6 +24,16 @@ public class ThingTests : ModeMap
     }
 
     [Fact]
+    public void A_dead_player_picks_up_nothing_on_which_he_falls()
+    {
+        long before = Player.itemListObj.getItemCount("hp1", true);
+        MyGameGolbal.playerViewJs!.playDead();
+        MyGameGolbal.playerViewJs.Position = new(3.5f, 3);
+        Session.Run(0.5f);
+        Assert.Equal(before, Player.itemListObj.getItemCount("hp1", true));
+    }
+
+    [Fact]
     public void One_press_searches_all_spots_at_hand()
     {
         Player.curUpToSearchRate = 0;

@@ -121,9 +121,10 @@ public partial class V_Collect : Component
             PickUpThis();
     }
 
+    /// <summary>A dead player takes nothing, though he may fall past much.</summary>
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag == "player_tag")
+        if (other.Object.Tag == "player_tag" && !MyGameGolbal.isGameOver)
             PickUpThis();
     }
 
