@@ -130,7 +130,11 @@ public partial class FollowerFightObj : Companion
     {
         long change = val < 0 ? val / 2 : val;
         curHp = change > 0 ? Math.Min(curHp + change, maxHp) : Math.Max(0, curHp + change);
-        SaveUtil.saveCurFollowerFightInfo(Slot);
+        if (curHp == 0 || Math.Abs(_savedHp - curHp) > maxHp * PlayerObj.HealthSaveShare)
+        {
+            SaveUtil.saveCurFollowerFightInfo(Slot);
+            _savedHp = curHp;
+        }
         _shownChange = hasByItem ? change : 0;
         Announce.To(_showHealth ??= ShowHealth);
         getVJs()?.updateHpBar();
@@ -139,6 +143,7 @@ public partial class FollowerFightObj : Companion
     // Kept, so that a hit allocates nothing
     private Action? _showHealth;
     private long _shownChange;
+    private long _savedHp = long.MinValue / 2;
 
     private void ShowHealth()
     {

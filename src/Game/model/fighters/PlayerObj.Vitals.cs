@@ -14,7 +14,7 @@ public partial class PlayerObj
     private const float FullRage = 100;
 
     /// <summary>The save follows health only after a move by this share of the maximum, food and water after one by more than so many points.</summary>
-    private const double HealthSaveShare = 0.15;
+    public const double HealthSaveShare = 0.15;
     private const int MealSaveStep = 10;
 
     // Kinds of change that the HUD's bars float
