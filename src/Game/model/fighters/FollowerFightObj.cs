@@ -125,15 +125,18 @@ public partial class FollowerFightObj : Companion
         return outgoing;
     }
 
+    /// <summary>The health that the save knows.</summary>
+    private long last_hp_tmp = -100;
+
     /// <summary>A follower loses half of what a hit takes.</summary>
     public override void changeHp(long val, bool hasByItem)
     {
         long change = val < 0 ? val / 2 : val;
         curHp = change > 0 ? Math.Min(curHp + change, maxHp) : Math.Max(0, curHp + change);
-        if (curHp == 0 || Math.Abs(_savedHp - curHp) > maxHp * PlayerObj.HealthSaveShare)
+        if (curHp == 0 || Math.Abs(last_hp_tmp - curHp) > maxHp * PlayerObj.HealthSaveShare)
         {
             SaveUtil.saveCurFollowerFightInfo(Slot);
-            _savedHp = curHp;
+            last_hp_tmp = curHp;
         }
         _shownChange = hasByItem ? change : 0;
         Announce.To(_showHealth ??= ShowHealth);
@@ -143,7 +146,6 @@ public partial class FollowerFightObj : Companion
     // Kept, so that a hit allocates nothing
     private Action? _showHealth;
     private long _shownChange;
-    private long _savedHp = long.MinValue / 2;
 
     private void ShowHealth()
     {
