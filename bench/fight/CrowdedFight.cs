@@ -11,6 +11,9 @@ public sealed class CrowdedFight : IDisposable
 {
     private const int LivesAFrame = 100;
 
+    /// <summary>One thing for each monster of a full screen. Nobody takes them, and a warm-up has the deaths of hours.</summary>
+    private const int MostLoot = 300;
+
     /// <summary>Bullets that no gun has fired are weaker, or the crowd would be new every second.</summary>
     private const float StrayDamage = 0.05f;
 
@@ -60,6 +63,7 @@ public sealed class CrowdedFight : IDisposable
         Session.Player.curHNew = Session.Player.maxHp * LivesAFrame;
         ReplaceMonsters();
         ReplaceBullets();
+        ClearOldLoot();
     }
 
     private void ReplaceMonsters()
@@ -85,6 +89,13 @@ public sealed class CrowdedFight : IDisposable
                 _bullets[i] = null;
         for (int i = 0; i < _bullets.Length; i++)
             _bullets[i] ??= Shoot();
+    }
+
+    private static void ClearOldLoot()
+    {
+        var loot = MyGameGolbal.dropItemInFloorArr!;
+        for (int i = loot.Count - MostLoot - 1; i >= 0; i--)
+            loot[i].Object.Destroy();
     }
 
     private V_Bullet Shoot()
