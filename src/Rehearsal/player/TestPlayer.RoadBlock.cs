@@ -41,11 +41,19 @@ public sealed partial class TestPlayer
         if (!bench.btnM.ActiveInHierarchy)
             _session.Tap(Hud.btnBarOpen);
         _session.Tap(bench.btnM);
+        if (
+            TapIfStillOpen(recipe) && TapIfStillOpen(bench.makeUseBtn.IsRunning ? bench.makeUseBtn : bench.makeUseBtn_1)
+        )
+            _session.Back();
+    }
+
+    /// <summary>A new level, which a dying monster may still bring, closes the bench.</summary>
+    private bool TapIfStillOpen(Component key)
+    {
         _session.Run(Session.GlanceSeconds);
-        if (!recipe.IsRunning)
-            return; // a new level has closed the window
-        _session.Tap(recipe);
-        _session.Tap(bench.makeUseBtn.IsRunning ? bench.makeUseBtn : bench.makeUseBtn_1);
-        _session.Back();
+        if (!key.IsRunning)
+            return false;
+        _session.TapAtOnce(key.Object);
+        return true;
     }
 }
