@@ -14,7 +14,7 @@ public ref struct Markup(ReadOnlySpan<char> text)
     private const char Quote = '\u2060';
 
     private ReadOnlySpan<char> _rest = text;
-    private Stack<Colour?>? _colours; // most texts have none, and some are read anew in every frame
+    private Stack<Colour>? _colours; // only those that lie under another: countdowns have one, and are laid out every second
 
     public TextLook Look { get; private set; }
 
@@ -49,10 +49,11 @@ public ref struct Markup(ReadOnlySpan<char> text)
             return false;
         var sign = _rest[1..end];
         if (sign.SequenceEqual("-"))
-            Look = Look with { Colour = _colours?.TryPop(out var below) == true ? below : null };
+            Look = Look with { Colour = _colours?.TryPop(out var next) == true ? next : null };
         else if (sign.Length is 6 or 8 && !sign.Contains('#') && Colour.TryParse(sign, out var colour))
         {
-            (_colours ??= new()).Push(Look.Colour);
+            if (Look.Colour is { } below)
+                (_colours ??= new()).Push(below);
             Look = Look with { Colour = colour };
         }
         else if (sign.SequenceEqual("i"))
