@@ -223,15 +223,21 @@ public sealed class PicturePage : IDisposable
         int left = row.Sent,
             width = row.Filled - left;
         Grow(ref _strip, width * row.Height).Clear();
-        Parallel.ForEach(
-            row.Pictures.Where(p => p.Left >= left),
-            picture => unpack(picture, _strip, picture.Left - left, width)
-        );
+        if (row.Pictures[^1].Left == left)
+            unpack(row.Pictures[^1], _strip, 0, width);
+        else
+            UnpackTogether(row, unpack, left, width);
         Send(new Rectangle(left, row.Top, width, row.Height));
         if (left == 0)
             EmptyEdge(row);
         row.Sent = row.Filled;
     }
+
+    private static void UnpackTogether(PictureRow row, Unpacker unpack, int left, int width) =>
+        Parallel.ForEach(
+            row.Pictures.Where(p => p.Left >= left),
+            picture => unpack(picture, _strip, picture.Left - left, width)
+        );
 
     /// <summary>What lay beside a row's first pictures before would show at the upper edge of those below.</summary>
     private void EmptyEdge(PictureRow row)
