@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Engine;
 
 // When changes reach the disk, and who waits for that
@@ -10,7 +12,7 @@ public sealed partial class Preferences
         _waitingForEnd = [];
 
     /// <summary>What the changes of <see cref="Together"/> replace, should they fail; null outside it.</summary>
-    private Dictionary<string, (string? Value, Func<string?>? Due)>? _before;
+    private Dictionary<string, (string? Value, Func<StringBuilder, bool>? Due)>? _before;
     private bool _isInFrame,
         _isRefused,
         _isClosed;
@@ -77,10 +79,9 @@ public sealed partial class Preferences
         WriteUnlessHeld();
     }
 
-    private void NoteForUndo(string key) =>
-        _before?.TryAdd(key, (_values.GetValueOrDefault(key), _due.GetValueOrDefault(key)));
+    private void NoteForUndo(string key) => _before?.TryAdd(key, (Stored(key), _due.GetValueOrDefault(key)));
 
-    private void Undo(Dictionary<string, (string? Value, Func<string?>? Due)> before)
+    private void Undo(Dictionary<string, (string? Value, Func<StringBuilder, bool>? Due)> before)
     {
         foreach (var (key, (value, due)) in before)
         {

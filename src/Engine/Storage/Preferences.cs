@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace Engine;
 
@@ -8,11 +9,14 @@ namespace Engine;
 /// </summary>
 public sealed partial class Preferences : IDisposable
 {
-    private readonly Dictionary<string, string> _values = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, StoredText> _values = new(StringComparer.Ordinal);
 
     /// <summary>Values that have changed, but whose text nobody has needed yet.</summary>
-    private readonly Dictionary<string, Func<string?>> _due = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, Func<StringBuilder, bool>> _due = new(StringComparer.Ordinal);
     private readonly StoreFile? _file;
+
+    /// <summary>Where texts are put together; null while one is.</summary>
+    private StringBuilder? _draft = new();
 
     /// <summary>Opens the store, or makes it. A null path keeps everything in memory.</summary>
     /// <exception cref="StoreInUseException"/>
@@ -47,7 +51,7 @@ public sealed partial class Preferences : IDisposable
     public string Get(string key, string otherwise = "")
     {
         MakeText(key);
-        return _values.GetValueOrDefault(key, otherwise);
+        return Stored(key) ?? otherwise;
     }
 
     public int GetInt(string key, int otherwise = 0) =>
@@ -62,16 +66,25 @@ public sealed partial class Preferences : IDisposable
 
     public void Set(string key, string value) => Change(key, value);
 
+    /// <summary>For a text that a fight changes all the time: no string is made of it until somebody reads it.</summary>
+    public void Set(string key, StringBuilder value)
+    {
+        NoteForUndo(key);
+        _due.Remove(key);
+        if (Put(key, value))
+            WriteUnlessHeld();
+    }
+
     public void Delete(string key) => Change(key, null);
 
     /// <summary>
-    /// For a long text that changes many times in a frame: <paramref name="makeText"/> runs once, when the value is
-    /// read or written. If it gives null, the value stays as it was.
+    /// For a long text that changes many times in a frame: <paramref name="write"/> runs once, when the value is
+    /// read or written. If it returns false, the value stays as it was.
     /// </summary>
-    public void SetLater(string key, Func<string?> makeText)
+    public void SetLater(string key, Func<StringBuilder, bool> write)
     {
         NoteForUndo(key);
-        _due[key] = makeText;
+        _due[key] = write;
         WriteUnlessHeld();
     }
 
@@ -86,18 +99,38 @@ public sealed partial class Preferences : IDisposable
             WriteUnlessHeld();
     }
 
+    private string? Stored(string key) => _values.GetValueOrDefault(key)?.ToString();
+
     /// <summary>Null takes the key out. False when that is no change.</summary>
     private bool Put(string key, string? value)
     {
-        if (_values.GetValueOrDefault(key) == value)
+        bool isKnown = _values.TryGetValue(key, out var stored);
+        if (value == null ? !isKnown : isKnown && stored!.Characters.SequenceEqual(value))
             return false;
         if (value == null)
             _values.Remove(key);
         else
-            _values[key] = value;
+            Place(key).Set(value);
+        NoteChange(key);
+        return true;
+    }
+
+    private bool Put(string key, StringBuilder value)
+    {
+        if (_values.TryGetValue(key, out var stored) && value.Equals(stored.Characters))
+            return false;
+        Place(key).Set(value);
+        NoteChange(key);
+        return true;
+    }
+
+    private StoredText Place(string key) =>
+        _values.TryGetValue(key, out var known) ? known : _values[key] = new StoredText();
+
+    private void NoteChange(string key)
+    {
         _unwritten.Add(key);
         Changes++;
-        return true;
     }
 
     private void MakeAllTexts()
@@ -108,19 +141,22 @@ public sealed partial class Preferences : IDisposable
 
     private void MakeText(string key)
     {
-        if (!_due.TryGetValue(key, out var makeText))
+        if (!_due.TryGetValue(key, out var write))
             return;
         NoteForUndo(key);
         _due.Remove(key);
+        var draft = _draft ?? new StringBuilder(); // whoever writes one text may read another that is due
+        _draft = null;
         try
         {
-            if (makeText() is { } text)
-                Put(key, text);
+            if (write(draft.Clear()))
+                Put(key, draft);
         }
         catch (Exception error)
         {
             Log.Error($"the text of {key} can't be made, so it stays as it was", error);
         }
+        _draft = draft;
     }
 
     /// <summary>Tries once more what a full disk has refused. Of a frame that never came to its end nothing is kept.</summary>

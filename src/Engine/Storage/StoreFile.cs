@@ -26,7 +26,7 @@ internal sealed class StoreFile : IDisposable
 
     /// <summary>Opens the file, or makes it, and adds what it holds to <paramref name="entries"/>.</summary>
     /// <exception cref="StoreInUseException"/>
-    public StoreFile(string path, Dictionary<string, string> entries)
+    public StoreFile(string path, Dictionary<string, StoredText> entries)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         try
@@ -41,7 +41,7 @@ internal sealed class StoreFile : IDisposable
             );
             _file = Open(path, entries);
             foreach (var (key, value) in DamagedStore.Rescue(aside))
-                entries[key] = value;
+                Add(key, value, entries);
             IsRescued = true;
         }
         catch (SqliteException error) when (error.SqliteErrorCode == Busy)
@@ -69,7 +69,7 @@ internal sealed class StoreFile : IDisposable
     }
 
     /// <summary>Reads all entries: damage shows here or never.</summary>
-    private static SqliteConnection Open(string path, Dictionary<string, string> entries)
+    private static SqliteConnection Open(string path, Dictionary<string, StoredText> entries)
     {
         var file = Connect(path);
         try
@@ -85,7 +85,7 @@ internal sealed class StoreFile : IDisposable
             command.CommandText = "SELECT key, value FROM entries";
             using var rows = command.ExecuteReader();
             while (rows.Read())
-                entries[rows.GetString(0)] = rows.GetString(1);
+                Add(rows.GetString(0), rows.GetString(1), entries);
             return file;
         }
         catch
@@ -94,6 +94,12 @@ internal sealed class StoreFile : IDisposable
             entries.Clear();
             throw;
         }
+    }
+
+    private static void Add(string key, string value, Dictionary<string, StoredText> entries)
+    {
+        var text = entries[key] = new StoredText();
+        text.Set(value);
     }
 
     internal static SqliteConnection Connect(string path)
@@ -119,7 +125,7 @@ internal sealed class StoreFile : IDisposable
 
     /// <summary>Writes all of these keys or none; a key that <paramref name="entries"/> lacks is deleted.</summary>
     /// <exception cref="IOException">The disk doesn't take them.</exception>
-    public void Commit(HashSet<string> keys, Dictionary<string, string> entries)
+    public void Commit(HashSet<string> keys, Dictionary<string, StoredText> entries)
     {
         try
         {
@@ -136,16 +142,16 @@ internal sealed class StoreFile : IDisposable
         }
     }
 
-    private void Write(string key, string? value)
+    private void Write(string key, StoredText? value)
     {
         var statement = value != null ? _set : _delete;
         Bind(statement, 1, key);
         if (value != null)
-            Bind(statement, 2, value);
+            Bind(statement, 2, value.Characters);
         Run(statement);
     }
 
-    private void Bind(sqlite3_stmt statement, int place, string text)
+    private void Bind(sqlite3_stmt statement, int place, ReadOnlySpan<char> text)
     {
         int length = Encoding.UTF8.GetByteCount(text);
         if (_text.Length < length)

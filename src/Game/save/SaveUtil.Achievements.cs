@@ -40,28 +40,30 @@ public static partial class SaveUtil
     public static void saveAchieveCountAbout() =>
         SaveLater(
             CountersKey,
-            () =>
-                Row(
-                    MyGameGolbal.Achieve_kill_monster_count,
-                    MyGameGolbal.Achieve_kill_little_boss_count,
-                    MyGameGolbal.Achieve_kill_boss_count,
-                    MyGameGolbal.Achieve_kill_box_count,
-                    MyGameGolbal.Achieve_kill_car_count,
-                    MyGameGolbal.Achieve_search_count,
-                    MyGameGolbal.Achieve_little_fallDown_count,
-                    MyGameGolbal.Achieve_pick_up_weapon_count,
-                    MyGameGolbal.Achieve_get_count,
-                    MyGameGolbal.Achieve_dead_crtical_kill_monster_count,
-                    MyGameGolbal.Achieve_make_heal_count,
-                    MyGameGolbal.Achieve_make_food_count,
-                    MyGameGolbal.Achieve_make_equip_count,
-                    MyGameGolbal.Achieve_max_map_id,
-                    MyGameGolbal.Achieve_safe_survivor_count,
-                    MyGameGolbal.Achieve_pick_item_count,
-                    MyGameGolbal.Achieve_pick_epic_item_count,
-                    MyGameGolbal.Achieve_cross_chapter_count,
-                    MyGameGolbal.Achieve_survior_quest_count
-                ) + SixZeros
+            record =>
+                AddRow(
+                        record,
+                        MyGameGolbal.Achieve_kill_monster_count,
+                        MyGameGolbal.Achieve_kill_little_boss_count,
+                        MyGameGolbal.Achieve_kill_boss_count,
+                        MyGameGolbal.Achieve_kill_box_count,
+                        MyGameGolbal.Achieve_kill_car_count,
+                        MyGameGolbal.Achieve_search_count,
+                        MyGameGolbal.Achieve_little_fallDown_count,
+                        MyGameGolbal.Achieve_pick_up_weapon_count,
+                        MyGameGolbal.Achieve_get_count,
+                        MyGameGolbal.Achieve_dead_crtical_kill_monster_count,
+                        MyGameGolbal.Achieve_make_heal_count,
+                        MyGameGolbal.Achieve_make_food_count,
+                        MyGameGolbal.Achieve_make_equip_count,
+                        MyGameGolbal.Achieve_max_map_id,
+                        MyGameGolbal.Achieve_safe_survivor_count,
+                        MyGameGolbal.Achieve_pick_item_count,
+                        MyGameGolbal.Achieve_pick_epic_item_count,
+                        MyGameGolbal.Achieve_cross_chapter_count,
+                        MyGameGolbal.Achieve_survior_quest_count
+                    )
+                    .Append(SixZeros)
         );
 
     /// <summary>The best rarity owned of each kind of pet.</summary>

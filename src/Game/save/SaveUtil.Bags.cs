@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace EmberWilds;
 
@@ -13,13 +14,13 @@ public static partial class SaveUtil
     public static void SavePlayerItemList()
     {
         if (MyGameGolbal.playerObj?.itemListObj is { } bag)
-            SaveLater(BagKey, () => Written(bag.itemList, ItemRecord.InBag));
+            SaveLater(BagKey, record => Write(record, bag.itemList, ItemRecord.InBag));
     }
 
     public static void SaveLivePlayerItemList()
     {
         if (MyGameGolbal.playerObj?.playerLiveItemListObj is { } bag)
-            SaveLater(CarriedKey, () => Written(bag.itemList, ItemRecord.Carried));
+            SaveLater(CarriedKey, record => Write(record, bag.itemList, ItemRecord.Carried));
     }
 
     /// <summary>The saved record of a thing. Its <c>save_str</c> alone lags behind until the frame's end writes the bag out.</summary>
@@ -31,12 +32,8 @@ public static partial class SaveUtil
         return item.save_str;
     }
 
-    private static string Written(List<CollectObj> items, Func<CollectObj, string> write)
-    {
-        foreach (var item in items)
-            item.save_str = write(item);
-        return string.Join('|', items.Select(i => i.save_str));
-    }
+    private static void Write(StringBuilder record, List<CollectObj> items, Func<CollectObj, string> recordOf) =>
+        AddList(record, '|', items, (text, item) => text.Append(item.save_str = recordOf(item)));
 
     public static List<CollectObj> LoadPlayerItemList()
     {

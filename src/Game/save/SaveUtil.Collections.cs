@@ -50,8 +50,9 @@ public static partial class SaveUtil
     public static void saveTitleAbout(bool isCheckNow) =>
         SaveLater(
             TitlesKey,
-            () =>
-                Joined(
+            record =>
+                AddList(
+                    record,
                     '|',
                     Player.titleListObj.allTitleList,
                     (text, title) =>

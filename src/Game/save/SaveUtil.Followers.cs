@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace EmberWilds;
 
 // Fighting followers: who is unlocked, who fights, what each wears
@@ -67,18 +69,22 @@ public static partial class SaveUtil
     {
         if ((id == 1 ? MyGameGolbal.curFollowerFightObj : MyGameGolbal.curFollowerFightObj_2) is not { } follower)
             return;
-        string weapon = follower.curWeaponObj == null ? "0" : Piece(follower.curWeaponObj.itemObj);
-        string gear = string.Join(
-            ',',
-            follower.normalEquipListObj.equipArr.Select(e => e == null ? "null" : Piece(e.itemObj))
-        );
+        var record = Scratch.Clear().Append($"0|{follower.curHp}|");
+        AddPiece(record, follower.curWeaponObj?.itemObj, "0").Append('|');
+        AddList(record, ',', follower.normalEquipListObj.equipArr, (text, e) => AddPiece(text, e?.itemObj, "null"));
+        record.Append($"|{Player.curLevel}|");
         var picks = follower.curFollowerFightTalentListObj.curGetTalentList;
-        string talents = picks.Count == 0 ? "0" : string.Join(',', picks);
-        Save(InfoKey(follower.name_pb), $"0|{follower.curHp}|{weapon}|{gear}|{Player.curLevel}|{talents}|0{SixZeros}");
+        if (picks.Count == 0)
+            record.Append('0');
+        AddList(record, ',', picks, (text, talent) => text.Append(talent));
+        Save(InfoKey(follower.name_pb), record.Append("|0").Append(SixZeros));
     }
 
-    private static string Piece(CollectObj item) =>
-        item.local_key.Length == 0 ? item.data_key : $"{item.data_key}*{item.local_key}";
+    private static StringBuilder AddPiece(StringBuilder record, CollectObj? item, string whenNone)
+    {
+        record.Append(item == null ? whenNone : item.data_key);
+        return item is { local_key.Length: > 0 } ? record.Append('*').Append(item.local_key) : record;
+    }
 
     /// <summary>The saved state of a follower, who is given weapon and gear when asked for the first time.</summary>
     public static string[] getFollowerFightInfo(FollowerFight_All_Pb name_pb)
@@ -123,6 +129,6 @@ public static partial class SaveUtil
         var item = new CollectObj(key, 1, null, false);
         Player.itemListObj.itemList.Insert(0, item);
         SavePlayerItemList();
-        return Piece(item);
+        return AddPiece(new StringBuilder(), item, "").ToString();
     }
 }

@@ -51,19 +51,20 @@ public static partial class SaveUtil
     public static void savePassWeekQuestAbout() =>
         SaveLater(
             "Season_week_quest_about",
-            () =>
-                string.Join(
-                    '|',
-                    Enumerable
-                        .Range(1, Consts.one_season_week_count)
-                        .Select(week =>
-                            Joined(
-                                ',',
-                                Account.passQuestListObj.weekPassQuestDict[week],
-                                (text, q) => text.Append($"{q.curProgress}_{q.hasGet}")
-                            )
-                        )
-                )
+            record =>
+            {
+                for (int week = 1; week <= Consts.one_season_week_count; week++)
+                {
+                    if (week > 1)
+                        record.Append('|');
+                    AddList(
+                        record,
+                        ',',
+                        Account.passQuestListObj.weekPassQuestDict[week],
+                        (text, q) => text.Append($"{q.curProgress}_{q.hasGet}")
+                    );
+                }
+            }
         );
 
     public static string loadPassDailyQuestAbout() => Load("Season_daily_quest_about");
@@ -71,8 +72,9 @@ public static partial class SaveUtil
     public static void savePassDailyQuestAbout() =>
         SaveLater(
             "Season_daily_quest_about",
-            () =>
-                Joined(
+            record =>
+                AddList(
+                    record,
                     '|',
                     Account.passQuestListObj.dailyQuestList,
                     (text, q) => text.Append($"{q.baseData.num}_{q.curProgress}_{q.hasGet}")

@@ -20,12 +20,16 @@ public static partial class SaveUtil
     public static void saveQuestAbout() =>
         SaveLater(
             "Player_Day_Quest_Has_Get",
-            () =>
-                Joined(
+            record =>
+            {
+                AddList(
+                    record,
                     '|',
                     Player.questListObj.allQuestList,
                     (text, q) => text.Append($"{q.curProgress}_{q.hasGet}_{q.paramVal}")
-                ) + RoomForDailyQuests
+                );
+                record.Append(RoomForDailyQuests);
+            }
         );
 
     public static string loadGoldQuestAbout() => Saved("Player_Gold_Quest_Has_Get", Repeated(NoGoldQuest, 94));

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace EmberWilds;
 
@@ -35,6 +36,17 @@ public static partial class SaveUtil
     private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 
     private static string Row(params int[] numbers) => string.Join('|', numbers);
+
+    private static StringBuilder AddRow(StringBuilder record, params ReadOnlySpan<int> numbers)
+    {
+        for (int i = 0; i < numbers.Length; i++)
+        {
+            if (i > 0)
+                record.Append('|');
+            record.Append(numbers[i]);
+        }
+        return record;
+    }
 
     private static string Flag(bool isSet) => isSet ? "1" : "0";
 

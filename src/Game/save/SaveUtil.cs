@@ -11,10 +11,11 @@ public static partial class SaveUtil
     /// <summary>Far above any honest record. One that grows without end would slow down every save and spoil the copy on the server.</summary>
     private const int MostCharacters = 4_000_000;
 
-    private static readonly StringBuilder Scratch = new();
-
     /// <summary>Full keys that this run of the game knows, in the order in which they were first written.</summary>
     public static readonly List<string> localDataKeyList = [];
+
+    /// <summary>For records that are written at once, and too often to make strings of them.</summary>
+    private static readonly StringBuilder Scratch = new();
 
     private static Preferences Store => World.Current.Preferences;
 
@@ -32,25 +33,49 @@ public static partial class SaveUtil
         Store.Set(full, val);
     }
 
+    /// <summary>For a record that a fight saves all the time.</summary>
+    private static void Save(string key, StringBuilder record)
+    {
+        string full = MyGameGolbal.save_local_key + key;
+        if (!Fits(full, record))
+            return;
+        checkAddNewKey(full);
+        Store.Set(full, record);
+    }
+
     /// <summary>Writes a long record of the slot, which is put together only once however often a frame saves it.</summary>
-    private static void SaveLater(string key, Func<string> makeRecord)
+    private static void SaveLater(string key, Action<StringBuilder> write)
     {
         string full = MyGameGolbal.save_local_key + key;
         checkAddNewKey(full);
-        Store.SetLater(full, () => makeRecord() is var record && Fits(full, record) ? record : null);
+        Store.SetLater(
+            full,
+            record =>
+            {
+                write(record);
+                return Fits(full, record);
+            }
+        );
     }
 
-    /// <summary>Puts together a record that every kill saves anew, without a text for each of its entries.</summary>
-    private static string Joined<T>(char separator, IEnumerable<T> entries, Action<StringBuilder, T> write)
+    /// <summary>Adds a list to a record, without a text for each of its entries.</summary>
+    private static void AddList<T>(
+        StringBuilder record,
+        char separator,
+        IReadOnlyList<T> entries,
+        Action<StringBuilder, T> write
+    )
     {
-        Scratch.Clear();
-        foreach (var entry in entries)
+        for (int i = 0; i < entries.Count; i++)
         {
-            write(Scratch, entry);
-            Scratch.Append(separator);
+            if (i > 0)
+                record.Append(separator);
+            write(record, entries[i]);
         }
-        return Scratch.ToString(0, Math.Max(0, Scratch.Length - 1));
     }
+
+    private static bool Fits(string fullKey, StringBuilder record) =>
+        record.Length <= MostCharacters || Fits(fullKey, record.ToString());
 
     /// <summary>A record that doesn't fit is set aside.</summary>
     private static bool Fits(string fullKey, string record)

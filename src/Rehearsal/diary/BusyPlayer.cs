@@ -71,10 +71,10 @@ public sealed class BusyPlayer : IDisposable
             () =>
                 _session.World.Preferences.SetLater(
                     DiaryKey,
-                    () =>
+                    _ =>
                     {
                         Write();
-                        return null;
+                        return false;
                     }
                 ),
             ignoreTimeScale: true

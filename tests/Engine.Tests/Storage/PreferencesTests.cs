@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text;
 using Microsoft.Data.Sqlite;
 
 namespace Engine.Tests;
@@ -119,17 +120,45 @@ public sealed class PreferencesTests : IDisposable
             0,
             () =>
             {
-                prefs.SetLater("bag", () => $"text {++made}");
+                prefs.SetLater("bag", Make);
                 read = prefs.Get("bag");
                 for (int i = 0; i < 30; i++)
-                    prefs.SetLater("bag", () => $"text {++made}");
-                prefs.SetLater("diary", () => "old");
+                    prefs.SetLater("bag", Make);
+                prefs.SetLater("diary", text => text.Append("old").Length > 0);
                 prefs.Set("diary", "replaced");
             }
         );
         world.Frame(Clock.Step);
         Assert.Equal((2, 1), (made, prefs.Commits));
         Assert.Equal(("text 1", "text 2", "replaced"), (read, prefs.Get("bag"), prefs.Get("diary")));
+
+        bool Make(StringBuilder text) => text.Append($"text {++made}").Length > 0;
+    }
+
+    [Fact]
+    public void Texts_that_are_written_anew_in_every_frame_reach_the_disk_as_they_are()
+    {
+        string[] bags = ["sword", "sword|shield|a long list of other things", "", "sword"];
+        var written = new List<string>();
+        foreach (string bag in bags)
+        {
+            using (var prefs = new Preferences(Path))
+            {
+                // Whoever writes one of them may read the other, and a text that is no good changes nothing
+                prefs.Together(() =>
+                {
+                    foreach (string earlier in bags)
+                        prefs.Set("bag", new StringBuilder(earlier));
+                    prefs.SetLater("bag", text => text.Append(bag).Length >= 0);
+                    prefs.SetLater("diary", text => text.Append("has ").Append(prefs.Get("bag")).Length > 0);
+                });
+                prefs.SetLater("bag", text => text.Append("spoilt").Length < 0);
+            }
+            using var again = new Preferences(Path);
+            written.Add(again.Get("bag"));
+            Assert.Equal("has " + bag, again.Get("diary"));
+        }
+        Assert.Equal(bags, written);
     }
 
     [Fact]
@@ -140,7 +169,7 @@ public sealed class PreferencesTests : IDisposable
         Assert.Throws<TimeoutException>(() =>
             prefs.Together(() =>
             {
-                prefs.SetLater("bag", () => "sword");
+                prefs.SetLater("bag", text => text.Append("sword").Length > 0);
                 prefs.WhenWritten(() => isTold = true);
                 throw new TimeoutException();
             })

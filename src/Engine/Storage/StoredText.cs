@@ -1,0 +1,29 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>
+/// The value of one key. A long text that most frames write anew keeps its place in memory,
+/// and becomes a string only for whoever reads it.
+/// </summary>
+internal sealed class StoredText
+{
+    private char[] _written = [];
+    private int _length;
+    private string? _text;
+
+    public ReadOnlySpan<char> Characters => _text != null ? _text : _written.AsSpan(0, _length);
+
+    public void Set(string text) => _text = text;
+
+    public void Set(StringBuilder text)
+    {
+        _length = text.Length;
+        if (_written.Length < _length)
+            _written = new char[_length + _length / 4];
+        text.CopyTo(0, _written, _length);
+        _text = null;
+    }
+
+    public override string ToString() => _text ??= new string(_written, 0, _length);
+}
