@@ -56,7 +56,7 @@ public partial class UI_FriendItem : Component
         _ = int.TryParse(onePlayer.playerStep, CultureInfo.InvariantCulture, out playerStep);
         bool isDated = uint.TryParse(onePlayer.lastLoginTime, CultureInfo.InvariantCulture, out uint seen);
         lastLoginTime = isDated ? ClacUtil.intToTime(seen) : DateTime.MinValue;
-        Dress(onePlayer);
+        vGameingUIRoot!.Dress(figure, onePlayer.equip_list, onePlayer.item_about_list_2, onePlayer.player_skin);
         updateInfo(onePlayer.flag);
     }
 
@@ -91,13 +91,6 @@ public partial class UI_FriendItem : Component
     {
         giftBtn.Usable = !sysObj!.isGift(player_id);
         giftBtnTxt.Tint = Gold;
-    }
-
-    /// <summary>Damaged gear is left off.</summary>
-    private void Dress(FriendPlayer player)
-    {
-        if (!vGameingUIRoot!.TryDress(figure, player.equip_list, player.item_about_list_2, player.player_skin))
-            vGameingUIRoot!.updateRankVornOne(figure, "", "", 0);
     }
 
     public void clickViewBtn(SceneObject? btn) => viewPlayer(viewBtn);

@@ -109,6 +109,13 @@ public partial class V_Gameing_UI_Root
         }
     }
 
+    /// <summary>As <see cref="TryDress"/>, but damaged gear is only left off.</summary>
+    public void Dress(Image[] clothes, string? gear, string? items, string? skin)
+    {
+        if (!TryDress(clothes, gear, items, skin))
+            updateRankVornOne(clothes, "", "", 0);
+    }
+
     /// <summary>Dresses a figure in what another player's profile says.</summary>
     /// <param name="other_player_clothes_arr">Four pieces of gear, and the body.</param>
     public void updateRankVornOne(Image[] other_player_clothes_arr, string equipStr, string itemStr, int skin_id)
