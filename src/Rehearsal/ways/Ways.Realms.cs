@@ -6,16 +6,14 @@ namespace EmberWilds.Rehearsal;
 public static partial class Ways
 {
     private static Way[] SecretRealms =>
-        [
-            Realms("new", 1),
-            Realms("known", 12, 12),
-            Realms("far", 99, 147),
-            Realms("", 12, 47, "mi_jing_B_choose_floor_btn") with
-            {
-                Layout = "realm_floors",
-                CloseKey = "mi_jing_B_close_choose_floor_btn",
-            },
-        ];
+        [Realms("new", 1), Realms("known", 12, 12), Realms("far", 99, 147), RealmFloors("", 47), RealmFloors("few", 4)];
+
+    private static Way RealmFloors(string page, int record) =>
+        Realms(page, 12, record, "mi_jing_B_choose_floor_btn") with
+        {
+            Layout = "realm_floors",
+            CloseKey = "mi_jing_B_close_choose_floor_btn",
+        };
 
     /// <param name="proficiency">From the third level on, the headquarters are open too.</param>
     private static Way Realms(string page, int proficiency, int record = 4, params Step[] steps) =>

@@ -40,6 +40,7 @@ public partial class V_Gameing_UI_Root_2
         mi_jing_B_help_btn;
 
     public SceneObject mi_jing_B_choose_floor_alert;
+    public Label floor_list_maps;
     public ScrollView mi_jing_B_choose_scroll_view;
     public Grid mi_jing_B_choose_grid;
     public Button mi_jing_B_close_choose_floor_btn;
@@ -106,6 +107,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         int record = sysObj!.curMiJingBFloorLevel;
         floor_list_lift.Art = mi_jing_B_big_icon.Art;
+        floor_list_maps.Text = HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.Short}X0[-]";
         mi_jing_B_go_floor_btn_txt_arr[0].Text = LangUtil.getStr("快速探索第{0}层", $"{record}");
         for (int i = 1; i <= ListedFloors; i++)
         {
