@@ -13,12 +13,17 @@ public static partial class Ways
                 Page = "none",
             },
             InGuild("guild_bosses", FindBoss, "btn_hall_operate"),
+            InGuild("guild_bosses", StrikeBoss, "btn_hall_operate") with
+            {
+                Page = "fought",
+            },
             InGuild("guild_boss", FindBoss, "btn_hall_operate", "UI_GuildOperateItem[0]/boss_challenge_btn"),
             InGuild("guild_boss", StrikeBoss, "btn_hall_operate", "UI_GuildOperateItem[0]/boss_kill_view_btn") with
             {
                 Page = "fought",
             },
-            new("guild_chapters", [GrowGuild, .. ToGuild, "btn_hall_chapter"]) { Account = Account.Mid, Day = 8 },
+            GuildChapters(""),
+            GuildChapters("far", new Step(ComeFar)),
             AtVein("guild_vein"),
             AtVein("guild_vein") with
             {
@@ -34,6 +39,14 @@ public static partial class Ways
             },
             AtVein("vein_rivals", "guild_down_buff_btn", "buff_choose_btn_arr[1]"),
         ];
+
+    private static Way GuildChapters(string page, params Step[] steps) =>
+        new("guild_chapters", [GrowGuild, .. ToGuild, .. steps, "btn_hall_chapter"])
+        {
+            Page = page,
+            Account = Account.Mid,
+            Day = 8,
+        };
 
     private static Way AtVein(string layout, params Step[] steps) =>
         InGuild(layout, [DigOre, "btn_hall_mineFight", .. steps]) with
@@ -52,6 +65,14 @@ public static partial class Ways
             var found = session.Hear(tell => MyHttpUtil.getGuildBossList(isFindBoss: true, tell)).GetProperty("boss");
             MyHttpUtil.commitGuildBossDamage(found[0].Text("cache_id"), 0.6f, null);
         });
+
+    /// <summary>Where a guild is after a year. Only this game believes it, until it hears of the guild again.</summary>
+    private static void ComeFar(Session session)
+    {
+        session.Run(1);
+        var guild = MyGameGolbal.vGameingGuildUIRoot!.curGuildData;
+        (guild.chapter, guild.chapterProgress) = (12, 60);
+    }
 
     /// <summary>The chapters open with the guild's second level, to which one member who signs brings it in three days.</summary>
     private static Step GrowGuild =>

@@ -1,4 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>One of the bosses that a guild finds and fights together.</summary>
-public sealed record OperateBossData(string name, int star, int rarity, float hp);
+public sealed record OperateBossData(string name, int star, int rarity, float hp)
+{
+    private const int LowestRarity = 3;
+
+    public string Figure => Machine(rarity - LowestRarity + 1);
+
+    [FigureName]
+    private static string Machine([Tried("1..5")] int type) => $"guild_boss_{type}";
+}

@@ -12,8 +12,12 @@ public sealed class UI_GuildOperateItem : Component
     public Button boss_challenge_btn,
         boss_kill_view_btn;
     public SceneObject obj_kill_info;
+    public Puppet machine;
+    public Bar health;
 
     public GuildOperateBoss? data;
+
+    private static readonly Colour Wrecked = Colour.FromBytes(110, 98, 130);
 
     private static V_Guild_Operate_UI Window => MyGameGolbal.vGameingGuildUIRoot!.v_Guild_Operate_UI;
 
@@ -30,6 +34,8 @@ public sealed class UI_GuildOperateItem : Component
         var (boss, kind) = (data!, data!.data!);
         gift_item_rarity.Art = ItemPictures.BagFrame(kind.rarity);
         gift_item_icon.Art = Portrait(kind.rarity);
+        (machine.Kind, machine.Tint) = (kind.Figure, boss.status == GuildOperateBoss.Beaten ? Wrecked : Colour.White);
+        health.Value = boss.HealthShare;
         (boss_name_txt.Text, boss_name_txt.Tint) = (LangUtil.getStr(kind.name), Util.getColor32ByRarity(kind.rarity));
         boss_finder_name_txt.Text = LangUtil.getStr("发现者:{0}", Markup.Quoted(boss.finderName));
         boss_killer_or_hp_txt.Text =
@@ -48,6 +54,7 @@ public sealed class UI_GuildOperateItem : Component
     {
         if (data is not { status: GuildOperateBoss.Open or GuildOperateBoss.Tried } boss)
             return;
+        health.Value = boss.HealthShare;
         double left = ClacUtil.twoTimeSkipSecond(boss.FleesAt, serverTime);
         string time = left > 0 ? ClacUtil.getTimeStrBySecond(left, false) : "00:00";
         boss_killer_or_hp_txt.Text =

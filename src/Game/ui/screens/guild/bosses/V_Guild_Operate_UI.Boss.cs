@@ -23,6 +23,7 @@ public partial class V_Guild_Operate_UI
         boss_log_txt,
         remain_challenge_time_txt;
     public Bar slider;
+    public Puppet boss_figure;
 
     [Count(MostStars)]
     public SceneObject[] star_obj;
@@ -71,6 +72,7 @@ public partial class V_Guild_Operate_UI
         curShowBoss = boss;
         var kind = boss.data!;
         (boss_name_txt.Text, boss_name_txt.Tint) = (LangUtil.getStr(kind.name), Util.getColor32ByRarity(kind.rarity));
+        boss_figure.Kind = kind.Figure;
         slider.Value = boss.HealthShare;
         boss_hp_txt.Text = $"{LangUtil.getStr("剩余生命:")}{boss.HealthPercent}%";
         boss_finder_txt.Text = LangUtil.getStr("发现者:{0}", Markup.Quoted(boss.finderName));

@@ -10,8 +10,7 @@ public partial class V_Guild_Operate_UI : Component
         btn_operate_list_close,
         guildOperateItemPb,
         no_find_boss_info1,
-        no_find_boss_info2,
-        bossVacancies;
+        no_find_boss_info2;
     public Grid listGrid;
     public ServerListNote operateListNote;
 
@@ -28,8 +27,7 @@ public partial class V_Guild_Operate_UI : Component
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 
     private WindowDoor ListDoor => new(guild_operate_list_main, operate_list_close_btn_click, Door.BackKey);
-    private RowList<UI_GuildOperateItem> Rows =>
-        field ??= new(guildOperateItemPb, listGrid, uiGuildItem) { Places = bossVacancies };
+    private RowList<UI_GuildOperateItem> Rows => field ??= new(guildOperateItemPb, listGrid, uiGuildItem);
 
     protected override void Awake()
     {

@@ -8,7 +8,8 @@ public sealed class UI_GuildChapterItem : Component
     private const string NoEntryLeft = "次数不足，请等待明日恢复";
     private const int CoinsOfSweep = 720,
         CoinPiles = 3,
-        ExperienceOfSweep = 12400;
+        ExperienceOfSweep = 12400,
+        Colours = 3;
 
     public Image chapterIcon;
     public Label chapterNameTxt,
@@ -16,7 +17,12 @@ public sealed class UI_GuildChapterItem : Component
     public SceneObject rewardBtn,
         rewardNewTip,
         fightIcon,
-        rushBtn;
+        rushBtn,
+        camp;
+
+    /// <summary>Of the outposts that were passed, each in the colour of another.</summary>
+    [Count(Colours)]
+    public SceneObject[] tents;
     public int curChapterIdx;
 
     private static V_Gameing_UI_Guild_Sys House => vGameingGuildUIRoot!;
@@ -44,6 +50,9 @@ public sealed class UI_GuildChapterItem : Component
             : isCurrent ? $"{LangUtil.getStr("进度:")}{House.curGuildData.chapterProgress}%"
             : "";
         fightIcon.Active = isCurrent;
+        camp.Active = isPassed;
+        for (int i = 0; i < Colours; i++)
+            tents[i].Active = i == curChapterIdx % Colours;
         rewardBtn.Active = isCurrent || isRewardWaiting;
         rewardNewTip.Active = isRewardWaiting;
         bool isFirstOfAll = curChapterIdx == 1 && Account.curGuildChapterCount >= 2; // which is fought before it is swept
