@@ -6,6 +6,10 @@ public static partial class Ways
     private static Way[] MilestoneGivers =>
         [
             Giver("archery", Step.Talk(System_Name_All.v_av_ived_orod)),
+            Giver("reached", GivenBy(MilestoneGiver.Archery)) with
+            {
+                Needs = Having(_ => ReachFloors(climbed: 47, claimed: 2)),
+            },
             Giver("adventure", GivenBy(MilestoneGiver.Adventure)),
             Giver("forest", GivenBy(MilestoneGiver.Forest)),
             Giver("headquarters", GivenBy(MilestoneGiver.Headquarters)),
@@ -18,6 +22,14 @@ public static partial class Ways
         ];
 
     private static Way Giver(string page, Step ask) => new("npc_quests", ask) { Page = page, Account = Account.Mid };
+
+    private static void ReachFloors(int climbed, int claimed)
+    {
+        var account = MyGameGolbal.sysObj!;
+        (account.curSpeedBattleMaxFloor, account.curBattleSpeedGetRewardIdx) = (climbed, claimed + 1);
+        SaveUtil.saveSpeedBattleAbout();
+        SaveUtil.saveNpcQuestRewardAbout();
+    }
 
     private static Step GivenBy(int type) => Step.Call(() => MyGameGolbal.vNpcQuestUI!.OnOpenNpcQuest(type));
 }

@@ -30,6 +30,10 @@ public partial class NpcQuestObj
     public int item1Count;
     public int questType;
 
+    /// <summary>How much of it is done.</summary>
+    public int done,
+        goal = 1;
+
     /// <summary>The map, or the goal.</summary>
     public int questValue1;
 
@@ -49,12 +53,14 @@ public partial class NpcQuestObj
             desc = LangUtil.getStr("通过{0}第{1}关", mode, map);
             (item1, item1Count) = (ItemKey.Coins, 1666);
             (isOver, hasGet) = (passed > 0, passed == 2 ? 1 : 0);
+            done = isOver ? 1 : 0;
         }
         else if (questType == StarsOnMap)
         {
             desc = LangUtil.getStr("{0}第{1}关达到3星", mode, map);
             (item1, item1Count) = (ItemKey.Gold, 15);
-            isOver = (isSimple ? obj.simpleStar : obj.difficultStar) > 2;
+            (done, goal) = (isSimple ? obj.simpleStar : obj.difficultStar, 3);
+            isOver = done >= goal;
             hasGet = isSimple ? obj.simpleStarQuest : obj.difficultStarQuest;
         }
     }
@@ -124,7 +130,7 @@ public partial class NpcQuestObj
 
     private void Step(int goal, string text, string reward, int count, int reached, int nextClaim)
     {
-        questValue1 = goal;
+        (questValue1, this.goal, done) = (goal, goal, reached);
         desc = LangUtil.getStr(text, goal.ToString());
         (item1, item1Count) = (reward, count);
         isOver = reached >= goal;

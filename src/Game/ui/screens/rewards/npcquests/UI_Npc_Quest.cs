@@ -15,6 +15,14 @@ public sealed class UI_Npc_Quest : QuestRow
     public SceneObject quest_icon_gold,
         quest_icon_coin;
 
+    /// <summary>The stone by the way that says how far the milestone is.</summary>
+    public Label goal_txt;
+    public Image stone_cap;
+    public Bar progress_bar;
+    public Label progress_txt;
+    public SceneObject waiting_card,
+        claimed_card;
+
     protected override ClaimState State =>
         Claim.StateOf(npcQuestObj.isOver ? 1 : 0, 1, isClaimed: npcQuestObj.hasGet != 0);
     protected override bool Leads => true;
@@ -30,15 +38,28 @@ public sealed class UI_Npc_Quest : QuestRow
 
     public void updateInfo()
     {
+        var giver = MilestoneGiver.Of(Kind)!;
         ShowKey();
+        waiting_card.Active = State == ClaimState.Ready;
+        claimed_card.Active = State == ClaimState.Claimed;
         int number = IsOfAdventure ? curIndex : npcQuestObj.questValue2;
-        quest_name_txt.Text = LangUtil.getStr(MilestoneGiver.Of(Kind)!.QuestName, $"{number}");
+        quest_name_txt.Text = LangUtil.getStr(giver.QuestName, $"{number}");
         quest_info_txt.Text = "条件:" + npcQuestObj.desc;
         var reward = Reward();
         ItemSlot.Show(reward_rarity, reward_icon, reward_count, reward);
         ItemSlot.PreviewOnTap(reward_rarity, reward);
         quest_icon_coin.Active = Kind is MilestoneGiver.Adventure or MilestoneGiver.Headquarters;
         quest_icon_gold.Active = !quest_icon_coin.Active;
+        ShowProgress(giver.Colour);
+    }
+
+    private void ShowProgress(Colour colour)
+    {
+        goal_txt.Text = $"{npcQuestObj.questValue1}";
+        int done = Math.Min(npcQuestObj.done, npcQuestObj.goal);
+        progress_txt.Text = $"{done}/{npcQuestObj.goal}";
+        progress_bar.Value = (float)done / npcQuestObj.goal;
+        progress_bar.Fill!.Tint = stone_cap.Tint = colour;
     }
 
     protected override void TakeReward()
