@@ -12,6 +12,7 @@ public partial class V_Gameing_UI_MAP
         Unseen = Colour.FromBytes(30, 24, 48);
 
     public SceneObject uiForstMain,
+        forstPrize,
         forstLastRewardBtnTip;
     public Button forst_close_btn,
         forstLastRewardBtn;
@@ -27,6 +28,7 @@ public partial class V_Gameing_UI_MAP
 
     [Count(ForestDays)]
     public SceneObject[] forstDayFightIconArr,
+        forstDayFlagArr,
         forstDayBarArr;
 
     [Count(ForestDays)]
@@ -127,6 +129,7 @@ public partial class V_Gameing_UI_MAP
         };
         sign.Object.Parent!.Active = sign.Text.Length > 0;
         forstDayFightIconArr[i].Active = clearing == Clearing.Ready;
+        forstDayFlagArr[i].Active = clearing == Clearing.Passed;
         forstDayBarArr[i].Active = isOpen;
         forstDayHealthArr[i].Value = health;
 
@@ -146,7 +149,7 @@ public partial class V_Gameing_UI_MAP
         );
         forstLastRewardBtnTxt.Text = LangUtil.getStr(isTaken ? "已领取" : "红色装备x1");
         forstLastRewardBtnTxt.Tint = isTaken ? PassedSign : Util.getColor32ByRarity(Rarity.Red);
-        forstLastRewardBtnTip.Active = !isTaken && checkForstHasOver();
+        forstLastRewardBtnTip.Active = forstPrize.Active = !isTaken && checkForstHasOver();
     }
 
     private void WireForest()
