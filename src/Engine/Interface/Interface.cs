@@ -54,6 +54,18 @@ public sealed class Interface
         }
     }
 
+    /// <summary>A window darkens what is behind it.</summary>
+    public bool HasVeil
+    {
+        get
+        {
+            foreach (ref readonly var entry in _shown.Entries)
+                if (entry.Veil != null)
+                    return true;
+            return false;
+        }
+    }
+
     internal Interface(World world)
     {
         _world = world;

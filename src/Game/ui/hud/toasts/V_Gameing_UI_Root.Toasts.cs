@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root
         ToastEnds = 44,
         UntilHidden = -1;
 
-    /// <summary>Over the hero's head; while a window is open, on its lower edge, where it hides nothing.</summary>
+    /// <summary>Over the hero's head; while a window or a question is open, on the lower edge of the screen, where it hides nothing.</summary>
     private static readonly Vector2 ToastInWorld = new(0, 130),
         ToastUnderWindow = new(0, -272);
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root
     private void PlaceToast()
     {
         var toast = alertTxt.Object.Parent!;
-        var place = isOpenAnyWindow ? ToastUnderWindow : ToastInWorld;
+        var place = isOpenAnyWindow || World.Interface.HasVeil ? ToastUnderWindow : ToastInWorld;
         if (toast.LocalPosition == place)
             return;
         toast.LocalPosition = place;
