@@ -14,7 +14,8 @@ public partial class V_Gameing_UI_Root
         uiNormalRankTab1,
         uiNormalRankTab2,
         uiNormalRankTabChoose1,
-        uiNormalRankTabChoose2;
+        uiNormalRankTabChoose2,
+        uiNormalRankMyBar;
     public Grid normalRankGrid;
     public ServerListNote normalRankNote;
     public Label uiNormalRankTitle,
@@ -93,7 +94,7 @@ public partial class V_Gameing_UI_Root
         curGetRankType = board.Type;
         (uiNormalRankTitle.Text, uiNormalRankTitle.Tint) = (LangUtil.getStr(board.Title), board.TitleTint);
         uiNormalRankTab1Txt.Text = LangUtil.getStr(board.Header);
-        uiNormalRankMyTxt.Text = uiNormalRankServerTxt.Text = lastNormalRankTxt.Text = "";
+        uiNormalRankMyBar.Active = false;
         ModeRankRows.Clear();
         normalRankNote.Ask(Board(board.Key, board.Places), getNormalRankSucc);
     }
@@ -112,6 +113,7 @@ public partial class V_Gameing_UI_Root
 
     public void getNormalRankSucc(JsonElement jsonData)
     {
+        uiNormalRankMyBar.Active = true;
         uiNormalRankMyTxt.Text = jsonData.Text("myRankNo") is { } place and not "False"
             ? LangUtil.getStr("我的排名:{0}", place)
             : LangUtil.getStr("我的排名: 未上榜");

@@ -13,6 +13,7 @@ public partial class V_Gameing_UI_Root
         ChosenPropTint = Colour.FromBytes(255, 86, 86);
 
     public SceneObject uiRankMain,
+        uiRankMyBar,
         uiRank1Bg,
         propRankBtns,
         rankItemPb,
@@ -180,7 +181,7 @@ public partial class V_Gameing_UI_Root
         uiRankTitle.Text = LangUtil.getStr(title);
         Audio_Util.Play("ui_open_achieve");
         RankRows.Clear();
-        (uiRankMyTxt.Text, uiRankServerTxt.Text) = ("", "");
+        uiRankMyBar.Active = false;
         uiRank1Bg.Active = rankType != RankType.Hall;
         uiRankVornBg.Active = false;
         uiRankNetTxt.Ask(ask, getRankSucc);
@@ -232,6 +233,7 @@ public partial class V_Gameing_UI_Root
         }
         if (curGetRankType is RankType.Shelter or RankType.Nearby)
             LoadVisits(curGetRankType);
+        uiRankMyBar.Active = true;
         uiRankMyTxt.Text =
             curGetRankType == RankType.Nearby ? LangUtil.getStr("我的等级: {0}", $"{Player.curLevel}")
             : jsonData.Text("myRankNo") is { } place and not ("False" or "0") ? LangUtil.getStr("我的排名: {0}", place)
