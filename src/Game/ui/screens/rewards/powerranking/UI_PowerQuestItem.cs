@@ -10,7 +10,12 @@ public sealed class UI_PowerQuestItem : Component
         desc_txt,
         count_txt;
     public SceneObject hasOverTip,
+        waiting_card,
         new_icon;
+
+    /// <summary>The place to reach, as the rankings show it.</summary>
+    public Image place_bg;
+    public Label place_txt;
     public Button claimBtn;
 
     public PowerQuestObj powerQuestObj = null!;
@@ -34,7 +39,8 @@ public sealed class UI_PowerQuestItem : Component
     {
         bool isTaken = powerQuestObj.hasGet == 1;
         claimBtn.Object.Active = !isTaken;
-        claimBtn.Usable = new_icon.Active = PowerQuestBoard.IsWaiting(powerQuestObj);
+        claimBtn.Usable = waiting_card.Active = new_icon.Active = PowerQuestBoard.IsWaiting(powerQuestObj);
+        new RankMedal(place_bg, place_txt, []).Show(powerQuestObj.tarVal, powerQuestObj.tarVal);
         hasOverTip.Active = isTaken;
         string colour = Colours[type - 1];
         name_txt.Text =
