@@ -29,6 +29,7 @@ public static class FeaturePictures
             502 => "shelter-arcade#game_numbers",
             503 => "shelter-arcade#game_jewels",
             504 => "shelter-arcade#game_flight",
+            Features.HuntTomorrow => "Res_Texture/achieve/1207",
             _ => null,
         };
 }
