@@ -15,7 +15,21 @@ public static partial class Ways
             new("visitors", Step.Talk(System_Name_All.rank), "rankVisitLitBtn")
             {
                 Account = Account.Mid,
-                Needs = Having(_ => SaveUtil.saveNewVisitList(["Issac", "Denver@@like避难所等级榜"])),
+                Needs = Having(_ =>
+                    SaveUtil.saveNewVisitList(["Issac", "末班车开走以后才来的那一位旅客啊@@like避难所等级榜"])
+                ),
+            },
+            new("visitors", Step.Talk(System_Name_All.rank), "rankVisitLitBtn")
+            {
+                Page = "nobody",
+                Account = Account.Mid,
+                Needs = Having(_ => SaveUtil.clearNewVisitList()),
+            },
+            new("visitors", Step.Call(() => Hud.openInviteListClick(null)))
+            {
+                Page = "invitations",
+                Account = Account.Mid,
+                Needs = Having(_ => SaveUtil.saveNewInviteList([.. Enumerable.Repeat("WWWWWWWWWWWWWWWW", 20)])),
             },
             new("mode_ranks", ToGameRoom, Step.Talk(System_Name_All.game_2048), "rank_btn")
             {

@@ -51,9 +51,10 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_alert");
         visitListMain.Active = true;
         visitListTitle.Text = LangUtil.getStr(type == 1 ? "访客列表" : "助战记录");
+        ShowGate(isInvitation: type == 2);
         // The list goes from the save together with what it pays.
         SaveUtil.Together(() => visitListResultLabel.Text = type == 1 ? TellVisitors() : TellInvitations());
-        visitListScrollView.Restart();
+        ShowGuestBook();
     }
 
     public void closeVisitList(SceneObject? btn)
@@ -67,6 +68,7 @@ public partial class V_Gameing_UI_Root
         rankVisitLitAlertIcon.Active = uiRankTabAlertPointArr[1].Active = false;
         string[] visitors = Entries(SaveUtil.getNewVisitList());
         SaveUtil.clearNewVisitList();
+        _traces = [.. visitors.Select(entry => entry.Contains(LikeSign) ? Trace.Like : Trace.Visit)];
         return visitors.Length == 0
             ? LangUtil.getStr("暂无访客")
             : Tell(
@@ -83,6 +85,7 @@ public partial class V_Gameing_UI_Root
         rankInviteLitAlertIcon.Active = rankInviteLitsAlertIconForForst.Active = false;
         string[] inviters = Entries(SaveUtil.getNewInviteList());
         SaveUtil.clearNewInviteList();
+        _traces = [.. inviters.Select(_ => Trace.Invitation)];
         return inviters.Length == 0
             ? LangUtil.getStr("还没有人邀请你助战")
             : Tell(
@@ -97,7 +100,7 @@ public partial class V_Gameing_UI_Root
     private static string[] Entries(string list) => list.Split(',', StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>A line for each; the first ones pay while the day's rewards last.</summary>
-    private static string Tell(
+    private string Tell(
         string[] entries,
         Func<string, string> line,
         string thanks,
@@ -120,6 +123,7 @@ public partial class V_Gameing_UI_Root
         }
         if (coins > 0)
             LikeBoard.PayCoins(coins);
+        ShowThanks(coins);
         return text.ToString();
     }
 

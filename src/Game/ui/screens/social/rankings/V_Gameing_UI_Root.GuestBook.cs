@@ -1,0 +1,54 @@
+namespace EmberWilds;
+
+// What lies round the names of visitors and inviters: the gate with those who came, and a line of the guest book for each
+public partial class V_Gameing_UI_Root
+{
+    /// <summary>The gate, and the fight to which the player was taken.</summary>
+    [Count(2)]
+    public SceneObject[] traceScenes;
+
+    [Count(4)]
+    public Puppet[] traceGuests;
+    public Image traceBody;
+
+    [Count(5)]
+    public Image[] traceClothes;
+    public SceneObject traceThanks,
+        traceNothing,
+        traceLines,
+        traceMark;
+    public Grid traceGrid;
+    public Label traceCoins,
+        traceNothingTxt;
+
+    /// <summary>What the player is told of, in the order of the lines.</summary>
+    private Trace[] _traces = [];
+
+    private RowList<TraceMark> TraceMarks =>
+        field ??= new(traceMark, traceGrid, []) { Empty = traceNothing, Places = traceLines };
+
+    private void ShowGate(bool isInvitation)
+    {
+        traceScenes[0].Active = !isInvitation;
+        traceScenes[1].Active = isInvitation;
+        if (isInvitation)
+            new Doll(traceBody, traceClothes).ShowPlayer();
+        traceThanks.Active = false;
+    }
+
+    private void ShowThanks(int coins)
+    {
+        traceThanks.Active = coins > 0;
+        traceCoins.Text = $"+{coins}";
+    }
+
+    private void ShowGuestBook()
+    {
+        foreach (var (i, guest) in traceGuests.Index())
+            guest.Object.Active = i < _traces.Length;
+        TraceMarks.Fill(_traces, (mark, trace) => mark.Show(trace));
+        visitListResultLabel.Object.Active = _traces.Length > 0;
+        traceNothingTxt.Text = visitListResultLabel.Text;
+        visitListScrollView.Restart();
+    }
+}
