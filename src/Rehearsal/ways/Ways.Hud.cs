@@ -22,11 +22,11 @@ public static partial class Ways
             new("pause_help", Pause, "uiPauseHelpBtn"),
             new("advert_cover", Step.Call(() => Hud.openAdPause())) { Stays = true },
             new("loading", Step.Call(() => Hud.showLoadingUi(0))) { Stays = true },
-            new("speed_ups", Step.Call(() => Hud.openTimerItem(Wait.Research)))
-            {
-                Account = Account.Mid,
-                Needs = setup => setup with { Prepare = GiveSpeedUps },
-            },
+            SpeedUps("", Step.Call(() => Hud.openTimerItem(Wait.Research))),
+            SpeedUps("shelter", Step.Call(() => Hud.openTimerItem(Wait.Shelter))),
+            SpeedUps("dispatch", Step.Call(SpeedUpAMission)),
+            SpeedUps("drill", Step.Call(() => Hud.openTimerItem(Wait.Drill))),
+            SpeedUps("lumber", Step.Call(() => Hud.openTimerItem(Wait.LumberMachine))),
             new("speed_ups", Step.Call(() => Hud.openTimerItem(Wait.Shelter))) { Page = "none" },
             new("invasion", Step.Call(() => AskForInvasion(isRunning: false))) { Account = Account.Mid },
             new("invasion", Step.Call(() => AskForInvasion(isRunning: true)))
@@ -36,9 +36,17 @@ public static partial class Ways
             },
         ];
 
+    private static Way SpeedUps(string page, Step opening) =>
+        new("speed_ups", opening)
+        {
+            Page = page,
+            Account = Account.Mid,
+            Needs = setup => setup with { Prepare = GiveSpeedUps },
+        };
+
     private static void GiveSpeedUps(PlayerObj player)
     {
-        foreach (string key in (string[])["other8", "other9", "other10", "other11", "other12"])
+        foreach (string key in SpeedUpKeys)
             player.itemListObj.pickItem(new CollectObj(key, 12, null, false), true, true, false, "no_log");
     }
 

@@ -19,7 +19,7 @@ public static partial class Ways
     private static Way[] Gains =>
         [
             Rewards("few", ItemKey.Gold, ItemKey.Coins, "other11"),
-            Rewards("many", [ItemKey.Gold, ItemKey.Coins, "usp1_1_1", "pet1_0_2", "gem1", "other44", .. SpeedUps]),
+            Rewards("many", [ItemKey.Gold, ItemKey.Coins, "usp1_1_1", "pet1_0_2", "gem1", "other44", .. SpeedUpKeys]),
             new("use_several", Step.Call(SpeedUpAMission), "UI_TimerItem[0]/useMoreBtn") { Account = Account.Mid },
         ];
 
@@ -28,6 +28,19 @@ public static partial class Ways
             new("gift_code", [.. ToAccountTab, "uiPauseCodeBtn"]),
             new("cloud", [.. ToAccountTab, "uiPauseSaveBtn"]),
             new("cloud_copies", [.. ToAccountTab, "uiPauseSaveBtn", "uiPauseSaveUpBtn", "uiPauseSaveDownBtn"]),
+            new(
+                "cloud_copies",
+                [
+                    Step.Call(() => MyHttpUtil.updateAllPlayerData(() => { }, false)),
+                    .. ToAccountTab,
+                    "uiPauseSaveBtn",
+                    "uiPauseSaveUpBtn",
+                    "uiPauseSaveDownBtn",
+                ]
+            )
+            {
+                Page = "both",
+            },
             new("console", [.. ToAccountTab, "uiPauseTestBtn"]) { IsQa = true },
             new("exit", Step.Call(() => vGameingUIRoot!.openExitWin())),
             new("rating", Step.Call(AskForReviewAsAScriptWould)) { CloseKey = "GoRateCloseBtn" },
@@ -35,7 +48,7 @@ public static partial class Ways
 
     private static Step[] ToAccountTab => [new(WaitForPauseKey), "UI_PAUSE", "uiPauseTabBtn2"];
 
-    private static IEnumerable<string> SpeedUps => Enumerable.Range(8, 10).Select(number => $"other{number}");
+    private static IEnumerable<string> SpeedUpKeys => Enumerable.Range(8, 10).Select(number => $"other{number}");
 
     private static void WaitForPauseKey(Session session) =>
         session.RunUntil(() => session.World.Clock.Now >= canOpenPauseTime);

@@ -14,6 +14,7 @@ public class UI_TimerItem : Component
         count;
     public Button useOneBtn,
         useMoreBtn;
+    public SceneObject usedUp;
 
     public void init(CollectObj collectObj, int timer_type)
     {
@@ -33,6 +34,7 @@ public class UI_TimerItem : Component
     {
         count.Text = $"x{collectObj!.count}";
         useOneBtn.Object.Active = useMoreBtn.Object.Active = collectObj.count > 0;
+        usedUp.Active = collectObj.count == 0;
     }
 
     public void useOneClick(SceneObject? btn)

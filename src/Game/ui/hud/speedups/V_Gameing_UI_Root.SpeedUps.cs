@@ -3,10 +3,19 @@ namespace EmberWilds;
 // The window in which items shorten a wait
 public partial class V_Gameing_UI_Root
 {
+    private const int ResearchSizes = 5,
+        BuildingSizes = 4;
+    private const float ShelfWidth = 842;
+
     public SceneObject uiTimerItemMain,
         uiTimerItemGrid,
         timerItemPb;
-    public Grid timerItemGrid;
+
+    /// <summary>What is being worked at, in the order of the kinds of <see cref="Wait"/>.</summary>
+    [Count(Wait.LumberMachine)]
+    public SceneObject[] waitScenes;
+    public Grid timerItemGrid,
+        timerItemPlaces;
     public ScrollView timerItemScrollView;
     public Button timer_item_use_main_close_btn;
     public Label timerItemTitleTxt,
@@ -28,6 +37,8 @@ public partial class V_Gameing_UI_Root
         V_Close_Win_Manager.addOpenWinToList(nameof(timerItemCloseBtnClick), timerItemCloseBtnClick);
         timerShowCdTxt.Text = "00:00:00";
         curTimerUseType = type;
+        foreach (var (i, scene) in waitScenes.Index())
+            scene.Active = i + Wait.Research == type;
 
         var (subType, title, none) = type is Wait.Shelter or Wait.Dispatch
             ? (Wait.BuildingItems, "加速器列表", "暂无加速器道具\n可以在特殊副本中获取")
@@ -36,10 +47,11 @@ public partial class V_Gameing_UI_Root
         foreach (int picture in Consts.bagSortTimerBaseArr)
             if (fitting.Find(i => i.baseData.imgId == picture) is { } item)
                 addTimerItemPrefabToGrid(item, type);
-        timerItemGrid.Reposition();
+        SpreadShelf(subType == Wait.BuildingItems ? BuildingSizes : ResearchSizes);
         timerItemScrollView.Restart();
         timerItemNullTxt.Text = uiTimerItemList.Count == 0 ? LangUtil.getStr(none) : "";
         timerItemNullTxt.Object.Parent!.Active = uiTimerItemList.Count == 0;
+        timerItemPlaces.Object.Active = uiTimerItemList.Count > 0;
         timerItemTitleTxt.Text = LangUtil.getStr(title);
         Audio_Util.Play("ui_open_achieve");
     }
@@ -93,4 +105,16 @@ public partial class V_Gameing_UI_Root
     }
 
     private void WireSpeedUps() => timer_item_use_main_close_btn.OnClick(timerItemCloseBtnClick);
+
+    /// <summary>One place for each size that there is, over the whole width.</summary>
+    private void SpreadShelf(int sizes)
+    {
+        foreach (var (i, place) in timerItemPlaces.Object.Children.Index())
+            place.Active = i < sizes;
+        foreach (var grid in (Grid[])[timerItemPlaces, timerItemGrid])
+        {
+            grid.Cell = grid.Cell with { X = ShelfWidth / sizes };
+            grid.Reposition();
+        }
+    }
 }
