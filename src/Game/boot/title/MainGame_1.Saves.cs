@@ -21,6 +21,9 @@ public partial class MainGame_1
     public SceneObject[] uiDataArr;
 
     [Count(2)]
+    public CopyCarrier[] uiDataCarriers;
+
+    [Count(2)]
     public Label[] uiDataNameArr,
         uiDataLevelArr,
         uiDataTimeTxtArr;
@@ -59,7 +62,10 @@ public partial class MainGame_1
         {
             uiDataArr[i].Active = i < saveDataArr.Count;
             if (i < saveDataArr.Count)
+            {
                 CopyLabel.Show(saveDataArr[i], uiDataNameArr[i], uiDataLevelArr[i], uiDataTimeTxtArr[i]);
+                uiDataCarriers[i].Show(saveDataArr[i]);
+            }
         }
         V_Close_Win_Manager.addOpenWinToList(nameof(uiSaveCloseBtnClick), uiSaveCloseBtnClick);
     }

@@ -19,6 +19,9 @@ public partial class V_Gameing_UI_Root
     public SceneObject[] uiDataArr;
 
     [Count(2)]
+    public CopyCarrier[] uiDataCarriers;
+
+    [Count(2)]
     public Label[] uiDataNameArr,
         uiDataLevelArr,
         uiDataTimeTxtArr;
@@ -68,7 +71,10 @@ public partial class V_Gameing_UI_Root
         {
             row.Active = i < saveDataArr.Count;
             if (row.Active)
+            {
                 CopyLabel.Show(saveDataArr[i], uiDataNameArr[i], uiDataLevelArr[i], uiDataTimeTxtArr[i]);
+                uiDataCarriers[i].Show(saveDataArr[i]);
+            }
         }
     }
 
