@@ -1,4 +1,5 @@
 using EmberWilds.KorruEngine;
+using static EmberWilds.MyGameGolbal;
 using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Rehearsal;
@@ -20,7 +21,26 @@ public static partial class Ways
                 CloseKey = "pause_go_home_btn",
                 Stays = true,
             },
+            new(
+                "space_fight",
+                ToGameRoom,
+                Step.Talk(game_airPlane),
+                "enter_btn_1",
+                new Step(session => session.RunUntil(() => vGameSpaceUIRoot != null)),
+                Step.Call(PassTheShooter)
+            )
+            {
+                Page = "passed",
+                Account = Visitor,
+                CloseKey = "pause_go_home_btn",
+                Stays = true,
+            },
             InGameRoom("adventure", game_jump),
+            InAdventure("adventure", "pause_btn") with
+            {
+                Page = "pause",
+                CloseKey = "pause_go_home_btn",
+            },
             InAdventure("adventure_hud"),
             InAdventure("adventure_talk", new Step(ReadSign)),
         ];
@@ -31,6 +51,13 @@ public static partial class Ways
             Account = Visitor,
             Stays = true,
         };
+
+    /// <summary>From the last stage on, as after four bosses.</summary>
+    private static void PassTheShooter()
+    {
+        SpaceShooter.PlaneGameManager.Instance!.mainController.GameTest();
+        vGameSpaceUIRoot!.GamePass();
+    }
 
     /// <summary>The first level begins a few steps before the sign that names it.</summary>
     private static void ReadSign(Session session)

@@ -9,9 +9,10 @@ public sealed partial class V_Game_Space_UI
     private const float ShieldSeconds = 10;
     private const int LandsAtMachine = 3503;
 
-    private const float TitleOverReward = 78;
-
     public SceneObject pause_main,
+        pause_waits,
+        pause_lost,
+        pause_passed,
         reward_main;
 
     [Count(3)]
@@ -46,7 +47,7 @@ public sealed partial class V_Game_Space_UI
         Field.mainController.GameOver();
         Field.isGameOver = true;
         onOpenPausePanel(null);
-        ShowTitle(LangUtil.getStr("游戏结束，得分:{0}", $"{curScore}"), 25);
+        ShowTitle(LangUtil.getStr("游戏结束，得分:{0}", $"{curScore}"), 25, pause_lost);
         EndRun();
     }
 
@@ -55,7 +56,7 @@ public sealed partial class V_Game_Space_UI
         SetBossState(false);
         Field.isPause = true;
         onOpenPausePanel(null);
-        ShowTitle(LangUtil.getStr("恭喜通关！"), 36);
+        ShowTitle(LangUtil.getStr("恭喜通关！"), 36, pause_passed);
         EndRun();
     }
 
@@ -63,7 +64,7 @@ public sealed partial class V_Game_Space_UI
     {
         if (_isOver)
             return;
-        ShowTitle(LangUtil.getStr("暂停"), 36);
+        ShowTitle(LangUtil.getStr("暂停"), 36, pause_waits);
         pause_continue_btn.Usable = pause_go_home_btn.Usable = true;
         pause_main.Active = true;
         Util.alertWin(pause_main);
@@ -123,8 +124,6 @@ public sealed partial class V_Game_Space_UI
     {
         new RewardSlots(reward_rarity, reward_icon, reward_count).Show(items);
         reward_main.Active = true;
-        pause_main_title.BelongAt(new(0, TitleOverReward));
-        pause_main_title.Arrange();
     }
 
     private void WirePause()
@@ -143,8 +142,10 @@ public sealed partial class V_Game_Space_UI
             onOpenPausePanel(btn);
     }
 
-    private void ShowTitle(string text, float size)
+    private void ShowTitle(string text, float size, SceneObject picture)
     {
+        foreach (var each in (SceneObject[])[pause_waits, pause_lost, pause_passed])
+            each.Active = each == picture;
         pause_main_title.Style = pause_main_title.Style with { Size = size };
         pause_main_title.Text = text;
     }
