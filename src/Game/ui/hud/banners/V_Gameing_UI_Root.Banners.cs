@@ -29,15 +29,6 @@ public partial class V_Gameing_UI_Root
     public Label[] getAchieveTxtArr,
         getAchieveInfoArr;
 
-    /// <summary>A line for each thing that was just picked up.</summary>
-    [Count(7)]
-    public Banner[] getItemBgArr;
-    public Image[] getItemBandArr;
-    public Label[] getItemTxtArr;
-
-    /// <summary>Where these lines stand beside an open map.</summary>
-    private Placement? _usualLines;
-
     public void updateExpBar(bool isLevelUp)
     {
         expPro.Value =
@@ -105,28 +96,6 @@ public partial class V_Gameing_UI_Root
             mapNameBg.Show(map is MapId.Camp or MapId.Shelter ? 3 : 4, onRealTime: true);
     }
 
-    public void showGetItemTxt(CollectObj item)
-    {
-        Audio_Util.Play("player_pickUp_item");
-        int free = Math.Max(0, Array.FindIndex(getItemBgArr, line => !line.IsShown));
-        getItemTxtArr[free].Text =
-            $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{NameOfPicked(item)} x{item.count}[-]";
-        var band = getItemBandArr[free];
-        band.Place = band.Place! with { Width = getItemTxtArr[free].TextSize.X + ToastPadding };
-        getItemBgArr[free].Show(3.3f, onRealTime: true); // some windows in which things are claimed stop the clock
-    }
-
-    /// <summary>A cabinet reaches up to where food and water would go, and its board must stay free of what it brings.</summary>
-    public void MakeRoomForCabinet(bool isOpen)
-    {
-        const float Corner = 12;
-        resetLeftBarPos(false);
-        var lines = getItemBgArr[0].Object.Parent!.Get<Widget>();
-        _usualLines ??= lines.Place;
-        lines.Place = isOpen ? _usualLines! with { Left = Corner, Bottom = Corner / 2 } : _usualLines;
-        lines.Arrange();
-    }
-
     /// <summary>The first place lies under the large banners, and is left free while one of them is shown.</summary>
     public void showGetNewAchieve(GDEAchieveRootData row)
     {
@@ -145,14 +114,6 @@ public partial class V_Gameing_UI_Root
             Announce.To(v_Gameing_UI_Root_2.showAchieveMini);
         Audio_Util.Play("get_achieve");
     }
-
-    private static string NameOfPicked(CollectObj item) =>
-        item.baseData.type switch
-        {
-            ItemKind.SeasonToken => LangUtil.getStr(item.baseData.name, $"{item.use_in_season_no}"),
-            ItemKind.LevelToken => LangUtil.getStr(item.baseData.name, $"{item.use_in_level_for_gem}"),
-            _ => LangUtil.getStr(item.baseData.name),
-        };
 
     private static string GiftOfLevel(int level, GDEPlayerRootData record) =>
         level switch

@@ -29,6 +29,7 @@ public partial class V_Gameing_UI_Root
         UI_LEFT_BAR.Active = UI_FIRE.Active = mobileControlObj.Active = isShown;
         UI_KEY.Active = isShown && !isDrive;
         UI_FOOD.Alpha = UI_WATER.Alpha = v_Gameing_UI_Root_2.mapQuestMain.Get<Widget>().Alpha = isShown ? 1 : 0;
+        combo_kill_txt.Alpha = isShown ? 1 : 0;
         btnReload.Object.Active = isShown && Player.Weapons.curNum != 0;
         way_arrow_img.Active = isShown && isShowArrow;
         stopAttackOp();

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Over the hero's head; while a window or a question is open, on the lower edge of the screen, where it hides nothing.</summary>
     private static readonly Vector2 ToastInWorld = new(0, 130),
-        ToastUnderWindow = new(0, -272);
+        ToastUnderWindow = new(0, -279);
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
 
     public Label alertTxt,
@@ -80,6 +80,7 @@ public partial class V_Gameing_UI_Root
             alertTxt.Object.Parent!.Active = false;
         if (alertTxt.Object.Parent!.Active)
             PlaceToast();
+        PlacePickUps();
         if (showErrTxtTimeOc.RunsOut(Clock))
             HideErrTxt();
         if (showStoryTxtTimeOc.RunsOut(Clock))

@@ -1,0 +1,63 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+// A line for each thing that was just picked up
+public partial class V_Gameing_UI_Root
+{
+    private const float PickUpSeconds = 3.3f;
+
+    /// <summary>Side by side along the lower edge of the screen, which windows and talks leave free.</summary>
+    private static readonly Placement BelowWindow = new() { Left = 40, Bottom = 2 };
+
+    /// <summary>Holds the lines, one above the other.</summary>
+    public Flow getItemLines;
+
+    [Count(7)]
+    public Banner[] getItemBgArr;
+    public Image[] getItemBandArr;
+    public Label[] getItemTxtArr;
+
+    private Placement? _besideQuickKeys,
+        _besideCabinet;
+
+    public void showGetItemTxt(CollectObj item)
+    {
+        Audio_Util.Play("player_pickUp_item");
+        int free = Math.Max(0, Array.FindIndex(getItemBgArr, line => !line.IsShown));
+        getItemTxtArr[free].Text =
+            $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{NameOfPicked(item)} x{item.count}[-]";
+        var band = getItemBandArr[free];
+        band.Place = band.Place! with { Width = getItemTxtArr[free].TextSize.X + ToastPadding };
+        getItemBgArr[free].Show(PickUpSeconds, onRealTime: true); // some windows in which things are claimed stop the clock
+        getItemLines.Arrange();
+    }
+
+    /// <summary>A cabinet reaches up to where food and water would go, and its board must stay free of what it brings.</summary>
+    public void MakeRoomForCabinet(bool isOpen)
+    {
+        const float Corner = 12;
+        resetLeftBarPos(false);
+        _besideCabinet = isOpen ? _besideQuickKeys! with { Left = Corner, Bottom = Corner / 2 } : null;
+    }
+
+    private void PlacePickUps()
+    {
+        _besideQuickKeys ??= getItemLines.Place;
+        bool isCovered = isOpenAnyWindow || isPlayingStory;
+        var place = _besideCabinet ?? (isCovered ? BelowWindow : _besideQuickKeys);
+        if (getItemLines.Place == place)
+            return;
+        getItemLines.Place = place;
+        getItemLines.Vertical = place != BelowWindow;
+        getItemLines.Arrange();
+    }
+
+    private static string NameOfPicked(CollectObj item) =>
+        item.baseData.type switch
+        {
+            ItemKind.SeasonToken => LangUtil.getStr(item.baseData.name, $"{item.use_in_season_no}"),
+            ItemKind.LevelToken => LangUtil.getStr(item.baseData.name, $"{item.use_in_level_for_gem}"),
+            _ => LangUtil.getStr(item.baseData.name),
+        };
+}
