@@ -6,6 +6,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_2
 {
     private const int FirstLevelWithRewards = 8;
+    private const float TakenSeconds = 0.5f;
     private static readonly Colour ClaimGrey = Colour.FromBytes(173, 173, 173),
         ClaimYellow = Colour.FromBytes(253, 255, 122);
 
@@ -83,6 +84,14 @@ public partial class V_Gameing_UI_Root_2
         ShowAchieveClaim(row);
         achieve_cur_can_get_count--;
         checkAchieveTipIconShow();
+        After(TakenSeconds, () => ChooseNextReward(row), realTime: true);
+    }
+
+    /// <summary>So that the next click takes it, too; unless the player has gone elsewhere meanwhile.</summary>
+    private void ChooseNextReward(UI_AchieveItem taken)
+    {
+        if (last_click_achieve_item_js == taken && uiAchieveItemList.Find(row => row.IsWaiting) is { } next)
+            ChooseAchievement(next);
     }
 
     /// <summary>Tells which pieces or pets are meant.</summary>
