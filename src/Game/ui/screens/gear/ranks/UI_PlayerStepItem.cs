@@ -7,6 +7,7 @@ public class UI_PlayerStepItem : Component
 {
     private static readonly Colour Met = new(0, 1, 0),
         Unmet = Colour.Parse("FF5E61");
+    private static readonly Key[] ClaimingKeys = [Key.Enter];
 
     public GDETitleRootData stepRoot = null!;
     public List<CollectObj> rewardList = [];
@@ -15,8 +16,8 @@ public class UI_PlayerStepItem : Component
     public Label title,
         bonusTitle,
         bonus;
+    public Button claimKey;
     public SceneObject here,
-        claimKey,
         claimed,
         goKey;
 
@@ -33,6 +34,9 @@ public class UI_PlayerStepItem : Component
     private static PlayerStepListObj Steps => playerObj!.playerStepListObj;
 
     private bool IsReached => Steps.curPlayerStep >= stepRoot.step_id;
+
+    /// <summary>Rewards are taken in order.</summary>
+    private bool IsNext => stepRoot.step_id == Steps.curPlayerStepGetIdx + 1;
     private ClaimState State =>
         Claim.StateOf(Steps.curPlayerStep, stepRoot.step_id, Steps.curPlayerStepGetIdx >= stepRoot.step_id);
 
@@ -67,7 +71,8 @@ public class UI_PlayerStepItem : Component
         new RewardSlots(rewardFrames, rewardIcons, rewardCounts).Show(rewardList);
         ShowRule(rules[0], stepRoot.desc, stepRoot.type, stepRoot.relu_value);
         ShowRule(rules[1], stepRoot.desc2, stepRoot.type2, stepRoot.rule_value2);
-        new ClaimKeys(claimKey, claimed).Show(State);
+        new ClaimKeys(claimKey.Object, claimed).Show(State);
+        claimKey.Keys = IsNext ? ClaimingKeys : []; // of many that wait, Enter takes the lowest
         goKey.Active = !IsReached && stepRoot.jump_type != 0;
     }
 
@@ -96,14 +101,15 @@ public class UI_PlayerStepItem : Component
 
     private void ClaimRewards()
     {
-        if (stepRoot.step_id != Steps.curPlayerStepGetIdx + 1)
+        if (!IsNext)
         {
             Announce.Toast("请先领取低级段位奖励", 2);
             return;
         }
         if (Claim.Pay(State, Mark, rewardList, "段位领取"))
             Cheer.Flash(badge);
-        updateInfo();
+        foreach (var row in vGameingUIRoot!.v_Player_Step_UI.uiItemJsList)
+            row.updateInfo();
 
         static void Mark()
         {
