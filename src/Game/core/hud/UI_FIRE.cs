@@ -14,7 +14,7 @@ public class UI_FIRE : Component, ITouched
         if (UI_FIRE_UP != null)
             UI_FIRE_UP.Active = isOver;
         if (isOver)
-            MyGameGolbal.playerViewJs?.CheckAttack();
+            MyGameGolbal.playerViewJs?.BeginAttack();
     }
 
     protected override void FixedUpdate()

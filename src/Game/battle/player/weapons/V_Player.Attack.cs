@@ -24,8 +24,18 @@ public partial class V_Player
     /// <summary>The limit and the speed challenge: no hunger, no ammunition, but volleys.</summary>
     public static bool IsInChallenge => MyGameGolbal.isInJiXian || MyGameGolbal.isInSpeedBattle;
 
+    private bool _isNewPress;
+
     private static WeaponSlots Weapons => MyGameGolbal.playerObj!.Weapons;
     private static int FamilyInHand => Weapons.curWeaponObj?.baseData.sub_type ?? 0;
+
+    /// <summary>The fire key goes down. Only now he is told that nobody is near: while it stays down, he waits for a target.</summary>
+    public void BeginAttack()
+    {
+        _isNewPress = true;
+        CheckAttack();
+        _isNewPress = false;
+    }
 
     /// <summary>Asks for the next attack; true when one has begun.</summary>
     public bool CheckAttack()
@@ -119,6 +129,8 @@ public partial class V_Player
         isFighting = true;
         checkFightingTip = FightSeconds;
     }
+
+    private bool RefuseForTarget(string reason) => _isNewPress && Refuse(reason, 1);
 
     /// <summary>Tells the player why nothing happens.</summary>
     private static bool Refuse(string reason, float seconds)

@@ -47,7 +47,7 @@ public partial class V_Player
         if (isNearAtking || Clock.Now <= timeCanFire)
             return false;
         if (findNearTarget() is not { } target)
-            return Refuse("没有目标", 1);
+            return RefuseForTarget("没有目标");
         v_playerInput.dirToOneObject(target, null);
         isNearAttackDir = getDirStr();
         _swingWay = Facing.WayAt(v_playerInput.faceAngel);

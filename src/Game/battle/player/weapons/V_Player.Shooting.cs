@@ -62,7 +62,7 @@ public partial class V_Player
             ClickDry();
             return Refuse("子弹耗尽，无法射击!", 3);
         }
-        return checkHasNearTarget() || Refuse("附近没有目标", 1);
+        return checkHasNearTarget() || RefuseForTarget("附近没有目标");
     }
 
     public bool CheckShootNow()
