@@ -5,7 +5,8 @@ public partial class V_Player
 {
     private const int BlueFireSkin = 1,
         GlowingSkin = 2;
-    private const float ShineSeconds = 1.5f;
+    private const float ShineSeconds = 1.5f,
+        ShieldSizePerHeight = 1.58f;
 
     /// <summary>How long the mech waits for a swing to end when its time is up.</summary>
     private const float LastSwingSeconds = 5;
@@ -37,7 +38,7 @@ public partial class V_Player
         if (isInJiJiaIng)
             BreakOffAttack(); // the end of the mech's swing would never be played
         isInJiJiaIng = false;
-        TakeLook(sp, SkinTemplate(skinId));
+        PutOn(SkinTemplate(skinId));
         wing.Object.Active = false;
         skin_2_floor_light.Active = skinId == GlowingSkin;
         DressHands();
@@ -51,7 +52,7 @@ public partial class V_Player
         var record = MyGameGolbal.playerObj!;
         BreakOffAttack();
         timeCanFire = Math.Min(timeCanFire, Clock.Now); // the mech doesn't wait for a gun's reload
-        TakeLook(sp, "LoadPrefab/Player/jiJiaAbout/Player_jijia_1");
+        PutOn("LoadPrefab/Player/jiJiaAbout/Player_jijia_1");
         isInJiJiaIng = true;
         hasChangeJiJiaLeftTimes =
             Consts.jijia_change_times_sec
@@ -77,6 +78,14 @@ public partial class V_Player
         ShowFor(ji_jia_1_shine, ShineSeconds);
         setCurSkin(MyGameGolbal.playerObj!.curSkinId);
         Audio_Util.Play("ji_jia_back");
+    }
+
+    /// <summary>The shield covers also the mech.</summary>
+    private void PutOn(string body)
+    {
+        TakeLook(sp, body);
+        var (low, high) = sp.Bounds;
+        skillBlockShineEffect.Get<Effect>().Size = ShieldSizePerHeight * (high.Y - low.Y);
     }
 
     private void TakeLook(Figure figure, string template)

@@ -90,7 +90,7 @@ public partial class V_Player
         {
             closeSkillBlockEffect();
             if (MyGameGolbal.is_open_efx_show)
-                World.Effects.Play("shield_break", box.Position);
+                World.Effects.Play("shield_break", box.Position, scale: skillBlockShineEffect.Get<Effect>().Size);
         }
         MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
     }
