@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
         buff_choose_close_btn.Usable = false;
         buff_choose_tip_txt.Text = LangUtil.getStr("从下列3项增益中选择1项");
         buff_choose_tip_txt.Tint = Colour.White;
-        buff_desc_txt.Text = "";
+        ExplainBuff(LangUtil.getStr("(点击图标查看增益详情)"));
         buffGoOnBtn.Active = false;
         buff_tip_3_txt.Object.Active = isInYingJiu;
         if (LastsUntil is { } line)
@@ -69,7 +69,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <param name="idx">From 1.</param>
-    public void buffIconClick(int idx) => buff_desc_txt.Text = RunBuff.Description(curBuffChooseRootList[idx - 1]);
+    public void buffIconClick(int idx) => ExplainBuff(RunBuff.Description(curBuffChooseRootList[idx - 1]));
 
     /// <param name="idx">From 1.</param>
     public void buffChooseBtnClick(int idx)
@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root
         if (buff_choose_close_btn.Usable)
             return;
         buff_choose_close_btn.Usable = buffGoOnBtn.Active = true;
-        buff_desc_txt.Text = "";
+        ExplainBuff("");
         for (int i = 0; i < BuffsOffered; i++)
         {
             buff_choose_btn_arr[i].Usable = false;
@@ -115,6 +115,12 @@ public partial class V_Gameing_UI_Root
         : isInSpeedBattle ? "属性增益持续到弓箭挑战结束"
         : isInYingJiu ? "属性增益持续到极限营救结束"
         : null;
+
+    private void ExplainBuff(string text)
+    {
+        buff_desc_txt.Text = text;
+        buff_desc_txt.Object.Active = text.Length > 0;
+    }
 
     private void OfferBuff(int slot, GDEJiXianBuffRootData buff)
     {
