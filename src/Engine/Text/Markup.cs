@@ -31,6 +31,8 @@ public ref struct Markup(ReadOnlySpan<char> text)
         return true;
     }
 
+    public readonly bool GoesOnWith(string oneOf) => _rest.Length > 0 && oneOf.Contains(_rest[0]);
+
     /// <summary>A text that somebody else has written: it is shown as it stands, whatever is in it.</summary>
     public static string Quoted(string text) => text.Replace("[", $"[{Quote}");
 

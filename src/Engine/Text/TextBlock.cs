@@ -24,6 +24,9 @@ public sealed class TextBlock
     /// <summary>Never begin a line.</summary>
     private const string Closing = "，。、；：！？”’）》】」…,.;:!?)%";
 
+    /// <summary>Don't even begin a line where the text itself is broken.</summary>
+    private const string Pauses = "，。、；：";
+
     /// <summary>Stay with the digit that follows.</summary>
     private const string BeforeDigits = "+-.";
 
@@ -106,7 +109,8 @@ public sealed class TextBlock
         {
             if (character == '\n')
             {
-                EndLine(_characters.Count);
+                if (!markup.GoesOnWith(Pauses))
+                    EndLine(_characters.Count);
                 continue;
             }
             float advance = font.Advance(character) * style.Size;

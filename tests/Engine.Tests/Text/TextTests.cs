@@ -34,6 +34,7 @@ public class TextTests : InterfaceTest
     [InlineData("一二三四五六七", 40, "一二三四/五六七")]
     [InlineData("一二三四。五", 40, "一二三/四。五")]
     [InlineData("一二\n三", 40, "一二/三")]
+    [InlineData("一\n、二", 40, "一、二")]
     [InlineData("一二三abcd", 45, "一二三/abcd")]
     [InlineData("一二+19.76%", 47, "一二/+19.76%")]
     [InlineData("abcdefghijklm", 40, "abcdefg/hijklm")]
