@@ -97,8 +97,12 @@ public partial class V_Gameing_UI_Root : Component
         }
         TickSweep();
         checkReportRankInfo();
-        if (updateDelayOneTip.Comes(Clock) && Gold_Quest_has_new_over_2)
-            openBtnBarPoint();
+        if (updateDelayOneTip.Comes(Clock))
+        {
+            MarkIdleReward();
+            if (Gold_Quest_has_new_over_2)
+                openBtnBarPoint();
+        }
         TickGuildMining();
     }
 

@@ -73,6 +73,23 @@ public sealed class IdleRewardTests
     }
 
     [Fact]
+    public void The_dot_lights_when_the_haul_is_ready_and_rests_once_it_was_seen()
+    {
+        using var session = new Session(Account.Mid);
+        var dot = vGameingUIRoot!.btnGuaJiAlertPoint;
+        sysObj!.guaJiStartTime = gb_server_time_front.AddMinutes(-30).AddSeconds(5);
+        session.Run(3);
+        Assert.False(dot.Active);
+        session.Run(4);
+        Assert.True(dot.Active);
+        session.Tap("btnGuaJi");
+        session.Run(1);
+        session.Back();
+        session.Run(3);
+        Assert.False(dot.Active);
+    }
+
+    [Fact]
     public void What_he_earns_while_the_haul_lies_there_comes_with_the_next()
     {
         using var session = AwayFor(hours: 2);

@@ -31,6 +31,9 @@ public partial class V_Gameing_UI_Root
         btnPowerRankAlertPoint,
         passBtn;
 
+    /// <summary>Since when the idle reward has grown for which the dot was lit.</summary>
+    private DateTime _idleRewardMarked;
+
     public void showBtnCharge() => btnCharge.Active = true;
 
     public void hideBtnCharge() => btnCharge.Active = false;
@@ -70,10 +73,12 @@ public partial class V_Gameing_UI_Root
         bool sells = Build_Set.is_open_charge && IsOwnHub(map) && !isInLivePlaying;
         btnCharge.Active = btnPowerRank.Active = sells;
         btnGuaJi.Active = btnFuncJump.Active = btnPowerUp.Active = sells && Player.isOpenBaseCity;
-        btnGuaJiAlertPoint.Active = (gb_server_time - sysObj!.guaJiStartTime).TotalSeconds >= IdleRewardSeconds;
+        btnGuaJiAlertPoint.Active = false;
+        _idleRewardMarked = default;
+        MarkIdleReward();
         btnPowerUpAlertPoint.Active = btnPowerUp.Active && Player.powerUpListObj.checkAlerPoint(0);
         btnPowerRankAlertPoint.Active =
-            sysObj.guaJiRankLikeCount > 0
+            sysObj!.guaJiRankLikeCount > 0
             || sysObj.curDayPowerQuestFreeHasGet1 == 0
             || sysObj.curDayPowerQuestFreeHasGet2 == 0;
         if (sells)
@@ -84,6 +89,17 @@ public partial class V_Gameing_UI_Root
         MarkHonours(Player.honorListObj);
         ShowKeysOfDay(map);
         Announce.To(() => vGameingGuildUIRoot?.getGuildInfo());
+    }
+
+    /// <summary>Once, as soon as it is ready: whoever has looked at it and lets it grow isn't called again.</summary>
+    private void MarkIdleReward()
+    {
+        var since = sysObj!.guaJiStartTime;
+        bool isReady = (gb_server_time_front - since).TotalSeconds >= IdleRewardSeconds;
+        if (!btnGuaJi.Active || !isReady || since == _idleRewardMarked)
+            return;
+        btnGuaJiAlertPoint.Active = true;
+        _idleRewardMarked = since;
     }
 
     /// <summary>Gifts and offers that go by the day, which may begin while the player stands in a hub.</summary>
