@@ -241,5 +241,6 @@ public class ShopTests : AccountGame
             o is { keyStr: "bullet4", count: 120, price: 100, priceType: Currency.Coins, off_rate: 0.65f }
         );
         Assert.Equal((offers, merchant.tripShopItemCount), (cheap.Count(), merchant.curTripShopList.Count));
+        Assert.Distinct(merchant.curTripShopList.Skip(offers).Select(o => o.keyStr));
     }
 }

@@ -5,6 +5,9 @@ public partial class TripShopService : Shop
 {
     private const int GoldOffers = 3;
 
+    /// <summary>Enough to come upon so many different things.</summary>
+    private const int DrawsForAll = 1000;
+
     public List<ShopItemObj> curTripShopList = [];
     public int tripShopItemCount = Consts.const_trip_shop_item_count;
     public float[] rate_pool = [0.60f, 0.63f, 0.66f, 0.69f, 0.73f, 0.76f, 0.79f, 0.83f, 1, 1];
@@ -14,7 +17,8 @@ public partial class TripShopService : Shop
     {
         var rows = new ShopRows("trip_shop_set_", 30);
         curTripShopList.Clear();
-        foreach (var (_, key, terms) in rows.Draw(tripShopItemCount, byWeight: true))
+        var things = rows.Draw(DrawsForAll, byWeight: true).DistinctBy(thing => thing.Key).Take(tripShopItemCount);
+        foreach (var (_, key, terms) in things)
         {
             var offer = getResultItem(key, terms, curTripShopList.Count(o => o.priceType == Currency.Gold));
             Discount.Apply(offer, rate_pool);
