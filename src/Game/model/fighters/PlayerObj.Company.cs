@@ -24,7 +24,10 @@ public partial class PlayerObj
         // Asked first: the question makes the record that a choice is written into
         string key = SaveUtil.loadCurFollowerFightId();
         if (follower_fight_key.Length > 0)
+        {
+            SaveUtil.saveCurFollowerFightInfo(1); // small hits to whoever goes aren't saved yet
             SaveUtil.saveCurFollowerFightId(key = follower_fight_key);
+        }
         if (IsFollower(key, out var name))
         {
             var hud = MyGameGolbal.vGameingUIRoot3;
@@ -52,7 +55,10 @@ public partial class PlayerObj
         if (!IsCompanyAllowed)
             return;
         if (follower_fight_key.Length > 0)
+        {
+            SaveUtil.saveCurFollowerFightInfo(2);
             SaveUtil.saveCurFollowerFightId2(follower_fight_key);
+        }
         else if (SaveUtil.loadCurFollowerFightId2().Length == 0)
             SaveUtil.saveCurFollowerFightId2(SecondChoice());
         string key = SaveUtil.loadCurFollowerFightId2();

@@ -62,6 +62,17 @@ public sealed class StoryTests
     }
 
     [Fact]
+    public void Who_leaves_his_post_keeps_the_health_that_he_had()
+    {
+        using var session = new Session(Account.Mid);
+        var leaving = curFollowerFightObj!;
+        leaving.changeHp(-20, false);
+        leaving.changeHp(-20, false);
+        FollowerPosts.Take(FollowerFight_All_Pb.Cowboy, isSecond: false);
+        Assert.Equal($"{leaving.curHp}", SaveUtil.getFollowerFightInfo(leaving.name_pb)[1]);
+    }
+
+    [Fact]
     public void The_policeman_hands_over_his_gun_and_is_gone_after_the_fire()
     {
         using var session = new Session(Account.New);
