@@ -15,6 +15,10 @@ public sealed class MapReport
     /// <summary>A count may differ by this share from the chapter's row.</summary>
     private const float Leeway = 0.15f;
 
+    /// <summary>The first one: a story opens it.</summary>
+    private const string DiaryOfStory = "101";
+
+    private readonly Build _build;
     private readonly Lists _lists;
     private readonly Drafts _drafts;
     private readonly Breakables _breaks;
@@ -22,7 +26,7 @@ public sealed class MapReport
 
     private MapReport(Build build)
     {
-        (_lists, _drafts, _breaks) = (new Lists(build), new Drafts(build), new Breakables(build));
+        (_build, _lists, _drafts, _breaks) = (build, new Lists(build), new Drafts(build), new Breakables(build));
         var built = BuiltMap.Road.Where(name =>
             File.Exists(build.From($"scenes/{name}.xml")) && File.Exists(build.To($"scenes/{name}.walk"))
         );
@@ -126,7 +130,12 @@ public sealed class MapReport
 
     private IEnumerable<string> Missing()
     {
-        var found = _maps.SelectMany(survey => survey.Map.Fields("M_Can_Talk", "story_id")).Select(id => id.Value);
+        // some lie on the maps of modes
+        var found = Directory
+            .EnumerateFiles(_build.To("scenes"), "*.xml")
+            .SelectMany(file => new BuiltMap(file, XElement.Load(file)).Fields("M_Can_Talk", "story_id"))
+            .Select(id => id.Value)
+            .Append(DiaryOfStory);
         (string What, IEnumerable<string> Names)[] lists =
         [
             ("maps that aren't built", BuiltMap.Road.Except(_maps.Select(survey => survey.Map.Name))),

@@ -18,6 +18,9 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
         (Shelter, "landing_0_1"),
     ];
 
+    /// <summary>The keeper of the graveyard tells them later, in place of the one that his map gives him.</summary>
+    private static readonly string[] LaterStories = ["37", "52"];
+
     public IEnumerable<Flaw> Flaws() =>
         Road.Contains(map.Name)
             ? [.. Lacks().Select(what => new Flaw(map.Scene.Element("obj")!, what)), .. UnlistedBosses()]
@@ -89,6 +92,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
                 field.Name == "stories" || field.Name.LocalName.Contains("story", StringComparison.OrdinalIgnoreCase)
             )
             .SelectMany(field => field.Value.Split(' '))
+            .Concat(LaterStories)
             .Select(number => $"story{number}");
         return from story in lists["text/story_places"]
             where story.First()["map"] == map.Name && !told.Contains(story.Key)
