@@ -2,11 +2,27 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The midnight that ends a survival season, wherever its player is.</summary>
+/// <summary>The pier of the survival season, and the midnight that ends it, wherever its player is.</summary>
 public sealed class SurvivalSeasonTests
 {
     private const int LastDay = 20,
         FirstKeys = 4;
+
+    [Fact]
+    public void What_a_sweep_finds_stays_on_the_islands()
+    {
+        var way = Ways.Find("survival.late")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        var (home, islands) = (session.Player.itemListObj, session.Player.playerLiveItemListObj);
+        var owned = home.itemList.Select(item => (item.data_key, item.count)).ToArray();
+
+        session.Tap("chapter_btn_arr[0]");
+        session.Tap("twiceOkBtn");
+        Assert.Equal(owned, home.itemList.Select(item => (item.data_key, item.count)));
+        Assert.Contains(islands.itemList, item => item.data_key.Contains("_40_"));
+        Assert.Contains(islands.itemList, item => item is { data_key: "bullet1", count: >= 20 });
+    }
 
     [Theory]
     [InlineData(0, true)]

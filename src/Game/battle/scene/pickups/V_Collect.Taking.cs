@@ -32,10 +32,7 @@ public partial class V_Collect
         box.Enabled = false;
         MyGameGolbal.dropItemInFloorArr!.Remove(this);
         Leave(item.baseData.rarity);
-        if (MyGameGolbal.isInLivePlaying)
-            Player.playerLiveItemListObj.pickItem(item, true, true, false);
-        else
-            PutIntoBag(item, isTold: true);
+        PutIntoBag(item, isTold: true);
         if (ExistsOnce && !MyGameGolbal.isInLivePlaying)
             Util.getLifeOnceTip(lifeCanPickOnceKey, 1, true);
     }
@@ -49,9 +46,15 @@ public partial class V_Collect
         return false;
     }
 
+    /// <summary>What the survival mode gives stays there, in its own bag.</summary>
     /// <param name="isTold">A line on the screen names it.</param>
     public static void PutIntoBag(CollectObj item, bool isTold)
     {
+        if (MyGameGolbal.isInLivePlaying)
+        {
+            Player.playerLiveItemListObj.pickItem(item, isTold, true, false);
+            return;
+        }
         Player.itemListObj.pickItem(item, isTold, true, false, "no_log");
         MyGameGolbal.sysObj!.funRankService.CountPick();
         if (item.baseData.rarity > Rarity.Orange)
