@@ -69,6 +69,19 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
+    public void Two_guns_for_the_same_rounds_share_them()
+    {
+        var launcher = Take("ak7");
+        Take("usp3");
+        Post(new(1.2f, 0));
+        HoldFire();
+        Play(3);
+        int left = launcher.bulletItemObj!.count;
+        Assert.InRange(left, 1, Rounds - 3);
+        Assert.Equal(left, launcher.danJiaCount + launcher.bulletCount);
+    }
+
+    [Fact]
     public void A_cancelled_reload_neither_fills_its_gun_nor_ends_the_next()
     {
         var pistol = Take("usp1");

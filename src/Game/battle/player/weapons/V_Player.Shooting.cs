@@ -147,14 +147,18 @@ public partial class V_Player
         int rounds = weapon.shootOneBullet(Weapons.curNum);
         if (weapon.bulletItemObj is not { } stack)
             return;
-        if (!MyGameGolbal.isInLivePlaying)
-        {
+        if (MyGameGolbal.isInLivePlaying)
+            SpendInSurvival(stack, rounds);
+        else
             record.delItemAnyForBag(stack, rounds, false);
-            return;
-        }
+        Weapons.GiveRoundsBack(stack, stack.count); // the other gun may fire the same kind
+    }
+
+    private static void SpendInSurvival(CollectObj stack, int rounds)
+    {
         stack.count = Math.Max(0, stack.count - rounds);
         if (stack.count == 0)
-            record.playerLiveItemListObj.delItem(stack, true, true);
+            MyGameGolbal.playerObj!.playerLiveItemListObj.delItem(stack, true, true);
         else
             SaveUtil.SaveLivePlayerItemList();
     }
