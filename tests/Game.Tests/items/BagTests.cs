@@ -116,6 +116,16 @@ public sealed class BagTests : IDisposable
         Assert.Equal("7", SaveUtil.getLocalNow("guild_contribution_value", true));
     }
 
+    /// <summary>The server may order it, while the player is on his way to a shop.</summary>
+    [Fact]
+    public void Money_that_is_taken_away_cannot_be_spent()
+    {
+        _bag.pickItem(new CollectObj("other2", 150, null, false), false, true, false, "no_log");
+        _bag.delAnyItemByKey("other2", 100);
+        Assert.False(_bag.useMoney(150, 1, "金", false));
+        Assert.Equal(50, _bag.getGoldCount());
+    }
+
     [Fact]
     public void Sockets_find_their_stones_and_gems_again_even_behind_a_clash_of_keys()
     {

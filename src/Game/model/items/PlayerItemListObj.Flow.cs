@@ -63,7 +63,7 @@ public partial class PlayerItemListObj
                 return false;
             if (!itemList.Remove(item))
                 return false;
-            MyGameGolbal.playerObj?.normalWeaponListObj?.GiveRoundsBack(item, 0);
+            LetGo(item, 0);
             if (isSaveNow)
                 SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick.data_key == item.data_key);
@@ -98,7 +98,7 @@ public partial class PlayerItemListObj
             if (entry.count <= count)
                 return delItem(entry, true, true, NoLog);
             entry.count -= count;
-            MyGameGolbal.playerObj?.normalWeaponListObj?.GiveRoundsBack(entry, entry.count);
+            LetGo(entry, entry.count);
             SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick == entry);
             Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneBagView(key));
@@ -109,6 +109,14 @@ public partial class PlayerItemListObj
             Log.Error($"taking {count} {key} from the bag", ex);
             return false;
         }
+    }
+
+    /// <summary>Guns and purse know their stacks' counts by heart.</summary>
+    private void LetGo(CollectObj stack, int left)
+    {
+        MyGameGolbal.playerObj?.normalWeaponListObj?.GiveRoundsBack(stack, left);
+        if (stack.baseData.type == ItemKind.Money)
+            CountMoney();
     }
 
     /// <summary>The quick keys choose again when what they used has changed.</summary>

@@ -18,8 +18,7 @@ public partial class PlayerItemListObj
             )
                 LinkSockets(item);
         }
-        goldCount = getGoldCount();
-        silverCount = getSilverCount();
+        CountMoney();
         updateCount();
     }
 

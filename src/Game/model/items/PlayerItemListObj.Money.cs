@@ -12,6 +12,8 @@ public partial class PlayerItemListObj
 
     public int getSilverCount() => getItemCount(ItemKey.Coins, true);
 
+    private void CountMoney() => (goldCount, silverCount) = (getGoldCount(), getSilverCount());
+
     /// <summary>Says what is lacking; for gold <paramref name="isOpenGoCharge"/> offers the charge window instead.</summary>
     public bool checkMoneyEnough(int price, int priceType, bool isOpenGoCharge)
     {
@@ -84,12 +86,7 @@ public partial class PlayerItemListObj
     public bool useGold(int count, string comeStr)
     {
         MyHttpUtil.updateGoldLog(-count, comeStr, true);
-        if (count == 0)
-            return true;
-        if (!delAnyItemByKey(ItemKey.Gold, count))
-            return false;
-        goldCount = getGoldCount();
-        return true;
+        return count == 0 || delAnyItemByKey(ItemKey.Gold, count);
     }
 
     public bool useSilver(int count, string comeStr)
@@ -99,7 +96,6 @@ public partial class PlayerItemListObj
         int before = silverCount;
         if (!delAnyItemByKey(ItemKey.Coins, count))
             return false;
-        silverCount = getSilverCount();
         MyGameGolbal.playerObj?.giftForChargeListObj?.addCostCoint(count);
         if (count >= NotableCoins)
             MyHttpUtil.updateLog("silver", $"{before}_-{count}_{silverCount}_{comeStr}");
