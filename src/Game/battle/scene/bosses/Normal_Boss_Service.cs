@@ -53,6 +53,8 @@ public class Normal_Boss_Service : Component, IAreaEvent
         isSpawnBoss = true;
         vMonster = UltimatePool.spawn(bossPb, nameof(Normal_Boss_Service), false)!.Get<V_Monster>();
         vMonster.Position = bossStartPoint.Position;
+        if (Found?.data is { } found)
+            vMonster.sp.Kind = found.Figure;
         int level = playerObj!.curLevel + (bossType == Forest ? levelsPerDay * curForstDay : 0);
         vMonster.setMonsterObj(MonsterType.BigBoss, level, boss_key, V_Monster.None, true, false, false, false);
         isEnd = false;
@@ -65,11 +67,11 @@ public class Normal_Boss_Service : Component, IAreaEvent
         After(SpeaksAfterSeconds, () => ShowAlertMsg.OpenFightOf(Speaker));
     }
 
-    /// <summary>All bosses of the guild look alike, but each kind has its own words.</summary>
-    private string Speaker =>
-        bossType == Timed && vGameingGuildUIRoot?.v_Guild_Operate_UI.curShowBoss is { } found
-            ? $"guild_boss_{found.bossId}"
-            : boss_key;
+    /// <summary>The one of the guild that is fought here; null for the others.</summary>
+    private GuildOperateBoss? Found => bossType == Timed ? vGameingGuildUIRoot?.v_Guild_Operate_UI.curShowBoss : null;
+
+    /// <summary>The bosses of the guild share a record, but each kind has its own words.</summary>
+    private string Speaker => Found is { } found ? $"guild_boss_{found.bossId}" : boss_key;
 
     public void checkBossEnd()
     {
