@@ -41,6 +41,18 @@ public static partial class Ways
                 Page = "pause",
                 CloseKey = "pause_go_home_btn",
             },
+            new("adventure", ToGameRoom, Step.Talk(game_jump), "UI_AdventureItem[0]/unlock_img")
+            {
+                Page = "level",
+                Account = Visitor,
+                CloseKey = "close_map_btn",
+                Stays = true,
+            },
+            InAdventure("adventure", Step.Call(() => vGameAdventureUIRoot!.onOpenResultPanel(true))) with
+            {
+                Page = "passed",
+                CloseKey = "go_home_btn",
+            },
             InAdventure("adventure_hud"),
             InAdventure("adventure_talk", new Step(ReadSign)),
         ];

@@ -25,18 +25,14 @@ public sealed partial class V_Game_Adventure_UI
         go_home_btn;
     public bool isWinThisGame;
 
-    private static readonly Key[] EnterKey = [Key.Enter];
-
-    /// <summary>The orange key and a plain one, at rest and pressed.</summary>
-    private (string Art, string Down) _mainLook,
-        _plainLook;
+    private AnswerKeys? _answers;
 
     private void WireResult()
     {
         next_chapter_btn.OnClick(nextChapterBtnClick);
         re_start_btn.OnClick(reStartBtnClick);
         go_home_btn.OnClick(goHomeClick);
-        (_mainLook, _plainLook) = (LookOf(next_chapter_btn), LookOf(re_start_btn));
+        _answers = new(next_chapter_btn, re_start_btn, go_home_btn);
     }
 
     public void onOpenResultPanel(bool isSucess)
@@ -45,10 +41,11 @@ public sealed partial class V_Game_Adventure_UI
         result_main.Active = true;
         Util.alertWin(result_main);
         next_chapter_btn.Usable = re_start_btn.Usable = go_home_btn.Usable = true;
-        bool leadsOn = isSucess && IsNextOpen;
-        Suggest(next_chapter_btn, leadsOn);
-        Suggest(re_start_btn, !isSucess);
-        Suggest(go_home_btn, isSucess && !leadsOn);
+        _answers!.Suggest(
+            !isSucess ? re_start_btn
+            : IsNextOpen ? next_chapter_btn
+            : go_home_btn
+        );
         next_chapter_btn.Usable = isSucess;
         V_Close_Win_Manager.addOpenWinToList(nameof(onCloseResultPanel), onCloseResultPanel);
         var level = curAdventure!;
@@ -65,16 +62,6 @@ public sealed partial class V_Game_Adventure_UI
             MyHttpUtil.savePoint("jump", $"{level.mapKey + (IsDifficult ? adventureObj!.constCount : 0)}");
         MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(0));
     }
-
-    /// <summary>Most players go on with this one.</summary>
-    private void Suggest(Button button, bool isMeant)
-    {
-        button.Keys = isMeant ? EnterKey : [];
-        (button.Object.Get<Image>().Art, button.DownArt) = isMeant ? _mainLook : _plainLook;
-        button.Object.FindBelow<Gleam>()!.Object.Active = isMeant;
-    }
-
-    private static (string Art, string Down) LookOf(Button button) => (button.Object.Get<Image>().Art, button.DownArt);
 
     /// <summary>Stars never become fewer. False when nothing has changed.</summary>
     private static bool Note(AdventureObj level, int stars, bool isPassed)

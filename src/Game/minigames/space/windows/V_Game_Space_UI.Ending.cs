@@ -25,6 +25,8 @@ public sealed partial class V_Game_Space_UI
     public Button pause_continue_btn,
         pause_go_home_btn;
 
+    private AnswerKeys? _answers;
+
     /// <summary>The run has its reward; there is no second one, whoever asks.</summary>
     private bool _isPaid;
 
@@ -105,6 +107,7 @@ public sealed partial class V_Game_Space_UI
     private void EndRun()
     {
         _isOver = true;
+        _answers!.Suggest(pause_go_home_btn);
         pause_continue_btn.Usable = false;
         sendMail();
     }
@@ -131,6 +134,7 @@ public sealed partial class V_Game_Space_UI
         game_pause_btn.OnClick(onOpenPausePanel);
         pause_continue_btn.OnClick(pauseContinueBtnClick);
         pause_go_home_btn.OnClick(pauseGoHomeClick);
+        _answers = new(pause_continue_btn, pause_go_home_btn);
     }
 
     /// <summary>The back key never leaves a run.</summary>

@@ -1,0 +1,31 @@
+namespace EmberWilds;
+
+/// <summary>The keys below a question or a result. One at a time is orange, and Enter presses it too: the one with which most players go on.</summary>
+public sealed class AnswerKeys
+{
+    private static readonly Key[] EnterKey = [Key.Enter];
+
+    private readonly Button[] _keys;
+    private readonly (string Art, string Down) _mainLook,
+        _plainLook;
+
+    /// <param name="main">Is orange in the layout; the others are plain, with a gleam of their own.</param>
+    public AnswerKeys(Button main, params Button[] others)
+    {
+        _keys = [main, .. others];
+        (_mainLook, _plainLook) = (LookOf(main), LookOf(others[0]));
+    }
+
+    public void Suggest(Button meant)
+    {
+        foreach (var key in _keys)
+        {
+            bool isMeant = key == meant;
+            key.Keys = isMeant ? EnterKey : [];
+            (key.Object.Get<Image>().Art, key.DownArt) = isMeant ? _mainLook : _plainLook;
+            key.Object.FindBelow<Gleam>()!.Object.Active = isMeant;
+        }
+    }
+
+    private static (string Art, string Down) LookOf(Button key) => (key.Object.Get<Image>().Art, key.DownArt);
+}
