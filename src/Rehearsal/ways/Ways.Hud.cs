@@ -22,7 +22,15 @@ public static partial class Ways
             new("pause_help", Pause, "uiPauseHelpBtn"),
             new("advert_cover", Step.Call(() => Hud.openAdPause())) { Stays = true },
             new("loading", Step.Call(() => Hud.showLoadingUi(0))) { Stays = true },
-            SpeedUps("", Step.Call(() => Hud.openTimerItem(Wait.Research))),
+            new("speed_ups", Step.Talk(System_Name_All.science), "science_spped_up_btn")
+            {
+                Account = Account.Mid,
+                Needs = Having(player =>
+                {
+                    GiveSpeedUps(player);
+                    SaveUtil.saveWorkScience("science1_1", gb_server_time.AddHours(30));
+                }),
+            },
             SpeedUps("shelter", Step.Call(() => Hud.openTimerItem(Wait.Shelter))),
             SpeedUps("dispatch", Step.Call(SpeedUpAMission)),
             SpeedUps("drill", Step.Call(() => Hud.openTimerItem(Wait.Drill))),
