@@ -55,6 +55,7 @@ public sealed class SignInTests
         session.Tap("UI_LoginRewardItem[0]/claimBtn");
         session.Run(1);
         Assert.Equal((2, false), (sysObj!.curLoginRewardGetDay, Row(1).claimBtn.Usable));
+        Assert.Matches(@"^\d+:\d\d:\d\d$", Row(1).cdTimeTxt.Text);
         session.Back();
 
         session.Restart(away: TimeSpan.FromDays(1));

@@ -8,11 +8,13 @@ public partial class UI_LoginRewardItem : Component, IChoosable
     private readonly ServerJob _claim = new();
 
     public SceneObject choose_img,
+        next_day,
         claimBtnAlertPoint,
         rewardTakenTxt;
     public Label tipTxt,
         itemNameTxt,
         countLbl,
+        claimTxt,
         cdTimeTxt;
     public Image itemIconSp,
         itemRaritySp;
@@ -36,7 +38,8 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         tipTxt.Text = LangUtil.getStr("登录第{0}天可领取", $"{claimDay}");
         ItemSlot.Show(itemRaritySp, itemIconSp, countLbl, rewardItem);
         ItemSlot.Name(itemNameTxt, rewardItem);
-        cdTimeTxt.Object.Active = false;
+        next_day.Active = IsNext;
+        ShowWait(false);
         ShowKey(canClaim: false);
         ShowTaken(claimDay < Account.curLoginRewardGetDay);
     }
@@ -84,10 +87,17 @@ public partial class UI_LoginRewardItem : Component, IChoosable
             return;
         updateTimeTxtTip = 1;
         double seconds = ClacUtil.twoTimeSkipSecond(gb_server_time_front, Account.cur_Login_RewardClaimTime);
-        cdTimeTxt.Object.Active = seconds < 0;
+        ShowWait(seconds < 0);
         if (seconds < 0)
-            cdTimeTxt.Text = ClacUtil.getTimeStrBySecond(-seconds, true);
+            cdTimeTxt.Text = ClacUtil.getTimeStrBySecond(-seconds, false);
         ShowKey(canClaim: seconds >= 0);
+    }
+
+    /// <summary>The time that is left stands in the place of the key's word.</summary>
+    private void ShowWait(bool isWaiting)
+    {
+        cdTimeTxt.Object.Active = isWaiting;
+        claimTxt.Object.Active = !isWaiting;
     }
 
     private void ShowKey(bool canClaim) => claimBtn.Usable = claimBtnAlertPoint.Active = canClaim;

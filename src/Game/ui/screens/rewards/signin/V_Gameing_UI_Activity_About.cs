@@ -5,7 +5,8 @@ namespace EmberWilds;
 /// <summary>Rewards for coming back: thirty days of sign-in, and a newcomer's nine gifts.</summary>
 public partial class V_Gameing_UI_Activity_About : Component
 {
-    private const int DaysOfCycle = 30;
+    private const int DaysOfCycle = 30,
+        DaysInARow = 5;
 
     public SceneObject login_reward_main,
         login_reward_main_bg,
@@ -32,7 +33,7 @@ public partial class V_Gameing_UI_Activity_About : Component
     /// <summary>Opens at the day that is next. After a first cycle the gifts are others.</summary>
     public void openLoginReward()
     {
-        const float CellHeight = 134;
+        const float RowHeight = 154;
         if (!LoginDoor.Open())
             return;
         vGameingUIRoot!.hideUiLoadingAnim();
@@ -42,7 +43,8 @@ public partial class V_Gameing_UI_Activity_About : Component
             addLoginRwardItemToGrid(GdeRootUtil.Needed<GDEDayRewardRootData>(cycle + day));
         LoginRows.LayOut();
         uiLoginRewardItemCsList[Account.curLoginRewardGetDay - 1].Choose();
-        Util.scroll(loginRewardScrollView, Account.curLoginRewardGetDay, CellHeight, ScrollDirection.vertical);
+        int row = 1 + (Account.curLoginRewardGetDay - 1) / DaysInARow;
+        Util.scroll(loginRewardScrollView, row, RowHeight, ScrollDirection.vertical);
         Util.alertWin(login_reward_main_bg);
     }
 
