@@ -9,6 +9,7 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
         countLbl,
         day_txt;
     public SceneObject hasGetTxt,
+        waiting_card,
         alertPoint;
     public Button claimBtn;
     public Image itemIconSp,
@@ -46,6 +47,6 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
         claimBtn.Object.Active = state != ClaimState.Claimed;
         claimBtn.Usable = state != ClaimState.Locked;
         hasGetTxt.Active = state == ClaimState.Claimed;
-        alertPoint.Active = state == ClaimState.Ready;
+        waiting_card.Active = alertPoint.Active = state == ClaimState.Ready;
     }
 }

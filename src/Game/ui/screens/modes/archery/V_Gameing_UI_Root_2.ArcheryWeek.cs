@@ -3,7 +3,8 @@ namespace EmberWilds;
 // The archery challenge's strip of seven gifts
 public partial class V_Gameing_UI_Root_2
 {
-    private const float GiftHeight = 113;
+    private const float GiftHeight = 216;
+    private const int GiftsInARow = 3;
 
     public SceneObject speed_battle_reward_main,
         speed_battle_reward_grid,
@@ -28,7 +29,8 @@ public partial class V_Gameing_UI_Root_2
             return;
         ArcheryGifts.Fill(Enumerable.Range(1, ArcheryWeek.Days - 1), ShowGift);
         ShowGift(ui_day_7_script, ArcheryWeek.Days);
-        Util.scroll(speed_battle_reward_scroll_view, ArcheryWeek.Today, GiftHeight, ScrollDirection.vertical);
+        int row = 1 + (ArcheryWeek.Today - 1) / GiftsInARow;
+        Util.scroll(speed_battle_reward_scroll_view, row, GiftHeight, ScrollDirection.vertical);
     }
 
     public void speed_battle_reward_close_btn_click(SceneObject? btn)
