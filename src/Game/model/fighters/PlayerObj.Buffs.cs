@@ -87,6 +87,11 @@ public partial class PlayerObj : IBuffTarget
         const int used = 2;
         castBaseAndEffect(collectObj.baseData.valueType1, collectObj.baseData.value1, false);
         castBaseAndEffect(collectObj.baseData.valueType2, collectObj.baseData.value2, false);
+        if (MyGameGolbal.isInLivePlaying && playerLiveItemListObj.itemList.Contains(collectObj))
+        {
+            playerLiveItemListObj.Settle(collectObj);
+            return;
+        }
         if (collectObj.count == 0)
         {
             itemListObj.delItem(collectObj, true, true, origin);

@@ -58,6 +58,18 @@ public partial class PlayerLiveItemListObj
         }
     }
 
+    /// <summary>Saves a stack of which something was used; with its last piece it goes.</summary>
+    public void Settle(CollectObj stack)
+    {
+        if (stack.count > 0)
+            SaveUtil.SaveLivePlayerItemList();
+        else if (delItem(stack, true, true))
+            TakeCellOf(stack);
+    }
+
+    private static void TakeCellOf(CollectObj stack) =>
+        Announce.To(() => MyGameGolbal.popUp_Live_Bag_UI?.delItemFromBag(stack.myPb, null));
+
     public void updateCount() => bag_count = itemList.Count(i => !i.is_equip_ing);
 
     public void sortAllItem()

@@ -24,6 +24,29 @@ public sealed class SurvivalSeasonTests
         Assert.Contains(islands.itemList, item => item is { data_key: "bullet1", count: >= 20 });
     }
 
+    [Fact]
+    public void What_is_eaten_there_is_gone()
+    {
+        var way = Ways.Find("survival_bag")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        Medicine()!.count = 2;
+        session.Tap("TAB_ARR[0]");
+        session.Tap("UI_BagItem[0]");
+        for (int left = 1; left >= 0; left--)
+        {
+            session.Player.curHNew = 1;
+            session.Tap("itemInfoUseBtn");
+            Assert.Equal(left, Medicine()?.count ?? 0);
+            session.Run(3);
+        }
+        Assert.Equal((false, false), (session.IsShown("UI_BagItem[0]"), session.IsShown("UI_FOOD_btn")));
+        session.Restart();
+        Assert.Null(Medicine());
+
+        CollectObj? Medicine() => session.Player.playerLiveItemListObj.itemList.Find(item => item.data_key == "hp1");
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]

@@ -143,24 +143,11 @@ public partial class V_Player
 
     private static void SpendRounds(WeaponObj weapon)
     {
-        var record = MyGameGolbal.playerObj!;
         int rounds = weapon.shootOneBullet(Weapons.curNum);
         if (weapon.bulletItemObj is not { } stack)
             return;
-        if (MyGameGolbal.isInLivePlaying)
-            SpendInSurvival(stack, rounds);
-        else
-            record.delItemAnyForBag(stack, rounds, false);
+        MyGameGolbal.playerObj!.delItemAnyForBag(stack, rounds, false);
         Weapons.GiveRoundsBack(stack, stack.count); // the other gun may fire the same kind
-    }
-
-    private static void SpendInSurvival(CollectObj stack, int rounds)
-    {
-        stack.count = Math.Max(0, stack.count - rounds);
-        if (stack.count == 0)
-            MyGameGolbal.playerObj!.playerLiveItemListObj.delItem(stack, true, true);
-        else
-            SaveUtil.SaveLivePlayerItemList();
     }
 
     private void PullTrigger()

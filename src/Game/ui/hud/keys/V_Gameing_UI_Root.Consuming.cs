@@ -27,6 +27,8 @@ public partial class V_Gameing_UI_Root
             timeCanBagUseCdTip = WaitAfter(item);
         item.count--;
         Player.useItemForBag(item, true);
+        if (isInLivePlaying)
+            return true; // no quick key serves what is found there
         updateQBtn(Player.Q_item);
         updateFoodKeyBtn(Player.FOOD_KEY_item);
         updateWaterKeyBtn(Player.WATER_KEY_item);

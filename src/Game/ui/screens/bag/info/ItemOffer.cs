@@ -105,7 +105,7 @@ public sealed partial class ItemOffer
     {
         OfferUse(use);
         QuickKeyText = quickKey;
-        Offer(CardKey.QuickKey, when: _item.baseData.pb_key != ItemKey.MonsterTin);
+        Offer(CardKey.QuickKey, when: !_view.IsSurvival && _item.baseData.pb_key != ItemKey.MonsterTin);
     }
 
     private void OfferGear()
