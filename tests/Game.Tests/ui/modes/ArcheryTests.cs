@@ -35,6 +35,7 @@ public class ArcheryTests
         session.Player.itemListObj.pickItem(new CollectObj("ak1_10_4", 1, null, false), false, true, false, "no_log");
         weapons.changeOneWeapon(session.Player.itemListObj.getItem("ak1_10_4")!, false, null);
         weapons.setCurWeapon(Blade);
+        var hunter = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, true); // brings such a bow, and keeps it
         session.Tap("speed_battle_go_btn");
         if (isLetIn)
             session.RunUntil(() => IsOnFloor);
@@ -46,6 +47,7 @@ public class ArcheryTests
             );
         else
             Assert.Equal("必须佩戴弓弩类武器方可进入！", Toast);
+        Assert.NotSame(hunter.curWeaponObj!.itemObj, weapons.weaponArr[LongGun]!.itemObj);
     }
 
     [Theory]

@@ -124,17 +124,23 @@ public partial class V_Gameing_UI_Root_2
             playerObj!.itemListObj.pickItem(thing, isShown, true, false, source);
     }
 
-    /// <summary>A newcomer is given one, and only once.</summary>
+    /// <summary>A newcomer is given one, unless he has one to spare.</summary>
     private static bool TakeStarterBow()
     {
         var player = playerObj!;
         if (player.curLevel > LastLevelWithGivenBow)
             return false;
-        if (player.itemListObj.getItem(StarterBow) == null)
+        if (SpareBow() == null)
             player.itemListObj.pickItem(new CollectObj(StarterBow, 1, null, false), true, true, true, "no_log");
-        if (!HasBow && player.itemListObj.getItem(StarterBow) is { } bow)
+        if (!HasBow && SpareBow() is { } bow)
             player.normalWeaponListObj.changeOneWeapon(bow, false, null);
         return HasBow;
+
+        // The huntress has such a bow, too, and it lies among the player's things
+        CollectObj? SpareBow() =>
+            player.itemListObj.itemList.Find(item =>
+                item.data_key == StarterBow && item is { is_equip_ing: false, isInStoreRoom: false }
+            );
     }
 
     /// <summary>At once, however shortly he has changed weapons.</summary>
