@@ -44,6 +44,9 @@ public sealed class PicturePage : IDisposable
     /// <summary>Rows that were last drawn before this frame hold nothing.</summary>
     private const int Emptied = 0;
 
+    /// <summary>Texels that are sent together, unless a single picture has more: the buffer for them stays.</summary>
+    private const int MostAtOnce = 1 << 20;
+
     private static uint[] _strip = [],
         _half = [];
 
@@ -210,34 +213,35 @@ public sealed class PicturePage : IDisposable
     /// <summary>Writes the texels of a picture into a strip whose rows are <paramref name="stride"/> texels long.</summary>
     public delegate void Unpacker(Picture picture, uint[] strip, int start, int stride);
 
-    /// <summary>Sends the new pictures of each row in one piece, for which they are unpacked on all cores.</summary>
+    /// <summary>Sends the new pictures of each row, several at once, for which they are unpacked on all cores.</summary>
     public void Send(Unpacker unpack)
     {
         foreach (var row in _rows)
-            if (row.Sent != row.Filled)
-                Send(row, unpack);
+            while (row.Sent != row.Filled)
+                SendNext(row, unpack);
     }
 
-    private void Send(PictureRow row, Unpacker unpack)
+    private void SendNext(PictureRow row, Unpacker unpack)
     {
         int left = row.Sent,
-            width = row.Filled - left;
+            first = row.Pictures.FindIndex(picture => picture.Left == left),
+            end = first + 1;
+        while (end < row.Pictures.Count && (RightOf(row, end) - left) * row.Height <= MostAtOnce)
+            end++;
+        int width = RightOf(row, end - 1) - left;
         Grow(ref _strip, width * row.Height).Clear();
-        if (row.Pictures[^1].Left == left)
-            unpack(row.Pictures[^1], _strip, 0, width);
+        if (end == first + 1)
+            unpack(row.Pictures[first], _strip, 0, width);
         else
-            UnpackTogether(row, unpack, left, width);
+            Parallel.For(first, end, i => unpack(row.Pictures[i], _strip, row.Pictures[i].Left - left, width));
         Send(new Rectangle(left, row.Top, width, row.Height));
         if (left == 0)
             EmptyEdge(row);
-        row.Sent = row.Filled;
+        row.Sent = left + width;
     }
 
-    private static void UnpackTogether(PictureRow row, Unpacker unpack, int left, int width) =>
-        Parallel.ForEach(
-            row.Pictures.Where(p => p.Left >= left),
-            picture => unpack(picture, _strip, picture.Left - left, width)
-        );
+    private static int RightOf(PictureRow row, int place) =>
+        place + 1 < row.Pictures.Count ? row.Pictures[place + 1].Left : row.Filled;
 
     /// <summary>What lay beside a row's first pictures before would show at the upper edge of those below.</summary>
     private void EmptyEdge(PictureRow row)
