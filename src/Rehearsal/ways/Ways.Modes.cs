@@ -75,7 +75,9 @@ public static partial class Ways
         const string Guns = "ak1_",
             Crossbows = "ak2_";
         var player = playerObj!;
-        string key = player.normalWeaponListObj.weaponArr[2]!.itemObj.data_key.Replace(Guns, Crossbows);
+        if (player.normalWeaponListObj.weaponArr[2] is not { } gun)
+            return; // a newcomer has none yet
+        string key = gun.itemObj.data_key.Replace(Guns, Crossbows);
         player.itemListObj.pickItem(new CollectObj(key, 1, null, false), true, true, true, "no_log");
         player.normalWeaponListObj.changeOneWeapon(player.itemListObj.getItem(key)!, false, null);
     }
