@@ -108,8 +108,7 @@ public class UI_PlayerStepItem : Component
         }
         if (Claim.Pay(State, Mark, rewardList, "段位领取"))
             Cheer.Flash(badge);
-        foreach (var row in vGameingUIRoot!.v_Player_Step_UI.uiItemJsList)
-            row.updateInfo();
+        vGameingUIRoot!.v_Player_Step_UI.GoToNextReward();
 
         static void Mark()
         {

@@ -34,9 +34,22 @@ public class V_Player_Step_UI : Component
         Rows.Fill(steps.allPlayerStepList.Take(count), (row, step) => row.init(step));
         var own = steps.curPlayerStepRoot;
         (my_step_txt.Text, my_step_txt.Tint) = ("我的段位: " + own.name, Util.getColor32ByRarity(own.rariry));
-        // Rewards are taken in order, so the lowest that waits must be in sight
-        int first = Math.Min(own.step_id - 1, steps.curPlayerStepGetIdx + 1);
-        player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X);
+        ShowNextReward(smoothly: false);
+    }
+
+    public void GoToNextReward()
+    {
+        foreach (var row in uiItemJsList)
+            row.updateInfo();
+        ShowNextReward(smoothly: true);
+    }
+
+    /// <summary>Rewards are taken in order, so the lowest that waits must be in sight.</summary>
+    private void ShowNextReward(bool smoothly)
+    {
+        var steps = playerObj!.playerStepListObj;
+        int first = Math.Min(steps.curPlayerStepRoot.step_id - 1, steps.curPlayerStepGetIdx + 1);
+        player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X, smoothly);
     }
 
     public void player_step_list_close_btn_click(SceneObject? btn) => Entrance.Close(btn);

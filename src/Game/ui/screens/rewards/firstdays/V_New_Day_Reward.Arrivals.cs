@@ -7,6 +7,7 @@ public partial class V_New_Day_Reward
 {
     private const int ChapterBeforeCamp = 2;
     private const float LongToastSeconds = 3;
+    private static readonly Key[] ClaimingKeys = [Key.Enter];
 
     public Image camp_reward,
         baseCity_reward;
@@ -56,6 +57,7 @@ public partial class V_New_Day_Reward
     {
         icon.Art = ItemPictures.Icon(LeadOf(gift).baseData.imgId);
         get.Object.Active = gift.State != ClaimState.Claimed;
+        get.Keys = gift.State == ClaimState.Ready ? ClaimingKeys : [];
         dot.Active = gift.State == ClaimState.Ready;
         taken.Active = gift.State == ClaimState.Claimed;
     }
