@@ -34,6 +34,15 @@ public static partial class Ways
             {
                 Page = "item",
             },
+            new(
+                "share",
+                Step.Call(() => ShareCard.openShareUI("我在末站活过了第一周！")),
+                Step.Call(() => ShareCard.closeSomeUi())
+            )
+            {
+                Page = "picture",
+                CloseKey = "btn_close_2",
+            },
         ];
 
     private static Way[] Players =>
