@@ -60,9 +60,10 @@ internal static class Arranger
     private static float HeightForText(Widget widget, float width)
     {
         float height = 0;
-        foreach (var child in widget.Object.Children)
+        var children = widget.Object.Children;
+        for (int i = 0; i < children.Count; i++) // without an enumerator: the head-up display is arranged in mid-fight
         {
-            if (child.Find<Label>() is not { Grows: true, Place: { } place } label)
+            if (children[i].Find<Label>() is not { Grows: true, Place: { } place } label)
                 continue;
             float textWidth = place.Width ?? width - (place.Left ?? 0) - (place.Right ?? 0);
             height = Math.Max(height, (place.Top ?? 0) + label.Natural(textWidth).Y + (place.Bottom ?? 0));
@@ -85,29 +86,32 @@ internal static class Arranger
         if (widget is Grid grid)
             grid.Reposition();
         var (room, pad) = (widget.Room, widget.Place?.Pad ?? default);
-        foreach (var child in widget.Object.Children)
-            if (child.Find<Widget>() is { } inner && (widget is not (Flow or Grid) || inner.Place is { IsFree: true }))
+        var children = widget.Object.Children;
+        for (int i = 0; i < children.Count; i++)
+            if (
+                children[i].Find<Widget>() is { } inner
+                && (widget is not (Flow or Grid) || inner.Place is { IsFree: true })
+            )
                 Put(inner, room, pad);
     }
 
     private static Box Inner(Box box, Vector4 pad) =>
         new(box.Low + new Vector2(pad.X, pad.W), box.High - new Vector2(pad.Z, pad.Y));
 
-    /// <summary>The shown children that stand in line.</summary>
-    private static IEnumerable<Widget> InLine(Flow flow)
-    {
-        foreach (var child in flow.Object.Children)
-            if (child.Active && child.Find<Widget>() is { Place: not { IsFree: true } } widget)
-                yield return widget;
-    }
+    /// <summary>Null for a child that is hidden or has a place of its own.</summary>
+    private static Widget? InLine(SceneObject child) =>
+        child.Active && child.Find<Widget>() is { Place: not { IsFree: true } } widget ? widget : null;
 
     /// <summary>The room that a row or column needs.</summary>
     public static Vector2 Natural(Flow flow, float width)
     {
         float along = -flow.Gap,
             across = 0;
-        foreach (var child in InLine(flow))
+        var children = flow.Object.Children;
+        for (int i = 0; i < children.Count; i++)
         {
+            if (InLine(children[i]) is not { } child)
+                continue;
             var size = Wanted(child, flow.Vertical ? width : 0);
             along += (flow.Vertical ? size.Y : size.X) + flow.Gap;
             across = Math.Max(across, flow.Vertical ? size.X : size.Y);
@@ -134,8 +138,11 @@ internal static class Arranger
             across = flow.Vertical ? room.X : room.Y,
             used = -flow.Gap;
         int growing = 0;
-        foreach (var child in InLine(flow))
+        var children = flow.Object.Children;
+        for (int i = 0; i < children.Count; i++)
         {
+            if (InLine(children[i]) is not { } child)
+                continue;
             if (child.Place is { Fill: true })
                 growing++;
             else
@@ -153,8 +160,10 @@ internal static class Arranger
                     Align.Right => rest,
                     _ => rest / 2,
                 };
-        foreach (var child in InLine(flow))
+        for (int i = 0; i < children.Count; i++)
         {
+            if (InLine(children[i]) is not { } child)
+                continue;
             var (place, scale) = (child.Place ?? Placement.Nothing, Vector2.Abs(child.Object.LocalScale));
             var size = Wanted(child, flow.Vertical ? across : 0);
             float length =
