@@ -31,17 +31,13 @@ public partial class V_Player_Follower_Normal
     {
         if (IsOutOfReach || (HurtType.IsOfEnemies(hurtType) && IsFightWon))
             return;
-        var damage = new DamageObj(
-            damageObj_?.damageType ?? HitKind.Plain,
-            damageObj_?.damage ?? 0,
-            damageObj_?.rate ?? 0
-        );
+        DamageObj damage;
         if (hurtType is not (HurtType.Monster or HurtType.IceBullet or HurtType.FireBullet))
-            Suffer(hurtType, damage);
+            Suffer(hurtType, damage = CopyOf(damageObj_));
         else if (atkObj?.Find<V_Monster>() is not { monsterObj: not null } monster)
             damage = new DamageObj(HitKind.Plain, (long)(ShareWithoutAttacker * Player.maxHp), 0);
         else if (hurtType == HurtType.Monster)
-            damage = TakeBlow(monster, damageObj_ == null ? null : damage);
+            damage = TakeBlow(monster, damageObj_ == null ? null : CopyOf(damageObj_));
         else
             damage = TakeElement(monster, hurtType);
 
@@ -51,6 +47,9 @@ public partial class V_Player_Follower_Normal
         if (!IsPractice)
             NumberUtil.showPlayerDamage(damage, Companion?.NumberTarget ?? FighterId.Player);
     }
+
+    private static DamageObj CopyOf(DamageObj? damage) =>
+        new(damage?.damageType ?? HitKind.Plain, damage?.damage ?? 0, damage?.rate ?? 0);
 
     /// <summary>What a plain monster's hit brings besides its damage.</summary>
     public void checkAtkSpRoot(V_Monster vMonsterJs, DamageObj damageObj)
