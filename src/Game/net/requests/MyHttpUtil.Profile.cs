@@ -6,7 +6,6 @@ namespace EmberWilds;
 // What other players see of this one, and what it sees of them
 public static partial class MyHttpUtil
 {
-    private const int NameSkins = 6;
     private const string NameRefused = "名称重复或者含有特殊字符!请重新输入";
 
     private const string PlayerColumns =
@@ -89,19 +88,8 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>How the name looks to others: a mark of its skin, then the numbers of the titles that are shown.</summary>
-    public static void updatePlayerTitle()
-    {
-        var skins = MyGameGolbal.sysObj!.skinService;
-        string flag =
-            skins.getCurSkinHasTypeByGroup(NameSkins, 4) ? "1"
-            : skins.getCurSkinHasTypeByGroup(NameSkins, 5) ? "2"
-            : "0";
-        var titles = MyGameGolbal.playerObj!.titleListObj.allTitleList;
-        for (int i = 0; i < titles.Count; i++)
-            if (titles[i].is_view == 1)
-                flag += "," + Text(i + 1);
-        updatePlayerCol("nameFlag", flag);
-    }
+    public static void updatePlayerTitle() =>
+        updatePlayerCol("nameFlag", MyGameGolbal.playerObj!.titleListObj.NameFlags());
 
     public static void updatePlayerStep() =>
         updatePlayerCol("playerStep", Text(MyGameGolbal.playerObj!.playerStepListObj.curPlayerStep));
