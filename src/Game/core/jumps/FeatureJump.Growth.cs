@@ -76,6 +76,7 @@ public sealed partial class FeatureJump
         if (slot < 0)
             return;
         hud.viewChooseKitInfo(slot);
+        hud.timeCanOpenWindow = 0; // the bag has only just opened
         hud.itemInfoLevelUpKitBtnClick(null);
     }
 

@@ -31,6 +31,22 @@ public sealed class GuideTests
         Assert.True(session.IsShown("f_fight_main"));
     }
 
+    [Theory]
+    [InlineData(411, "Pet_grow_up_main")]
+    [InlineData(412, "bodyTool_level_up_Main")]
+    [InlineData(BreakGear, "eq_break_main")]
+    [InlineData(417, "Pet_break_main")]
+    [InlineData(420, "kit_level_up_Main")]
+    [InlineData(421, "ji_jia_level_up_Main")]
+    [InlineData(423, "wing_level_up_Main")]
+    public void What_is_furthest_behind_can_be_raised_at_once(int code, string window)
+    {
+        using var session = new Session(Account.Late);
+        Util.jumpToFunc(code, true);
+        session.Run(0.1f);
+        Assert.True(session.IsShown(window));
+    }
+
     /// <param name="keys">The first tab is open already, and isn't counted.</param>
     [Theory]
     [InlineData(ItemKey.PetTicket, "UI_PowerUpItem[0]/goBtn", "draw_one_btn")]
