@@ -51,7 +51,8 @@ public sealed class PausePanelTests
         session.Tap(Hud.twiceOkBtn);
         session.Tap(Hud.chooseBtn2);
         session.RunUntil(() => gb_cur_twice_ok_type == ConfirmKind.Downloaded);
-        session.Run(10);
+        session.Skip(TimeSpan.FromDays(1)); // the old game's last word stays open over midnight
+        session.Run(70);
         session.Restart();
         Assert.Equal(uploaded, (session.Player.curLevel, Held(ItemKey.Coins)));
     }

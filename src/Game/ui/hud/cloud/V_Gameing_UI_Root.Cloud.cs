@@ -97,12 +97,13 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.getAllPlayerData(isByHandDownloadNow, ChosenCopyLevel(), downloadAllDataSucc, null);
     }
 
-    /// <summary>The running game knows nothing of the new save, so it ends here.</summary>
+    /// <summary>The running game knows nothing of the new save, so it ends here. Until the player closes it, it writes nothing more: midnight would put the old save back.</summary>
     public void downloadAllDataSucc(JsonElement res)
     {
         hideUiLoadingAnim();
         hideTen(true);
         CloudSave.RestoreDownload(res.Text("bigdata"));
+        World.Preferences.WhenWritten(World.Preferences.Dispose);
         openTwiceOk(ConfirmKind.Downloaded, 0, 0, "");
     }
 
