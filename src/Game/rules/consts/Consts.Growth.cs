@@ -120,7 +120,7 @@ static partial class Consts
     /// <summary>Critical-damage bonus of the wing in slot 3, by rarity.</summary>
     public static readonly float[] wing_crtical_damage_arr = [0, 0, 6, 8, 10, 16, 30];
 
-    /// <summary>Seconds added to the mech form by the wing in slot 1, by rarity ("变身机甲形态持续时间增加{0}秒").</summary>
+    /// <summary>Seconds that each wing adds to the mech form, by rarity ("变身机甲形态持续时间增加{0}秒").</summary>
     public static readonly float[] wing_change_times_arr = [0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 1, 2.5f];
 
     /// <summary>Wing attack per level.</summary>
