@@ -26,7 +26,7 @@ public static class Album
                 files.Add(file);
                 session.TakeErrors(); // they stand in the log, and a picture helps to understand them
             }
-            catch (RehearsalException error)
+            catch (Exception error) // another account may lack what the way builds on; the next window can still be shown
             {
                 Log.Error($"{way}: {error.Message}");
             }
