@@ -75,6 +75,30 @@ public sealed class TalentWindowTests
         TalentObj Health() => TalentRules.Cell(session.Player.talentListObj, 2, 1)[0];
     }
 
+    [Fact]
+    public void A_ticket_gives_back_every_point_and_is_used_up()
+    {
+        using var session = new Session(Account.Late);
+        var tree = session.Player.talentListObj;
+        int points = tree.freeTalentPoint + Learnt(tree);
+        Ways.Stock(1, ItemKey.TalentReset);
+        session.Tap("UI_B");
+        session.Tap(session.Player.itemListObj.getItem(ItemKey.TalentReset)!.myPb!);
+        int held = Purse.Held(ItemKey.TalentReset);
+        session.Tap("itemInfoUseBtn");
+        session.Tap("twiceOkBtn");
+
+        session.Restart();
+        tree = session.Player.talentListObj;
+        Assert.Equal((points, 0, held - 1), (tree.freeTalentPoint, Learnt(tree), Purse.Held(ItemKey.TalentReset)));
+
+        static int Learnt(TalentListObj tree) =>
+            Enumerable
+                .Range(1, TalentRules.Columns)
+                .SelectMany(column => TalentRules.Column(tree, column).Values)
+                .Sum(cell => cell.Sum(talent => talent.curLevel));
+    }
+
     [Theory]
     [InlineData(0, "当前急需提升", "当前评价:急需提升")]
     [InlineData(2, "当前评价:良好", "当前评价:良好+")]
