@@ -47,6 +47,24 @@ public sealed class SurvivalSeasonTests
         CollectObj? Medicine() => session.Player.playerLiveItemListObj.itemList.Find(item => item.data_key == "hp1");
     }
 
+    [Fact]
+    public void Research_cheapens_also_a_shelter_that_has_grown_meanwhile()
+    {
+        using var session = new Session(Account.Late);
+        Travel(MapId.SurvivalBase);
+        MyGameGolbal.sysObj!.baseCityLevelLevelUp();
+        Travel(MapId.Shelter);
+        int need = MyGameGolbal.sysObj.baseCity!.need_food;
+        session.Restart();
+        Assert.Equal(MyGameGolbal.sysObj.baseCity!.need_food, need);
+
+        void Travel(int map)
+        {
+            MyGameGolbal.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+            session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
+        }
+    }
+
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]

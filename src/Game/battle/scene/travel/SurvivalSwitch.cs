@@ -67,6 +67,7 @@ public static class SurvivalSwitch
         Player.initQItemView();
         sysObj!.checkSkipLiveSeason();
         Recover();
+        sysObj.updateBaseCityBase(); // it may have grown meanwhile, and out there research didn't make it cheaper
     }
 
     private static void Recover()
