@@ -96,22 +96,23 @@ public static partial class SaveUtil
     public static string getLocalNow(string key, bool isAddFirst) =>
         Store.Get(isAddFirst ? MyGameGolbal.save_local_key + key : key);
 
+    private static bool IsListed(string key) => key.Length > 0 && !key.Contains(IndexKey, StringComparison.Ordinal);
+
     public static void checkAddNewKey(string key)
     {
-        if (key.Length == 0 || key.Contains(IndexKey, StringComparison.Ordinal) || localDataKeyList.Contains(key))
+        if (!IsListed(key) || localDataKeyList.Contains(key))
             return;
         localDataKeyList.Add(key);
         saveLocalNow(IndexKey, string.Join('|', SlotKeys), false);
     }
 
-    /// <summary>Adds the keys that the current slot has written before.</summary>
+    /// <summary>Adds the keys that the current slot has written before, also those that a damaged index no longer names.</summary>
     public static void initList()
     {
-        foreach (string key in getLocalNow(IndexKey, true).Split('|', StringSplitOptions.RemoveEmptyEntries))
-        {
-            if (!localDataKeyList.Contains(key))
-                localDataKeyList.Add(key);
-        }
+        string slot = MyGameGolbal.save_local_key;
+        string[] indexed = getLocalNow(IndexKey, true).Split('|', StringSplitOptions.RemoveEmptyEntries);
+        var stored = Store.Keys.Where(key => key.StartsWith(slot, StringComparison.Ordinal) && IsListed(key));
+        localDataKeyList.AddRange(indexed.Concat(stored).Except(localDataKeyList));
     }
 
     /// <summary>Empties every record of the slot; their keys stay known.</summary>

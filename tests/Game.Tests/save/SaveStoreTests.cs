@@ -36,6 +36,19 @@ public sealed class SaveStoreTests : IDisposable
         );
     }
 
+    /// <summary>The index is the longest record but the bag, and so the likeliest to lie on a broken page.</summary>
+    [Fact]
+    public void A_copy_holds_all_records_after_the_index_was_lost()
+    {
+        Save("looks", "1,2");
+        SaveUtil.saveLocalGB("zd3_70@looks", "somebody else's");
+        _game.World.Preferences.Delete("zd3_7@all_keys");
+        _game.Restart();
+        Login(7);
+        Save("coins", "5");
+        Assert.Equal("zd3_7@looks###1,2@@@zd3_7@coins###5", CloudSave.Pack());
+    }
+
     [Fact]
     public void Another_account_on_the_device_keeps_its_save()
     {
