@@ -11,6 +11,9 @@ public static partial class SaveUtil
     private const string FirstThings = "food1*1|water1*1|other1*1|other93*2";
     private const string FirstCarried = "near3_5_2*1*20990101#1*0*0*0*0*0*0*0";
 
+    /// <summary>A new game has none yet.</summary>
+    public static bool HasBag => Load(BagKey).Length > 0;
+
     public static void SavePlayerItemList()
     {
         if (MyGameGolbal.playerObj?.itemListObj is { } bag)

@@ -31,6 +31,23 @@ public sealed class DamagedSaveTests : AccountGame
         Game.Errors.RemoveAll(e => e.Contains("怪物罐头") || e.Contains("itemInfoArr")); // things that are lost
     }
 
+    /// <summary>Without a place the game took the player for a new one, and gave him a new one's bag and name.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("||||")]
+    [InlineData("3|x|area0|0|9")]
+    [InlineData("1|1|ar")]
+    public void A_player_without_a_place_keeps_what_he_owns(string place)
+    {
+        Player.setCurAreaId(Player_in_area_id.area1, true);
+        Player.playerName = "阿烬";
+        SaveUtil.reportNameSuccSave();
+        Player.itemListObj.pickItem(new CollectObj("material1", 7, null, false), false, true, false, "no_log");
+        Save("Player_difficult_map_area_id", place);
+        Restart();
+        Assert.Equal((7, "阿烬"), (Player.itemListObj.getItemCount("material1", true), Player.playerName));
+    }
+
     /// <summary>A grown player with things in all places, and every record there is.</summary>
     private void SaveEverything()
     {

@@ -49,7 +49,7 @@ public partial class PlayerObj
     private void ReadPlace()
     {
         string text = SaveUtil.getDifMapAreaProcesId();
-        if (text.Length == 0)
+        if (text.Length == 0 && !SaveUtil.HasBag)
         {
             SaveUtil.saveName();
             (curDifficult, cur_map_id, cur_area_id, cur_area_save_point_id) = (
@@ -72,7 +72,10 @@ public partial class PlayerObj
             saved.Int(1, MapId.FirstChapter),
             saved.Int(3)
         );
-        cur_area_id = saved.Name<Player_in_area_id>(2);
+        cur_area_id = saved.Name(2, Player_in_area_id.area1);
+        // The very first area begins with an empty bag: only a record that is whole leads there
+        if (IsAtTheStart && saved.Text(1) != $"{MapId.FirstChapter}")
+            cur_area_id = Player_in_area_id.area1;
         cur_difficult_process_id = saved.Int(5, 1);
         cur_chapter_process_id = Math.Min(
             saved.Int(4, 1),
