@@ -8,12 +8,13 @@ public static class ZoneReply
     public static void Apply(JsonElement res)
     {
         MyGameGolbal.download_last_count = (int)res.Number("download_last_count");
-        if (res.Has("order_refund_price") && res.Number("order_refund_price") is > 0 and var price)
-            MyHttpUtil.getChargeGiftForBeta((int)price);
-
         MyGameGolbal.server_user_id = res.Text("userid");
         MyGameGolbal.save_local_key = $"{Consts.const_localstorge_key}{MyGameGolbal.server_user_id}@";
         SaveUtil.initList();
+        if (res.Has("order_refund_price") && res.Number("order_refund_price") is > 0 and var price)
+            MyHttpUtil.getChargeGiftForBeta((int)price);
+        else
+            MyHttpUtil.PayRefund();
         MobileAdsTool.getInstance().OnInit();
 
         MyGameGolbal.server_command = res.Text("server_command");

@@ -39,26 +39,37 @@ public static partial class MyHttpUtil
 
     public static bool checkMailHasGet(string key, string[]? serverMailArr) => serverMailArr?.Contains(key) ?? false;
 
-    /// <summary>What was paid while the game was tried out comes back as vouchers.</summary>
-    public static void getChargeGiftForBeta(int count) =>
+    /// <summary>What was paid while the game was tried out comes back as vouchers. The server gives them out once: when its answer is lost, the next login pays.</summary>
+    public static void getChargeGiftForBeta(int count)
+    {
+        SaveUtil.saveAskedRefund(count);
         Ask(
             "user.updateOrderRefundStatus",
             null,
-            _ =>
-            {
-                if (count < 1)
-                    return;
-                SendMail(
-                    LangUtil.getStr("充值返还"),
-                    "由于您参与此前测试进行过充值，现将您上次的充值金额按照1:1.2比例(精英服1:1)，以代币形式返还，请查收。\n\n"
-                        + VoucherHelp,
-                    ItemKey.ChargeVoucher,
-                    count
-                );
-                updateGoldLog(0, "删档测试充值返还代币x" + Text(count), true);
-            },
+            _ => PayRefund(),
             error => LogFailure("updateOrderRefundStatus  error =  ", error)
         );
+    }
+
+    /// <summary>For a refund that the server has given out, or no longer owes.</summary>
+    public static void PayRefund()
+    {
+        int count = SaveUtil.loadAskedRefund();
+        if (count < 1)
+            return;
+        SaveUtil.Together(() =>
+        {
+            SaveUtil.saveAskedRefund(0);
+            SendMail(
+                LangUtil.getStr("充值返还"),
+                "由于您参与此前测试进行过充值，现将您上次的充值金额按照1:1.2比例(精英服1:1)，以代币形式返还，请查收。\n\n"
+                    + VoucherHelp,
+                ItemKey.ChargeVoucher,
+                count
+            );
+        });
+        updateGoldLog(0, "删档测试充值返还代币x" + Text(count), true);
+    }
 
     /// <remarks>When the answer is lost, the server has given the rewards out for good. The next try of the same code then pays them.</remarks>
     public static void getCodeReward(string code)

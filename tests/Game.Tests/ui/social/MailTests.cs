@@ -132,6 +132,38 @@ public sealed class MailTests
         Assert.False(Third.mailClaimAllPoint.Active);
     }
 
+    /// <summary>The server gives it out once, and the first answer may never arrive.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Vouchers_for_what_a_tester_has_paid_come_once(bool isAnswerLost)
+    {
+        var setup = new SessionSetup
+        {
+            Account = Account.First,
+            IsQa = true,
+            StaysAtTitle = true,
+            Settings = new() { Testers = [new("brenmar_tester", Refund: 120)] },
+        };
+        using var session = new Session(setup);
+        if (isAnswerLost)
+            session.Server.Lose("user.updateOrderRefundStatus");
+        session.Enter();
+        session.Run(1);
+        Assert.Equal(isAnswerLost ? 0 : 1, Refunds());
+        session.Server.Resume();
+        for (int start = 0; start < 2; start++)
+        {
+            session.Restart();
+            session.Enter();
+            Assert.Equal(1, Refunds());
+        }
+
+        static int Refunds() =>
+            SaveUtil.loadAllMail()?.Count(mail => mail.rewardList is [{ data_key: ItemKey.ChargeVoucher, count: 120 }])
+            ?? 0;
+    }
+
     /// <summary>A server may send anything.</summary>
     [Fact]
     public void Mails_have_their_order_and_a_damaged_one_costs_itself()
