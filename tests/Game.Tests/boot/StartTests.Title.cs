@@ -18,6 +18,11 @@ public sealed partial class StartTests
             MyHttpUtil.updateAllPlayerData(null, isByHand);
             _game.Run(0.1f);
         }
+        OpenCopies();
+    }
+
+    private void OpenCopies()
+    {
         StartAgain();
         Tap(Title.uiPauseSaveBtn);
         RunUntil(() => Title.uiSaveMain.Active);
@@ -70,6 +75,23 @@ public sealed partial class StartTests
         Title.enter_btn_click(null);
         _game.Run(0.2f);
         Assert.Null(MyGameGolbal.playerObj);
+    }
+
+    [Fact]
+    public async Task A_refund_waits_until_the_player_has_fetched_his_save()
+    {
+        OpenTwoCopies();
+        string account = $"{Build_Set.channel}_{MyGameGolbal.sdkId}";
+        await _server.DisposeAsync();
+        _server = await Serve(new() { Testers = [new(account, Refund: 120)] });
+        OpenCopies();
+        BeginDownload("自动备份存档");
+        RunUntil(() => Title.downloadingTxt.Text.StartsWith("下载成功"));
+        Title.uiSaveCloseBtnClick(null);
+        Tap(Title.enter_btn);
+        RunUntil(() => Entrance.HasArrived);
+        var refund = Assert.Single(SaveUtil.loadAllMail() ?? [], mail => mail.title == "充值返还");
+        Assert.Equal((ItemKey.ChargeVoucher, 120), (refund.rewardList[0].data_key, refund.rewardList[0].count));
     }
 
     [Fact]

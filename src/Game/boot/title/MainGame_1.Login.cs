@@ -183,6 +183,8 @@ public partial class MainGame_1
             return;
         }
         ZoneReply.Apply(res);
+        if (login_server_type == ForGame)
+            ZoneReply.TakeRefund(res);
         testForDownLoad();
         MyGameGolbal.isNewPlayer |= res.Text("new_account").Equals("true", StringComparison.OrdinalIgnoreCase);
         isLoginServerSucc = true;

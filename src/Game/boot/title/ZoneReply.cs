@@ -24,6 +24,13 @@ public static class ZoneReply
         Days(res);
     }
 
+    /// <summary>The server gives a refund out once. Only who enters the game takes it: a copy of the save that came down afterwards would replace its mail.</summary>
+    public static void TakeRefund(JsonElement res)
+    {
+        if (res.Has("order_refund_price") && res.Number("order_refund_price") is > 0 and var price)
+            MyHttpUtil.getChargeGiftForBeta((int)price);
+    }
+
     /// <summary>The first day of everything is day 1.</summary>
     private static void Days(JsonElement res)
     {
