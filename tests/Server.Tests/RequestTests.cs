@@ -127,6 +127,18 @@ public class RequestTests
     }
 
     [Fact]
+    public async Task A_full_zone_still_lets_its_own_players_in()
+    {
+        await using var servers = new TestServers();
+        var ann = await servers.Join(await servers.Start());
+        var full = await servers.Start(new ServerSettings { Zones = [new("1", "A", "3"), new("2", "B")] });
+        var back = new Player(full.Address);
+        await back.Login("brenmar_1", "secret", "1");
+        Assert.Equal(ann.Id, back.Id);
+        Assert.Equal("-898", (await Assert.ThrowsAsync<RefusedException>(() => servers.Join(full))).Message);
+    }
+
+    [Fact]
     public async Task Maintenance_tells_why()
     {
         await using var servers = new TestServers();

@@ -112,11 +112,10 @@ internal static class Logins
             throw new Refusal(Refusal.LoginExpired);
         var zone =
             call.Settings.Zones.FirstOrDefault(z => z.Id == call["zoneId"]) ?? throw new Refusal(Refusal.NoSuchZone);
-        if (zone.Status is not ("1" or "2") && call["force"] != "1")
-            throw new Refusal("-898");
-
         long player = call.Store.Number($"SELECT id FROM players WHERE account = {call.Account} AND zone = {zone.Id}");
         bool isNew = player == 0;
+        if (isNew && zone.Status is not ("1" or "2") && call["force"] != "1")
+            throw new Refusal("-898");
         if (isNew)
             player = Register(call, zone);
         call.Store.Run($"UPDATE players SET seen = {call.Now} WHERE id = {player}");
