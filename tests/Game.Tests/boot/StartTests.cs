@@ -189,6 +189,13 @@ public sealed partial class StartTests : IAsyncLifetime
         Title.aLoginNow();
         RunUntil(() => Title.sdk_login_btn.Object.Active);
         Assert.Equal(("今晚维护", false), (Title.loadingTxt.Text, Title.uiLoadingAnim.Active));
+
+        await _server.DisposeAsync();
+        _server = await Serve(new());
+        Build_Set.http_server = _server.Address;
+        Tap(Title.sdk_login_btn);
+        RunUntil(IsTitleReady);
+        Assert.True(Title.mainServerBtn.Object.Active);
     }
 
     // ---- patches

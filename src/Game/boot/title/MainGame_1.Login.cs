@@ -75,6 +75,7 @@ public partial class MainGame_1
             aLoginErrCallBack();
             return;
         }
+        ForgetRefusal();
         if (res.Text("versionState") == "open")
             openStartBtn();
         isLoginServerOver = true;
@@ -87,6 +88,14 @@ public partial class MainGame_1
         );
         isRegMust = choice.IsForced;
         showServer(choice.Id, choice.Name);
+    }
+
+    /// <summary>A refusal takes away the keys that lead to other servers.</summary>
+    private void ForgetRefusal()
+    {
+        Show(mainServerBtn, true);
+        Show(ui_pause_btn, true);
+        Show(idTxt, false);
     }
 
     public void aLoginErrCallBack()
