@@ -9,42 +9,37 @@ public static class Gen_Drop_Pool
     private const int SkillsOfPink = 3,
         SkillsOfRed = 2;
 
-    private static readonly (string Key, string Slots)[] EmptyQueues =
-    [
-        ("DDD_stone_level_up", "|"),
-        ("DDD_stone_box", "|||"),
-        ("DDD_pet_box", "|||"),
-        ("DDD_eq_box", ""),
-        ("DDD_wp_box", ""),
-        ("DDD_survior_quest", "|"),
-        ("DDD_pet_skill", "|||"),
-        ("DDD_core_level_up", "||"),
-        ("DDD_core_box", "|||"),
-    ];
+    /// <summary>A saved record of queues. The first result of each goes to nobody: taking it fills the queue.</summary>
+    /// <param name="First">What <see cref="SaveUtil.getOneByDDD"/> calls the first queue; the others follow.</param>
+    private readonly record struct QueueRecord(string Key, int Queues, int Type, int First);
 
-    /// <summary>Queues of which the first result goes to nobody: taking it fills them.</summary>
-    private static readonly (int Type, int From, int To)[] Primed =
+    private static readonly QueueRecord[] Records =
     [
-        (1, 6, 7),
-        (2, 36, 39),
-        (3, 25, 28),
-        (4, 19, 19),
-        (5, 20, 20),
-        (7, 5, 8),
-        (8, 6, 8),
-        (9, 76, 79),
+        new("DDD_stone_level_up", 2, 1, 6),
+        new("DDD_stone_box", 4, 2, 36),
+        new("DDD_pet_box", 4, 3, 25),
+        new("DDD_eq_box", 1, 4, 19),
+        new("DDD_wp_box", 1, 5, 20),
+        new("DDD_pet_skill", 4, 7, 5),
+        new("DDD_core_level_up", 3, 8, 6),
+        new("DDD_core_box", 4, 9, 76),
     ];
 
     /// <summary>What pets can learn, from the most common on.</summary>
     public static List<GDEPetSkillRootData> allPetListRoot = [];
 
-    /// <summary>Fills what a save doesn't have yet. Needs the player and the account.</summary>
+    /// <summary>Begins the queues that a save doesn't have yet, or has lost. Needs the player and the account.</summary>
     public static void gen_init()
     {
         ReadPetSkills();
-        if (IsEmpty("DDD_pet_box"))
-            BeginQueues();
-        if (IsEmpty("DDD_jijia_skill"))
+        foreach (var record in Records)
+        {
+            if (Lacks(record.Key, record.Queues))
+                Begin(record);
+        }
+        if (Lacks("DDD_survior_quest", 2))
+            Save("DDD_survior_quest", "|");
+        if (Lacks("DDD_jijia_skill", 24))
         {
             var parts =
                 from rarity in Enumerable.Range(4, 4)
@@ -52,7 +47,7 @@ public static class Gen_Drop_Pool
                 select gen_next_pool_for_jijia(rarity, subType) + "|";
             Save("DDD_jijia_skill", string.Concat(parts));
         }
-        if (IsEmpty("DDD_survior_reward"))
+        if (Lacks("DDD_survior_reward", 4))
             Save(
                 "DDD_survior_reward",
                 string.Concat(Enumerable.Range(1, 4).Select(type => gen_next_pool_for_surviorQuestReward(type) + "|"))
@@ -62,18 +57,18 @@ public static class Gen_Drop_Pool
     private static void ReadPetSkills() =>
         allPetListRoot = [.. Rows<GDEPetSkillRootData>("p_s_", PetSkillRows).OfType<GDEPetSkillRootData>()];
 
-    private static void BeginQueues()
+    private static void Begin(QueueRecord record)
     {
-        foreach (var (key, slots) in EmptyQueues)
-            Save(key, slots);
-        foreach (var (type, from, to) in Primed)
-        {
-            for (int param = from; param <= to; param++)
-                SaveUtil.getOneByDDD(type, param, 0);
-        }
+        Save(record.Key, new string('|', record.Queues - 1));
+        for (int i = 0; i < record.Queues; i++)
+            SaveUtil.getOneByDDD(record.Type, record.First + i, 0);
     }
 
-    private static bool IsEmpty(string key) => SaveUtil.getLocalNow(key, true).Length == 0;
+    private static bool Lacks(string key, int queues)
+    {
+        string record = SaveUtil.getLocalNow(key, true);
+        return record.Length == 0 || record.Split('|').Length < queues;
+    }
 
     private static void Save(string key, string slots) => SaveUtil.saveLocalNow(key, slots, false);
 

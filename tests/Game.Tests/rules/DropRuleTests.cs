@@ -154,4 +154,20 @@ public sealed class DropRuleTests : IDisposable
             entry => Assert.Equal(3, entry.Split('_').Distinct().Count())
         );
     }
+
+    /// <summary>Its boxes held tins.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("core1_0_6,core2_0_6")]
+    public void A_queue_that_a_damaged_save_has_lost_begins_anew(string left)
+    {
+        Gen_Drop_Pool.gen_init();
+        string pets = SaveUtil.getLocalNow("DDD_pet_box", true);
+        foreach (string key in (string[])["DDD_core_box", "DDD_survior_reward"])
+            SaveUtil.saveLocalNow(key, left, false);
+        Gen_Drop_Pool.gen_init();
+        Assert.StartsWith("core", DropUtil.openBox(79).data_key);
+        Assert.EndsWith("_x_6", SaveUtil.getOneByDDD(11, 2, 0));
+        Assert.Equal(pets, SaveUtil.getLocalNow("DDD_pet_box", true));
+    }
 }
