@@ -11,10 +11,6 @@ public static class ZoneReply
         MyGameGolbal.server_user_id = res.Text("userid");
         MyGameGolbal.save_local_key = $"{Consts.const_localstorge_key}{MyGameGolbal.server_user_id}@";
         SaveUtil.initList();
-        if (res.Has("order_refund_price") && res.Number("order_refund_price") is > 0 and var price)
-            MyHttpUtil.getChargeGiftForBeta((int)price);
-        else
-            MyHttpUtil.PayRefund();
         MobileAdsTool.getInstance().OnInit();
 
         MyGameGolbal.server_command = res.Text("server_command");
@@ -29,6 +25,8 @@ public static class ZoneReply
     {
         if (res.Has("order_refund_price") && res.Number("order_refund_price") is > 0 and var price)
             MyHttpUtil.getChargeGiftForBeta((int)price);
+        else
+            MyHttpUtil.PayRefund();
     }
 
     /// <summary>The first day of everything is day 1.</summary>
