@@ -4,8 +4,6 @@ namespace EmberWilds;
 public partial class V_Collect
 {
     private const string DailySkinMaterial = "999_day_m_yuzhi";
-    private const int BagRoom = 280,
-        SurvivalBagRoom = 100;
     private const float RiseHeight = 0.3f,
         RiseSeconds = 0.5f,
         LeaveSeconds = 1;
@@ -14,8 +12,8 @@ public partial class V_Collect
 
     public static bool IsBagFull =>
         MyGameGolbal.isInLivePlaying
-            ? Player.playerLiveItemListObj.bag_count >= SurvivalBagRoom
-            : Player.itemListObj.bag_count >= BagRoom;
+            ? Player.playerLiveItemListObj.bag_count >= BagRules.SurvivalCells
+            : Player.itemListObj.bag_count >= BagRules.Cells;
 
     /// <summary>By a touch, by a pet, or by itself in a survival run.</summary>
     public void PickUpThis()

@@ -4,7 +4,8 @@ namespace EmberWilds;
 public static class BagRules
 {
     public const int Cells = 280,
-        StoreCells = 150;
+        StoreCells = 150,
+        SurvivalCells = 100;
 
     /// <summary>The bag tells how full it is from so many on.</summary>
     public const int TellsFrom = 150;

@@ -5,8 +5,6 @@ namespace EmberWilds;
 /// <summary>The bag of the survival mode. Whoever lands there has nothing but what he finds.</summary>
 public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
 {
-    private const int Cells = 250;
-
     private static UIInfoData? uiInfo;
 
     public SceneObject bagPanel,
@@ -122,8 +120,8 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     {
         if (isUpdate)
             Bag.updateCount();
-        bagFullTxt.Text = BagRules.Filling(Bag.bag_count, Cells);
-        bagFullPro.Value = (float)Bag.bag_count / Cells;
+        bagFullTxt.Text = BagRules.Filling(Bag.bag_count, BagRules.SurvivalCells);
+        bagFullPro.Value = (float)Bag.bag_count / BagRules.SurvivalCells;
     }
 
     public void bagTabClick(int idx)
