@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Engine;
 
 namespace EmberWilds.Tests;
@@ -54,6 +55,37 @@ public sealed partial class StartTests
         BeginDownload(kind);
         RunUntil(() => Title.downloadingTxt.Text.StartsWith("下载成功"));
         Assert.Equal((level, false), (SaveUtil.getPlayerLevel(), Title.uiLoadingAnim.Active));
+    }
+
+    [Theory]
+    [InlineData("bd1", 1, 12)]
+    [InlineData("bd2", 1, 5)]
+    [InlineData("bd2", 2, 5)]
+    public void A_copy_that_the_server_wants_restored_leads_on(string command, int purpose, int level)
+    {
+        OpenTwoCopies();
+        Title.uiSaveCloseBtnClick(null);
+        Title.login_server_type = purpose;
+        Title.loginToServerSuccCallBack(
+            JsonSerializer.SerializeToElement(
+                new
+                {
+                    versionState = "open",
+                    server_command = command,
+                    userid = MyGameGolbal.server_user_id,
+                    time = ClacUtil.timeToInt(MyGameGolbal.gb_server_time),
+                    download_last_count = 1,
+                }
+            )
+        );
+        if (purpose == 2)
+        {
+            RunUntil(() => Title.uiSaveMain.Active);
+            Title.uiSaveCloseBtnClick(null);
+            Tap(Title.enter_btn);
+        }
+        RunUntil(() => MyGameGolbal.mainGame == null);
+        Assert.Equal((level, 1), (MyGameGolbal.playerObj!.curLevel, MyGameGolbal.download_last_count));
     }
 
     [Fact]

@@ -211,6 +211,7 @@ public partial class MainGame_1
     {
         if (login_server_type == ForSaves)
         {
+            openStartBtn(); // a restore has hidden it
             MyHttpUtil.getPlayerAllDataList(true, getDataArrCallback);
             userSdkIdTxt.Text = IdLine;
         }
