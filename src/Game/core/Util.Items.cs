@@ -32,18 +32,25 @@ public static partial class Util
     /// <summary>A key that no other item of this save has: the server's day and a number. When the clock was set back, the later day goes on.</summary>
     public static string genItemLocalKey()
     {
-        string day = MyGameGolbal.gb_server_time.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
-        int number = 1;
-        if (
-            SaveUtil.getLocalNow(LastItemKey, true).Split('^') is [var lastDay, var last]
-            && string.CompareOrdinal(lastDay, day) >= 0
-            && int.TryParse(last, CultureInfo.InvariantCulture, out int lastNumber)
-        )
-            (day, number) = (lastDay, lastNumber + 1);
-        string key = $"{day}^{number}";
+        string today = MyGameGolbal.gb_server_time.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+        var last = ReadItemKey(SaveUtil.getLocalNow(LastItemKey, true));
+        if (last.Number == 0)
+            last = NewestInBag();
+        var (day, number) = string.CompareOrdinal(last.Day, today) >= 0 ? last : (today, 0);
+        string key = $"{day}^{number + 1}";
         SaveUtil.saveLocalNow(LastItemKey, key, false);
         return key;
     }
+
+    /// <summary>For a save that has lost the last key.</summary>
+    private static (string Day, int Number) NewestInBag() =>
+        MyGameGolbal.playerObj?.itemListObj?.itemList.Select(item => ReadItemKey(item.local_key)).Append(("", 0)).Max()
+        ?? ("", 0);
+
+    private static (string Day, int Number) ReadItemKey(string key) =>
+        key.Split('^') is [var day, var text] && int.TryParse(text, CultureInfo.InvariantCulture, out int number)
+            ? (day, number)
+            : ("", 0);
 
     /// <summary>A number that no other effect of the running game has.</summary>
     public static int genEffectLocalKey() => MyGameGolbal.effect_local_key++;

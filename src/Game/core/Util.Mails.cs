@@ -8,12 +8,12 @@ public static partial class Util
     private const string MailKey = "mail_local_key_idx";
     private const int LastMailKey = -20000;
 
-    /// <summary>Runs from -1 to -20000 and begins anew; the server's mails have numbers above 0.</summary>
+    /// <summary>Runs from -1 to -20000 and begins anew, past the letters that still lie in the box; the server's mails have numbers above 0.</summary>
     public static int genMailLocalKey()
     {
-        int key = new SavedRecord("number of the last mail", SaveUtil.getLocalNow(MailKey, true)).Int(0) - 1;
-        if (key < LastMailKey)
-            key = -1;
+        int key = new SavedRecord("number of the last mail", SaveUtil.getLocalNow(MailKey, true)).Int(0);
+        do key = key is > 0 or <= LastMailKey ? -1 : key - 1;
+        while (SaveUtil.HasMail(key));
         SaveUtil.saveLocalNow(MailKey, key.ToString(CultureInfo.InvariantCulture), false);
         return key;
     }

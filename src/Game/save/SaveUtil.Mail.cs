@@ -9,6 +9,8 @@ public static partial class SaveUtil
 
     public static bool checkHasMail() => Load(MailboxKey).Length > 0;
 
+    public static bool HasMail(int id) => Load(MailboxKey).Split('|').Any(text => IdOf(text) == id);
+
     public static void saveOneMail(MailInfoData? mailInfoData)
     {
         if (mailInfoData == null)

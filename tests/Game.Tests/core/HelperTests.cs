@@ -189,6 +189,20 @@ public sealed class HelperTests : IDisposable
         Assert.Equal(-1, Util.genMailLocalKey());
     }
 
+    /// <summary>Of two letters with one number, claiming either threw both away.</summary>
+    [Fact]
+    public void Keys_pass_those_in_use_when_the_save_has_lost_the_last_one()
+    {
+        _game.Player.itemListObj = new PlayerItemListObj
+        {
+            itemList = [new("food1", 1, null, true) { local_key = "20260302^12" }, new("food2", 1, null, true)],
+        };
+        Assert.Equal("20260302^13", Util.genItemLocalKey());
+        SaveUtil.saveOneMail(new MailInfoData(-1, "a", "", ""));
+        SaveUtil.saveOneMail(new MailInfoData(-3, "b", "", ""));
+        Assert.Equal((-2, -4), (Util.genMailLocalKey(), Util.genMailLocalKey()));
+    }
+
     [Fact]
     public void A_tip_is_shown_so_many_times()
     {
