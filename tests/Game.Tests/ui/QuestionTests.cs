@@ -48,6 +48,9 @@ public sealed class QuestionTests
             return Held(ItemKey.Coins) - before;
         }
 
+        session.Server.Lose("game.getServerTime");
+        Assert.Equal(0, Empty());
+        session.Server.Resume();
         Assert.Equal(280, Empty());
         Assert.Equal(0, Empty());
         session.Skip(TimeSpan.FromMinutes(10));

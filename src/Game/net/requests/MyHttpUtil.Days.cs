@@ -12,24 +12,27 @@ public static partial class MyHttpUtil
     public static bool isGetSkipDayIng;
 
     /// <summary>Gold lines that got lost go out again with it.</summary>
+    /// <param name="errorCallback">Hears of silence, too: whoever asks waits for an end before he asks again.</param>
     public static void getServerTime(Action<GetTimeResultData>? resultCallback, Action<GetResultError>? errorCallback)
     {
+        void Fail(Exception error)
+        {
+            if (errorCallback == null)
+                return;
+            errorCallback(new GetResultError(error));
+            HideSpinner();
+        }
         Ask(
-            "game.getServerTime",
-            null,
-            data =>
-            {
-                resultCallback?.Invoke(new GetTimeResultData(ClacUtil.intToTime(data.Number("time"))));
-                HideSpinner();
-            },
-            error =>
-            {
-                if (errorCallback == null)
-                    return;
-                errorCallback(new GetResultError(error));
-                HideSpinner();
-            }
-        );
+                "game.getServerTime",
+                null,
+                data =>
+                {
+                    resultCallback?.Invoke(new GetTimeResultData(ClacUtil.intToTime(data.Number("time"))));
+                    HideSpinner();
+                },
+                Fail
+            )
+            .Unreached(() => Fail(new TimeoutException("nobody answers")));
         foreach (string line in goldUpdateErrLog.ToList())
             updateLog("re_gold", line);
     }

@@ -7,7 +7,8 @@ namespace EmberWilds;
 public partial class Map_999_monster_wave : Component
 {
     private const int MostRetries = 3,
-        SlideSeconds = 10;
+        SlideSeconds = 10,
+        RestSeconds = 2;
 
     /// <summary>The wave is being fought.</summary>
     public bool is_battle_ing;
@@ -101,7 +102,11 @@ public partial class Map_999_monster_wave : Component
     private void AskTime(Action<DateTime> then, Action failed)
     {
         isNeting = true;
-        MyHttpUtil.getServerTime(reply => Answered(() => then(reply.Time)), _ => Answered(failed));
+        // A dead line fails at once, and the next frame would ask again
+        MyHttpUtil.getServerTime(
+            reply => Answered(() => then(reply.Time)),
+            _ => After(RestSeconds, () => Answered(failed))
+        );
 
         void Answered(Action go)
         {
