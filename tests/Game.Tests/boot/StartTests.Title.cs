@@ -127,6 +127,18 @@ public sealed partial class StartTests
     }
 
     [Fact]
+    public void Late_answers_of_the_title_open_nothing_in_the_game()
+    {
+        OpenTwoCopies();
+        var title = Title;
+        MyHttpUtil.getPlayerAllDataList(true, title.getDataArrCallback);
+        title.goToNextScene();
+        RunUntil(() => Entrance.HasArrived);
+        title.uiOpenNews(JsonSerializer.SerializeToElement(new[] { new { title = "late", height = "100" } }));
+        Assert.Empty(V_Close_Win_Manager.curOpenWinList);
+    }
+
+    [Fact]
     public void A_copy_that_comes_after_the_player_has_entered_is_dropped()
     {
         OpenTwoCopies();

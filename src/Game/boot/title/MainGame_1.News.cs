@@ -29,6 +29,8 @@ public partial class MainGame_1
 
     public void uiOpenNews(JsonElement news)
     {
+        if (HasLeft)
+            return;
         newsItemList.ForEach(Remove);
         newsItemList.Clear();
         (curHeight, lastWidth) = (0, 0);

@@ -49,7 +49,7 @@ public partial class MainGame_1
     public void getDataArrCallback(JsonElement res)
     {
         hideUiLoadingAnim();
-        if (!isLoginServerOver)
+        if (!isLoginServerOver || HasLeft)
             return;
         saveDataArr = [.. res.List<BigDataObj>("list").Take(uiDataArr.Length)];
         uiSaveMain.Active = true;
@@ -118,7 +118,7 @@ public partial class MainGame_1
     public void downloadAllDataSucc(JsonElement res)
     {
         // The running game would write its own records over some of the copy's
-        if (MyGameGolbal.mainGame != this)
+        if (HasLeft)
             throw new InvalidOperationException("the player has entered the game meanwhile");
         hideUiLoadingAnim();
         CloudSave.RestoreDownload(res.Text("bigdata"));

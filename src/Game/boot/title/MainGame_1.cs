@@ -33,6 +33,9 @@ public partial class MainGame_1 : Component
     /// <summary>The account is logged in, and the player can enter.</summary>
     public bool IsReady => isLoginServerOver && enter_btn.Object.ActiveInHierarchy;
 
+    /// <summary>The player has entered the game: answers that come now find no title any more.</summary>
+    private bool HasLeft => MyGameGolbal.mainGame != this;
+
     protected override void Awake() => MyGameGolbal.mainGame = this;
 
     protected override void OnDestroy()
