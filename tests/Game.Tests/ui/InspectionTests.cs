@@ -18,13 +18,13 @@ public sealed class InspectionTests
         ["a type"] = ("account", "raw", () => Title.saveTipTxt.Text = $"{new List<int>()}"),
         ["no glyph"] = ("account", "glyph", () => Title.saveTipTxt.Text = "ཀ"),
         ["tiny"] = ("account", "small", () => Title.userSdkIdTxt.Object.LocalScale = new(0.7f)),
-        ["too long for its line"] = ("account", "sideways", () => Title.userSdkIdTxt.Text = new('长', 60)),
+        ["too long for its line"] = ("saves", "sideways", () => Title.downloadingTxt.Text = new('长', 60)),
         ["over the edge of its key"] = (
             "account",
             "outside",
             () => Title.uiPauseSdkBtn.Caption!.Object.LocalPosition += new Vector2(110, 0)
         ),
-        ["too many lines"] = ("saves", "lines", () => Title.downloadingTxt.Text = new('长', 120)),
+        ["too many lines"] = ("account", "lines", () => Title.userSdkIdTxt.Text = new('长', 120)),
         ["two texts on one spot"] = (
             "saves",
             "overlap",
