@@ -48,6 +48,18 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.Equal((7, "阿烬"), (Player.itemListObj.getItemCount("material1", true), Player.playerName));
     }
 
+    /// <summary>Each try took the ticket and drew nothing.</summary>
+    [Theory]
+    [InlineData("x|1")]
+    [InlineData("7")]
+    public void Draws_go_on_when_their_count_is_damaged(string numbers)
+    {
+        Gen_Drop_Pool.gen_init();
+        Save("core_gacha_info", numbers);
+        var cores = new CoreLottery();
+        Assert.Equal((1, 10), (cores.genGachaResult(isTen: false).Count, cores.genGachaResult(isTen: true).Count));
+    }
+
     /// <summary>A grown player with things in all places, and every record there is.</summary>
     private void SaveEverything()
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 /// <summary>What one kind of draw costs, gives and remembers. Better boxes come at fixed numbers of the account's draws.</summary>
@@ -44,8 +42,9 @@ public abstract class Lottery
     /// <summary>Opens the boxes that are due, and counts the draw.</summary>
     public List<CollectObj> genGachaResult(bool isTen)
     {
-        int[] numbers = [.. LoadNumbers().Split('|').Select(n => int.Parse(n, CultureInfo.InvariantCulture))];
-        var (single, ten) = (numbers[0], numbers[1]);
+        var saved = new SavedRecord("numbers of the draws", LoadNumbers());
+        int single = saved.Amount(0, 1),
+            ten = saved.Amount(1, 1);
         int[] boxes = isTen ? TenBoxes(ten++) : [SingleBox(single++)];
         SaveNumbers(single, ten);
         return [.. boxes.Select(Open)];

@@ -17,7 +17,9 @@ public partial class V_Player_Skin_UI : Component
     {
         if (!SkinDoor.Open())
             return;
-        var owned = (SaveUtil.loadAllSkinId() ?? []).Select(int.Parse);
+        var owned = (SaveUtil.loadAllSkinId() ?? [])
+            .Where(id => GdeRootUtil.getRootData<GDEItemRootData>("skin_" + id) != null)
+            .Select(int.Parse);
         SkinRows.Fill(owned.Prepend(0).Distinct(), (row, skin) => row.init(skin));
     }
 
