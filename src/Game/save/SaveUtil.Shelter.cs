@@ -103,6 +103,7 @@ public static partial class SaveUtil
             return;
         }
         string[] times = saved.Split('|');
+        Array.Resize(ref times, FoodSpots);
         int spot = PlotKind.Of(type).FirstSlot + idx;
         if (spot >= 0 && spot < times.Length)
             times[spot] = ClacUtil.timeToStr(MyGameGolbal.gb_server_time_front);

@@ -91,6 +91,17 @@ public sealed class CampTests
     }
 
     [Fact]
+    public void A_plot_whose_time_the_save_has_lost_is_ripe_once()
+    {
+        using var session = InCamp();
+        SaveUtil.saveLocalNow("camp_food_info", "x", false);
+        session.Run(3);
+        Plot(1, 4).oprateNow(false);
+        session.Run(3);
+        Assert.Equal((0, 48), (Plot(1, 4).food_count, Plot(1, 5).food_count));
+    }
+
+    [Fact]
     public void The_barrow_brings_in_all_plots_and_none_holds_more_than_two_days()
     {
         string[] goods = ["food14", "water3", "water6", "material1"];

@@ -40,13 +40,16 @@ public class Map_998_food : Component
 
     private void ReadTimes() => saveStrSet = SaveUtil.getCampFoodInfo().Split('|');
 
+    /// <summary>A time that the save has lost is long past: the plot is ripe, and the harvest writes it anew.</summary>
     private void Refresh()
     {
         checkTimeTip = RefreshSeconds;
         ReadTimes();
         int slot = PlotKind.Of(food_type).FirstSlot;
         foreach (var plot in food_arr)
-            if (DateTime.TryParse(saveStrSet.ElementAtOrDefault(slot++), CultureInfo.InvariantCulture, out var last))
-                plot.updateCount(clacGenNum(last), last);
+        {
+            _ = DateTime.TryParse(saveStrSet.ElementAtOrDefault(slot++), CultureInfo.InvariantCulture, out var last);
+            plot.updateCount(clacGenNum(last), last);
+        }
     }
 }
