@@ -80,5 +80,26 @@ public sealed class TitleRulesTests
         Assert.Equal(("ak5|usp6", "0", false), (Weapon(0), Weapon(6), MyGameGolbal.dlc_3_open_status));
     }
 
+    [Theory]
+    [InlineData("ADD@other2,100|other3,5", 110, 15, 2)]
+    [InlineData("DEL@other2,4|other3,10", 6, 0, 2)]
+    [InlineData("DEL@other2,400", 0, 10, 2)]
+    [InlineData("GIVE@other2,100", 10, 10, 2)]
+    [InlineData("OPEN_NEW_YEAR", 10, 10, 0)]
+    public void The_server_gives_and_takes_by_command(string command, int gold, int silver, int copies)
+    {
+        using var game = new TestGame();
+        game.Player.init();
+        using var server = new FakeServer(game);
+        var bag = game.Player.itemListObj;
+        foreach (string key in new[] { "other2", "other3" })
+            bag.pickItem(new CollectObj(key, 10, null, false), false, true, false, "no_log");
+        ServerCommand.Run(command, game.Player);
+        server.Answer(3);
+        int Count(string key) => bag.getItem(key)?.count ?? 0;
+        Assert.Equal((gold, silver), (Count("other2"), Count("other3")));
+        Assert.Equal(copies, server.Count("user.savePlayerBigData"));
+    }
+
     private static string Weapon(int digit) => Consts.weaponForRRR[digit];
 }
