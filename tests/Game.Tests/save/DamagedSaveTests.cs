@@ -60,6 +60,13 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.Equal((1, 10), (cores.genGachaResult(isTen: false).Count, cores.genGachaResult(isTen: true).Count));
     }
 
+    [Fact]
+    public void A_salary_without_its_first_day_is_due()
+    {
+        SaveUtil.saveGuildSalaryRefreshTime("2O26");
+        Assert.True(SalaryCycle.Today >= 9);
+    }
+
     /// <summary>A grown player with things in all places, and every record there is.</summary>
     private void SaveEverything()
     {

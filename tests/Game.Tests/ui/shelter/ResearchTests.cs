@@ -65,6 +65,15 @@ public sealed class ResearchTests
     }
 
     [Fact]
+    public void A_research_that_nobody_knows_doesnt_block_the_others()
+    {
+        using var session = Begin();
+        SaveUtil.saveWorkScience("sclence", session.Server.Now);
+        session.Restart();
+        Assert.False(Root.is_science_working);
+    }
+
+    [Fact]
     public void A_ticket_takes_three_hours_off()
     {
         using var session = Begin();

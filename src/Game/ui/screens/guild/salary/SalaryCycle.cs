@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 /// <summary>The nine days of a salary. The next cycle begins on the day on which the last of them is claimed.</summary>
@@ -13,12 +11,7 @@ public static class SalaryCycle
             string start = SaveUtil.loadGuildSalaryRefreshTime();
             if (start == "")
                 return null;
-            if (!DateTime.TryParse(start, CultureInfo.InvariantCulture, out var first))
-            {
-                Log.Warn($" ex = the salary can't begin at \"{start}\"");
-                return null;
-            }
-            int day = (MyGameGolbal.gb_server_time.Date - first.Date).Days + 1;
+            int day = (MyGameGolbal.gb_server_time.Date - ClacUtil.strToTime(start).Date).Days + 1;
             return day < 1 ? null : day;
         }
     }

@@ -163,7 +163,10 @@ public partial class V_Gameing_UI_Root_3
         if (SaveUtil.getWorkScience().Split('|') is not [var key, var end])
             return;
         (curWorkScienceKey, curWorkScienceOverTime) = (key, ClacUtil.strToTime(end));
-        is_science_working = true;
+        // One that nobody knows would never end, and no other could begin
+        is_science_working = playerObj!
+            .scienceListObj.col_arr.Values.SelectMany(column => column)
+            .Any(science => science.data_key == key);
     }
 
     private void scienceTimeReadySucc(UI_ScienceItem row, DateTime serverTime)
