@@ -158,6 +158,9 @@ public sealed partial class StartTests : IAsyncLifetime
         RunUntil(IsTitleReady);
         Tap(Title.enter_btn);
         Assert.True(Title.null_data_tip_txt.Object.Active);
+        Tap(Title.mainServerBtn);
+        Title.serverListJs[0].select_this(null);
+        Assert.False(Title.null_data_tip_txt.Object.Active); // it spoke of the server before
 
         Tap(Title.uiPauseSaveBtn);
         RunUntil(() => Title.uiSaveMain.Active);

@@ -113,6 +113,7 @@ public partial class MainGame_1
         uiServerCloseBtnClick(null);
         selectServerId = server_id;
         loadingTxt.Text = "";
+        Show(null_data_tip_txt, false);
         Show(enter_btn, true);
         SaveUtil.saveLocalAccount(LastServerKey, $"{server_id}|{server_name}");
     }
