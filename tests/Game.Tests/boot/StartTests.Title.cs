@@ -99,6 +99,15 @@ public sealed partial class StartTests
     }
 
     [Fact]
+    public void An_upload_that_fails_says_so()
+    {
+        OpenTwoCopies();
+        Build_Set.http_server = "http://127.0.0.1:9/";
+        Tap(Title.update_data_btn);
+        RunUntil(() => Title.downloadingTxt.Text.StartsWith("上传失败"));
+    }
+
+    [Fact]
     public void Nobody_enters_while_a_copy_comes_down()
     {
         OpenTwoCopies();

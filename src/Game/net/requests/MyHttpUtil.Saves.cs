@@ -6,6 +6,7 @@ namespace EmberWilds;
 public static partial class MyHttpUtil
 {
     private const string DownloadFailed = "下载失败,没有存档记录或发生其它错误";
+    private const string UploadFailed = "上传失败，请稍后再试";
     private const int FreeDownloadLevel = 10;
 
     private static string CopyName(bool isByHand) => isByHand ? "playerAllDataByHand" : "playerAllData";
@@ -20,18 +21,27 @@ public static partial class MyHttpUtil
         string level = Text(MyGameGolbal.playerObj?.curLevel ?? SaveUtil.getPlayerLevel());
         string copy = CopyName(isByHand);
         Ask(
-            "user.savePlayerBigData",
-            Fields(("keys", copy + "|level"), (copy, CloudSave.Pack()), ("level", level)),
-            _ => resultCallback?.Invoke(),
-            error =>
-            {
-                if (Hud != null)
-                    HideSpinner();
-                else
-                    MyGameGolbal.mainGame?.hideUiLoadingAnim();
-                LogFailure("updateAllMyData error = ", error);
-            }
-        );
+                "user.savePlayerBigData",
+                Fields(("keys", copy + "|level"), (copy, CloudSave.Pack()), ("level", level)),
+                _ => resultCallback?.Invoke(),
+                error =>
+                {
+                    if (Hud != null)
+                        HideSpinner();
+                    TellTitleOfUpload();
+                    LogFailure("updateAllMyData error = ", error);
+                }
+            )
+            .Unreached(TellTitleOfUpload);
+    }
+
+    /// <summary>Who uploads his save at the title may be about to leave this machine.</summary>
+    private static void TellTitleOfUpload()
+    {
+        if (MyGameGolbal.mainGame is not { } title)
+            return;
+        title.hideUiLoadingAnim();
+        title.downloadingTxt.Text = UploadFailed;
     }
 
     public static void getPlayerAllDataList(bool isLoginPage, Action<JsonElement> resultCallback)
