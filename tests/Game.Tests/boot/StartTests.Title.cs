@@ -75,6 +75,7 @@ public sealed partial class StartTests
                     userid = MyGameGolbal.server_user_id,
                     time = ClacUtil.timeToInt(MyGameGolbal.gb_server_time),
                     download_last_count = 1,
+                    order_refund_price = 120,
                 }
             )
         );
@@ -86,6 +87,7 @@ public sealed partial class StartTests
         }
         RunUntil(() => MyGameGolbal.mainGame == null);
         Assert.Equal((level, 1), (MyGameGolbal.playerObj!.curLevel, MyGameGolbal.download_last_count));
+        Assert.Equal(0, SaveUtil.loadAskedRefund()); // the copy would have replaced its mail
     }
 
     [Fact]

@@ -192,8 +192,6 @@ public partial class MainGame_1
             return;
         }
         ZoneReply.Apply(res);
-        if (login_server_type == ForGame)
-            ZoneReply.TakeRefund(res);
         testForDownLoad();
         MyGameGolbal.isNewPlayer |= res.Text("new_account").Equals("true", StringComparison.OrdinalIgnoreCase);
         isLoginServerSucc = true;
@@ -202,6 +200,8 @@ public partial class MainGame_1
             RestoreAsOrdered(isByHand: MyGameGolbal.server_command == "bd2");
             return;
         }
+        if (login_server_type == ForGame)
+            ZoneReply.TakeRefund(res);
         if (MyGameGolbal.server_command == "clear_bodo_shop")
             SaveUtil.saveLocalNow("bodo_shop_item_list", "", false);
         GoOnAfterLogin();
