@@ -43,7 +43,11 @@ public static partial class MyHttpUtil
         if (isGetSkipDayIng)
             return;
         isGetSkipDayIng = true;
-        int? map = MyGameGolbal.playerObj?.getCurMapId();
+        var answer = StillHere.Only(() =>
+        {
+            var now = MyGameGolbal.gb_server_time;
+            resultSuccCallback(checkSkipOneDayUseTime(loadTime, now), ClacUtil.timeToStr(now));
+        });
         Timeline.Plan(NextQuestionSeconds, () => isGetSkipDayIng = false);
         AskWithSpinner(
             "game.getServerTime",
@@ -52,10 +56,7 @@ public static partial class MyHttpUtil
             {
                 isGetSkipDayIng = false;
                 Hud?.showErrTxt("", 1);
-                if (MyGameGolbal.playerObj?.getCurMapId() != map)
-                    return;
-                var now = MyGameGolbal.gb_server_time;
-                resultSuccCallback(checkSkipOneDayUseTime(loadTime, now), ClacUtil.timeToStr(now));
+                answer();
             },
             _ =>
             {

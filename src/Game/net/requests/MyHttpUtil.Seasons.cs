@@ -7,7 +7,9 @@ public static partial class MyHttpUtil
         LeastFloor = 4;
 
     /// <summary>Opens the pass, or begins the new season first.</summary>
-    public static void getSeasonInfo(bool isTwice) =>
+    public static void getSeasonInfo(bool isTwice)
+    {
+        var open = StillHere.Only(() => OpenPass(isTwice));
         Ask(
             "user.getEvent",
             null,
@@ -26,10 +28,7 @@ public static partial class MyHttpUtil
                 account.updateSeasonInfo();
                 if (isNew)
                     BeginSeason(account);
-                if (account.curSeasonIsGetQuan == 0) // also when the game ended before it was taken
-                    Hud?.v_gameing_ui_pass_sys.open_new_pass_alert(false);
-                else
-                    Hud?.v_gameing_ui_pass_sys.openPassMain(isTwice, false);
+                open();
             },
             error =>
             {
@@ -37,6 +36,15 @@ public static partial class MyHttpUtil
                 HideSpinner();
             }
         );
+    }
+
+    private static void OpenPass(bool isTwice)
+    {
+        if (MyGameGolbal.sysObj!.curSeasonIsGetQuan == 0) // also when the game ended before it was taken
+            Hud?.v_gameing_ui_pass_sys.open_new_pass_alert(false);
+        else
+            Hud?.v_gameing_ui_pass_sys.openPassMain(isTwice, false);
+    }
 
     /// <summary>A season may have begun while he was away, or be his first: what he does from now on counts for it.</summary>
     public static void TakeUpSeason()

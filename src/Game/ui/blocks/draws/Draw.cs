@@ -29,19 +29,8 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 
     private int Tickets => Purse.Held(lottery.Ticket);
 
-    /// <summary>The server's clock says whether the free draw is due, so without its answer nothing opens. An answer that finds the player on another map is dropped.</summary>
-    public static void AskClock(Action<GetTimeResultData> open)
-    {
-        int map = playerObj!.getCurMapId();
-        MyHttpUtil.getServerTime(
-            time =>
-            {
-                if (playerObj!.getCurMapId() == map)
-                    open(time);
-            },
-            null
-        );
-    }
+    /// <summary>The server's clock says whether the free draw is due, so without its answer nothing opens.</summary>
+    public static void AskClock(Action<GetTimeResultData> open) => MyHttpUtil.getServerTime(StillHere.Only(open), null);
 
     public void JudgeFreeDraw(DateTime serverTime)
     {

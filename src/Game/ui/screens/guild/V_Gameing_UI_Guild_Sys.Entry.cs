@@ -28,18 +28,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (isInGuildBoss)
             return;
         if (IsOpenFrom(Consts.const_guild_open_level, "{0}级开启"))
-            MyHttpUtil.getUserGuildInfo(IfStillHere(getUserGuildInfoSucc), getUserGuildInfoFail);
-    }
-
-    /// <summary>A late answer opens nothing on the next map.</summary>
-    private static Action<JsonElement> IfStillHere(Action<JsonElement> hear)
-    {
-        int map = playerObj!.getCurMapId();
-        return answer =>
-        {
-            if (playerObj!.getCurMapId() == map && !isChangeMapIng)
-                hear(answer);
-        };
+            MyHttpUtil.getUserGuildInfo(StillHere.Only<JsonElement>(getUserGuildInfoSucc), getUserGuildInfoFail);
     }
 
     /// <summary>What the player did has changed the guild. Nothing when he has left the hall since.</summary>
@@ -66,7 +55,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (!IsOpenFrom(Consts.const_guild_open_level, "联盟{0}级开启"))
             return;
         jumpToGuildType = openType;
-        MyHttpUtil.getUserGuildInfo(IfStillHere(onJumpToGuildGetInfoSucc), getUserGuildInfoFail);
+        MyHttpUtil.getUserGuildInfo(StillHere.Only<JsonElement>(onJumpToGuildGetInfoSucc), getUserGuildInfoFail);
     }
 
     public void onJumpToGuildGetInfoSucc(JsonElement json)

@@ -69,7 +69,8 @@ public sealed partial class V_Two_Day_Sys : Component
 
     public void btnTwoDayBtnClick(SceneObject? btn) => readyOpenTwoDay();
 
-    public void readyOpenTwoDay() => MyHttpUtil.getServerTime(openTwoDayMainSucc, null);
+    public void readyOpenTwoDay() =>
+        MyHttpUtil.getServerTime(StillHere.Only<GetTimeResultData>(openTwoDayMainSucc), null);
 
     /// <param name="result">Is known already: every reply sets the server's day.</param>
     public void openTwoDayMainSucc(GetTimeResultData result)

@@ -35,7 +35,10 @@ public partial class V_Gameing_UI_Root_2
     {
         const float SpinnerSeconds = 12;
         vGameingUIRoot!.showUiLoadingAnim(SpinnerSeconds);
-        MyHttpUtil.getServerTime(openSurviorQuestSucc, _ => ErrorLine.NoConnection());
+        MyHttpUtil.getServerTime(
+            StillHere.Only<GetTimeResultData>(openSurviorQuestSucc),
+            _ => ErrorLine.NoConnection()
+        );
     }
 
     public void openSurviorQuestSucc(GetTimeResultData request)

@@ -55,7 +55,7 @@ public partial class V_GUA_JI_UI
 
     private static double SecondsAway => ClacUtil.twoTimeSkipSecond(gb_server_time_front, Account.guaJiStartTime);
 
-    public void readyOpenGuaJi() => AskForTime(_ => openGuaJiReadySucc());
+    public void readyOpenGuaJi() => AskForTime(StillHere.Only<DateTime>(_ => openGuaJiReadySucc()));
 
     private void AskForTime(Action<DateTime> heard)
     {

@@ -28,7 +28,8 @@ public partial class V_Gameing_UI_Root_3
     private RowList<UI_MailItem> MailRows => field ??= new(mailItemPb, mailGrid, []) { Empty = uiNoMail };
 
     /// <summary>Without an answer there are still the mails that lie here.</summary>
-    public void openMailReady() => MyHttpUtil.getTitleNews(openMail, () => OpenMailbox(null));
+    public void openMailReady() =>
+        MyHttpUtil.getTitleNews(StillHere.Only<JsonElement>(openMail), StillHere.Only(() => OpenMailbox(null)));
 
     public void openMail(JsonElement news_list) => OpenMailbox(news_list);
 

@@ -1,0 +1,27 @@
+namespace EmberWilds;
+
+/// <summary>Some windows ask the server before they open. An answer that finds the player on another map is dropped: he may be in the middle of a fight.</summary>
+public static class StillHere
+{
+    private static int? Map => MyGameGolbal.playerObj?.getCurMapId();
+
+    public static Action Only(Action open)
+    {
+        int? map = Map;
+        return () =>
+        {
+            if (Map == map && !MyGameGolbal.isChangeMapIng)
+                open();
+        };
+    }
+
+    public static Action<T> Only<T>(Action<T> hear)
+    {
+        int? map = Map;
+        return answer =>
+        {
+            if (Map == map && !MyGameGolbal.isChangeMapIng)
+                hear(answer);
+        };
+    }
+}

@@ -1,0 +1,43 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Some windows ask the server before they open, and the player may have left by the time it answers.</summary>
+public sealed class LateAnswerTests
+{
+    private const int NextMap = MapId.FirstChapter + 1;
+
+    public static TheoryData<string, int, Action> Windows =>
+        new()
+        {
+            { "user.getNews", 1, () => vGameingUIRoot3!.openMailReady() },
+            { "user.getEvent", 1, () => vGameingUIRoot!.passBtnClick(null) },
+            { "game.getServerTime", 1, () => vGameingUIRoot2!.openSurviorQuest() },
+            { "game.getServerTime", 2, () => vGameingUIRoot!.v_Day_7_Sys.readyOpenDay7() },
+            { "game.getServerTime", 8, () => vGameingUIRoot!.v_Two_Day_Sys.readyOpenTwoDay() },
+            { "game.getServerTime", 3, () => vGameingUIRoot!.v_GUA_JI_UI.readyOpenGuaJi() },
+        };
+
+    [Theory, MemberData(nameof(Windows), DisableDiscoveryEnumeration = true)]
+    public void A_late_answer_opens_nothing_on_the_next_map(string request, int day, Action open)
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
+        open();
+        session.Run(1);
+        Assert.True(vGameingUIRoot!.isOpenAnyWindow);
+        while (vGameingUIRoot.isOpenAnyWindow)
+        {
+            session.Back();
+            session.Run(1);
+        }
+
+        session.Server.HoldBack(request);
+        open();
+        vGameingUIRoot.goToMap(NextMap, Player_in_area_id.area0);
+        session.RunUntil(() => session.Player.getCurMapId() == NextMap && Entrance.HasArrived, 60);
+        session.Server.Resume();
+        session.Run(1);
+        Assert.False(vGameingUIRoot.isOpenAnyWindow);
+    }
+}
