@@ -39,6 +39,25 @@ public sealed class PausePanelTests
     }
 
     [Fact]
+    public void A_list_of_copies_that_comes_late_stays_away_from_whoever_plays_on()
+    {
+        var way = Ways.Find("cloud_copies")!;
+        using var session = new Session(way.Setup with { Account = Account.Camp });
+        way.Walk(session);
+        session.Back();
+        session.Server.HoldBack("user.getPlayerBigDataList");
+        session.Tap(Hud.uiPauseSaveDownBtn);
+        while (Hud.isOpenAnyWindow)
+        {
+            session.Back();
+            session.Run(0.5f);
+        }
+        session.Server.Resume();
+        session.Run(0.5f);
+        Assert.False(Hud.uiDownloadListMain.Active);
+    }
+
+    [Fact]
     public void A_downloaded_copy_is_what_the_next_start_finds()
     {
         var way = Ways.Find("cloud_copies")!;

@@ -63,6 +63,8 @@ public partial class V_Gameing_UI_Root
 
     public void getDataArrCallback(JsonElement res)
     {
+        if (!uiPauseSaveMain.Active)
+            return; // the player has gone on playing meanwhile
         V_Close_Win_Manager.addOpenWinToList(nameof(uiDownloadListCloseBtnClick), uiDownloadListCloseBtnClick);
         uiDownloadListMain.Active = true;
         saveDataArr = [.. res.List<BigDataObj>("list").Take(uiDataArr.Length)];
