@@ -90,6 +90,22 @@ public sealed class CampTests
         Assert.Equal((3, 2, 5), (Owned("food14") - before, Plot(1, 4).food_count, Plot(1, 5).food_count));
     }
 
+    /// <summary>He wakes in the shelter, and its doors stayed shut until the next start.</summary>
+    [Fact]
+    public void Who_quits_between_the_last_boss_and_the_shelters_gate_has_his_shelter()
+    {
+        using var session = InCamp();
+        Assert.False(playerObj!.isOpenBaseCity);
+        playerObj.setCurMapId(3, false);
+        ChapterWin.Record(0);
+        session.Restart();
+        Assert.Equal((MapId.Shelter, true), (playerObj!.getCurMapId(), playerObj.isOpenBaseCity));
+
+        SaveUtil.saveLocalNow("is_open_sys_set", "", false); // as a damaged save would
+        session.Restart();
+        Assert.True(playerObj!.isOpenBaseCity);
+    }
+
     [Fact]
     public void A_plot_whose_time_the_save_has_lost_is_ripe_once()
     {

@@ -107,11 +107,20 @@ public class V_MapService_Main : Component
         area.resetSpecialPoint();
     }
 
+    /// <summary>Whoever stands in it has a shelter, however he has come and whatever his save has lost.</summary>
     private static bool OpensShelter()
     {
-        if (Player.getCurMapId() != MapId.Shelter || !Util.getLifeOnceTip(ShelterSeen, 1, true))
+        if (Player.getCurMapId() != MapId.Shelter)
+            return false;
+        bool isFirstVisit = Util.getLifeOnceTip(ShelterSeen, 1, true);
+        if (Player.isOpenBaseCity && !isFirstVisit)
             return false;
         SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
+        if (!Player.isOpenBaseCity)
+        {
+            Player.isOpenBaseCity = true;
+            Player.playerStepListObj.check_step_pro_for_type(0);
+        }
         Hud.LayOutKeys();
         Hud.openBaseCityAbout();
         return true;
