@@ -67,8 +67,11 @@ public static partial class SaveUtil
         );
 
     /// <summary>The best rarity owned of each kind of pet.</summary>
-    public static string[] loadAchievePetRarityAbout() =>
-        Saved(PetRaritiesKey, string.Join(',', Enumerable.Repeat(0, PetKinds))).Split(',');
+    public static string[] loadAchievePetRarityAbout()
+    {
+        var saved = new SavedRecord("pet rarities", Load(PetRaritiesKey), ',');
+        return [.. Enumerable.Range(0, PetKinds).Select(kind => Text(saved.Amount(kind)))];
+    }
 
     public static string[] saveAchievePetRarityAbout(int idx, int rarity)
     {

@@ -67,6 +67,25 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.True(SalaryCycle.Today >= 9);
     }
 
+    [Fact]
+    public void Pets_count_when_the_end_of_their_record_is_lost()
+    {
+        Save("Player_Achieve_For_Pet_Rarity_Progress", "5,7");
+        SaveUtil.saveAchievePetRarityAbout(9, 6);
+        Assert.Equal(["5", "7", "6"], SaveUtil.loadAchievePetRarityAbout().Where(rarity => rarity != "0"));
+    }
+
+    /// <summary>Nobody could sign, give or dig for the guild any more.</summary>
+    [Fact]
+    public void A_day_in_the_guild_that_cannot_be_read_is_over()
+    {
+        SaveUtil.saveGuildSignInData(true, false);
+        SaveUtil.saveGuildDailyRefreshTime("2O26-03-02 12:00:00");
+        var guild = new GuildData();
+        guild.NoteSigning(withGold: true);
+        Assert.Equal(("10", 6), (SaveUtil.loadGuildSignInData(), guild.donateListToday.Count));
+    }
+
     /// <summary>A grown player with things in all places, and every record there is.</summary>
     private void SaveEverything()
     {

@@ -82,8 +82,9 @@ public partial class Map_99X_Load
 
     private void LayOutMaterial(DateTime now)
     {
-        bool isThere = SaveUtil.loadDailySkinMAbout().Split('|') is [_, "0"];
-        if (!isThere && MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.loadDailySkinMAbout().Split('|')[0], now))
+        var saved = new SavedRecord("material of the day", SaveUtil.loadDailySkinMAbout());
+        bool isThere = saved.Text(1) == "0";
+        if (!isThere && saved.Time(0).Date != now.Date)
         {
             SaveUtil.saveDailySkinMAbout(ClacUtil.timeToStr(now), 0);
             isThere = true;

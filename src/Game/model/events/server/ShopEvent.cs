@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace EmberWilds;
@@ -43,15 +42,12 @@ public abstract class ShopEvent : ServerEvent
         if (config.Has("rank"))
             initRankReward(config.GetProperty("rank"));
         var now = MyGameGolbal.gb_server_time;
-        if (!MyHttpUtil.checkSkipOneDayUseTime(OffersRenewed, now) || IsAhead(OffersRenewed, now))
+        // A clock that was set back brings no offer again
+        if (new SavedRecord("day of the offers", OffersRenewed).Time(0).Date >= now.Date)
             return;
         initNeedRefreshDailyChangeData();
         OffersRenewed = ClacUtil.timeToStr(now);
     }
-
-    /// <summary>The clock was set back: that brings no offer again.</summary>
-    private static bool IsAhead(string renewed, DateTime now) =>
-        DateTime.TryParse(renewed, CultureInfo.InvariantCulture, out var last) && last > now;
 
     public void initNeedRefreshDailyChangeData()
     {

@@ -20,7 +20,8 @@ public sealed partial class GuildData
         isSignGold;
 
     private static bool IsNewDay =>
-        MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.loadGuildDailyRefreshTime(), MyGameGolbal.gb_server_time);
+        new SavedRecord("day in the guild", SaveUtil.loadGuildDailyRefreshTime()).Time(0).Date
+        != MyGameGolbal.gb_server_time.Date;
 
     private void ReadDay()
     {
