@@ -65,12 +65,8 @@ public class UI_KEY : Component, ITouched
     /// <summary>What a thing is worth when it is fed to another doesn't matter in a fight: " (20EXP)" goes.</summary>
     public static string WithoutExperience(string text)
     {
-        foreach (
-            string worth in (ReadOnlySpan<string>)["(20EXP)", "(40EXP)", "(60EXP)", "(100EXP)", "(150EXP)", "(300EXP)"]
-        )
-            if (text.Contains(worth))
-                return text[..^Math.Min(text.Length, worth.Length + 1)];
-        return text;
+        int worth = text.LastIndexOf(" (", StringComparison.Ordinal);
+        return worth >= 0 && text.EndsWith("EXP)", StringComparison.Ordinal) ? text[..worth] : text;
     }
 
     public void OnClick()
