@@ -112,10 +112,11 @@ public sealed class WindowStackTests : IDisposable
     [Fact]
     public void A_question_forgets_what_the_last_one_would_have_done()
     {
-        V_Gameing_Message.Show("leave the guild?", () => _heard.Add("left"), null, "", "");
+        V_Gameing_Message.Show("leave the guild?", () => _heard.Add("left"), null, "leave", "");
         Assert.True(V_Close_Win_Manager.closeTopWin());
         V_Gameing_Message.Show("signed in", null, null, "", "");
         var question = _game.World.Interface.Layouts.Owner<V_Gameing_Message>();
+        Assert.Equal("确定", question.lbl_btn_ok.Text);
         question.twiceOkBtnClick(null);
         Assert.Empty(_heard);
 

@@ -20,7 +20,7 @@ public class V_Gameing_Message : Component
 
     public static bool IsShown => instance is { mainPanel.Active: true };
 
-    /// <summary>Empty captions: OK keeps its last one, cancel says "取消". Over the words stands the thing, or else the topic's badge.</summary>
+    /// <summary>Empty captions say "确定" and "取消". Over the words stands the thing, or else the topic's badge.</summary>
     public static void Show(
         string showInfo,
         Action? okAct,
@@ -60,8 +60,7 @@ public class V_Gameing_Message : Component
         }
         lbl_show_info.Text = showInfo;
         (okAction, cancelAction) = (okAct, cancelAct);
-        if (okStr.Length > 0)
-            lbl_btn_ok.Text = okStr;
+        lbl_btn_ok.Text = okStr.Length > 0 ? okStr : "确定";
         lbl_btn_cancel.Text = cancelStr.Length > 0 ? cancelStr : "取消";
         btn_cancel.Get<Button>().Usable = true;
     }
