@@ -75,6 +75,17 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.Equal(["5", "7", "6"], SaveUtil.loadAchievePetRarityAbout().Where(rarity => rarity != "0"));
     }
 
+    /// <summary>None could ever be claimed.</summary>
+    [Theory]
+    [InlineData("0")]
+    [InlineData("71")]
+    public void A_sign_in_on_a_day_that_there_is_not_goes_on(string day)
+    {
+        Save("Login_Reward_About", day + "|70");
+        Restart();
+        Assert.InRange(Account.curLoginRewardGetDay, 1, 30);
+    }
+
     /// <summary>Nobody could sign, give or dig for the guild any more.</summary>
     [Fact]
     public void A_day_in_the_guild_that_cannot_be_read_is_over()

@@ -3,7 +3,8 @@ namespace EmberWilds;
 // Daily sign-in, and the newcomer's rewards that open one after another
 public partial class SysObj
 {
-    private const int NewcomerSteps = 9;
+    private const int NewcomerSteps = 9,
+        DaysOfCycle = 30;
 
     /// <summary>Day whose reward is next, 1 to 30, and rewards taken in all.</summary>
     public int curLoginRewardGetDay,
@@ -18,7 +19,7 @@ public partial class SysObj
     public void initLoginRward()
     {
         var saved = new SavedRecord("sign-in", SaveUtil.getLoginRewardAbout());
-        curLoginRewardGetDay = saved.Amount(0, 1);
+        curLoginRewardGetDay = Math.Clamp(saved.Amount(0), 1, DaysOfCycle); // no other day could ever be claimed
         curLoginRewardGetTotalDay = saved.Amount(1);
         string next = SaveUtil.getNextLoginRewardGetTime();
         if (next.Length == 0)
@@ -37,7 +38,6 @@ public partial class SysObj
     /// <summary>A day's reward was taken. Thirty days make a cycle.</summary>
     public void CountSignIn(DateTime serverTime)
     {
-        const int DaysOfCycle = 30;
         curLoginRewardGetDay = curLoginRewardGetDay % DaysOfCycle + 1;
         curLoginRewardGetTotalDay++;
         SaveUtil.saveLoginRewardAbout();
@@ -46,7 +46,10 @@ public partial class SysObj
 
     public void initNewBieRward()
     {
-        curNewBieRewardIdx = new SavedRecord("newcomer's rewards", SaveUtil.getNewBieRewardAbout()).Amount(0, 1);
+        curNewBieRewardIdx = Math.Max(
+            1,
+            new SavedRecord("newcomer's rewards", SaveUtil.getNewBieRewardAbout()).Amount(0)
+        );
         if (curNewBieRewardIdx > NewcomerSteps)
             return;
         curNewBieRrwardRoot = GdeRootUtil.getRootData<GDEDayRewardRootData>("time_reward_" + curNewBieRewardIdx);
