@@ -13,6 +13,9 @@ public abstract class UIBase : Component
     public Panel? _mPanel;
     protected object?[] _saveParam = [];
 
+    /// <summary>In a scene, in the car or after a death there is no HUD to bring back.</summary>
+    private bool _hasMovedHud;
+
     public Panel Panel => _mPanel ??= Object.Find<Panel>() ?? Object.Add(new Panel());
     public bool IsDestoryWhenClosed => infoData.CoreData.IsDestoryOnClosed;
 
@@ -23,7 +26,7 @@ public abstract class UIBase : Component
         _saveParam = param;
         Panel.Depth = UIManager.GetPanelDepth(this);
         Object.Active = true;
-        MoveHudAside();
+        _hasMovedHud |= MoveHudAside();
         V_Close_Win_Manager.addOpenWinToList(Object.Name, CloseSelf);
     }
 
@@ -42,19 +45,21 @@ public abstract class UIBase : Component
             return;
         }
         Object.Active = true;
-        MoveHudAside(); // the window that has closed brought it back
+        _hasMovedHud |= MoveHudAside(); // the window that has closed brought it back
         ShowUIComplete();
     }
 
     /// <summary>The window shows even when the HUD refuses.</summary>
-    protected static void MoveHudAside() => MyGameGolbal.vGameingUIRoot?.openWindow(true, true);
+    protected static bool MoveHudAside() => MyGameGolbal.vGameingUIRoot?.openWindow(true, true) == true;
 
     /// <summary>Another window comes in front of it.</summary>
     public virtual void OnCover() { }
 
     public virtual void HideUI(object?[] param)
     {
-        MyGameGolbal.vGameingUIRoot?.closeWindow(true, false, false);
+        if (_hasMovedHud)
+            MyGameGolbal.vGameingUIRoot?.closeWindow(true, false, false);
+        _hasMovedHud = false;
         V_Close_Win_Manager.delOpenWinToList(Object.Name);
         if (IsDestoryWhenClosed)
             DestoryUI();

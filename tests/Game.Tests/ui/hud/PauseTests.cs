@@ -72,6 +72,17 @@ public sealed class PauseTests
     }
 
     [Fact]
+    public void A_lost_server_that_is_back_leaves_the_keys_away_in_a_scene()
+    {
+        using var session = new Session(Account.Camp);
+        MyGameGolbal.isGuide = 1;
+        Hud.checkGuideShowUI();
+        UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo(), null, 1);
+        session.RunUntil(() => !MyGameGolbal.is_http_timed_out);
+        Assert.Equal((1f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
+    }
+
+    [Fact]
     public void Time_that_runs_out_in_a_pause_sends_home_and_none_runs_while_a_buff_is_chosen()
     {
         using var session = new Session(Account.Late);
