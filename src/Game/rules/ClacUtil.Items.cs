@@ -94,6 +94,8 @@ public static partial class ClacUtil
         if (
             key.Split('_') is not [_, var name, var level, var rarityText, ..]
             || !int.TryParse(rarityText, CultureInfo.InvariantCulture, out int rarity)
+            || rarity < Rarity.White
+            || rarity > Consts.atkProRef.Length
             || GdeRootUtil.getRootData<GDEEquipRootData>($"eq_{name}_{level}_1")?.DeepClone() is not { } row
         )
             throw new KeyNotFoundException("no gear stats for " + key);

@@ -67,6 +67,20 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.True(SalaryCycle.Today >= 9);
     }
 
+    /// <summary>One piece of a rarity that there isn't kept its player out of the game.</summary>
+    [Theory]
+    [InlineData("guild_shop_item_list", "armor_35_99,1,360,1,False,0,2,null")]
+    [InlineData("bodo_shop_item_list", "armor_35_0,1,360,1,False,0,2026-03-03 00:00:00,2")]
+    [InlineData("Player_Survior_Quest_Has_Get", "survior_quest_2,3,armor_35_99*1,0,0|0")]
+    public void A_piece_of_gear_that_there_is_not_costs_only_itself(string key, string record)
+    {
+        Save(key, record);
+        Restart();
+        var offers = Account.guild_ShopService.curGuildShopList.Concat(Account.bodo_ShopService.curBodoShopList);
+        Assert.DoesNotContain(offers, offer => offer.keyStr is "armor_35_99" or "armor_35_0");
+        Game.Errors.RemoveAll(e => e.Contains("armor_35"));
+    }
+
     [Fact]
     public void Pets_count_when_the_end_of_their_record_is_lost()
     {

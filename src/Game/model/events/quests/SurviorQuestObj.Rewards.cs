@@ -20,10 +20,17 @@ public partial class SurviorQuestObj
     {
         foreach (string reward in text.Split('#'))
         {
-            if (Util.ToItemObj(reward) is not { } item)
-                continue;
-            drop_list.Add(item);
-            drop_dict.Add(new HolidayItem(item.data_key, Text(item.count)));
+            try
+            {
+                if (Util.ToItemObj(reward) is not { } item)
+                    continue;
+                drop_list.Add(item);
+                drop_dict.Add(new HolidayItem(item.data_key, Text(item.count)));
+            }
+            catch (KeyNotFoundException missing)
+            {
+                Log.Error($"mission: the reward \"{reward}\" is dropped", missing);
+            }
         }
     }
 
