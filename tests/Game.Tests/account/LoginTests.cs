@@ -77,6 +77,7 @@ public class LoginTests : AccountGame
         foreach (var (owner, field) in Numbers())
             field.SetValue(owner, ++value);
         (Account.curPassIsElite, Account.playerResetDoubleCharge, Account.curLiveSeasonNo) = (2, 1, 1);
+        Account.curLoginRewardGetDay = 30; // there are no more days
         var before = Numbers().Select(n => (n.Field.Name, n.Field.GetValue(n.Owner))).ToArray();
         SaveAll();
 
