@@ -66,6 +66,12 @@ internal static class Orders
             $"SELECT sum(amount) FROM orders WHERE player = {call.Player} AND state <> {Begun} AND made > {time}"
         );
 
+    /// <summary>A copy of the save is fetched. Its player may still wait for what was handed out since; the copy itself names those orders, and asks about no others.</summary>
+    public static void Reopen(Call call, long copied) =>
+        call.Store.Run(
+            $"UPDATE orders SET state = {Paid} WHERE player = {call.Player} AND state = {HandedOut} AND made <= {copied}"
+        );
+
     /// <summary>For the payment provider. There is no request for it: what a player sends never makes an order paid.</summary>
     public static bool MarkPaid(Session store, long player, string order) =>
         store.Run($"UPDATE orders SET state = {Paid} WHERE player = {player} AND id = {order} AND state = {Begun}")

@@ -53,6 +53,7 @@ internal static class Saves
         );
         if (copy is not [var save])
             return [];
+        Goods.Orders.Reopen(call, save.Made);
         return new() { ["bigdata"] = save.Pack, ["totalAmount"] = Goods.Orders.PaidSince(call, save.Made) };
     }
 

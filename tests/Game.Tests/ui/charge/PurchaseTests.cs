@@ -65,6 +65,28 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal((before + 120, ""), (Gold, SaveUtil.getAllChargeOrderId()));
     }
 
+    /// <summary>The copy knows of the order, and nothing of what it has brought since.</summary>
+    [Fact]
+    public void A_purchase_that_an_old_copy_of_the_save_waits_for_comes_again_with_the_copy()
+    {
+        Charges.chargeNow(60, PurchaseKind.GrowthFund, "1");
+        _session.Run(1);
+        MyHttpUtil.updateAllPlayerData(null, isByHand: true);
+        _session.Run(0.5f);
+        AskAboutOrders();
+        _session.Run(0.5f);
+        Assert.Equal(1, sysObj!.jiJinGoldHasFire);
+
+        vGameingUIRoot!.isByHandDownloadNow = true;
+        vGameingUIRoot.DownloadChosenCopy();
+        _session.Run(1);
+        _session.Restart();
+        Assert.Equal(0, sysObj!.jiJinGoldHasFire);
+        AskAboutOrders();
+        _session.Run(0.5f);
+        Assert.Equal((1, 60), (sysObj.jiJinGoldHasFire, sysObj.playerChargeNum));
+    }
+
     [Fact]
     public void What_the_platform_refuses_grants_nothing_and_says_so()
     {
