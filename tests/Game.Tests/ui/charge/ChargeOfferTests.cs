@@ -131,11 +131,13 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
+        vGameingUIRoot!.openTwiceOk(ConfirmKind.BuyInBodoShop, Currency.Gold, 100, "");
         _session.Skip(TimeSpan.FromDays(1));
         MyHttpUtil.getServerTime(null, null);
         _session.Run(5);
         var shown = vGameingUIRoot!.v_Bodo_Shop_UI.uiBodoShopItemJsList.Select(row => row.shopItemObj);
         Assert.Equal(sysObj!.bodo_ShopService.curBodoShopList, shown);
+        Assert.False(_session.IsShown("twiceOkBg")); // its yes would buy one of them
     }
 
     [Fact]

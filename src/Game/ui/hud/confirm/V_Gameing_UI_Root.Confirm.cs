@@ -73,6 +73,13 @@ public partial class V_Gameing_UI_Root
         gb_is_change_scene_ing = false;
     }
 
+    /// <summary>The offer that it asks about is gone: a yes would buy whichever is chosen now.</summary>
+    public void WithdrawQuestion(int kind)
+    {
+        if (gb_cur_twice_ok_type == kind)
+            closeTwiceOk(null);
+    }
+
     private void WireQuestions()
     {
         WireChoose();

@@ -167,6 +167,7 @@ public sealed class V_Bodo_Shop_UI : Component
 
     private void ShowOffers()
     {
+        Hud.WithdrawQuestion(ConfirmKind.BuyInBodoShop);
         ShowRefreshCount(RefreshesLeft);
         addShopListView();
         updateShopMoneyCount();

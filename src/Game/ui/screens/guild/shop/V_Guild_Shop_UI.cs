@@ -96,6 +96,7 @@ public sealed class V_Guild_Shop_UI : Component
 
     private void ShowOffers()
     {
+        vGameingUIRoot!.WithdrawQuestion(ConfirmKind.BuyInGuildShop);
         curRefreshCount = RefreshesLeft();
         uiRefreshTxt.Text = LangUtil.getStr("次数:") + $" {curRefreshCount}";
         addShopListView();

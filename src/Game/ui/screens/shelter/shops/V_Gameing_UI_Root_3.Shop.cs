@@ -129,20 +129,13 @@ public partial class V_Gameing_UI_Root_3
         });
         if (!ShopDoor.IsOpen)
             return;
-        WithdrawQuestion(ConfirmKind.BuyInShop);
+        vGameingUIRoot!.WithdrawQuestion(ConfirmKind.BuyInShop);
         addShopListView();
         ShopRows.First?.Choose(PreviewKind.Offer);
     }
 
     public void refreshShopCdTime(DateTime serverTime, int nextAdd) =>
         sysObj!.shopService.saveRefreshTime(nextShopRefreshTime = serverTime.AddSeconds(nextAdd));
-
-    /// <summary>The offer that it asks about is gone: a yes would buy whichever is chosen now.</summary>
-    private static void WithdrawQuestion(int kind)
-    {
-        if (gb_cur_twice_ok_type == kind)
-            vGameingUIRoot!.closeTwiceOk(null);
-    }
 
     private void AskShopTime(Action<GetTimeResultData> answered)
     {

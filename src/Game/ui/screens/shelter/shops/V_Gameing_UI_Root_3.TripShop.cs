@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!TripShopDoor.Close(btn))
             return;
-        WithdrawQuestion(ConfirmKind.BuyFromMerchant);
+        vGameingUIRoot!.WithdrawQuestion(ConfirmKind.BuyFromMerchant);
         RowList.Choose(ref last_click_trip_shop_item_js, null);
         TripShopRows.Clear();
     }
