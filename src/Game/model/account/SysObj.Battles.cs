@@ -44,8 +44,9 @@ public partial class SysObj
         string text = SaveUtil.getMotorRushAbout();
         var saved = new SavedRecord("chapter sweeps", text);
         curMotorRushCount = saved.Amount(0, 1);
-        nextCanAddMotorCountTime = saved.Time(1, MyGameGolbal.gb_server_time.AddHours(SweepRefillHours));
-        if (text.Length == 0)
+        var oneRefillOn = MyGameGolbal.gb_server_time.AddHours(SweepRefillHours);
+        nextCanAddMotorCountTime = saved.Time(1, oneRefillOn);
+        if (SavedWaits.BringBack(ref nextCanAddMotorCountTime, oneRefillOn) || text.Length == 0)
             SaveUtil.saveMotorRushAbout();
     }
 

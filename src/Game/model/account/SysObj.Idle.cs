@@ -3,7 +3,8 @@ namespace EmberWilds;
 // The idle reward, and the likes that the player can give in rankings
 public partial class SysObj
 {
-    private const int LikesADay = 3;
+    private const int LikesADay = 3,
+        MostDaysBetweenGear = 4;
 
     /// <summary>The time since then is paid at the next claim.</summary>
     public DateTime guaJiStartTime;
@@ -51,7 +52,10 @@ public partial class SysObj
         kuangDongRankLikeCount = saved.Amount(14, LikesADay);
         deepHoleRankLikeCount = saved.Amount(15, LikesADay);
         chapterRankLikeCount = saved.Amount(16, LikesADay);
-        if (text.Length == 0)
+        bool isChanged =
+            SavedWaits.BringBack(ref guaJiStartTime, now)
+            | SavedWaits.BringBack(ref nextGuJiEqRewardGetTime, now.AddDays(MostDaysBetweenGear));
+        if (text.Length == 0 || isChanged)
             SaveUtil.saveGuaJiAbout();
     }
 

@@ -23,6 +23,8 @@ public partial class SysObj
     public void init()
     {
         OpenShops();
+        SavedWaits.BringBack();
+        Player.surviorQuestListObj?.BringBackEnds();
         LoadDailyLife();
         LoadModesAndCounters();
         LoadCharges();

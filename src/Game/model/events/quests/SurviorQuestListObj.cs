@@ -46,6 +46,19 @@ public partial class SurviorQuestListObj
             Log.Warn($"mission: the save names \"{saved.Text(0)}\", which there isn't");
     }
 
+    /// <summary>No mission lasts longer than it says, even if the machine's clock was wrong when they set out.</summary>
+    public void BringBackEnds()
+    {
+        bool isAnyChanged = false;
+        foreach (var mission in progressQuestList)
+            isAnyChanged |= SavedWaits.BringBack(
+                ref mission.overTime,
+                MyGameGolbal.gb_server_time.AddHours(mission.value2)
+            );
+        if (isAnyChanged)
+            SaveUtil.saveSurviorQuestAbout();
+    }
+
     public void updateShowSurviorQuestList()
     {
         foreach (

@@ -35,12 +35,15 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     private AdvertKeys Keys =>
         new(gift_ad_view_btn, gift_ad_free_btn, gift_ad_free_count_txt, gift_ad_get_btn, gift_ad_get_btn_point);
 
+    /// <summary>Also one that seems to lie ahead is long past: it came while the machine's clock was wrong.</summary>
+    private bool IsLastOneRecent => Math.Abs((gb_server_time - lastGenTime).TotalSeconds) < SecondsBetween;
+
     private ClaimState State => Claim.StateOf(hasViewAD ? 1 : 0, 1, isClaimed: hasGetAd);
 
     /// <summary>Whenever a hub map has loaded.</summary>
     public void checkGenNew()
     {
-        if (!IsOffered || IsKept || (gb_server_time - lastGenTime).TotalSeconds < SecondsBetween)
+        if (!IsOffered || IsKept || IsLastOneRecent)
             return;
         lastSecond = SecondsShown;
         hasViewAD = hasGetAd = false;

@@ -1,0 +1,62 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>
+/// Times from which something is open again. One that lies further ahead than it can was saved while the machine's clock was wrong,
+/// and would keep its feature shut until then.
+/// </summary>
+public static class SavedWaits
+{
+    private const int Day = 24 * 3600,
+        LongestWork = 7 * Day;
+
+    private static ShopService Shop => MyGameGolbal.sysObj!.shopService;
+
+    /// <summary>Those that are records of their own, and the most seconds that each can lie ahead.</summary>
+    private static (string Saved, Action<DateTime> Save, int MostSeconds)[] Records() =>
+        [
+            (SaveUtil.getPlayerHealTime(), SaveUtil.savePlayerHealTime, Consts.const_player_heal_time_long),
+            (SaveUtil.getNextLoginRewardGetTime(), SaveUtil.saveNextLoginRewardGetTime, Day),
+            (SaveUtil.getNextNewBieRewardGetTime(), SaveUtil.saveNextNewBieRewardGetTime, Day),
+            (
+                SaveUtil.loadSurviorQuestRefreshTime(),
+                SaveUtil.saveSurviorQuestRefreshTime,
+                Consts.const_survior_quest_refresh_time_long
+            ),
+            (Shop.getRefreshTime(), Shop.saveRefreshTime, Consts.const_shop_refresh_time_long),
+            (SaveUtil.getTripShopTime(), SaveUtil.saveTripShopTime, Consts.const_trip_shop_time_long),
+            (SaveUtil.getMonsterWaveTimeInfo(), SaveUtil.saveMonsterWaveTimeInfo, RaidSchedule.PeriodSeconds),
+            (SaveUtil.loadDailyFreePetRefreshTime(), AsText(SaveUtil.saveDailyFreePetRefreshTime), Day),
+            (SaveUtil.loadDailyFreeStoneRefreshTime(), AsText(SaveUtil.saveDailyFreeStoneRefreshTime), Day),
+            (SaveUtil.loadDailyFreeCoreRefreshTime(), AsText(SaveUtil.saveDailyFreeCoreRefreshTime), Day),
+            (SaveUtil.getBaseCityLevelUpEndTime(), SaveUtil.saveBaseCityLevelUpEndTime, LongestWork),
+            (SaveUtil.getZuanJingLevelUpEndTime(), SaveUtil.saveZuanJingLevelUpEndTime, LongestWork),
+            (SaveUtil.getFaMuJiLevelUpEndTime(), SaveUtil.saveFaMuJiLevelUpEndTime, LongestWork),
+            (SaveUtil.getWorkScience().Split('|')[^1], SaveUtil.saveWorkScienceTime, LongestWork),
+            (SaveUtil.loadKuangTime(), SaveUtil.saveKuangTime, 0),
+            (SaveUtil.loadFaMuTime(), SaveUtil.saveFaMuTime, 0),
+        ];
+
+    /// <summary>Comes before anything reads them.</summary>
+    public static void BringBack()
+    {
+        foreach (var (saved, save, mostSeconds) in Records())
+        {
+            bool isTime = DateTime.TryParse(saved, CultureInfo.InvariantCulture, out var time);
+            if (isTime && BringBack(ref time, MyGameGolbal.gb_server_time.AddSeconds(mostSeconds)))
+                save(time);
+        }
+    }
+
+    /// <summary>For one that stands in a larger record. True when it was brought back: unless it is saved then, the wait begins anew with each start.</summary>
+    public static bool BringBack(ref DateTime time, DateTime latest)
+    {
+        if (time <= latest)
+            return false;
+        time = latest;
+        return true;
+    }
+
+    private static Action<DateTime> AsText(Action<string> save) => time => save(ClacUtil.timeToStr(time));
+}

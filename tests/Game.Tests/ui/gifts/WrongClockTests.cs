@@ -1,0 +1,59 @@
+using EmberWilds.Rehearsal;
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>Whoever plays while his machine's clock is two months ahead, and then sets it right.</summary>
+public sealed class WrongClockTests
+{
+    private static readonly TimeSpan Ahead = TimeSpan.FromDays(60);
+
+    [Fact]
+    public void Nothing_stays_shut_until_the_day_that_the_clock_showed()
+    {
+        using var session = new Session(
+            new SessionSetup
+            {
+                Account = Account.Mid,
+                Prepare = _ => SaveUtil.SetOneSysIsOpen(System_Name_All.login_reward, 1),
+            }
+        );
+        Ways.GatherPeople();
+        session.Restart(away: Ahead);
+        session.Talk(System_Name_All.login_reward);
+        session.Tap("UI_LoginRewardItem[0]/claimBtn");
+        session.Run(1);
+        session.Back();
+        session.Tap("btnGuaJi");
+        session.Tap("gua_ji_reward_btn");
+        session.Run(1);
+        session.Tap("uiRewardBgGetBtn");
+        session.Run(3);
+        session.Back();
+        OpenDispatch(session);
+        session.Tap("UI_SurviorQuestItem[0]/goBtn");
+        session.Run(1);
+        session.Back();
+        Stamina.Spend(100);
+
+        session.Restart(away: -Ahead);
+        session.Restart(away: TimeSpan.FromDays(1));
+        session.Run(2);
+        Assert.Equal(Consts.const_player_max_heal, cur_player_heal);
+        Assert.True(gb_server_time >= sysObj!.cur_Login_RewardClaimTime);
+        Assert.InRange((gb_server_time - sysObj.guaJiStartTime).TotalDays, 0.9, 1.1);
+        Assert.True(vGameingUIRoot!.v_Gift_Ad.lastSecond > 0);
+        OpenDispatch(session);
+        var rows = vGameingUIRoot2!.uiSurviorQuestItemList;
+        Assert.Equal(
+            [SurviorQuestObj.Finished, SurviorQuestObj.Offered],
+            rows.Take(2).Select(row => row.surviorQuestObj!.doing_type)
+        );
+    }
+
+    private static void OpenDispatch(Session session)
+    {
+        session.Talk(System_Name_All.survior_quest);
+        session.RunUntil(() => vGameingUIRoot2!.surviorQuestMain.Active);
+    }
+}
