@@ -34,8 +34,12 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    public static void getNotice(Action<JsonElement> resultCallback, Action<GetResultError>? errorCallback) =>
-        Ask("user.getNotice", null, resultCallback, error => errorCallback?.Invoke(new GetResultError(error)));
+    /// <param name="errorCallback">Hears of silence, too.</param>
+    public static void getNotice(Action<JsonElement> resultCallback, Action<GetResultError>? errorCallback)
+    {
+        void Fail(Exception error) => errorCallback?.Invoke(new GetResultError(error));
+        Ask("user.getNotice", null, resultCallback, Fail).Unreached(() => Fail(new TimeoutException("nobody answers")));
+    }
 
     public static bool checkMailHasGet(string key, string[]? serverMailArr) => serverMailArr?.Contains(key) ?? false;
 

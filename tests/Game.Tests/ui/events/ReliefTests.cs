@@ -85,6 +85,21 @@ public sealed class ReliefTests : EventWindowGame
     }
 
     [Fact]
+    public void Who_signs_up_just_after_midnight_is_in_for_the_new_day()
+    {
+        var session = OnDay(3);
+        session.Server.Lose("user.getNotice"); // the window hears nothing of the new day
+        session.Server.HoldBack("game.getServerTime");
+        session.Skip(TimeSpan.FromHours(12));
+        session.Tap(SignUp);
+        session.Run(1);
+        session.Server.Resume();
+        Assert.Equal((4, 1), (Today.serverOpenDay, Today.isSignUp));
+        session.Run(8);
+        Assert.Equal((0, false, false), (Supplies(), Relief.isSkipDay, Relief.btn_sign_up.Active));
+    }
+
+    [Fact]
     public void No_reward_is_there_before_the_server_has_told_of_the_day()
     {
         var session = Begin(3);

@@ -6,6 +6,8 @@ namespace EmberWilds;
 /// <summary>Window of the supplies for which a whole zone signs up, on each of its first eight days.</summary>
 public partial class V_WholeSupplies_UI : Component
 {
+    private const float SecondsToAskAgain = 5;
+
     /// <summary>The key at the top of a hub.</summary>
     public SceneObject btn_whole_supplies_open,
         btn_whole_supplies_point;
@@ -142,7 +144,10 @@ public partial class V_WholeSupplies_UI : Component
 
     private void TakeSignUp(JsonElement reply)
     {
-        if (!reply.Text("ok").Equals("true", StringComparison.OrdinalIgnoreCase) || HasSignedUp)
+        if (!reply.Text("ok").Equals("true", StringComparison.OrdinalIgnoreCase))
+            return;
+        supplieObj = sysObj!.wholeSupplieListObj.GetCurSupplieObj(); // the server may have counted it after midnight
+        if (HasSignedUp)
             return;
         supplieObj!.isSignUp = 1;
         SaveUtil.saveWholeSupplieData();
@@ -158,7 +163,7 @@ public partial class V_WholeSupplies_UI : Component
         if (skipSecond >= 0)
         {
             isSkipDay = true;
-            MyHttpUtil.getNotice(getNoticeTimeSucc, null);
+            MyHttpUtil.getNotice(getNoticeTimeSucc, _ => (isSkipDay, oneSecTip) = (false, SecondsToAskAgain));
             return;
         }
         timeStr = ClacUtil.getTimeStrBySecond(skipSecond, false);
