@@ -9,8 +9,8 @@ public readonly record struct SurvivalStrength(float Health, float Attack)
     /// <summary>From the first island to the tenth.</summary>
     private static readonly SurvivalStrength[] OfIslands =
     [
-        new(1, 1),
-        new(1, 1),
+        new(0.6f, 0.5f),
+        new(0.6f, 0.5f),
         new(0.17f, 0.2f),
         new(0.17f, 0.2f),
         new(0.13f, 0.19f),

@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -62,6 +63,20 @@ public sealed class SurvivalSeasonTests
         {
             MyGameGolbal.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
             session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
+        }
+    }
+
+    [Fact]
+    public void Nobody_comes_along()
+    {
+        using var session = new Session(Account.Late);
+        foreach (int map in (int[])[MapId.SurvivalBase, MapId.SurvivalBase + 1, MapId.Shelter])
+        {
+            MyGameGolbal.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+            session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
+            session.Run(3);
+            SceneObject?[] company = [MyGameGolbal.curFollowerFightView, MyGameGolbal.curPetView];
+            Assert.All(company, one => Assert.Equal(map == MapId.Shelter, one!.ActiveInHierarchy));
         }
     }
 
