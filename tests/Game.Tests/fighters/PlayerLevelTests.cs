@@ -50,6 +50,15 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Fact]
+    public void Lost_experience_costs_no_more_than_the_way_to_the_next_level()
+    {
+        Player.levelUp(30);
+        SaveUtil.saveLocalNow("Player_cur_exp", "damaged", false);
+        Player.readLocalData();
+        Assert.Equal((31, Player.curLevelExp), (Player.curLevel, Player.curExp));
+    }
+
+    [Fact]
     public void A_whole_career()
     {
         while (Player.curLevel < 240)

@@ -25,10 +25,11 @@ public partial class PlayerObj
             BeginTutorial();
         cur_area_type = Player_in_area_type.normal;
         BuildCollections();
-        curExp = SaveUtil.getPlayerExp();
+        // Lost, or from before the levels had other totals, it would keep the player on his level for weeks
+        curExp = Math.Max(SaveUtil.getPlayerExp(), Experience(baseData.exp));
         // The title scene takes this record as a sign that the device holds a save
-        if (curExp == 0)
-            SaveUtil.savePlayerExp(0);
+        if (!SaveUtil.HasPlayer)
+            SaveUtil.savePlayerExp(curExp);
         initEquip(0);
         updateQItem();
         updateFoodItem();
