@@ -23,6 +23,19 @@ public sealed class StoryTests
     }
 
     [Fact]
+    public void The_farmer_comes_only_once_when_the_player_has_quit_while_he_joined()
+    {
+        using var session = new Session(Account.New);
+        StoryCues.Unlock(StoryId.FarmerJoins);
+        session.Restart();
+        FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);
+        Assert.Equal(
+            (null, FollowerFight_All_Pb.Farmer),
+            (MyGameGolbal.curFollowerFightObj, MyGameGolbal.curFollowerFightObj_2?.name_pb)
+        );
+    }
+
+    [Fact]
     public void Every_story_takes_one_press_a_line_and_lets_the_hero_go()
     {
         using var session = new Session(Account.Mid);

@@ -55,6 +55,11 @@ public static class FollowerPosts
             || isDrive
         )
             return;
+        if (!playerViewJs!.isCurMapAreaShowPet)
+        {
+            Announce.Toast("宠物和追随者很疲惫，先返回了避难所", 3);
+            return;
+        }
         int story = follower switch
         {
             FollowerFight_All_Pb.Cowboy => StoryId.PostCowboy,
@@ -67,10 +72,17 @@ public static class FollowerPosts
 
     public static void Take(FollowerFight_All_Pb follower, bool isSecond)
     {
+        var (name, otherPost) = (
+            follower.ToString(),
+            isSecond ? SaveUtil.loadCurFollowerFightId() : SaveUtil.loadCurFollowerFightId2()
+        );
+        // Who quits while the farmer joins has him at his other side already, and he would come twice
+        if (name == otherPost)
+            return;
         if (isSecond)
-            playerObj!.initFollowerFight2(follower.ToString(), true);
+            playerObj!.initFollowerFight2(name, true);
         else
-            playerObj!.initFollowerFight(follower.ToString(), true);
+            playerObj!.initFollowerFight(name, true);
         Announce.Toast("追随者上阵成功", 3);
     }
 
