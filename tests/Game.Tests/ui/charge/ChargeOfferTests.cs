@@ -243,6 +243,45 @@ public sealed class ChargeOfferTests : IDisposable
         Assert.False(vGameingUIRoot.UI_FIRE.Active);
     }
 
+    /// <summary>The charge window and the first week's event each lead to the other.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_goes_from_the_event_to_the_charge_window_and_back_comes_home_again(bool isEventFirst)
+    {
+        _session.Dispose();
+        _session = new(new SessionSetup { Account = Account.Mid, Day = 3 });
+        Ways.Stock(0, ItemKey.Gold);
+        void LackGold()
+        {
+            vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, 680, "");
+            _session.Run(0.5f);
+            Tap("twiceOkBtn");
+            Assert.True(_session.IsShown("uiChargeMain"));
+        }
+        if (isEventFirst)
+        {
+            Tap("btnDay7Btn");
+            LackGold();
+            Tap("tab_6");
+        }
+        else
+            Open("tab_6");
+        Tap("UI_Gift_For_Charge_Item[0]/getBtn");
+        if (!isEventFirst)
+            LackGold();
+        Tap("UI_ChargeItem[0]/charge_btn");
+        Tap("getRewardShowOkBtn");
+        Assert.Equal(120, Purse.Held(ItemKey.Gold));
+        while (V_Close_Win_Manager.curOpenWinList.Count > 0)
+        {
+            _session.Back();
+            _session.Run(0.5f);
+        }
+        Assert.True(vGameingUIRoot!.UI_FIRE.Active);
+        Assert.False(vGameingUIRoot.isOpenAnyWindow);
+    }
+
     [Fact]
     public void Whoever_is_too_tired_for_a_chapter_rests_with_the_daily_gift_and_still_stands_at_the_gate()
     {

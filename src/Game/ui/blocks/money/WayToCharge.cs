@@ -18,7 +18,9 @@ public static class WayToCharge
     /// <param name="openCharge">For a window that has a way of its own.</param>
     public static void Lead(Action openCharge)
     {
-        if (server_open_days > DaysOfFirstWeek)
+        var firstWeek = vGameingUIRoot!.v_Day_7_Sys;
+        bool isBelow = firstWeek.day_7_main.Active; // the player comes from there
+        if (server_open_days > DaysOfFirstWeek || isBelow)
         {
             openCharge();
             return;
@@ -30,7 +32,6 @@ public static class WayToCharge
             openCharge();
             return;
         }
-        var firstWeek = vGameingUIRoot!.v_Day_7_Sys;
         firstWeek.isSecondLayer = true;
         firstWeek.readyOpenDay7();
     }

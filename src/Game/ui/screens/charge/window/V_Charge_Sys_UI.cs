@@ -88,7 +88,8 @@ public partial class V_Charge_Sys_UI : Component
             return;
         if (ChargeDoor.IsOpen)
         {
-            chargeCloseClick(null);
+            if (!ComeForward())
+                chargeCloseClick(null);
             return;
         }
         isSecondLayerCharge = (isSecondLayerCharge || btn == null) && Hud.isOpenAnyWindow;
@@ -160,6 +161,18 @@ public partial class V_Charge_Sys_UI : Component
     }
 
     protected override void Update() => TickCountdowns();
+
+    /// <summary>What was opened from here, and leads back, makes room. False when nothing lies above.</summary>
+    private bool ComeForward()
+    {
+        int above = V_Close_Win_Manager.curOpenWinList.IndexOf(nameof(chargeCloseClick));
+        if (above <= 0)
+            return false;
+        for (; above > 0; above--)
+            V_Close_Win_Manager.closeTopWin();
+        openTabBg1();
+        return true;
+    }
 
     private void OfferTabs()
     {
