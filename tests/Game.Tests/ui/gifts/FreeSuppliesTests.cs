@@ -43,4 +43,29 @@ public sealed class FreeSuppliesTests
         session.Back();
         Assert.Equal((true, true), (Gift.hasViewAD, Gift.gift_ad_main.Active));
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_parcel_waits_at_home_while_he_is_on_the_islands_pier(bool isOpened)
+    {
+        using var session = new Session(Account.Mid);
+        if (isOpened)
+        {
+            session.Tap("gift_ad_main_btn");
+            session.Tap("gift_ad_free_btn");
+            session.Back();
+        }
+        Travel(MapId.SurvivalBase);
+        Assert.False(session.IsShown("gift_ad_main_btn"));
+        Travel(MapId.Shelter);
+        Assert.True(session.IsShown("gift_ad_main_btn"));
+
+        void Travel(int map)
+        {
+            vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+            session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
+            session.Run(2);
+        }
+    }
 }

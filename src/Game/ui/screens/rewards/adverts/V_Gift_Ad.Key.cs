@@ -36,16 +36,22 @@ public partial class V_Gift_Ad
 
     protected override void Update()
     {
-        if (!IsOffered || lastSecond < 1 || IsKept || (oneSecTip -= Clock.RealDelta) > 0)
+        if ((oneSecTip -= Clock.RealDelta) > 0)
             return;
         oneSecTip = 1;
+        if (IsOffered && lastSecond >= 1 && !IsKept)
+            CountDown();
+        ShowKey(IsOffered && lastSecond >= 1);
+    }
+
+    private void CountDown()
+    {
         lastSecond--;
         if (lastSecond % SecondsBetweenSaves == 0)
             saveAbout();
         string left = ClacUtil.getTimeStrBySecond(lastSecond, false);
         gift_ad_cd_txt.Text = lastSecond < 1 ? "" : LangUtil.getStr("{0}后消失", left);
         gift_ad_main_txt.Text = lastSecond < 1 ? Name : $"{Name}\n[FF4500]{left}[-]";
-        ShowKey(lastSecond >= 1);
     }
 
     /// <summary>A parcel that was opened lies there until its things are taken.</summary>
