@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
@@ -57,6 +58,26 @@ public sealed class FirstDaysTests
         var wayOut = session.TalkPoint(System_Name_All.camp_exit).Position;
         Assert.InRange((playerViewJs!.Position - wayOut).Length(), 0, 3);
         Assert.Equal((false, 0), (Window.new_day_reward_main.Active, sysObj!.newDayRewardBaseCityHasGet));
+    }
+
+    /// <summary>He has taken his time: the key at the top is gone after ten days.</summary>
+    [Fact]
+    public void Whoever_sees_the_shelter_for_the_first_time_is_handed_his_pet()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Camp, Day = 12 });
+        sysObj!.newDayRewardCampHasGet = 1;
+        vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived, 60);
+        session.Press(Key.W, seconds: 1.5f);
+        session.RunUntil(() => Window.new_day_reward_main.Active, 15);
+        session.Run(0.5f);
+        int pets = Held("pet1_0_3");
+        session.Tap("baseCity_reward_get_btn");
+        session.Tap("new_day_reward_close_btn");
+        Assert.Equal(
+            (pets + 1, false, 1f),
+            (Held("pet1_0_3"), Window.new_day_reward_main.Active, session.World.Clock.Scale)
+        );
     }
 
     private static int Held(string key) =>
