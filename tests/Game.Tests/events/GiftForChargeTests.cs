@@ -40,6 +40,18 @@ public class GiftForChargeTests : EventGame
     }
 
     [Fact]
+    public void Offers_go_on_after_a_clock_that_was_ahead_is_set_right()
+    {
+        OnServerDay(40);
+        SaveUtil.saveGiftForChargeAbout();
+        OnServerDay(10);
+        Assert.Equal(MyGameGolbal.gb_server_time.AddHours(17), Gifts.endTime);
+        Game.Run(6); // saved by then
+        OnServerDay(13);
+        Assert.Equal((true, 13), (Gifts.isFireIng, Gifts.lastDay));
+    }
+
+    [Fact]
     public void What_was_earned_and_not_fetched_comes_by_mail_once()
     {
         OnServerDay(10, hour: 1);

@@ -49,6 +49,18 @@ public class TwoDayTests : EventGame
         );
     }
 
+    [Fact]
+    public void Themes_go_on_the_day_after_a_clock_that_was_ahead_is_set_right()
+    {
+        OnServerDay(40);
+        Event.allTwoDayLoginList[0].hasGet = 1;
+        SaveUtil.saveTwoDayQuestAbout();
+        OnServerDay(10);
+        Assert.Equal(1, Event.allTwoDayLoginList[0].hasGet); // no gift comes again
+        OnServerDay(11);
+        Assert.Equal((4, 11, 0), (Event.cur_event_type, Event.endDay, Event.allTwoDayLoginList[0].hasGet));
+    }
+
     [Theory]
     [InlineData("kit_x_6", "kit2_0_6")]
     [InlineData("kit_xx_6", "kit3_0_6")]

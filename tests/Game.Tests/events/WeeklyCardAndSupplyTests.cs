@@ -18,6 +18,16 @@ public class WeeklyCardAndSupplyTests : EventGame
     }
 
     [Fact]
+    public void A_weekly_card_of_a_clock_that_was_ahead_counts_from_the_day_on_which_it_is_set_right()
+    {
+        Save("Player_Week_Bonus_About", "3,2026-04-20 00:00:00,1,0,0_0#0_0#0_0#0_0#0_0#0_0#0_0");
+        OnServerDay(10);
+        OnServerDay(12);
+        Account.weekBonusService.setOneWeekBonusByGroup(3, MyGameGolbal.gb_server_time);
+        Assert.Equal(3, Account.weekBonusService.curOneWeekBonus!.curDay);
+    }
+
+    [Fact]
     public void Days_of_supplies_that_are_over_pay_those_who_signed_up()
     {
         Save("while_supplie_data", "20260301_1_1_0,0,0,0,0|20260302_0_2_0,0,0,0,0||20260302_1_9_0,0,0,0,0|soon_1_1_0");

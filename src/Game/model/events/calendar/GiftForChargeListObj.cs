@@ -54,7 +54,21 @@ public partial class GiftForChargeListObj
         );
         foreach (string gift in saved.Text(1).Split('|', StringSplitOptions.RemoveEmptyEntries))
             LoadGift(gift);
+        BringBack();
     }
+
+    /// <summary>The last offer may have begun while the clock was ahead: it ends after its hours, and the next one comes.</summary>
+    private void BringBack()
+    {
+        int today = MyGameGolbal.server_open_days;
+        if (!SavedWaits.BringBack(ref endTime, MyGameGolbal.gb_server_time.AddHours(Hours)) && lastDay <= today)
+            return;
+        lastDay = Math.Min(lastDay, today);
+        SaveSoon();
+    }
+
+    /// <summary>While the player is being loaded, he holds no list yet that could be saved.</summary>
+    private static void SaveSoon() => Timeline.Plan(5, SaveUtil.saveGiftForChargeAbout);
 
     private void LoadGift(string text)
     {
@@ -66,7 +80,7 @@ public partial class GiftForChargeListObj
     }
 
     /// <summary>Begins a new offer when its day has come and the last one is over.</summary>
-    /// <param name="isInit">The player is being loaded and holds no list yet that could be saved.</param>
+    /// <param name="isInit">The player is being loaded.</param>
     public void checkGiftForChargeRefresh(bool isInit)
     {
         isFireIng = MyGameGolbal.gb_server_time < endTime;
@@ -82,7 +96,7 @@ public partial class GiftForChargeListObj
             return;
         fireNow(day % 5);
         if (isInit)
-            Timeline.Plan(5, SaveUtil.saveGiftForChargeAbout);
+            SaveSoon();
         else
             SaveUtil.saveGiftForChargeAbout();
     }

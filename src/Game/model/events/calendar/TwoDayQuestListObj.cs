@@ -61,6 +61,9 @@ public partial class TwoDayQuestListObj
         (cur_event_type, endDay) = (saved.Amount(0), saved.Amount(1));
         if (!open_order.Contains(cur_event_type))
             endDay = 0;
+        // Saved while the clock was ahead: the next theme comes tomorrow, not after all those days
+        if (endDay > MyGameGolbal.server_open_days)
+            SaveUtil.saveTwoDayAbout(cur_event_type, endDay = MyGameGolbal.server_open_days);
         if (!checkRefreshDay())
             LoadTheme();
     }

@@ -19,6 +19,23 @@ public partial class WeekBonusService
             if (entry.IndexOf(',') > 0)
                 Load(new SavedRecord("weekly card", entry, ','));
         }
+        BringBack();
+    }
+
+    /// <summary>A week that began while the clock was ahead begins today.</summary>
+    private void BringBack()
+    {
+        bool isAnyChanged = false;
+        foreach (var track in allWeekBonusList)
+        {
+            var start = ClacUtil.strToTime(track.startTime);
+            if (!SavedWaits.BringBack(ref start, MyGameGolbal.gb_server_time.Date))
+                continue;
+            track.startTime = ClacUtil.timeToStr(start);
+            isAnyChanged = true;
+        }
+        if (isAnyChanged)
+            saveWeekBonusAbout();
     }
 
     private void Load(SavedRecord saved)
