@@ -150,4 +150,34 @@ public class ChargeTests : AccountGame
         Account.jiJinGoldHasGetList_2[17][1] = 0;
         Assert.False(Account.isJiJin2HasGetOver());
     }
+
+    [Fact]
+    public void Claims_made_while_the_clock_was_ahead_open_again_on_the_day_after_it_was_set_right()
+    {
+        var today = MyGameGolbal.gb_server_time;
+        SetTime(today.AddDays(60));
+        Account.monthCardSkipDay();
+        Account.dayChargeSkipDay();
+        Account.joinChargeCheckSkipDay1 = Account.joinChargeCheckSkipDay2 = MyGameGolbal.reg_days;
+        Account.checkJoinChargeRefresh();
+        Account.curLiveRewardDay = MyGameGolbal.reg_days;
+        SaveUtil.saveLiveAbout();
+        Account.timePasses[0].Restart(MyGameGolbal.reg_days);
+        SaveUtil.saveTimePassAbout();
+
+        SetTime(today);
+        Restart();
+        Assert.All(
+            [
+                Account.monthCardCheckSkipDay,
+                Account.dayChargeCheckSkipDay,
+                Account.joinChargeCheckSkipDay1,
+                Account.joinChargeCheckSkipDay2,
+                Account.curLiveRewardDay,
+                Account.timePassWeekStartDay,
+            ],
+            day => Assert.Equal(MyGameGolbal.reg_days, day)
+        );
+        Assert.InRange(Account.joinChargeEndTime, today, today.AddDays(7));
+    }
 }

@@ -73,10 +73,11 @@ public class LoginTests : AccountGame
     [Fact]
     public void Every_number_comes_back_as_it_was_saved()
     {
+        SetTime(new DateTime(2028, 3, 2)); // some numbers are days, and none of them may lie ahead
         int value = 100;
         foreach (var (owner, field) in Numbers())
             field.SetValue(owner, ++value);
-        (Account.curPassIsElite, Account.playerResetDoubleCharge, Account.curLiveSeasonNo) = (2, 1, 1);
+        (Account.curPassIsElite, Account.playerResetDoubleCharge, Account.curLiveSeasonNo) = (2, 1, 37);
         Account.curLoginRewardGetDay = 30; // there are no more days
         var before = Numbers().Select(n => (n.Field.Name, n.Field.GetValue(n.Owner))).ToArray();
         SaveAll();

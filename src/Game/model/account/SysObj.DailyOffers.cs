@@ -40,7 +40,7 @@ public partial class SysObj
     public void initDayCharge()
     {
         var saved = new SavedRecord("daily offers", SaveUtil.LoadDayChargeInfo());
-        dayChargeCheckSkipDay = saved.Amount(0);
+        dayChargeCheckSkipDay = DayOfClaims(saved.Amount(0));
         dayChargeFreeHasGet = Claim(saved, 1);
         dayCharge1HasGet = Claim(saved, 2);
         dayCharge2HasGet = Claim(saved, 3);

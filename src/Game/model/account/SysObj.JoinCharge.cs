@@ -42,16 +42,19 @@ public partial class SysObj
         "rock2_0_7",
     ];
 
+    private static DateTime EndOfChargeWeek => MyGameGolbal.reg_time.AddDays(MyGameGolbal.reg_days / 7 * 7 + 7);
+
     public void initJoinChargeAbout()
     {
         var saved = new SavedRecord("charge week", SaveUtil.loadJoinChargeAbout(), '#');
         joinChargeEndTime = saved.Time(0, MyGameGolbal.reg_time.Date.AddDays(7));
+        SavedWaits.BringBack(ref joinChargeEndTime, EndOfChargeWeek);
         joinChargeEnoughDayCur = saved.Amount(1);
         joinChargeEnoughDayCurFire = saved.Amount(2);
         joinChargeEnoughDayCount = saved.Amount(3);
-        joinChargeCheckSkipDay1 = saved.Amount(4);
+        joinChargeCheckSkipDay1 = DayOfClaims(saved.Amount(4));
         joinChargeFreeHasGet1 = saved.Amount(5);
-        joinChargeCheckSkipDay2 = saved.Amount(6);
+        joinChargeCheckSkipDay2 = DayOfClaims(saved.Amount(6));
         joinChargeFreeHasGet2 = saved.Amount(7);
         joinChargeLastHasGet = saved.Amount(8);
         var claims = saved.Group(9);
@@ -73,7 +76,7 @@ public partial class SysObj
             HandOver(join_charge_last_day_reward[ChargeWeek.RewardAt(lastDay)], "连充有奖漏领补发最终奖");
 
         joinChargeLastHasGet = joinChargeEnoughDayCount = joinChargeEnoughDayCurFire = joinChargeEnoughDayCur = 0;
-        joinChargeEndTime = MyGameGolbal.reg_time.AddDays(MyGameGolbal.reg_days / 7 * 7 + 7);
+        joinChargeEndTime = EndOfChargeWeek;
         Array.Fill(joinCharge5RewardHasGetArr, "0");
         SaveUtil.saveJoinChargeAbout();
     }

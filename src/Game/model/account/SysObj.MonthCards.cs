@@ -31,7 +31,7 @@ public partial class SysObj
         var saved = new SavedRecord("month cards", SaveUtil.LoadMonthCardInfo(), '#');
         var ends = saved.Group(0);
         var claims = saved.Group(1);
-        monthCardCheckSkipDay = ends.Amount(3);
+        monthCardCheckSkipDay = DayOfClaims(ends.Amount(3));
         curDayMonthFreeHasGet = Claim(claims, 0);
         for (int i = 0; i < monthCards.Length; i++)
         {

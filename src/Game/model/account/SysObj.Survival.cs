@@ -28,7 +28,7 @@ public partial class SysObj
         var sweeps = saved.Group(5, ',');
         for (int i = 0; i < liveChapterCanRush.Length; i++)
             liveChapterCanRush[i] = sweeps.Amount(i);
-        curLiveRewardDay = saved.Amount(6);
+        curLiveRewardDay = DayOfClaims(saved.Amount(6));
         checkSkipLiveSeason();
     }
 
