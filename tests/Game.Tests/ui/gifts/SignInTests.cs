@@ -56,6 +56,7 @@ public sealed class SignInTests
         session.Run(1);
         Assert.Equal((2, false), (sysObj!.curLoginRewardGetDay, Row(1).claimBtn.Usable));
         Assert.Matches(@"^\d+:\d\d:\d\d$", Row(1).cdTimeTxt.Text);
+        Assert.Equal((false, true), (Row(0).next_day.Active, Row(1).next_day.Active));
         session.Back();
 
         session.Restart(away: TimeSpan.FromDays(1));

@@ -68,6 +68,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
             return;
         }
         Claim.Pay(ClaimState.Ready, () => Account.CountSignIn(serverTime), [rewardItem], "签到奖励");
+        next_day.Active = false;
         ShowTaken(true);
     }
 
@@ -86,6 +87,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         if (!IsNext || (updateTimeTxtTip -= Clock.RealDelta) > 0)
             return;
         updateTimeTxtTip = 1;
+        next_day.Active = true; // the day before may have been taken just now
         double seconds = ClacUtil.twoTimeSkipSecond(gb_server_time_front, Account.cur_Login_RewardClaimTime);
         ShowWait(seconds < 0);
         if (seconds < 0)
