@@ -184,7 +184,7 @@ public class FirstMonthTests : PlayerLife
     private static void GrowOld()
     {
         while (Player.curLevel < 60)
-            Player.levelUp(0);
+            Player.levelUp(1); // with the experience of the level
         for (int kind = 1; kind <= 3; kind++)
         {
             Pick($"core{kind}_0_7");
