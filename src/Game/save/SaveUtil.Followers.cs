@@ -8,7 +8,8 @@ public static partial class SaveUtil
     private const string FirstSlotKey = "cur_follower_id",
         SecondSlotKey = "cur_follower_id_2";
     private const string FollowerBreakKey = "cur_follower_break_info";
-    private const string NoFollowers = "null|null,null";
+    private const string NoFollower = "null",
+        NoFollowers = "null,null";
 
     // What a follower brings along, and what a player without gear gets at the same time
     private static readonly string[] FollowerGear =
@@ -21,18 +22,27 @@ public static partial class SaveUtil
     ];
     private static readonly string[] PlainGear = ["clothes_10_1", "shose_10_1", "pants_10_1", "hat_10_1", "armor_10_1"];
 
+    private static string FirstFollower => Load(FirstSlotKey).Split('|')[0];
+
     /// <summary>The follower in the first slot, or ""; asking makes the record that followers are added to.</summary>
     public static string loadCurFollowerFightId()
     {
-        string saved = Load(FirstSlotKey);
-        if (saved.Length == 0)
-            Save(FirstSlotKey, NoFollowers);
-        string name = saved.Split('|')[0];
-        return name == "null" ? "" : name;
+        if (Load(FirstSlotKey).Length == 0)
+            Save(FirstSlotKey, $"{NoFollower}|{getAllFollowerFightId()}");
+        return FirstFollower == NoFollower ? "" : FirstFollower;
     }
 
+    /// <summary>All who are unlocked. When their list is lost, it is those who have ever come along.</summary>
     public static string getAllFollowerFightId() =>
-        new SavedRecord("followers", Saved(FirstSlotKey, NoFollowers)).Text(1);
+        new SavedRecord("followers", Load(FirstSlotKey)).Text(1) is { Length: > 0 } listed
+            ? listed
+            : string.Join(
+                ',',
+                Enum.GetValues<FollowerFight_All_Pb>()
+                    .Where(name => Load(InfoKey(name)).Length > 0)
+                    .Select(name => $"{name}")
+                    .Prepend(NoFollowers)
+            );
 
     public static void saveCurFollowerFightId(string follower_fight_key)
     {
@@ -42,9 +52,8 @@ public static partial class SaveUtil
 
     public static void saveNewFollowerFight(string follower_fight_key)
     {
-        string saved = Load(FirstSlotKey);
-        if (saved.Length > 0)
-            Save(FirstSlotKey, $"{saved},{follower_fight_key}");
+        if (Load(FirstSlotKey).Length > 0)
+            Save(FirstSlotKey, $"{FirstFollower}|{getAllFollowerFightId()},{follower_fight_key}");
     }
 
     public static bool loadFollowerFightHasOpen(string follower_fight_key) =>

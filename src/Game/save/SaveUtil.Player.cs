@@ -16,6 +16,9 @@ public static partial class SaveUtil
     /// <summary>Somebody has played in this slot.</summary>
     public static bool HasPlayer => Load(ExperienceKey).Length > 0;
 
+    /// <summary>Whether a slot holds what a grown player owns and where he stands. Without these he would begin anew, and soon the copies on the server too.</summary>
+    public static bool HoldsPlayer(string slot) => Store.Has(slot + BagKey) && Store.Has(slot + PlaceKey);
+
     /// <summary>Level, free talent points, quick items, stamina and skin stand in one record: saving one saves all.</summary>
     public static void savePlayerBasePro()
     {
@@ -53,7 +56,23 @@ public static partial class SaveUtil
 
     public static string getPlayerBasePro(int idx) => BasePro.Text(idx);
 
-    public static int getPlayerLevel() => Math.Clamp(BasePro.Amount(0, 1), 1, Consts.const_cur_version_max_level);
+    /// <summary>One that is lost follows from the experience.</summary>
+    public static int getPlayerLevel()
+    {
+        int level = new SavedRecord("the player's level", Load(BaseKey)).Amount(0);
+        return Math.Clamp(level > 0 ? level : LevelAt(getPlayerExp()), 1, Consts.const_cur_version_max_level);
+    }
+
+    private static int LevelAt(long experience)
+    {
+        int level = 1;
+        while (
+            GdeRootUtil.getRootData<GDEPlayerRootData>($"level{level}") is { } row
+            && long.Parse(row.next_exp, CultureInfo.InvariantCulture) <= experience
+        )
+            level++;
+        return level;
+    }
 
     public static int getTalentFreePoint() => BasePro.Int(1);
 
@@ -84,15 +103,16 @@ public static partial class SaveUtil
 
     public static void savePlayerWater() => savePlayerVal();
 
-    private static SavedRecord Vitals => new("the player's health", Saved(VitalsKey, "0|0|0"));
+    private static SavedRecord Vitals => new("the player's health", Load(VitalsKey));
 
-    public static string getPlayerVal(int idx) => Vitals.Text(idx);
+    public static string getPlayerVal(int idx) =>
+        new SavedRecord("the player's health", Saved(VitalsKey, "0|0|0")).Text(idx);
 
     public static long getPlayerHp() => Vitals.Long(0);
 
-    public static int getPlayerFood() => Vitals.Int(1);
+    public static int getPlayerFood() => Vitals.Int(1, Consts.const_player_food_max);
 
-    public static int getPlayerWater() => Vitals.Int(2);
+    public static int getPlayerWater() => Vitals.Int(2, Consts.const_player_water_max);
 
     /// <summary>Gathered in all: more than an int holds at high levels.</summary>
     public static long getPlayerExp() => new SavedRecord("the player's experience", Load(ExperienceKey)).Long(0);

@@ -87,6 +87,23 @@ public readonly struct SavedRecord(string name, string[] fields)
     /// <summary>A field that is a record of its own.</summary>
     public SavedRecord Group(int position, char separator = '|') => new(name, Text(position), separator);
 
+    /// <summary>The records of the master data whose keys were saved; one that there is no more is left out.</summary>
+    public List<T> Rows<T>()
+        where T : IGDEData
+    {
+        var rows = new List<T>();
+        for (int i = 0; i < _fields.Length; i++)
+        {
+            if (_fields[i].Length == 0)
+                continue;
+            if (GdeRootUtil.getRootData<T>(_fields[i]) is { } row)
+                rows.Add(row);
+            else
+                Damaged(i, "nothing");
+        }
+        return rows;
+    }
+
     /// <summary>A value that is saved by its name.</summary>
     public T Name<T>(int position, T otherwise = default)
         where T : struct, Enum =>

@@ -48,6 +48,34 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.Equal((7, "阿烬"), (Player.itemListObj.getItemCount("material1", true), Player.playerName));
     }
 
+    /// <summary>A grown player was at level 1 again, and shut out of all that his level had opened.</summary>
+    [Theory]
+    [InlineData("Player_Level_TalentPoint_QKey", "")]
+    [InlineData("Player_Level_TalentPoint_QKey", "x|2|null|null|null|200|1|0")]
+    [InlineData("Player_cur_exp", "")]
+    public void Level_and_experience_tell_each_other(string key, string record)
+    {
+        Player.levelUp(testLevel: 29);
+        long experience = Player.curExp;
+        Save(key, record);
+        Restart();
+        Assert.Equal((30, experience), (Player.curLevel, Player.curExp));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("x")]
+    public void Followers_stay_unlocked_when_their_list_is_lost(string list)
+    {
+        SaveUtil.loadCurFollowerFightId();
+        SaveUtil.saveNewFollowerFight("Farmer");
+        SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Farmer); // he has come along
+        Save("cur_follower_id", list);
+        SaveUtil.loadCurFollowerFightId();
+        SaveUtil.saveNewFollowerFight("Cowboy");
+        Assert.All(["Farmer", "Cowboy"], name => Assert.True(SaveUtil.loadFollowerFightHasOpen(name)));
+    }
+
     /// <summary>Each try took the ticket and drew nothing.</summary>
     [Theory]
     [InlineData("x|1")]

@@ -28,7 +28,7 @@ public partial class MainGame_1
         role.zoneid == selectServerId
         && ServerChoice.Number(role.level) is >= GrownLevel and < int.MaxValue
         && serverNoDb.GetValueOrDefault(role.zoneid) == 1
-        && SaveUtil.getLocalGB($"{Consts.const_localstorge_key}{role.id}@Player_cur_exp").Length == 0;
+        && !SaveUtil.HoldsPlayer($"{Consts.const_localstorge_key}{role.id}@");
 
     public void goToNextScene()
     {

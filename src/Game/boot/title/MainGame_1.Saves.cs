@@ -122,6 +122,7 @@ public partial class MainGame_1
             throw new InvalidOperationException("the player has entered the game meanwhile");
         hideUiLoadingAnim();
         CloudSave.RestoreDownload(res.Text("bigdata"));
+        serverNoDb[selectServerId] = 0; // there is no more to download
         if (isBackDbNow == 0)
             downloadingTxt.Text = "下载成功!请关闭窗口进入游戏";
         bool isOrdered = isBackDbNow > 0;

@@ -70,7 +70,7 @@ public partial class SysObj
             curForstHpArr[i] = health.Float(i, 1);
         curForstFightCount = saved.Amount(2);
         curForstRewardHasGet = saved.Flag(3);
-        curForstRewardKey = saved.Text(4);
+        curForstRewardKey = saved.Key(4);
     }
 
     private void BeginForestDay()

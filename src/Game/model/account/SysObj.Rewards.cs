@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Gifts that wait every day, and rewards that wait once
 public partial class SysObj
 {
-    private const string NoGiftTaken = "0,0,0,0,0,0,0,0,0,0,0,0,0,0";
+    private const int GiftGroups = 14;
 
     /// <summary>One entry a group: 1 = taken today.</summary>
     public List<int> weekDayGiftStatusList = [],
@@ -28,8 +28,11 @@ public partial class SysObj
 
     public void initSkinDayGift() => skinDayGiftStatusList = Gifts("gifts of skins", SaveUtil.loadSkinDayGift());
 
-    private static List<int> Gifts(string name, string saved) =>
-        new SavedRecord(name, saved.Length == 0 ? NoGiftTaken : saved, ',').Amounts();
+    private static List<int> Gifts(string name, string text)
+    {
+        var saved = new SavedRecord(name, text, ',');
+        return [.. Enumerable.Range(0, GiftGroups).Select(group => saved.Amount(group))];
+    }
 
     public void initNewDayReward()
     {

@@ -39,8 +39,8 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!MusicDoor.Open())
             return;
-        string[] records = SaveUtil.getMp3Info().Split('|', StringSplitOptions.RemoveEmptyEntries);
-        RecordRows.Fill(records.Select(GdeRootUtil.Needed<GDEItemRootData>), (row, record) => row.init(record));
+        var records = new SavedRecord("records of the jukebox", SaveUtil.getMp3Info()).Rows<GDEItemRootData>();
+        RecordRows.Fill(records, (row, record) => row.init(record));
         ShowOnJukebox(uiMp3ItemList.Find(row => Audio_Util.IsPlaying(row.Track)));
     }
 
