@@ -58,5 +58,14 @@ public static class SavedWaits
         return true;
     }
 
+    /// <summary>The same for a day that is counted.</summary>
+    public static bool BringBack(ref int day, int latest)
+    {
+        if (day <= latest)
+            return false;
+        day = latest;
+        return true;
+    }
+
     private static Action<DateTime> AsText(Action<string> save) => time => save(ClacUtil.timeToStr(time));
 }

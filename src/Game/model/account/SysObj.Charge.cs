@@ -14,9 +14,6 @@ public partial class SysObj
     public int playerChargeCurDay,
         playerChargeCurDayNum;
 
-    /// <summary>The day that claims belong to. One still to come was saved while the machine's clock was ahead, and would keep them shut until then.</summary>
-    private static int DayOfClaims(int saved) => Math.Min(saved, MyGameGolbal.reg_days);
-
     public void initChargeAbout()
     {
         var saved = new SavedRecord("charges", SaveUtil.loadChargeAbout());

@@ -40,7 +40,7 @@ public partial class SysObj
     public void initDayCharge()
     {
         var saved = new SavedRecord("daily offers", SaveUtil.LoadDayChargeInfo());
-        dayChargeCheckSkipDay = DayOfClaims(saved.Amount(0));
+        dayChargeCheckSkipDay = saved.Amount(0);
         dayChargeFreeHasGet = Claim(saved, 1);
         dayCharge1HasGet = Claim(saved, 2);
         dayCharge2HasGet = Claim(saved, 3);
@@ -53,6 +53,8 @@ public partial class SysObj
                 .Select(i => Math.Min(goods.Amount(i, 1), day_charge_item_key_arr.Length - 1)),
         ];
         dayChargeDay7LastDay = saved.Amount(6);
+        if (SavedWaits.BringBack(ref dayChargeCheckSkipDay, MyGameGolbal.reg_days))
+            SaveUtil.saveDayChargeInfo();
     }
 
     public void dayChargeSkipDay()

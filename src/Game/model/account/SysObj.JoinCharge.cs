@@ -48,17 +48,22 @@ public partial class SysObj
     {
         var saved = new SavedRecord("charge week", SaveUtil.loadJoinChargeAbout(), '#');
         joinChargeEndTime = saved.Time(0, MyGameGolbal.reg_time.Date.AddDays(7));
-        SavedWaits.BringBack(ref joinChargeEndTime, EndOfChargeWeek);
         joinChargeEnoughDayCur = saved.Amount(1);
         joinChargeEnoughDayCurFire = saved.Amount(2);
         joinChargeEnoughDayCount = saved.Amount(3);
-        joinChargeCheckSkipDay1 = DayOfClaims(saved.Amount(4));
+        joinChargeCheckSkipDay1 = saved.Amount(4);
         joinChargeFreeHasGet1 = saved.Amount(5);
-        joinChargeCheckSkipDay2 = DayOfClaims(saved.Amount(6));
+        joinChargeCheckSkipDay2 = saved.Amount(6);
         joinChargeFreeHasGet2 = saved.Amount(7);
         joinChargeLastHasGet = saved.Amount(8);
         var claims = saved.Group(9);
         joinCharge5RewardHasGetArr = [.. Enumerable.Range(0, RewardedDays).Select(day => claims.Flag(day) ? "1" : "0")];
+        bool isChanged =
+            SavedWaits.BringBack(ref joinChargeEndTime, EndOfChargeWeek)
+            | SavedWaits.BringBack(ref joinChargeCheckSkipDay1, MyGameGolbal.reg_days)
+            | SavedWaits.BringBack(ref joinChargeCheckSkipDay2, MyGameGolbal.reg_days);
+        if (isChanged)
+            SaveUtil.saveJoinChargeAbout();
     }
 
     /// <summary>Ends a week that is over: what was earned and not claimed goes into the bag.</summary>

@@ -31,13 +31,15 @@ public partial class SysObj
         var saved = new SavedRecord("month cards", SaveUtil.LoadMonthCardInfo(), '#');
         var ends = saved.Group(0);
         var claims = saved.Group(1);
-        monthCardCheckSkipDay = DayOfClaims(ends.Amount(3));
+        monthCardCheckSkipDay = ends.Amount(3);
         curDayMonthFreeHasGet = Claim(claims, 0);
         for (int i = 0; i < monthCards.Length; i++)
         {
             monthCards[i].End = ends.Time(i, monthCards[i].End);
             monthCards[i].ClaimedToday = Claim(claims, i + 1);
         }
+        if (SavedWaits.BringBack(ref monthCardCheckSkipDay, MyGameGolbal.reg_days))
+            SaveUtil.saveMonthCardInfo();
     }
 
     public void monthCardSkipDay()

@@ -28,7 +28,9 @@ public partial class SysObj
         var sweeps = saved.Group(5, ',');
         for (int i = 0; i < liveChapterCanRush.Length; i++)
             liveChapterCanRush[i] = sweeps.Amount(i);
-        curLiveRewardDay = DayOfClaims(saved.Amount(6));
+        curLiveRewardDay = saved.Amount(6);
+        if (SavedWaits.BringBack(ref curLiveRewardDay, MyGameGolbal.reg_days))
+            SaveUtil.saveLiveAbout();
         checkSkipLiveSeason();
     }
 

@@ -38,7 +38,7 @@ public partial class SysObj
         {
             var pass = timePasses[i];
             pass.Read(saved.Group(i));
-            pass.StartDay = DayOfClaims(pass.StartDay);
+            isNew |= SavedWaits.BringBack(ref pass.StartDay, MyGameGolbal.reg_days);
             if (pass.StartDay != 0)
                 continue;
             pass.StartDay = MyGameGolbal.reg_days;

@@ -51,6 +51,27 @@ public sealed class WrongClockTests
         );
     }
 
+    [Fact]
+    public void What_a_charge_has_brought_goes_on_paying_every_day()
+    {
+        using var session = new Session(Account.Mid);
+        session.Restart(away: Ahead);
+        Ways.Stock(99, ItemKey.ChargeVoucher);
+        var charges = vGameingUIRoot!.v_Charge_Sys_UI;
+        sysObj!.timePasses[0].Restart(reg_days);
+        charges.chargeByOhter105(1, PurchaseKind.DailyDeal, "");
+        charges.chargeByOhter105(98, PurchaseKind.TimePass, "1");
+        charges.month_card_3_get_btn_click(null);
+        Assert.Equal("1", sysObj.curDayMonth3HasGet);
+
+        session.Restart(away: -Ahead);
+        session.Restart(away: TimeSpan.FromDays(1));
+        session.Run(2);
+        Assert.Equal(("0", "0"), (sysObj!.curDayMonth3HasGet, sysObj.dayCharge1HasGet));
+        Assert.True(sysObj.timePasses[0].HasClaim(reg_days));
+        Assert.InRange((sysObj.joinChargeEndTime - gb_server_time).TotalDays, 0, 8);
+    }
+
     private static void OpenDispatch(Session session)
     {
         session.Talk(System_Name_All.survior_quest);
