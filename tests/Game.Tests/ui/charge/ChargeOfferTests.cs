@@ -127,6 +127,18 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
+    public void Bodo_counts_the_gold_that_was_bought_from_his_counter()
+    {
+        _session.Talk(System_Name_All.bodo_shop);
+        _session.Run(1);
+        Charges.openCharge(null);
+        Tap("UI_ChargeItem[0]/charge_btn");
+        Tap("getRewardShowOkBtn");
+        Tap("charge_close_btn");
+        Assert.Equal(Purse.Named(Currency.Gold), vGameingUIRoot!.v_Bodo_Shop_UI.shopGoldCountLbl.Text);
+    }
+
+    [Fact]
     public void An_open_shop_shows_the_new_days_offers_at_midnight()
     {
         _session.Talk(System_Name_All.bodo_shop);

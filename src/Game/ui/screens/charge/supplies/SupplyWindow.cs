@@ -54,6 +54,10 @@ public abstract class SupplyWindow : Component
 
     public void showItemInfo6(SceneObject? btn) => showItemInfo(5);
 
+    /// <summary>A price turns red when the purse is too light for it.</summary>
+    public void ShowPrice() =>
+        price_txt.Text = IsPriced ? new Price(price_show, price_type).Text : LangUtil.getStr("领 取");
+
     protected void WirePack(Action<SceneObject?> buy, Action<SceneObject?> close)
     {
         buyBtn.OnClick(buy);
@@ -81,7 +85,7 @@ public abstract class SupplyWindow : Component
             getTipArr[i].Active = false;
         }
         title_txt.Text = LangUtil.getStr(pack.name);
-        price_txt.Text = IsPriced ? new Price(price_show, price_type).Text : LangUtil.getStr("领 取");
+        ShowPrice();
         price_icon_gold.Active = IsPriced && price_type == Currency.Gold;
         price_icon_coin.Active = price_type == Currency.Coins;
         buyBtn.Usable = btn_close.Usable = true;

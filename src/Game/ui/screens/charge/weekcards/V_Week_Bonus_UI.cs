@@ -106,11 +106,19 @@ public sealed partial class V_Week_Bonus_UI : Component
     /// <param name="isUpdate">The days are drawn anew in any case.</param>
     public void updateView(bool isUpdate)
     {
-        ShowCard(Week.hasCoin, buy_coin_pass_btn, has_coin_pass, coin_pass_txt, new(CoinPrice, Currency.Coins));
-        ShowCard(Week.hasGold, buy_gold_pass_btn, has_gold_pass, gold_pass_txt, new(GoldPrice, Currency.Gold));
+        ShowCards();
         Days.Clear();
         Week.rewardList.ForEach(addRewardToGrid);
         Days.LayOut();
+    }
+
+    /// <summary>Does nothing while the window is closed.</summary>
+    public void ShowCards()
+    {
+        if (!WeekDoor.IsOpen)
+            return;
+        ShowCard(Week.hasCoin, buy_coin_pass_btn, has_coin_pass, coin_pass_txt, new(CoinPrice, Currency.Coins));
+        ShowCard(Week.hasGold, buy_gold_pass_btn, has_gold_pass, gold_pass_txt, new(GoldPrice, Currency.Gold));
     }
 
     public void addRewardToGrid(WeekBonusRewardObj day) => Days.Add().init(day);

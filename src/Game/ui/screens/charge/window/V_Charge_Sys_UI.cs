@@ -112,6 +112,10 @@ public partial class V_Charge_Sys_UI : Component
             return;
         isSecondLayerCharge = false;
         Hud.v_Guild_Shop_UI.updateShopMoneyCount();
+        Hud.v_Bodo_Shop_UI.updateShopMoneyCount();
+        Hud.v_GIFTBAG_Sun_Mon.ShowPrice();
+        Hud.v_Pack_Sell_UI.ShowPrice();
+        Hud.v_Week_Bonus_UI.ShowCards();
         if (vGameingUIRoot3 is not { } shops)
             return;
         if (shops.uiShopMain.Active)
