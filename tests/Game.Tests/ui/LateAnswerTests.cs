@@ -3,7 +3,7 @@ using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Some windows ask the server before they open, and the player may have left by the time it answers.</summary>
+/// <summary>Some windows ask the server before they open. The player may have left by the time it answers, or no answer may come.</summary>
 public sealed class LateAnswerTests
 {
     private const int NextMap = MapId.FirstChapter + 1;
@@ -39,5 +39,31 @@ public sealed class LateAnswerTests
         session.Server.Resume();
         session.Run(1);
         Assert.False(vGameingUIRoot.isOpenAnyWindow);
+    }
+
+    [Fact]
+    public void Who_gets_no_answer_hears_so_at_once_and_waits_no_longer()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Late, Day = 8 });
+        var hud = vGameingUIRoot!;
+        Action[] questions =
+        [
+            hud.v_Bodo_Shop_UI.readyOpenBodoShop,
+            () => hud.passBtnClick(null),
+            () => hud.uiPauseSaveUpBtnClick(null),
+            () => hud.uiPauseSaveDownBtnClick(null),
+            () => hud.v_Week_Bonus_UI.openWeekBonusMain(1),
+            hud.v_Two_Day_Sys.readyOpenTwoDay,
+        ];
+        foreach (var ask in questions)
+        {
+            ErrorLine.Clear();
+            session.Server.Lose();
+            ask();
+            session.Run(0.2f);
+            session.Server.Resume();
+            Assert.False(hud.uiLoadingAnim.Active);
+            Assert.Contains("失败", hud.errTxt.Text);
+        }
     }
 }

@@ -32,7 +32,7 @@ public static partial class MyHttpUtil
                 },
                 Fail
             )
-            .Unreached(() => Fail(new TimeoutException("nobody answers")));
+            .Unreached(() => Fail(Silence));
         foreach (string line in goldUpdateErrLog.ToList())
             updateLog("re_gold", line);
     }

@@ -26,7 +26,7 @@ public static partial class MyHttpUtil
             () => MyGameGolbal.blessingActivityObj!.curBlessActivityOpenState = false
         );
 
-    /// <summary>An event that can't be read stays closed until the server describes it better.</summary>
+    /// <summary>An event that can't be read stays closed until the server describes it better. Silence says nothing about it.</summary>
     private static void Configure(string method, Action<string> init, Action close) =>
         AskWithSpinner(
             method,
@@ -39,7 +39,8 @@ public static partial class MyHttpUtil
             error =>
             {
                 LogFailure(method + " ", error);
-                close();
+                if (error != Silence)
+                    close();
             }
         );
 
@@ -125,7 +126,8 @@ public static partial class MyHttpUtil
         Ask("material.getReceiveTime", Fields(("zoneid", MyGameGolbal.userZoneId)), resultCallback);
 
     public static void joinWholeSupplie(Action<JsonElement>? resultCallback) =>
-        Ask("material.join", Fields(("zoneid", MyGameGolbal.userZoneId)), resultCallback);
+        Ask("material.join", Fields(("zoneid", MyGameGolbal.userZoneId)), resultCallback)
+            .WhenFailed(() => TellAnd(null));
 
     public static void getWholeRandUsers(Action<JsonElement>? resultCallback, int length) =>
         Ask(

@@ -92,7 +92,8 @@ public static partial class MyHttpUtil
                     HideSpinner();
                 },
                 ShowNetworkError
-            );
+            )
+            .Unreached(() => ShowNetworkError(Silence));
     }
 
     private static void UseCode(JsonElement data, string code, bool isAskedAgain)

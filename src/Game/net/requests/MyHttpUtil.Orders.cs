@@ -77,7 +77,11 @@ public static partial class MyHttpUtil
     private static bool IsOld(string[] order) =>
         new SavedRecord("order", order).Time(0, MyGameGolbal.gb_server_time).AddDays(1) < MyGameGolbal.gb_server_time;
 
-    public static void AskAboutOrder(string[] order, Action<JsonElement, string[]> resultCallback) =>
+    public static void AskAboutOrder(
+        string[] order,
+        Action<JsonElement, string[]> resultCallback,
+        Action? failed = null
+    ) =>
         ServerService
             .request("user.pullChargeResult", Fields(("orderNo", order[1])))
             .Then(
@@ -91,7 +95,8 @@ public static partial class MyHttpUtil
                     ShowNetworkError(error);
                     updateLog("epic_item", "出错订单:" + order[1]);
                 }
-            );
+            )
+            .WhenFailed(failed);
 
     public static void getAllChargeOrder(Action<JsonElement> resultCallback) =>
         AskWithSpinner(

@@ -125,11 +125,12 @@ public static partial class MyHttpUtil
         return JsonSerializer.SerializeToElement(whole);
     }
 
-    public static void getPlayerSkinData(string playerId, Action<JsonElement> resultCallback) =>
+    public static void getPlayerSkinData(string playerId, Action<JsonElement> resultCallback, Action? failed = null) =>
         Ask(
-            "game.getOtherPlayerData",
-            Fields(("keys", "show_pet_info|displayName|skin_info|s_s_info|"), ("userid", playerId)),
-            resultCallback,
-            ShowNetworkError
-        );
+                "game.getOtherPlayerData",
+                Fields(("keys", "show_pet_info|displayName|skin_info|s_s_info|"), ("userid", playerId)),
+                resultCallback,
+                ShowNetworkError
+            )
+            .WhenFailed(failed);
 }

@@ -26,18 +26,21 @@ public static partial class MyHttpUtil
                 _ => resultCallback?.Invoke(),
                 error =>
                 {
-                    if (Hud != null)
-                        HideSpinner();
-                    TellTitleOfUpload();
+                    TellOfUpload(isByHand);
                     LogFailure("updateAllMyData error = ", error);
                 }
             )
-            .Unreached(TellTitleOfUpload);
+            .Unreached(() => TellOfUpload(isByHand));
     }
 
-    /// <summary>Who uploads his save at the title may be about to leave this machine.</summary>
-    private static void TellTitleOfUpload()
+    /// <summary>Who uploads his save by hand, or at the title, may be about to leave this machine.</summary>
+    private static void TellOfUpload(bool isByHand)
     {
+        if (isByHand && Hud is { } hud)
+        {
+            HideSpinner();
+            hud.showErrTxt(UploadFailed, ErrorSeconds);
+        }
         if (MyGameGolbal.mainGame is not { } title)
             return;
         title.hideUiLoadingAnim();
@@ -48,7 +51,7 @@ public static partial class MyHttpUtil
     {
         if (!isLoginPage)
         {
-            AskWithSpinner("user.getPlayerBigDataList", null, resultCallback);
+            AskWithSpinner("user.getPlayerBigDataList", null, resultCallback, ShowNetworkError);
             return;
         }
         MyGameGolbal.mainGame?.showUiLoadingAnim(true);
@@ -97,9 +100,7 @@ public static partial class MyHttpUtil
                 },
                 error => DownloadHasFailed("下载失败2  error =  ", error, resultCallbackErr)
             )
-            .Unreached(() =>
-                DownloadHasFailed("下载失败2  error =  ", new TimeoutException("nobody answers"), resultCallbackErr)
-            );
+            .Unreached(() => DownloadHasFailed("下载失败2  error =  ", Silence, resultCallbackErr));
 
     /// <summary>The server hears again what it knows from newer days.</summary>
     private static void AfterDownload(int paid, int playerLv)

@@ -11,31 +11,28 @@ public static partial class MyHttpUtil
     {
         var open = StillHere.Only(() => OpenPass(isTwice));
         Ask(
-            "user.getEvent",
-            null,
-            data =>
-            {
-                HideSpinner();
-                var season = MyGameGolbal.curSeasonResultData = data.GetProperty("event").As<SeasonResultData>();
-                MyGameGolbal.nextSeasonResultData = data.GetProperty("nextEvent").As<SeasonResultData>();
-                if (season.curWeek < 0)
+                "user.getEvent",
+                null,
+                data =>
                 {
-                    Hud?.showAlertTxt("暂未开启", 4, false);
-                    return;
-                }
-                var account = MyGameGolbal.sysObj!;
-                bool isNew = account.checkSeasonReset();
-                account.updateSeasonInfo();
-                if (isNew)
-                    BeginSeason(account);
-                open();
-            },
-            error =>
-            {
-                LogFailure("user.getEvent  error =  ", error);
-                HideSpinner();
-            }
-        );
+                    HideSpinner();
+                    var season = MyGameGolbal.curSeasonResultData = data.GetProperty("event").As<SeasonResultData>();
+                    MyGameGolbal.nextSeasonResultData = data.GetProperty("nextEvent").As<SeasonResultData>();
+                    if (season.curWeek < 0)
+                    {
+                        Hud?.showAlertTxt("暂未开启", 4, false);
+                        return;
+                    }
+                    var account = MyGameGolbal.sysObj!;
+                    bool isNew = account.checkSeasonReset();
+                    account.updateSeasonInfo();
+                    if (isNew)
+                        BeginSeason(account);
+                    open();
+                },
+                ShowNetworkError
+            )
+            .Unreached(() => ShowNetworkError(Silence));
     }
 
     private static void OpenPass(bool isTwice)

@@ -11,6 +11,9 @@ public static partial class MyHttpUtil
         ErrorSeconds = 2;
     private const string NetworkError = "通信失败,请确保网络通畅";
 
+    /// <summary>What a failure hears when nobody has answered.</summary>
+    private static readonly TimeoutException Silence = new("nobody answers");
+
     private static V_Gameing_UI_Root? Hud => MyGameGolbal.vGameingUIRoot;
 
     /// <summary>Fields go out in this order.</summary>
@@ -32,7 +35,7 @@ public static partial class MyHttpUtil
     /// <summary>"getRank  error =  " for "user.getRank".</summary>
     private static string Label(string method) => method[(method.IndexOf('.') + 1)..] + "  error =  ";
 
-    /// <summary>The spinner turns until the answer is there, and gives up by itself.</summary>
+    /// <summary>The spinner turns until there is an answer, or none can come any more. Silence is a failure, too: the player waits for it.</summary>
     private static Promise<JsonElement> AskWithSpinner(
         string method,
         Dictionary<string, string>? fields,
@@ -40,21 +43,23 @@ public static partial class MyHttpUtil
         Action<Exception>? failure = null
     )
     {
+        void Fail(Exception error)
+        {
+            HideSpinner();
+            failure?.Invoke(error);
+        }
         ShowSpinner();
         return Ask(
-            method,
-            fields,
-            data =>
-            {
-                HideSpinner();
-                success?.Invoke(data);
-            },
-            error =>
-            {
-                HideSpinner();
-                failure?.Invoke(error);
-            }
-        );
+                method,
+                fields,
+                data =>
+                {
+                    HideSpinner();
+                    success?.Invoke(data);
+                },
+                Fail
+            )
+            .Unreached(() => Fail(Silence));
     }
 
     /// <summary>What a window does with an answer can go wrong; it costs that answer only.</summary>

@@ -52,7 +52,8 @@ public partial class V_Charge_Sys_UI
                 getChargeOverSucc(answer, fields);
                 if (!answer.IsOn("ok") && question == _asked)
                     order();
-            }
+            },
+            ErrorLine.NoConnection
         );
     }
 

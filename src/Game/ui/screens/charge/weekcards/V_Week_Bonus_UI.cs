@@ -84,7 +84,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     {
         curGroup = group;
         Hud.showUiLoadingAnim(SpinnerSeconds);
-        MyHttpUtil.getServerTime(getTimeSucc, null);
+        MyHttpUtil.getServerTime(getTimeSucc, _ => ErrorLine.NoConnection());
     }
 
     public void getTimeSucc(GetTimeResultData result)

@@ -68,7 +68,8 @@ public partial class V_Day_7_Sys : Component
         readyOpenDay7();
     }
 
-    public void readyOpenDay7() => MyHttpUtil.getServerTime(StillHere.Only<GetTimeResultData>(openDay7MainSucc), null);
+    public void readyOpenDay7() =>
+        MyHttpUtil.getServerTime(StillHere.Only<GetTimeResultData>(openDay7MainSucc), _ => ErrorLine.NoConnection());
 
     /// <param name="result">Is known already: every reply sets the server's day.</param>
     public void openDay7MainSucc(GetTimeResultData result)

@@ -98,6 +98,7 @@ public class UI_RankItem : RankedRow
             return;
         Hud.showUiLoadingAnim(VisitSpinnerSeconds);
         hideVisitBtn();
-        Hud.VisitFromRanking(rankType, player_id);
+        string asked = player_id;
+        Hud.VisitFromRanking(rankType, asked, failed: () => visitBtn.Usable |= player_id == asked);
     }
 }

@@ -21,7 +21,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>The answer counts only while the ranking is still open, and takes the player there once.</summary>
-    public void VisitFromRanking(int rankType, string player) =>
+    /// <param name="failed">No answer came; the player has been told.</param>
+    public void VisitFromRanking(int rankType, string player, Action failed) =>
         MyHttpUtil.getPlayerSkinData(
             player,
             data =>
@@ -29,6 +30,11 @@ public partial class V_Gameing_UI_Root
                 hideUiLoadingAnim();
                 if (curGetRankType == rankType && curTypeRankVisitCount > 0)
                     getSkinInfoSucc(data, rankType, player);
+            },
+            () =>
+            {
+                ErrorLine.NoConnection();
+                failed();
             }
         );
 
