@@ -80,6 +80,30 @@ public class RaceTests
     }
 
     [Theory, MemberData(nameof(Engines))]
+    public async Task Gifts_are_told_again_until_the_game_has_heard_of_them(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var all = await servers.Gather("Ann", "Bob");
+        var (ann, bob) = (all[0], all[1]);
+        await ann.Found("Lamp", bob);
+        await ann.DoTo("user.sendFriendRequest", bob);
+        await bob.DoTo("user.acceptFriendRequest", ann);
+        async Task<string> Told(string heard) =>
+            (await bob.Ask("user.getNotice", ("heard", heard))) is var notice
+            && notice.TryGetProperty("gifts", out var telling)
+                ? $"{telling}: {notice.GetProperty("friendLike").GetArrayLength()} {notice.GetProperty("boss_killed").GetArrayLength()}"
+                : "nothing";
+
+        await ann.DoTo("user.likeFriend", bob);
+        Assert.Equal("1: 1 0", await Told("0"));
+        await ann.Strike(await ann.FindBoss(), "2");
+        Assert.Equal(
+            ["1: 1 0", "2: 0 1", "2: 0 1", "nothing"],
+            [await Told("0"), await Told("1"), await Told("1"), await Told("2")]
+        );
+    }
+
+    [Theory, MemberData(nameof(Engines))]
     public async Task The_last_seat_and_the_last_blow_go_to_one(string engine)
     {
         await using var servers = new TestServers(engine);

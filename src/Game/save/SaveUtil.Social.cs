@@ -24,6 +24,11 @@ public static partial class SaveUtil
 
     public static void saveFriendMailCount(int count) => Save("My_Friend_Mail_Count", count);
 
+    /// <summary>The last of the server's tellings of gifts that was taken.</summary>
+    public static int loadHeardGifts() => new SavedRecord("heard gifts", Load("My_Heard_Gifts")).Amount(0);
+
+    public static void saveHeardGifts(int telling) => Save("My_Heard_Gifts", telling);
+
     public static void clearFriendMailCount() => Clear("My_Friend_Mail_Count");
 
     public static string loadRateAbout() => Load("rate_about");

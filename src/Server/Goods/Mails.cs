@@ -41,11 +41,8 @@ internal static class Mails
     public static Reply Waiting(Call call)
     {
         var claimed = Claimed(call);
-        var reply = new Reply
-        {
-            ["mail"] = $"{call.Settings.Mails.Count(mail => !claimed.Contains(mail.Id))}",
-            ["friendLike"] = Social.Friends.Givers(call),
-        };
+        var reply = new Reply { ["mail"] = $"{call.Settings.Mails.Count(mail => !claimed.Contains(mail.Id))}" };
+        Gifts.Tell(call, reply);
         Guilds.Bosses.Tell(call, reply);
         Events.Supplies.Tell(call, reply);
         return reply;

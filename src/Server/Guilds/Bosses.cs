@@ -130,7 +130,7 @@ internal static class Bosses
         );
     }
 
-    /// <summary>Adds to a player's notices whether a boss waits, whether one can be found, and the victories that the player has a share in.</summary>
+    /// <summary>Adds to a player's notices whether a boss waits, and whether one can be found.</summary>
     public static void Tell(Call call, Reply notices)
     {
         long guild = Guild.IdOf(call);
@@ -138,12 +138,12 @@ internal static class Bosses
             Boss.Where(call, guild, IsAtLarge(call)).Any(boss => !boss.IsFought) && Fights.Left(call) > 0;
         notices["boss"] = $"{Guild.Flag(isOneWaiting)}";
         notices["boss_search"] = $"{Guild.Flag(guild != 0 && Finds.Left(call) > 0)}";
-        notices["boss_killed"] = NewVictories(call, guild).Select(boss => boss.Row());
     }
 
-    /// <summary>Each is told once, for the game mails a share of each; those from before the player joined never.</summary>
-    private static IEnumerable<Boss> NewVictories(Actor member, long guild)
+    /// <summary>Those that the player has a share in. Each is told once; those from before the player joined never.</summary>
+    public static List<object> NewVictories(Actor member)
     {
+        long guild = Guild.IdOf(member);
         FormattableString own = $"player = {member.Player} AND guild = {guild}";
         var counts = member.Store.Rows(
             $"SELECT bosses_told, bosses_beaten FROM guild_members JOIN guilds ON id = guild WHERE {own} AND bosses_told < bosses_beaten",
@@ -152,8 +152,12 @@ internal static class Bosses
         if (counts is not [var (told, beaten)])
             return [];
         member.Store.Run($"UPDATE guild_members SET bosses_told = {beaten} WHERE {own}");
-        return Boss.Where(member, guild, $"beaten_as > {told} AND beaten_as <= {beaten} AND killer <> {member.Player}")
-            .Take(MostVictoriesTold);
+        return
+        [
+            .. Boss.Where(member, guild, $"beaten_as > {told} AND beaten_as <= {beaten} AND killer <> {member.Player}")
+                .Take(MostVictoriesTold)
+                .Select(boss => boss.Row()),
+        ];
     }
 
     private static FormattableString IsAtLarge(Actor actor) => $"health > 0 AND flees >= {actor.Now}";

@@ -4,7 +4,7 @@ namespace EmberWilds.Server.Store;
 /// <remarks>Databases in use have gone through the steps so far: never change one, add another.</remarks>
 internal static partial class Tables
 {
-    private static FormattableString[][] Steps => [Players, Crowds, Guilds, Events, ChangedBoards];
+    private static FormattableString[][] Steps => [Players, Crowds, Guilds, Events, ChangedBoards, ToldGifts];
 
     /// <summary>The boards whose milestones have to be counted anew.</summary>
     private static FormattableString[] ChangedBoards =>
@@ -12,6 +12,10 @@ internal static partial class Tables
             $"CREATE TABLE changed_boards(board TEXT PRIMARY KEY, since BIGINT NOT NULL)",
             $"INSERT INTO changed_boards SELECT DISTINCT board, 0 FROM scores",
         ];
+
+    /// <summary>The last gifts that a player was told of, as they were told.</summary>
+    private static FormattableString[] ToldGifts =>
+        [$"CREATE TABLE told_gifts(player BIGINT PRIMARY KEY, telling BIGINT NOT NULL, gifts TEXT NOT NULL)"];
 
     /// <summary>Takes the steps that this database hasn't taken yet.</summary>
     public static void Make(Session session)

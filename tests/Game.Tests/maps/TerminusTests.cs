@@ -218,6 +218,7 @@ public sealed class TerminusTests
         {
             time = $"{ClacUtil.timeToInt(gb_server_time_front)}",
             mail = "2",
+            gifts = 7,
             friendLike = Enumerable.Repeat(new { displayName = "阿莫" }, 5),
             boss_killed = new[] { server_user_id, "7", "8" }.Select(killer => new
             {
@@ -231,6 +232,10 @@ public sealed class TerminusTests
         Assert.Equal((before + 4, "0", true), (mails.Count, SaveUtil.LoadFriendMailCount(), is_has_new_email));
         var share = Assert.Single(mails, mail => mail.title.Contains("分红"));
         Assert.Equal([4, 400, 4], share.rewardList.Select(item => item.count));
+
+        SaveUtil.saveFriendMailCount(3);
+        Map_99X_Load.Here.getNoticeTimeSucc(JsonSerializer.SerializeToElement(news)); // two requests were on their way
+        Assert.Equal(before + 4, SaveUtil.loadAllMail()!.Count);
     }
 
     [Fact]

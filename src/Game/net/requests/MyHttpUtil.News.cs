@@ -34,11 +34,13 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
+    /// <summary>The server repeats its gifts until it is told that they were heard.</summary>
     /// <param name="errorCallback">Hears of silence, too.</param>
     public static void getNotice(Action<JsonElement> resultCallback, Action<GetResultError>? errorCallback)
     {
         void Fail(Exception error) => errorCallback?.Invoke(new GetResultError(error));
-        Ask("user.getNotice", null, resultCallback, Fail).Unreached(() => Fail(new TimeoutException("nobody answers")));
+        Ask("user.getNotice", Fields(("heard", Text(SaveUtil.loadHeardGifts()))), resultCallback, Fail)
+            .Unreached(() => Fail(Silence));
     }
 
     public static bool checkMailHasGet(string key, string[]? serverMailArr) => serverMailArr?.Contains(key) ?? false;

@@ -7,7 +7,7 @@ namespace EmberWilds;
 // What the server has kept for the player
 public partial class Map_99X_Load
 {
-    /// <summary>The server tells its gifts once, so they are taken also when the player has left the hub meanwhile.</summary>
+    /// <summary>Gifts are taken also when the player has left the hub meanwhile.</summary>
     public void getNoticeTimeSucc(JsonElement data)
     {
         var notice = new GetNoticeResultData(ClacUtil.intToTime(data.Number("time")), data.Text("mail", "0"));
@@ -19,17 +19,30 @@ public partial class Map_99X_Load
         if (data.Has("boss_search"))
             operate_can_find_boss_today = data.Text("boss_search") == "1";
         Announce.To(() => vGameingGuildUIRoot?.updateRotStatus());
-        foreach (var kill in data.List<GuildBossKillData>("boss_killed"))
-            sendMailOnGuildBossKilled(kill);
         if (data.Has("receive_time"))
             Announce.To(() => vWholeSupplies?.checkPoint(ClacUtil.intToTime(data.Number("receive_time"))));
         Announce.To(() => vGameingUIRoot?.v_GIFTBAG_Sun_Mon.checkBtnShow(notice.time));
         Announce.To(() => v_Activity_Update_UI?.openEnterBtn());
         if (IsAlive && !is_in_other_baseCity)
             ShowNews(notice);
-        HubMails.ThankFriends(Acquaintances.Read(data, "friendLike"));
+        TakeGifts(data);
         Tune(data.Text("real_set_1").Split('*'));
         LockNames(data.Text("real_set_2").Split('*'));
+    }
+
+    /// <summary>Two answers may tell of the same gifts.</summary>
+    private void TakeGifts(JsonElement data)
+    {
+        int telling = data.Has("gifts") ? (int)data.Number("gifts") : 0;
+        if (telling > 0 && telling <= SaveUtil.loadHeardGifts())
+            return;
+        SaveUtil.Together(() =>
+        {
+            data.List<GuildBossKillData>("boss_killed").ForEach(sendMailOnGuildBossKilled);
+            HubMails.ThankFriends(Acquaintances.Read(data, "friendLike"));
+            if (telling > 0)
+                SaveUtil.saveHeardGifts(telling);
+        });
     }
 
     /// <summary>The next visit asks again.</summary>
