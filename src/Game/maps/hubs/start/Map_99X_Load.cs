@@ -95,6 +95,7 @@ public partial class Map_99X_Load : Component
             Timeline.Plan(3, GiveTestersBiscuit);
         if (server_open_days >= DayOfWeeksRanking && Player.day7QuestListObj.day7_rank_reward_has_get == 0)
             Timeline.Plan(2, () => MyHttpUtil.getRank(MailWeeksRank, "new_server_score", 1));
+        Timeline.Plan(2, Player.day7QuestListObj.AskForSecondWeeksPlace);
     }
 
     private static void MailWeeksRank(JsonElement reply) =>

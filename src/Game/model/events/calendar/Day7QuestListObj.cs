@@ -34,9 +34,15 @@ public partial class Day7QuestListObj
     {
         initDay7StatusInfo();
         TurnWeek();
+        AskForSecondWeeksPlace();
+        loadAllData();
+    }
+
+    /// <summary>Until it is paid. The answer may get lost, and the player may stay in the game while the week ends.</summary>
+    public void AskForSecondWeeksPlace()
+    {
         if (MyGameGolbal.server_open_days > 2 * DaysOfWeek && day14_rank_reward_has_get == 0)
             MyHttpUtil.getRank(getJiFen14RankSuccForMail, "new_server_score_2", 1);
-        loadAllData();
     }
 
     /// <summary>The week may turn while the game runs: what is done from then on counts for the second one.</summary>
