@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>A map on which a machine of the shelter piles up its goods between two visits, by the server's clock.</summary>
 public abstract class ResourceMap : Component
 {
-    private const float AskForRankSeconds = 2;
+    private const float AskForRankSeconds = 2,
+        AskAgainSeconds = 2;
 
     /// <summary>Comes a while after the player.</summary>
     public SceneObject? pickBox;
@@ -30,10 +31,14 @@ public abstract class ResourceMap : Component
 
     protected override void Start()
     {
-        MyHttpUtil.getServerTime(answer => Harvest(answer.Time), null);
+        AskForTime();
         After(AskForRankSeconds, AskForRank);
         After(PickBoxSeconds, () => pickBox?.Active = true);
     }
+
+    /// <summary>Without an answer the player would stand on an empty map.</summary>
+    private void AskForTime() =>
+        MyHttpUtil.getServerTime(answer => Harvest(answer.Time), _ => After(AskAgainSeconds, AskForTime));
 
     private static void AskForRank()
     {
