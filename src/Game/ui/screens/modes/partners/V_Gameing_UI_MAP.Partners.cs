@@ -18,6 +18,7 @@ public partial class V_Gameing_UI_MAP
         otherPlayerTab1Choose,
         otherPlayerTab2Choose;
     public Button closeOtherPlayerListBtn;
+    public ServerListNote partnerNote;
     public ScrollView otherPlayerScrollView;
     public Grid otherPlayerGrid;
 
@@ -53,9 +54,12 @@ public partial class V_Gameing_UI_MAP
         updateOhterPlayerTab();
         clearOtherPlayerList();
         if (type == Nearby)
-            MyHttpUtil.getNearPlayer(getOtherPlayerListSucc);
+            partnerNote.Ask((hear, fail) => MyHttpUtil.getNearPlayer(hear, Lonely(fail)), getOtherPlayerListSucc);
         else
-            MyHttpUtil.getFriendList(getFriendListSucc, random: true, FriendsShown);
+            partnerNote.Ask(
+                (hear, fail) => MyHttpUtil.getFriendList(hear, random: true, FriendsShown, Lonely(fail)),
+                getFriendListSucc
+            );
     }
 
     public void otherPlayerTab1Click(SceneObject? button) => ChoosePartnerTab(Nearby);
@@ -91,6 +95,7 @@ public partial class V_Gameing_UI_MAP
         if (!PartnerDoor.Close(button))
             return;
         clearOtherPlayerList();
+        partnerNote.Forget();
         if (curOhterPlayerTypeForSys != PartnerFor.Foundry)
             return;
         closeOtherPlayerListBtn.Usable = true;
@@ -101,6 +106,14 @@ public partial class V_Gameing_UI_MAP
 
     /// <summary>A reply that comes after its tab was left, or after the list was closed, is dropped.</summary>
     private bool Takes(int tab) => PartnerDoor.IsOpen && curOhterPlayerTabType == tab;
+
+    /// <summary>Without an answer there is nobody to choose either: the foundry lets him go on alone.</summary>
+    private Action Lonely(Action failed) =>
+        () =>
+        {
+            closeOtherPlayerListBtn.Usable = true;
+            failed();
+        };
 
     private void ChoosePartnerTab(int tab)
     {
