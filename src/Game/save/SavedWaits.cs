@@ -34,6 +34,7 @@ public static class SavedWaits
             (SaveUtil.getZuanJingLevelUpEndTime(), SaveUtil.saveZuanJingLevelUpEndTime, LongestWork),
             (SaveUtil.getFaMuJiLevelUpEndTime(), SaveUtil.saveFaMuJiLevelUpEndTime, LongestWork),
             (SaveUtil.getWorkScience().Split('|')[^1], SaveUtil.saveWorkScienceTime, LongestWork),
+            (SaveUtil.loadGuildSalaryRefreshTime(), AsText(SaveUtil.saveGuildSalaryRefreshTime), 0),
             (SaveUtil.loadKuangTime(), SaveUtil.saveKuangTime, 0),
             (SaveUtil.loadFaMuTime(), SaveUtil.saveFaMuTime, 0),
         ];

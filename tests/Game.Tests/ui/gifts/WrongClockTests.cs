@@ -20,6 +20,7 @@ public sealed class WrongClockTests
         );
         Ways.GatherPeople();
         session.Restart(away: Ahead);
+        SalaryCycle.Begin();
         session.Talk(System_Name_All.login_reward);
         session.Tap("UI_LoginRewardItem[0]/claimBtn");
         session.Run(1);
@@ -43,6 +44,7 @@ public sealed class WrongClockTests
         Assert.True(gb_server_time >= sysObj!.cur_Login_RewardClaimTime);
         Assert.InRange((gb_server_time - sysObj.guaJiStartTime).TotalDays, 0.9, 1.1);
         Assert.True(vGameingUIRoot!.v_Gift_Ad.lastSecond > 0);
+        Assert.Equal(2, SalaryCycle.Today);
         OpenDispatch(session);
         var rows = vGameingUIRoot2!.uiSurviorQuestItemList;
         Assert.Equal(

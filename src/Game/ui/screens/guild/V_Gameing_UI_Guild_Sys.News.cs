@@ -82,6 +82,8 @@ public partial class V_Gameing_UI_Guild_Sys
             OfferSignings();
         if (guildDonatePanel.Active)
             ShowGuildDonatenPanelData();
+        if (guildSalaryPanel.Active)
+            ShowGuildSalaryPanelData();
         v_Guild_Recycling_UI.ShowDay();
         v_Guild_Shop_UI.ShowDay();
     }
