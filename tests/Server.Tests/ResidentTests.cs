@@ -94,6 +94,23 @@ public class ResidentTests
         Assert.InRange((await ann.Ask("user.pullRollingNotification")).Show("messages", "type").Length, 1, 15);
     }
 
+    /// <summary>They leave the last blow to the player, until he has had his try.</summary>
+    [Theory, MemberData(nameof(Engines))]
+    public async Task They_join_a_player_against_the_boss_that_he_has_found(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var ann = await Arrive(servers);
+        await ann.Ask("guild.joinGuildQuick");
+        string boss = await ann.FindBoss();
+        await PlayOn(servers, ann, minutes: 300);
+        var log = (await ann.Ask("guild.getGuildBossLog", ("cache_id", boss))).Show("logs", "type");
+        Assert.Equal(("3", "1"), (log[0], log[^1]));
+
+        Assert.Equal(Done, await ann.Strike(boss, "0.01"));
+        await PlayOn(servers, ann, minutes: 300);
+        Assert.Contains(boss, (await ann.Ask("user.getNotice")).Show("boss_killed", "cache_id"));
+    }
+
     [Fact]
     public async Task A_guild_of_theirs_digs_less_when_it_is_burdened() =>
         Assert.InRange(await OreOfStrongest(isBurdened: true), 1, 0.9 * await OreOfStrongest(isBurdened: false));

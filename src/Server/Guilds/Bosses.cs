@@ -101,11 +101,11 @@ internal static class Bosses
         return Reply.Ok();
     }
 
-    /// <summary>The game mails the fight's reward when this succeeds.</summary>
+    /// <summary>The game mails the fight's reward when this succeeds, and a larger one when it reads that the boss is beaten.</summary>
     public static Reply Strike(Call call)
     {
         Strike(call, call.Id("cache_id"), call.Fraction("damage", 0, HardestBlow));
-        return Reply.Ok();
+        return new(Look(call)) { ["ok"] = true };
     }
 
     public static void Strike(Actor member, long bossId, double damage)

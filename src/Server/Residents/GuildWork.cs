@@ -11,6 +11,7 @@ internal static class GuildWork
         VeinLevel = 26,
         OreOfSweep = 102,
         TripsADay = 2,
+        TurnsBetweenFights = 6,
         FirstLateHour = 12,
         LateHours = 10;
 
@@ -24,7 +25,7 @@ internal static class GuildWork
             return;
         if (one.OneIn(4))
             Bosses.Find(one);
-        WeakenBoss(one);
+        StrikeBoss(one);
         if (Roster.GuildOf(one.Resident) is { StaysAsItIs: true })
             return;
         one.Try(() => Deeds.Sign(one, withGold: false, Gain.OfCoinSigning));
@@ -34,13 +35,29 @@ internal static class GuildWork
             one.Try(() => Deeds.FightChapter(one, Gain.OfChapterFight));
     }
 
-    /// <summary>The last blow and its reward are left to a player.</summary>
-    private static void WeakenBoss(Neighbour one)
+    /// <summary>Or a player who finds a boss would be alone with it until the next day.</summary>
+    public static void JoinFight(Neighbour one)
+    {
+        if (one.OneIn(TurnsBetweenFights))
+            StrikeBoss(one);
+    }
+
+    /// <summary>The last blow and its reward are left to a player who hasn't fought it yet.</summary>
+    private static void StrikeBoss(Neighbour one)
     {
         double blow = 1 + (one.Level - 25) * 0.02286; // as the game works it out
         long dealt = (long)Math.Round(blow * Boss.Millionths);
-        if (Boss.Where(one, Guild.IdOf(one), $"health > {dealt} AND flees > {one.Now}") is [var boss, ..])
-            one.Try(() => Bosses.Strike(one, boss.Id, blow));
+        FormattableString isAwaited = $"""
+            EXISTS (SELECT 1 FROM guild_members m JOIN players p ON p.id = m.player WHERE m.guild = b.guild AND p.account > 0
+                AND NOT EXISTS (SELECT 1 FROM boss_blows WHERE boss = b.id AND player = m.player))
+            """;
+        var bosses = Boss.Where(
+            one,
+            Guild.IdOf(one),
+            $"health > 0 AND flees > {one.Now} AND (health > {dealt} OR NOT {isAwaited})"
+        );
+        if (bosses.Find(boss => !boss.IsFought) is { } next)
+            one.Try(() => Bosses.Strike(one, next.Id, blow));
     }
 
     /// <summary>A trip in the morning and one later, when the day's buffs and debuffs are laid. Both together bring about as much as one sweep.</summary>

@@ -58,6 +58,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         {
             Sociability.GoOut(all[(int)(now / SecondsOfTurn % all.Count)]);
             GuildWork.SendApplicant(all);
+            all.ForEach(GuildWork.JoinFight);
         }
         Sociability.AcceptFriends(store, all);
         GuildWork.ApproveApplicants(store, all);

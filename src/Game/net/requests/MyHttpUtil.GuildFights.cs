@@ -45,8 +45,11 @@ public static partial class MyHttpUtil
             _ => failCallback?.Invoke()
         );
 
-    public static void getGuildBossLog(string cache_id, Action<JsonElement>? resultCallback) =>
-        AskGuild("guild.getGuildBossLog", resultCallback, ("cache_id", cache_id));
+    public static void getGuildBossLog(
+        string cache_id,
+        Action<JsonElement>? resultCallback,
+        Action? failCallback = null
+    ) => AskGuildOr("guild.getGuildBossLog", resultCallback, failCallback, ("cache_id", cache_id));
 
     public static void checkGuildBossChallengeStatus(string cache_id, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.checkGuildBossChallengeStatus", resultCallback, ("cache_id", cache_id));
@@ -54,17 +57,18 @@ public static partial class MyHttpUtil
     public static void getGuildBossInfo(string cache_id, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.getGuildBossInfo", resultCallback, ("cache_id", cache_id));
 
-    /// <param name="refused">Hears the server's code.</param>
+    /// <param name="resultCallback">Hears how the boss stands after the blow: the others fight on meanwhile.</param>
+    /// <param name="refused">Hears the server's code, or "" when it didn't come to its word.</param>
     public static void commitGuildBossDamage(
         string cache_id,
         float damage,
-        Action? resultCallback,
+        Action<GuildOperateBoss>? resultCallback,
         Action<string>? refused = null
     ) =>
         Ask(
             "guild.commitGuildBossDamage",
             Fields(("cache_id", cache_id), ("damage", Text(damage))),
-            _ => resultCallback?.Invoke(),
+            reply => resultCallback?.Invoke(GuildOperateBoss.Read(reply.GetProperty("boss"))),
             error => refused?.Invoke(CodeOf(error))
         );
 }

@@ -183,9 +183,12 @@ public class GuildFightTests
         Assert.Equal(("没有加入任何联盟", null), (Hud.alertTxt.Text, House.curGuildData.selfGuild));
     }
 
-    /// <summary>The server has noted the blow, so the letter comes with its next word, and once. The last blow earns its share as well.</summary>
-    [Fact]
-    public void The_reward_for_a_boss_comes_although_the_answer_to_the_report_was_lost()
+    /// <summary>
+    /// The server has noted the blow, so the letter comes with its next word, and once. The last blow earns its share as well:
+    /// the server knows whose it was, and only when its answer was lost what the player saw counts.
+    /// </summary>
+    [Theory, InlineData(true, 7), InlineData(false, 5)]
+    public void The_reward_for_a_boss_comes_once_also_when_the_answer_to_the_report_was_lost(bool isLost, int gold)
     {
         var way = Ways.Find("guild_boss")!;
         using var session = new Session(way.Setup);
@@ -193,18 +196,19 @@ public class GuildFightTests
         session.Tap("btn_operate_battle_enter");
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
         House.v_Guild_Operate_UI.curShowBoss!.bossHP = 0.1f;
-        session.Server.Lose("guild.commitGuildBossDamage");
+        if (isLost)
+            session.Server.Lose("guild.commitGuildBossDamage");
         Hud.s_map_battle_cooldown = Math.Min(Hud.s_map_battle_cooldown, 1);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, 60);
         session.Run(1);
-        Assert.Empty(Letters());
+        Assert.Equal(isLost ? 0 : 1, Letters().Count());
 
         session.Server.Resume();
         for (int login = 0; login < 2; login++)
         {
             session.Restart();
             session.Run(1);
-            Assert.Equal((ItemKey.Gold, 7), Assert.Single(Letters()));
+            Assert.Equal((ItemKey.Gold, gold), Assert.Single(Letters()));
         }
 
         static IEnumerable<(string, int)> Letters() =>

@@ -27,35 +27,34 @@ public partial class V_Gameing_UI_Root
             boss.bossHP <= damage ? HubMails.ShareOf(boss.bossId) : 0
         );
         SaveUtil.saveBossReports([.. SaveUtil.loadBossReports(), report]);
-        Send(report, isRepeated: false);
+        Send(report);
     }
 
     /// <summary>An answer that was lost would take the reward along, so the server is asked again. It counts each blow once.</summary>
     public void RepeatBossReports()
     {
         foreach (var report in SaveUtil.loadBossReports())
-            Send(report, isRepeated: true);
+            Send(report);
     }
 
-    private void Send(BossReport report, bool isRepeated) =>
+    private void Send(BossReport report) =>
         MyHttpUtil.commitGuildBossDamage(
             report.Boss,
             report.Damage,
-            () => Reward(report),
+            boss => Reward(report, boss.bossHP > 0 ? 0 : HubMails.ShareOf(boss.bossId)),
             code =>
             {
-                if (isRepeated && code == FoughtAlready)
-                    Reward(report);
-                else if (code != ServerFailed && Close(report))
+                if (code == FoughtAlready) // this very blow: the answer was lost
+                    Reward(report, report.Share);
+                else if (code is not ("" or ServerFailed) && Close(report))
                     vGameingGuildUIRoot?.HearFightRefused(code);
             }
         );
 
-    private void Reward(BossReport report)
+    private void Reward(BossReport report, int share)
     {
         if (!Close(report))
             return;
-        int share = report.Share;
         mailInfoDataForGuildBoss = Letter(
             "联盟首领作战奖",
             share > 0

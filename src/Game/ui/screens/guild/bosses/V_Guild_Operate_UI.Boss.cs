@@ -28,6 +28,7 @@ public partial class V_Guild_Operate_UI
     [Count(MostStars)]
     public SceneObject[] star_obj;
     public ScrollView bossLogScrollView;
+    public ServerListNote bossLogNote;
 
     public List<GuildOperateLog> guildOperateLogs = [];
 
@@ -48,18 +49,15 @@ public partial class V_Guild_Operate_UI
     {
         BossDoor.Open();
         showOperateBossBattleData(boss);
-        MyHttpUtil.getGuildBossLog(
-            boss.bossCacheId,
-            reply =>
-            {
-                if (boss == curShowBoss)
-                    showGuildOperateLogData(reply);
-            }
+        bossLogNote.Ask(
+            (hear, fail) => MyHttpUtil.getGuildBossLog(boss.bossCacheId, hear, fail),
+            showGuildOperateLogData
         );
     }
 
     public void operate_battle_close_btn_click(SceneObject? btn)
     {
+        bossLogNote.Forget();
         boss_log_txt.Text = "";
         BossDoor.Close(btn);
     }
