@@ -109,6 +109,15 @@ public sealed class DamagedSaveTests : AccountGame
         Game.Errors.RemoveAll(e => e.Contains("armor_35"));
     }
 
+    /// <summary>Their key didn't come up any more.</summary>
+    [Fact]
+    public void Supplies_go_on_after_a_day_that_there_is_not()
+    {
+        MyGameGolbal.server_open_days = 2;
+        Save("while_supplie_data", "20260301_1");
+        Assert.Equal("20260302", new WholeSupplieListObj().GetCurSupplieObj().key);
+    }
+
     [Fact]
     public void Pets_count_when_the_end_of_their_record_is_lost()
     {

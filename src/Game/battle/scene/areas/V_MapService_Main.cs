@@ -112,6 +112,7 @@ public class V_MapService_Main : Component
     {
         if (Player.getCurMapId() != MapId.Shelter)
             return false;
+        OpenCamp(); // the way here leads through it
         bool isFirstVisit = Util.getLifeOnceTip(ShelterSeen, 1, true);
         if (Player.isOpenBaseCity && !isFirstVisit)
             return false;
@@ -126,9 +127,11 @@ public class V_MapService_Main : Component
         return true;
     }
 
-    private static bool OpensCamp()
+    private static bool OpensCamp() => Player.getCurMapId() == MapId.Camp && OpenCamp();
+
+    private static bool OpenCamp()
     {
-        if (Player.getCurMapId() != MapId.Camp || Player.isOpenCamp)
+        if (Player.isOpenCamp)
             return false;
         SaveUtil.SetOneSysIsOpen(System_Name_All.camp, 1);
         Player.isOpenCamp = true;

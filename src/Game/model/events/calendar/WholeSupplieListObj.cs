@@ -20,8 +20,8 @@ public partial class WholeSupplieListObj
         foreach (string entry in saved.Split('|', StringSplitOptions.RemoveEmptyEntries))
         {
             var supplies = new WholeSupplieObj(entry);
-            if (!TryDate(supplies.key, out _))
-                Log.Warn($"supplies: \"{supplies.key}\" is no day");
+            if (!TryDate(supplies.key, out _) || supplies.serverOpenDay < 1)
+                Log.Warn($"supplies: \"{entry}\" is no day");
             else if (supplies.serverOpenDay <= LastDay)
                 wholeSupplies.Add(supplies);
         }

@@ -47,11 +47,11 @@ public abstract class RankedContest
 
     protected virtual void Open(ContestCalendar.Contest contest)
     {
-        (isOpen, activity_type) = (true, contest.Kind);
+        (isOpen, activity_type, last_activity_type) = (true, contest.Kind, contest.Kind);
         if (contest.Id == cur_id)
             return;
         ForgetResults();
-        (cur_id, last_activity_type) = (contest.Id, contest.Kind);
+        cur_id = contest.Id;
         Save();
     }
 
