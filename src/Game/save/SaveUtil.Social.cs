@@ -10,8 +10,17 @@ public static partial class SaveUtil
     {
         Account.curFriendList.Clear();
         Account.curFriendList.AddRange(friendItems.Select(row => row.player_id));
-        Save("My_Friend_info", string.Join('|', Account.curFriendList));
+        SaveFriends();
     }
+
+    /// <summary>The window needn't be open for it.</summary>
+    public static void ForgetFriend(string player)
+    {
+        Account.curFriendList.Remove(player);
+        SaveFriends();
+    }
+
+    private static void SaveFriends() => Save("My_Friend_info", string.Join('|', Account.curFriendList));
 
     // Gifts given to friends today, and gifts from them that may still come
     public static string LoadFriendGift() => Load("My_Friend_Gift_Info");

@@ -222,6 +222,7 @@ public sealed class OtherPlayerTests : IDisposable
         // A friend is offered to be removed instead
         var profile = ProfileOf(id);
         sysObj!.curFriendList.Add(id);
+        SaveUtil.saveLocalNow("My_Friend_info", id, false);
         Third.openOtherPlayerBaseCityInfo(profile, -1, "x", isTop: false);
         _session.Server.Refuse("user.deleteFriend");
         _session.Tap("baseCityInfoDelFriendBtn");
@@ -233,6 +234,7 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Run(0.5f);
         Assert.DoesNotContain(id, sysObj.curFriendList);
+        Assert.DoesNotContain(id, SaveUtil.LoadFriendInfo());
     }
 
     [Theory]

@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root_3
             friend,
             removed: () =>
             {
-                sysObj!.curFriendList.Remove(friend);
+                SaveUtil.ForgetFriend(friend);
                 Announce.Toast("删除成功", 2);
                 Announce.To(() => vGameingUIRoot?.v_Friend_Sys_UI.friendTab1Click(null));
             }
