@@ -66,4 +66,16 @@ public sealed class LateAnswerTests
             Assert.Contains("失败", hud.errTxt.Text);
         }
     }
+
+    [Fact]
+    public void A_hub_whose_news_got_lost_asks_for_them_again()
+    {
+        using var session = new Session(Account.Mid);
+        session.Server.Lose("user.getNotice");
+        vGameingUIRoot!.goToMap(MapId.Camp, Player_in_area_id.area0);
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
+        session.Run(1);
+        session.Server.Resume();
+        session.RunUntil(() => Map_99X_Load.Here!.map_998_trip_shop!.isInitSucc, mostSeconds: 15);
+    }
 }

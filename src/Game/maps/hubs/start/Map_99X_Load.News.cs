@@ -45,8 +45,8 @@ public partial class Map_99X_Load
         });
     }
 
-    /// <summary>The next visit asks again.</summary>
-    public void getNoticeTimeErr(GetResultError error) { }
+    /// <summary>Without an answer events, plots and the merchant would be missing until the next visit.</summary>
+    public void getNoticeTimeErr(GetResultError error) => After(AskAgainSeconds, AskForNews, realTime: true);
 
     public void sendMailOnGuildBossKilled(GuildBossKillData data) => HubMails.ShareGuildBoss(data);
 

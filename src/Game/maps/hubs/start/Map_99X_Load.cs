@@ -9,6 +9,7 @@ public partial class Map_99X_Load : Component
     private const int FirstDayOfEvents = 4,
         DayOfWeeksRanking = 8,
         FriendRequestsAsked = 40;
+    private const float AskAgainSeconds = 10;
     private const int FirstHalloweenLevel = 20,
         FirstNewYearLevel = 15,
         DifficultyOfGraveyard = 2;

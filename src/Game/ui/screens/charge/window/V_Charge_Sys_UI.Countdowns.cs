@@ -41,7 +41,7 @@ public partial class V_Charge_Sys_UI
         bool isNew = _lastGiftHour != null && _lastGiftHour != last;
         _lastGiftHour = last;
         if (isNew && Hud.btnCharge.Active)
-            MyHttpUtil.getServerTime(_ => BeginGiftHour(), null);
+            MyHttpUtil.getServerTime(_ => BeginGiftHour(), _ => _lastGiftHour = default(DateTime)); // the next look asks again
     }
 
     /// <summary>An open page would go on selling yesterday's goods.</summary>
