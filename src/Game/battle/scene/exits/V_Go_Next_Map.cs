@@ -35,7 +35,7 @@ public partial class V_Go_Next_Map : PlayerZone
             LeaveSpeedFloor();
         else if (!MayLeave())
             return;
-        else if (Player.isOpenBaseCity)
+        else if (Player.isOpenBaseCity || isInMiJing) // the realm's gate stands in the camp, and opens before the shelter
             GoHome();
         else
             GoOn();

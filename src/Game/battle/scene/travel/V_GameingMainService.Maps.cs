@@ -75,8 +75,10 @@ public partial class V_GameingMainService
             return map;
         if (Util.getCurDifOpenMaxChapterNumber(Player.getCurDifficult()) >= map && PaysStamina())
             return map;
-        Player.setCurMapId(MapId.Shelter, false);
-        return MapId.Shelter;
+        bool hasOnlyCamp = Player is { isOpenCamp: true, isOpenBaseCity: false };
+        int home = hasOnlyCamp ? MapId.Camp : MapId.Shelter;
+        Player.setCurMapId(home, false);
+        return home;
     }
 
     private static bool PaysStamina()

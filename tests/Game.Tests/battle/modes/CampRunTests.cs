@@ -1,0 +1,37 @@
+using EmberWilds.Rehearsal;
+
+namespace EmberWilds.Tests;
+
+/// <summary>The gates in the camp open by level, so a slow learner passes them before chapter 3 has brought him to the shelter.</summary>
+public class CampRunTests
+{
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_has_no_shelter_yet_comes_back_to_the_camp(bool isKilled)
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Camp, Level = Consts.mi_jing_open_level });
+        int chapter = session.Player.getChapterProcessId(0);
+        MyGameGolbal.vGameingUIRoot2!.openMiJing();
+        session.Tap("mi_jing_A_go_right_btn");
+        session.RunUntil(() => MapId.IsSecretRealm(session.Player.getCurMapId()) && Entrance.HasArrived);
+        if (isKilled)
+            session.Restart();
+        else
+            Win();
+        session.RunUntil(() => !MyGameGolbal.isInMiJing && Entrance.HasArrived);
+
+        Assert.Equal(
+            (MapId.Camp, false, chapter),
+            (session.Player.getCurMapId(), session.Player.isOpenBaseCity, session.Player.getChapterProcessId(0))
+        );
+    }
+
+    private static void Win()
+    {
+        TestPlayer.Living.ToList().ForEach(monster => monster.destroyMy(false, "test"));
+        var map = MyGameGolbal.curVMapService_Main!.Object;
+        map.AllBelow<M_Mi_Jing_Reward_Box>().First().isOpen = true;
+        map.AllBelow<V_Go_Next_Map>().First().go_next_map();
+    }
+}
