@@ -72,6 +72,19 @@ public class RescueTests : ModeMap
     }
 
     [Fact]
+    public void A_reward_that_was_left_in_its_box_comes_along_when_the_next_run_begins()
+    {
+        Begin();
+        for (int rescued = 0; rescued < RescueMission.Survivors; rescued++)
+            FetchSurvivor();
+        int coins = Purse.Held(Currency.Coins);
+        Begin();
+        Assert.Equal(coins + 1000, Purse.Held(Currency.Coins));
+        Begin();
+        Assert.Equal(coins + 1000, Purse.Held(Currency.Coins));
+    }
+
+    [Fact]
     public void A_new_run_has_new_survivors_and_a_journey_ends_it()
     {
         Begin();

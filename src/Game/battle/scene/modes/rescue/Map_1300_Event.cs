@@ -68,6 +68,7 @@ public class Map_1300_Event : PlayerZone
 
     public void startEvent()
     {
+        BringForgottenReward();
         reset();
         int blocked = Util.rndInt(0, Roads);
         for (int road = 0; road < alert_msg_arr.Length; road++)
@@ -123,6 +124,15 @@ public class Map_1300_Event : PlayerZone
         survivor.Position = spot.Position;
         spot.Active = true;
         _waiting[follower] = spot;
+    }
+
+    /// <summary>The last run's box is still shut, and goes now.</summary>
+    private void BringForgottenReward()
+    {
+        if (!rewardBox.Active || rewardBox.Get<M_Ji_Xian_Reward_Box>().isOpen)
+            return;
+        foreach (var thing in SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.Rescue)!).dropList)
+            V_Collect.PutIntoBag(thing, isTold: true);
     }
 
     private static void Thank(int points) =>
