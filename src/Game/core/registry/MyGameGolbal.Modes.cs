@@ -55,7 +55,7 @@ public static partial class MyGameGolbal
     public static bool isInLivePlaying;
     public static int cur_in_live_chapter = 1;
 
-    /// <summary>Time of the survival mode's boss fight.</summary>
+    /// <summary>Game time at which the fight for the survival mode's boss began; 0 = it is over.</summary>
     public static float live_boss_battle_time;
 
     /// <summary>In the deep hole, its difficulty, its floor.</summary>

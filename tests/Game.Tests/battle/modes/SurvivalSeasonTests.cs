@@ -26,6 +26,26 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
+    public void The_clock_of_the_last_island_runs_until_its_boss_has_fallen()
+    {
+        var way = Ways.Find("survival.last")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        session.Tap("chapter_btn_arr[9]");
+        session.Tap("twiceOkBtn");
+        session.RunUntil(() => MyGameGolbal.cur_in_live_chapter == 10 && Entrance.HasArrived);
+        session.Run(1);
+        MyGameGolbal.curVMapService_Main!.Object.AllBelow<SpawnArea>().First(fight => fight.IsRunning).eventStart();
+        session.RunUntil(() => TestPlayer.Living.Any());
+        Assert.True(session.IsShown("map_time_label"));
+
+        foreach (var boss in TestPlayer.Living.ToList())
+            boss.hurtNow(boss.Object, new(HitKind.Plain, boss.monsterObj.maxHp, 0), true, null, false, null);
+        session.Run(1);
+        Assert.False(session.IsShown("map_time_label"));
+    }
+
+    [Fact]
     public void What_is_eaten_there_is_gone()
     {
         var way = Ways.Find("survival_bag")!;

@@ -150,10 +150,12 @@ public static class KillRewards
         Account.curLiveMaxChapter = Math.Max(Account.curLiveMaxChapter, chapter);
         Account.liveChapterCanRush[chapter - 1] = 1;
         SaveUtil.saveLiveAbout();
-        if (!boss.isBigBoss())
+        float began = MyGameGolbal.live_boss_battle_time;
+        if (!boss.isBigBoss() || began == 0)
             return;
+        MyGameGolbal.live_boss_battle_time = 0;
         MyGameGolbal.vGameingUIRoot?.map_time_label?.Object.Active = false;
-        int seconds = (int)(boss.Clock.Now - MyGameGolbal.live_boss_battle_time);
+        int seconds = (int)(boss.Clock.Now - began);
         if (seconds <= LongestRankedFightSeconds)
             MyHttpUtil.updateLiveBossTimeForRank(seconds);
     }

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void checkLiveBossBattleTime()
     {
-        bool isBossFight = isInLivePlaying && cur_in_live_chapter == SurvivalBossChapter;
+        bool isBossFight = isInLivePlaying && cur_in_live_chapter == SurvivalBossChapter && live_boss_battle_time > 0;
         if (isBossFight)
             vGameingUIRoot!.map_time_label.Object.Active = true;
         ShowRunClock(isBossFight, live_boss_battle_time, ref _shownBossSeconds);
