@@ -193,6 +193,18 @@ public sealed class BagStoryTests : IDisposable
         Assert.Equal("容量:1/150", vGameingUIRoot2.storeFullTxt.Text);
     }
 
+    /// <summary>The ticker runs above all windows, so its links are tapped there too.</summary>
+    [Fact]
+    public void A_linked_item_that_is_closed_over_the_bag_leaves_the_hud_away()
+    {
+        Tap("UI_B");
+        Hud.showBaseItemInfo(new CollectObj("hat_30_5", 1, null, false), PreviewKind.Link, true);
+        _session.Back();
+        Assert.Equal((true, true, false), (Hud.uiBagObj.Active, Hud.isOpenAnyWindow, Hud.UI_FIRE.Active));
+        _session.Back();
+        Assert.Equal((false, false, true), (Hud.uiBagObj.Active, Hud.isOpenAnyWindow, Hud.UI_FIRE.Active));
+    }
+
     [Fact]
     public void A_follower_takes_a_weapon_with_the_stone_of_his_last()
     {

@@ -20,6 +20,9 @@ public partial class V_Gameing_UI_Root
     public ItemCard baseItemCard;
     public int curBaseItemInfoShowType;
 
+    /// <summary>The HUD has stepped aside for a link, and for no window below it.</summary>
+    private bool _hidHudForLink;
+
     /// <summary>Opens the preview, or shows another item in it.</summary>
     /// <param name="showType">A <see cref="PreviewKind"/>.</param>
     public void showBaseItemInfo(CollectObj collectObj, int showType, bool isShowMask)
@@ -29,8 +32,8 @@ public partial class V_Gameing_UI_Root
         curBaseItemInfoShowType = showType;
         last_click_base_item = collectObj;
         closeItemInfo(null);
-        if (showType == PreviewKind.Link)
-            openWindow(false, true);
+        if (showType == PreviewKind.Link && !isOpenAnyWindow)
+            _hidHudForLink = openWindow(false, true);
 
         bool isOthers = showType == PreviewKind.OtherPlayer;
         int? slotStep = isOthers ? OthersSlotStep(collectObj) : null;
@@ -57,8 +60,9 @@ public partial class V_Gameing_UI_Root
             return;
         V_Close_Win_Manager.delOpenWinToList(nameof(closeBaseItemInfo));
         baseItemInfoMain.Active = false;
-        if (curBaseItemInfoShowType == PreviewKind.Link)
+        if (_hidHudForLink)
             closeWindow(false, true, false);
+        _hidHudForLink = false;
     }
 
     public void clickBaseItemCloseBtn(SceneObject? btn) => closeBaseItemInfo(btn);
