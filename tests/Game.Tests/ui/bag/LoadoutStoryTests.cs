@@ -136,6 +136,19 @@ public sealed class LoadoutStoryTests : IDisposable
     }
 
     [Fact]
+    public void A_pet_on_show_leaves_its_place_while_it_follows_the_player()
+    {
+        var (shown, other) = (Give("pet3_0_6"), Give("pet1_0_6"));
+        Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[1]", "itemInfoPetShowBtn", "itemInfoUsePet", "petChooseBtnArr[0]");
+        Assert.Same(shown, playerObj!.petListObj.petArr[0]);
+        Assert.DoesNotContain(shown, Map_99X_Load.Here!.show_pet_item_arr);
+
+        Tap("UI_PetItem[0]", "itemInfoUsePet", "petChooseBtnArr[0]");
+        Assert.Same(other, playerObj.petListObj.petArr[0]);
+        Assert.Contains(shown, Map_99X_Load.Here.show_pet_item_arr);
+    }
+
+    [Fact]
     public void As_a_picker_the_pet_list_leaves_out_white_pets_and_the_window_below_open()
     {
         Give("pet1_0_1");

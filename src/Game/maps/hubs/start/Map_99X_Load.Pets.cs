@@ -41,6 +41,14 @@ public partial class Map_99X_Load
         }
     }
 
+    /// <summary>A pet can't follow the player and stand on show at once; the one that he has sent home may stand there again.</summary>
+    public void ChangeDeployed(CollectObj deployed, CollectObj? home)
+    {
+        hideOnePet(deployed);
+        if (home is { isPetShow: true } && IsShelter && !is_in_other_baseCity)
+            showOnePet(home);
+    }
+
     /// <summary>Another player's profile may name anything.</summary>
     private static IEnumerable<CollectObj> HostsPets() =>
         other_player_show_pet_key_list

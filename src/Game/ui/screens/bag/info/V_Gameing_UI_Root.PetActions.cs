@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root
             Announce.Toast(pet.ShownName + LangUtil.getStr("展示成功! (上阵宠不展示在避难所,前来拜访者可以看到)"), 4);
             return;
         }
-        if (HubOfMap is { base_City_Type: Base_City_Type.baseCity } shelter)
+        if (Map_99X_Load.Here is { base_City_Type: Base_City_Type.baseCity } shelter)
         {
             shelter.showOnePet(pet);
             nextCanOpTime = Clock.RealNow + PetShowSeconds;
@@ -100,11 +100,9 @@ public partial class V_Gameing_UI_Root
     private void CallPetBack(CollectObj pet)
     {
         SetPetShown(pet, false);
-        HubOfMap?.hideOnePet(pet);
+        Map_99X_Load.Here?.hideOnePet(pet);
         Announce.Toast(pet.ShownName + LangUtil.getStr("取消展示"), 3);
     }
-
-    private static Map_99X_Load? HubOfMap => curVMapService_Main?.Object.Find<Map_99X_Load>();
 
     private void SetPetShown(CollectObj pet, bool isShown)
     {

@@ -56,7 +56,9 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast(refusal, seconds);
             return;
         }
+        var outgoing = DeployedPets[slot];
         playerObj.petListObj.changeOnePet(pet, slot);
+        Map_99X_Load.Here?.ChangeDeployed(pet, outgoing);
         vGameingUIRoot!.closeItemInfo(null);
         Announce.Toast(slot < PetRules.BattleSlots ? "上阵成功!" : "助战成功!", 2);
         updatePetList(true, true);
