@@ -46,6 +46,17 @@ public sealed class QuickSlotTests : FighterGame
         Assert.Equal(better, Player.Q_item);
     }
 
+    [Fact]
+    public void A_potion_that_joins_its_stack_brings_the_whole_stack_to_the_key()
+    {
+        Player.curLevel = 3;
+        Player.Q_item = Add(ItemKind.Healing, "hp1", 50);
+        var (stack, found) = (Add(ItemKind.Healing, "hp2", 200), Add(ItemKind.Healing, "hp2", 200));
+        Player.itemListObj.itemList.Remove(found);
+        Player.itemListObj.addItem(found, false, false);
+        Assert.Equal((stack, 2), (Player.Q_item, stack.count));
+    }
+
     [Theory]
     [InlineData(3, "hp2")]
     [InlineData(8, "hp1")]

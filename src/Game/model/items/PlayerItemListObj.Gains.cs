@@ -87,18 +87,19 @@ public partial class PlayerItemListObj
     private bool FollowUp(CollectObj item, CollectObj? stack)
     {
         var player = MyGameGolbal.playerObj!;
+        var held = stack ?? item; // a quick key uses up what lies in the bag
         switch (item.baseData.type)
         {
             case ItemKind.Healing:
-                player.checkQByAddItem(item);
+                player.checkQByAddItem(held);
                 PassProgress(PassQuestKind.GetHealing);
                 break;
             case ItemKind.Food:
-                player.checkFoodByAddItem(item);
+                player.checkFoodByAddItem(held);
                 PassProgress(PassQuestKind.GetFood);
                 break;
             case ItemKind.Water:
-                player.checkWaterByAddItem(item);
+                player.checkWaterByAddItem(held);
                 PassProgress(PassQuestKind.GetWater);
                 break;
             case ItemKind.Weapon:
@@ -114,7 +115,7 @@ public partial class PlayerItemListObj
                 player.normalWeaponListObj.addSomeButtle(item);
                 break;
             case ItemKind.Money:
-                TakeMoney(item, (stack ?? item).count);
+                TakeMoney(item, held.count);
                 break;
             case ItemKind.Pet:
                 WelcomePet(item);

@@ -71,6 +71,7 @@ public partial class V_Gameing_UI_Root
         {
             case ItemKind.Healing:
                 updateQBtn(Player.Q_item = item);
+                Player.isHasHandSetQ = true;
                 SaveUtil.saveQuickQKey();
                 break;
             case ItemKind.Food:
