@@ -29,11 +29,22 @@ public static partial class SaveUtil
     private static string NewBook(IEnumerable<string> rows) =>
         string.Join('|', rows.Select(row => row + ",0,0,0,0,0,0"));
 
-    public static string loadHonorPetAbout() => Saved(PetBookKey, NewPetBook);
+    /// <summary>A row that the save lacks is new: nobody else would ever open it.</summary>
+    private static string LoadBook(string key, string whenNew)
+    {
+        string[] saved = Load(key).Split('|');
+        var rows =
+            from row in whenNew.Split('|')
+            let start = row[..(row.IndexOf(',') + 1)]
+            select Array.Find(saved, known => known.StartsWith(start, StringComparison.Ordinal)) ?? row;
+        return string.Join('|', rows);
+    }
 
-    public static string loadHonorStoneAbout() => Saved(StoneBookKey, NewStoneBook);
+    public static string loadHonorPetAbout() => LoadBook(PetBookKey, NewPetBook);
 
-    public static string loadHonorCoreAbout() => Saved(CoreBookKey, NewCoreBook);
+    public static string loadHonorStoneAbout() => LoadBook(StoneBookKey, NewStoneBook);
+
+    public static string loadHonorCoreAbout() => LoadBook(CoreBookKey, NewCoreBook);
 
     public static void saveHonorPetAbout() => Save(PetBookKey, Book(Player.honorListObj.petHonorList));
 

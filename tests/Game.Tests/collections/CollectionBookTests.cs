@@ -83,12 +83,13 @@ public sealed class CollectionBookTests : AccountGame
         Assert.False(Book.checkFireSet(Entry("core7_tu_8", 8, star: 1)));
     }
 
+    /// <summary>What the player got later would find no place in the book.</summary>
     [Fact]
-    public void Unknown_rows_of_a_save_are_left_out()
+    public void Unknown_rows_of_a_save_are_left_out_and_lost_ones_come_back()
     {
         Save("Player_Honor_Pet_Pro", "pet1,0,1,x,0,0,0|dodo,2,2,2,2,2,2|pet2,2");
         Restart();
-        Assert.Equal(["pet1", "pet2"], Book.petHonorList.Keys.Select(k => k.pb_key));
+        Assert.Equal(Enumerable.Range(1, 21).Select(pet => "pet" + pet), Book.petHonorList.Keys.Select(k => k.pb_key));
         Assert.Equal((1, 0, 0, 10), Counts);
     }
 }
