@@ -252,6 +252,21 @@ public class GuildFightTests
         Assert.False(Milestone.Next(MilestoneKind.OreVein, 0)!.IsReady);
     }
 
+    [Fact]
+    public void At_midnight_the_open_vein_closes_and_the_chapters_have_new_entries()
+    {
+        var way = Ways.Find("guild_vein")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        session.Skip(TimeSpan.FromDays(1));
+        session.Hear(tell => MyHttpUtil.getGuildData(tell)); // by any answer the game notices the day
+        session.RunUntil(() => House.v_Guild_MineFight_UI.countLabel.Text == "每周2、4、6开启！");
+        Assert.Equal(
+            (false, "今日剩余2次"),
+            (House.v_Guild_MineFight_UI.guild_mineFight_challenge_btn.Usable, House.v_Guild_Chapter_UI.countLabel.Text)
+        );
+    }
+
     /// <summary>A piece for each foe, and what the veins hold.</summary>
     private static int OreIn(SceneObject map) =>
         map.AllBelow<SpawnArea>().Sum(fight => SpawnBatch.OfArea(fight.firstWaveMax, fight.Object.Name, false).Count)

@@ -71,6 +71,7 @@ public partial class V_Gameing_UI_Guild_Sys
             MyHttpUtil.getGuildMineInfoQuietly(standing =>
             {
                 day.SetMineBuff(standing);
+                v_Guild_MineFight_UI.ShowDay();
                 updateRotStatus();
             });
     }
@@ -86,6 +87,8 @@ public partial class V_Gameing_UI_Guild_Sys
             ShowGuildSalaryPanelData();
         v_Guild_Recycling_UI.ShowDay();
         v_Guild_Shop_UI.ShowDay();
+        v_Guild_Chapter_UI.ShowEntries();
+        v_Guild_MineFight_UI.ShowDay();
     }
 
     /// <summary>False: the player has no guild, or none any more.</summary>

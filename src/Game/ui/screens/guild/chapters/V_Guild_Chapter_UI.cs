@@ -50,7 +50,7 @@ public partial class V_Guild_Chapter_UI : Component
             return;
         }
         ChapterDoor.Open();
-        countLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{sysObj!.curGuildChapterCount}");
+        ShowEntries();
         for (int chapter = 1; chapter <= Math.Min(Guild.chapter, LastChapter); chapter++)
             addItemPrefabToGrid(chapter);
         Rows.LayOut();
@@ -59,6 +59,8 @@ public partial class V_Guild_Chapter_UI : Component
         battleLogTxt.Text = "";
         battleLogNote.Ask(MyHttpUtil.getGuildBattleLog, getGuildBattleLogSucc);
     }
+
+    public void ShowEntries() => countLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{sysObj!.curGuildChapterCount}");
 
     public void guild_chapter_close_btn_click(SceneObject? btn)
     {

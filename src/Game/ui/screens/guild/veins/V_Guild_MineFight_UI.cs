@@ -38,7 +38,7 @@ public partial class V_Guild_MineFight_UI : Component
     /// <summary>The guild's, as it was when the window opened; the vein itself adds to it.</summary>
     public GuildMineData guildMineData = new();
 
-    /// <summary>The server has told that there is a contest today.</summary>
+    /// <summary>There is a contest today.</summary>
     public bool canChallenge;
 
     private static V_Gameing_UI_Guild_Sys House => vGameingGuildUIRoot!;
@@ -79,7 +79,15 @@ public partial class V_Guild_MineFight_UI : Component
         if (!House.guildHallPanel.Active || !VeinDoor.Open())
             return;
         guildMineData.SetMineBuff(reply);
-        canChallenge = GuildMineData.IsContestDay(guildMineData.curTime);
+        ShowDay();
+    }
+
+    /// <summary>What is open today, when the window is shown.</summary>
+    public void ShowDay()
+    {
+        if (!VeinDoor.IsOpen)
+            return;
+        canChallenge = GuildMineData.IsContestDay(gb_server_time);
         ShowStanding();
         ShowWaysIn();
         House.updateRotStatus();
