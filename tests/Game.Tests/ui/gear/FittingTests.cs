@@ -69,12 +69,13 @@ public sealed class FittingTests : IDisposable
             _session.Tap("eq_make_close_btn");
         }
         var values = (piece.initAtk, piece.initHp, piece.initCrticalRate, piece.initMingzhongRate);
+        string quickKey = vGameingUIRoot.weapon_2_icon.Art;
 
         _session.Restart();
         var kept = Player.itemListObj.itemList.Single(item => item.local_key == piece.local_key);
         Assert.Equal((rebuilt, affix, true), (kept.data_key, kept.baseData.epic1, kept.is_equip_ing));
         Assert.Equal(values, (kept.initAtk, kept.initHp, kept.initCrticalRate, kept.initMingzhongRate));
-        Assert.Equal(coins - price, Purse.Held(Currency.Coins));
+        Assert.Equal((coins - price, quickKey), (Purse.Held(Currency.Coins), vGameingUIRoot!.weapon_2_icon.Art));
     }
 
     [Fact]

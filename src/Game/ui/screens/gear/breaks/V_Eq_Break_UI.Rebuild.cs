@@ -19,6 +19,8 @@ public partial class V_Eq_Break_UI
     public Image eq_make_burst;
     public Label eq_make_tip;
 
+    private static WeaponObj?[] Weapons => Player.normalWeaponListObj.weaponArr;
+
     private WindowDoor RebuildDoor =>
         new(eq_make_main, eq_make_close_btn_click, Door.Guard | Door.BackKey, "ui_open_achieve");
 
@@ -73,6 +75,8 @@ public partial class V_Eq_Break_UI
         if (!rebuild.Price.Pay("改造" + _gear.baseData.true_key))
             return;
         rebuild.Apply(_gear);
+        if (Array.FindIndex(Weapons, weapon => weapon?.itemObj == _gear) is >= 0 and var slot)
+            Hud.updateOneWeaponIcon(slot, Weapons[slot]!);
         if (_gear.getEquipType())
             Wearer.Recount();
         else if (last_click_bag_item_js is { IsAlive: true } cell)
