@@ -51,4 +51,15 @@ public sealed class WeekCardTests
         Assert.Equal((1, "0", 0), (Week.curDay, Week.hasCoin, Week.rewardList[6].hasGet1));
         Assert.True(session.IsShown("buy_coin_pass_btn"));
     }
+
+    [Fact]
+    public void The_pets_break_counts_what_its_week_card_has_just_given()
+    {
+        using var session = new Session(Account.Late);
+        Ways.Find("week_cards.pet_break_btn")!.Walk(session);
+        session.Tap("gift_item_btn");
+        session.Back();
+        string held = vGameingUIRoot!.v_PET_SYS_UI.Pet_break_sheet.cost.amount.Text.Split('/')[1];
+        Assert.Equal($"{Purse.Held(ItemKey.PetAdvance)}", held);
+    }
 }

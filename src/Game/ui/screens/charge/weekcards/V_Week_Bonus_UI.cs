@@ -220,8 +220,11 @@ public sealed partial class V_Week_Bonus_UI : Component
 
     public void closeWeekBonusBtnClick(SceneObject? btn)
     {
-        if (WeekDoor.Close(btn))
-            Days.Clear();
+        if (!WeekDoor.Close(btn))
+            return;
+        Days.Clear();
+        if (Hud.v_PET_SYS_UI.Pet_break_main.Active)
+            Hud.v_PET_SYS_UI.updateBreakOver();
     }
 
     public void tab_1_Click(SceneObject? btn) => tab_click(0);
