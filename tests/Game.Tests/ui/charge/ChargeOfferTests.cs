@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
@@ -126,16 +127,23 @@ public sealed class ChargeOfferTests : IDisposable
         Assert.Equal(coins + 1666, Purse.Held(ItemKey.Coins));
     }
 
-    [Fact]
-    public void Bodo_counts_the_gold_that_was_bought_from_his_counter()
+    public static TheoryData<System_Name_All, Func<Label>> GoldCounters =>
+        new()
+        {
+            { System_Name_All.bodo_shop, () => vGameingUIRoot!.v_Bodo_Shop_UI.shopGoldCountLbl },
+            { System_Name_All.pet_gacha, () => vGameingUIRoot!.v_PET_SYS_UI.Pet_gacha_counter.draw_cur_gold_count },
+        };
+
+    [Theory, MemberData(nameof(GoldCounters))]
+    public void Gold_that_is_bought_from_a_counter_counts_there(System_Name_All counter, Func<Label> gold)
     {
-        _session.Talk(System_Name_All.bodo_shop);
+        _session.Talk(counter);
         _session.Run(1);
         Charges.openCharge(null);
         Tap("UI_ChargeItem[0]/charge_btn");
         Tap("getRewardShowOkBtn");
         Tap("charge_close_btn");
-        Assert.Equal(Purse.Named(Currency.Gold), vGameingUIRoot!.v_Bodo_Shop_UI.shopGoldCountLbl.Text);
+        Assert.Equal($"{Purse.Held(Currency.Gold)}", gold().Text.Split(' ')[0]);
     }
 
     [Fact]

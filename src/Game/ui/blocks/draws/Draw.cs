@@ -46,10 +46,11 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         Ten.Show(Lottery.Ten, Tickets, ten_price, isFree: false);
         FreeTip.Active = isFree;
         freeTime.Object.Active = !isFree;
-        ShowTimeUntilFree();
+        _untilFree.Show(_freeFrom);
     }
 
-    public void ShowTimeUntilFree() => _untilFree.Show(_freeFrom);
+    /// <summary>To be called every second: gold that is bought in a window above counts here, too.</summary>
+    public void Tick() => Redraw(isFreeGacha);
 
     public void AskForOne()
     {

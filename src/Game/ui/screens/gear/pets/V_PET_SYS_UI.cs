@@ -24,7 +24,7 @@ public partial class V_PET_SYS_UI : Component
     protected override void Update()
     {
         if (skipTimeTip.Comes(Clock) && DrawDoor.IsOpen)
-            _draw.ShowTimeUntilFree();
+            _draw.Tick();
     }
 
     /// <summary>Takes all of them from the bag and out of the shelter, or none.</summary>

@@ -14,6 +14,6 @@ public partial class V_STONE_SYS_UI : Component
     protected override void Update()
     {
         if (skipTimeTip.Comes(Clock) && DrawDoor.IsOpen)
-            _draw.ShowTimeUntilFree();
+            _draw.Tick();
     }
 }

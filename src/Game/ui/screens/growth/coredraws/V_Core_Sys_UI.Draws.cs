@@ -77,7 +77,7 @@ public partial class V_Core_Sys_UI
     public void checkUpdateFreeTime()
     {
         if (DrawDoor.IsOpen)
-            _draw.ShowTimeUntilFree();
+            _draw.Tick();
     }
 
     public void Core_gacha_one_btn_click(SceneObject? btn) => _draw.AskForOne();
