@@ -57,6 +57,23 @@ public sealed class FriendTests
         Assert.Equal(friends + 1, Window.uiFriendItemJsList.Count);
     }
 
+    [Fact]
+    public void Midnight_lets_the_open_window_give_again()
+    {
+        using var session = AmongFriends();
+        Ways.MakeFriends(session);
+        session.Run(1);
+        session.Tap("oneKeySendBtn");
+        session.Run(1);
+        Assert.DoesNotContain(Window.uiFriendItemJsList, row => row.giftBtn.Usable);
+        session.Skip(TimeSpan.FromDays(1));
+        session.RunUntil(() => sysObj!.curGiftToFriendList.Count == 0, mostSeconds: 70);
+        session.Run(1);
+        int before = Coins;
+        session.Tap("UI_FriendItem[0]/giftBtn");
+        Assert.Equal(before + 100, Coins);
+    }
+
     /// <summary>Names come from other players, and a server may send anything.</summary>
     [Fact]
     public void Markup_is_shown_and_a_damaged_entry_costs_its_row()

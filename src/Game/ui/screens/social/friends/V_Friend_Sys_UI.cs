@@ -159,6 +159,9 @@ public partial class V_Friend_Sys_UI : Component
         }
     }
 
+    /// <summary>Each friend can be given something again.</summary>
+    public void BeginDay() => uiFriendItemJsList.ForEach(row => row.ShowGift());
+
     private void Ask(Action<Action<JsonElement>, Action> send) => friendNote.Ask(send, getFriendListSucc);
 
     /// <summary>The note lets only the answer for the shown list through.</summary>
