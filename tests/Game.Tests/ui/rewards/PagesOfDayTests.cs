@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
@@ -24,6 +25,30 @@ public sealed class PagesOfDayTests
             ["active_quest_6", "active_quest_2"], // a Tuesday
             vGameingUIRoot2!.uiActiveQuestItemList.Take(2).Select(row => row.activeQuestObj.baseData.Key)
         );
+    }
+
+    [Theory]
+    [InlineData("realms.known", "今日剩余次数: 3")]
+    [InlineData("archery.beginner", "今日剩余挑战次数：2")]
+    [InlineData("graveyard", "今日剩余次数: 2")]
+    [InlineData("abyss", "探索1至29层")]
+    public void A_mode_has_its_new_tries(string window, string line)
+    {
+        var way = Ways.Find(window)!;
+        using var session = new Session(way.Setup);
+        var account = sysObj!;
+        account.curMiJingACount = account.curSpeedBattleLastCount = account.curMuDiCount = 0;
+        account.curHasRushDeepHoleCount = 0;
+        playerObj!.setCurDeepHole1000ProcessId(29);
+        way.Walk(session);
+        Assert.False(IsRead());
+        PassMidnight(session);
+        Assert.True(IsRead());
+
+        bool IsRead() =>
+            session
+                .World.Interface.Root.AllBelow<Label>()
+                .Any(label => label.Object.ActiveInHierarchy && label.Text == line);
     }
 
     [Fact]

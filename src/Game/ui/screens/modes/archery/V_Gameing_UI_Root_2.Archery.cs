@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void getSpeedBattleRankSucc(JsonElement reply) => speed_battle_rank_txt.Text = TopPlayers.Read(reply);
 
-    private void ShowArcheryTries()
+    public void ShowArcheryTries()
     {
         int left = sysObj!.curSpeedBattleLastCount;
         speed_battle_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");

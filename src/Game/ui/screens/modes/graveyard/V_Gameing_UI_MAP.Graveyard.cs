@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_MAP
         Account.funcJumpListObj.pro_do_one_now(GraveyardFeature);
     }
 
-    private void ShowVisits() =>
+    public void ShowVisits() =>
         muDiTipTxt.Text = Account.curMuDiOpen ? LangUtil.getStr("今日剩余次数: {0}", $"{Account.curMuDiCount}") : "";
 
     private void WireGraveyard()
