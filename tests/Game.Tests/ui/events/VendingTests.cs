@@ -47,6 +47,11 @@ public sealed class VendingTests : EventWindowGame
             (7, true, false),
             (Held(ItemKey.LotteryTicket), Window.autoSell_main.Active, Window.btnFiveTicket.Usable)
         );
+        var place = playerView!.Position;
+        session.Tap("tabNormal[2]");
+        session.Tap("UI_AutoSellQuestItem[1]/ui_get_btn"); // leads to the board, which couldn't open
+        session.Run(0.5f);
+        Assert.Equal(place, playerView.Position);
 
         // Whoever leaves meanwhile has neither paid nor won
         session.Restart();
@@ -71,6 +76,12 @@ public sealed class VendingTests : EventWindowGame
         session.Restart();
         Open();
         Assert.Equal((tickets + 1, 1), (Held("other96"), Machine.AutoSellFeedbackListObj[0].hasGet));
+
+        session.Tap("tabNormal[0]");
+        session.Tap("btnOneTicket");
+        playerViewJs!.playDead(); // as in a chapter, where the fight goes on behind the window
+        Assert.False(Window.autoSell_main.Active);
+        session.RunUntil(() => Held(ItemKey.LotteryTicket) == 0, mostSeconds: 9);
     }
 
     [Fact]

@@ -73,7 +73,8 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
             return;
         }
         CloseWindow();
-        Util.jumpToFunc(quest.baseData.jump_type, false);
+        if (!vGameingUIRoot!.isOpenAnyWindow) // the machine stays open until its prize has dropped
+            Util.jumpToFunc(quest.baseData.jump_type, false);
     }
 
     protected sealed override void TakeReward()

@@ -35,7 +35,8 @@ public partial class V_Activity_AutoSell_UI
 
     private bool _isDrawing;
 
-    protected override bool IsBusy => _isDrawing;
+    /// <summary>A fallen player gets his prize all the same: he must see what he fights when he stands up again.</summary>
+    protected override bool IsBusy => _isDrawing && !isGameOver;
 
     private static int Tickets => Purse.Held(ItemKey.LotteryTicket);
 
