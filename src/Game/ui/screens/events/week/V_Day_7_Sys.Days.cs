@@ -67,6 +67,7 @@ public partial class V_Day_7_Sys
             return;
         }
         last_click_day = serverDay - DaysBefore;
+        day_lock_arr[last_click_day - 1].Active = false; // it may have begun while the window was open
         checkCurTitleAlertPoint(last_click_day);
         showDayChoose();
         tab1_title_btn_click(1);
