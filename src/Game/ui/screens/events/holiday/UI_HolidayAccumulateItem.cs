@@ -20,7 +20,7 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
         UpdateUI();
     }
 
-    public void ui_recharge_click(SceneObject? btn) => WayToCharge.Lead();
+    public void ui_recharge_click(SceneObject? btn) => vGameingUIRoot!.v_Charge_Sys_UI.openCharge(null);
 
     protected override void ShowWords()
     {
