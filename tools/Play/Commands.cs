@@ -14,6 +14,7 @@ public static class Commands
             ["adventure", .. var levels] => AdventureRuns.Of([.. levels.Select(int.Parse)]),
             ["prove", ..] or ["kills"] => [], // Program has them done in their own way
             ["monkey"] or ["monkey", "arcade"] => MonkeyRuns.Of(options),
+            ["answers", .. var names] => Chosen(AnswerRuns.All(), names),
             ["together"] => TogetherRuns.Of(options),
             ["start"] => [StartRun.Of()],
             ["life"] => [LifeRun.Of(options)],

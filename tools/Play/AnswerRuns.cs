@@ -1,0 +1,71 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>Every window, opened while the server's answers are lost, refused or late. Once the server is back it must open as ever.</summary>
+internal static class AnswerRuns
+{
+    private const float SettlesSeconds = 1.5f,
+        ReportsSeconds = 30; // by then the server knows how strong the player is, which has rewards of its own
+
+    /// <summary>A letter is claimed on the way, and a question belongs over a window that isn't there.</summary>
+    private static readonly string[] OpenOnce = ["letter.claimed", "choose.advert"];
+
+    private static readonly (string Name, Action<StageServer> Begin)[] Troubles =
+    [
+        ("lost", server => server.Lose()),
+        ("refused", server => server.Refuse()),
+        ("late", server => server.HoldBack()),
+    ];
+
+    public static IEnumerable<Run> All() =>
+        from way in Ways.All
+        where way is { BeginsAtTitle: false, Stays: false, IsQa: false } && !OpenOnce.Contains(way.Name)
+        select new Run(way.Name, way.Setup, trial => Try(way, trial));
+
+    private static void Try(Way way, Trial trial)
+    {
+        var session = trial.Session;
+        List<string> faults = [];
+        Dictionary<string, string[]> keys = [];
+        session.Run(ReportsSeconds);
+        foreach (var (name, begin) in Troubles)
+        {
+            begin(session.Server);
+            try
+            {
+                way.Walk(session);
+            }
+            catch (RehearsalException) { } // it can't open now, and needn't
+            session.Run(SettlesSeconds);
+            if (name != "late" && MyGameGolbal.vGameingUIRoot!.uiLoadingAnim.Active)
+                faults.Add($"{name}: the player still waits");
+            session.Server.Resume();
+            session.Run(SettlesSeconds);
+            keys[name] = KeysOf(way, session);
+        }
+        var usual = KeysOf(way, session);
+        foreach (var (name, found) in keys)
+            if (usual.Except(found).ToArray() is [_, ..] missing)
+                faults.Add($"{name}: the window lacks {string.Join(' ', missing)} afterwards");
+        if (faults.Count > 0)
+            throw session.Failure(string.Join('\n', faults));
+    }
+
+    /// <summary>From rest to rest.</summary>
+    private static string[] KeysOf(Way way, Session session)
+    {
+        const string BarKey = "btnBarClose"; // no window has come up that would have closed the bar
+        var back = new WayBack(session);
+        back.ComeToRest();
+        if (session.IsShown(BarKey))
+            session.Tap(BarKey);
+        var window = way.Walk(session);
+        session.Run(SettlesSeconds);
+        string[] keys = [.. Front.Keys(window).Select(Front.NameOf).Distinct()];
+        back.ComeToRest();
+        return keys;
+    }
+}
