@@ -24,7 +24,20 @@ public partial class MainGame_1
         uiNewsMain.Active = true;
         V_Close_Win_Manager.addOpenWinToList(nameof(uiNewsCloseBtnClick), uiNewsCloseBtnClick);
         showUiLoadingAnim(true);
-        MyHttpUtil.getLoginNews(uiOpenNews);
+        if (loadingTxt.Text == NoAnswer)
+            loadingTxt.Text = "";
+        MyHttpUtil.getLoginNews(uiOpenNews, MissNews);
+    }
+
+    /// <summary>No answer came. A login that is under way has more to say than this.</summary>
+    private void MissNews()
+    {
+        if (HasLeft)
+            return;
+        hideUiLoadingAnim();
+        uiNewsCloseBtnClick(null);
+        if (loadingTxt.Text.Length == 0)
+            loadingTxt.Text = NoAnswer;
     }
 
     public void uiOpenNews(JsonElement news)

@@ -9,13 +9,14 @@ public static partial class MyHttpUtil
         "珍贵的代币作用: 在游戏内充值时，可使用该代币替代支付，扣除对应金额数量的代币即可完成充值，无需再进行任何其它支付";
 
     /// <summary>The callback gets the array of news.</summary>
-    public static void getLoginNews(Action<JsonElement> succCallBack) =>
+    public static void getLoginNews(Action<JsonElement> succCallBack, Action? failed = null) =>
         Ask(
-            "game.getNewsPublic",
-            Fields(("lang", "cn")),
-            data => succCallBack(data.GetProperty("news")),
-            error => LogFailure("getNewsPublic  error =  ", error)
-        );
+                "game.getNewsPublic",
+                Fields(("lang", "cn")),
+                data => succCallBack(data.GetProperty("news")),
+                error => LogFailure("getNewsPublic  error =  ", error)
+            )
+            .WhenFailed(failed);
 
     public static void get16Tips(Action<JsonElement> succCallBack) =>
         Ask("game.getTip", Fields(("lang", "cn")), succCallBack, error => LogFailure("getTip  error =  ", error));
