@@ -169,18 +169,28 @@ public class GuildFightTests
     /// <summary>What he does no longer counts; he reads why, and stands at his own fire.</summary>
     [Theory]
     [InlineData("guild_vein", "guild_mineFight_challenge_btn")]
+    [InlineData("guild_vein", "guild_mineFight_challenge_btn", true)]
     [InlineData("guild_boss", "btn_operate_battle_enter")]
-    public void Who_is_sent_away_in_the_middle_of_a_fight_comes_home_and_reads_why(string window, string enter)
+    public void Who_is_sent_away_in_the_middle_of_a_fight_comes_home_and_reads_why(
+        string window,
+        string enter,
+        bool isOnHisWay = false
+    )
     {
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
         way.Walk(session);
+        if (isOnHisWay)
+            SendAway();
         session.Tap(enter);
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
-        session.Hear(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
+        if (!isOnHisWay)
+            SendAway();
         Hud.s_map_battle_cooldown = Math.Min(Hud.s_map_battle_cooldown, 1); // or the boss would be quicker
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, 60);
         Assert.Equal(("没有加入任何联盟", null), (Hud.alertTxt.Text, House.curGuildData.selfGuild));
+
+        void SendAway() => session.Hear(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
     }
 
     /// <summary>

@@ -155,7 +155,7 @@ public partial class V_Gameing_UI_Guild_Sys
         const string VeinClosed = "-11000";
         bool counts = code switch
         {
-            NotInGuild => curGuildData.selfGuild == null,
+            NotInGuild => curGuildData.selfGuild == null && !isInGuildMineFight,
             VeinClosed => !isInGuildMineFight,
             _ => true,
         };
