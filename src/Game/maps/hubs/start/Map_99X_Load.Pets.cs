@@ -41,12 +41,16 @@ public partial class Map_99X_Load
         }
     }
 
-    /// <summary>A pet can't follow the player and stand on show at once; the one that he has sent home may stand there again.</summary>
-    public void ChangeDeployed(CollectObj deployed, CollectObj? home)
+    /// <summary>Who follows the player now leaves his place, and whom he has relieved takes it again.</summary>
+    public void UpdateOwnPets()
     {
-        hideOnePet(deployed);
-        if (home is { isPetShow: true } && IsShelter && !is_in_other_baseCity)
-            showOnePet(home);
+        if (!IsShelter || is_in_other_baseCity)
+            return;
+        var free = OwnPets().ToList();
+        foreach (var pet in show_pet_item_arr.OfType<CollectObj>().Except(free).ToList())
+            hideOnePet(pet);
+        foreach (var pet in free.Except(show_pet_item_arr).OfType<CollectObj>().ToList())
+            showOnePet(pet);
     }
 
     /// <summary>Another player's profile may name anything.</summary>

@@ -56,9 +56,8 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast(refusal, seconds);
             return;
         }
-        var outgoing = DeployedPets[slot];
         playerObj.petListObj.changeOnePet(pet, slot);
-        Map_99X_Load.Here?.ChangeDeployed(pet, outgoing);
+        Map_99X_Load.Here?.UpdateOwnPets();
         vGameingUIRoot!.closeItemInfo(null);
         Announce.Toast(slot < PetRules.BattleSlots ? "上阵成功!" : "助战成功!", 2);
         updatePetList(true, true);
