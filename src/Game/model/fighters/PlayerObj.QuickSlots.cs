@@ -11,6 +11,9 @@ public partial class PlayerObj
     private static readonly HashSet<string> KeptFood = ["food5", "food8", "food10", "food11", "food14", "food16"];
     private static readonly HashSet<string> KeptWater = ["water3", "water6", "water7"];
 
+    /// <summary>Null on the survival islands: their keys serve nothing from home, though rewards for home can be taken there.</summary>
+    private static V_Gameing_UI_Root? QuickKeys => MyGameGolbal.isInLivePlaying ? null : MyGameGolbal.vGameingUIRoot;
+
     public void updateQItem()
     {
         Q_item = Chosen(SaveUtil.getQuickQKey());
@@ -38,7 +41,7 @@ public partial class PlayerObj
 
     public void initQItemView()
     {
-        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+        if (QuickKeys is not { } hud)
             return;
         if (Q_item != null)
             hud.updateQBtn(Q_item);
@@ -47,7 +50,7 @@ public partial class PlayerObj
 
     public void initFoodItemView()
     {
-        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+        if (QuickKeys is not { } hud)
             return;
         if (FOOD_KEY_item != null)
             hud.updateFoodKeyBtn(FOOD_KEY_item);
@@ -56,7 +59,7 @@ public partial class PlayerObj
 
     public void initWaterItemView()
     {
-        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+        if (QuickKeys is not { } hud)
             return;
         if (WATER_KEY_item != null)
             hud.updateWaterKeyBtn(WATER_KEY_item);

@@ -87,6 +87,25 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
+    public void Rewards_for_home_leave_the_keys_of_the_islands_alone()
+    {
+        using var session = new Session(Account.Late);
+        var (player, hud) = (session.Player, MyGameGolbal.vGameingUIRoot!);
+        hud.goToMap(MapId.SurvivalBase, Player_in_area_id.area0);
+        session.RunUntil(() => MyGameGolbal.isInLivePlaying && Entrance.HasArrived);
+        foreach (var supply in new[] { player.Q_item!, player.FOOD_KEY_item!, player.WATER_KEY_item! })
+            player.itemListObj.pickItem(new(supply.data_key, 5, null, false), true, true, false, "no_log");
+        Assert.Equal(("xS", false, false), (hud.Q_num.Text, hud.UI_FOOD_btn.Active, hud.UI_WATER_btn.Active));
+
+        hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        session.RunUntil(() => !MyGameGolbal.isInLivePlaying && Entrance.HasArrived);
+        Assert.Equal(
+            ($"x{player.Q_item!.count}", $"x{player.FOOD_KEY_item!.count}", true),
+            (hud.Q_num.Text, hud.UI_FOOD_num.Text, hud.UI_WATER_btn.Active)
+        );
+    }
+
+    [Fact]
     public void Nobody_comes_along()
     {
         using var session = new Session(Account.Late);
