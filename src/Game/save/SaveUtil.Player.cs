@@ -74,7 +74,7 @@ public static partial class SaveUtil
         return level;
     }
 
-    public static int getTalentFreePoint() => BasePro.Int(1);
+    public static int getTalentFreePoint() => BasePro.Amount(1);
 
     public static string getQuickQKey() => getPlayerBasePro(2);
 
@@ -86,7 +86,7 @@ public static partial class SaveUtil
 
     public static int getPlayerEquipGroupIdx() => BasePro.Int(6, 1);
 
-    public static int getPlayerSkinId() => BasePro.Int(7);
+    public static int getPlayerSkinId() => BasePro.Amount(7);
 
     /// <summary>The survival mode has vitals of its own, which don't outlast it.</summary>
     public static void savePlayerVal()

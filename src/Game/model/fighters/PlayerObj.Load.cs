@@ -77,14 +77,13 @@ public partial class PlayerObj
         // The very first area begins with an empty bag: only a record that is whole leads there
         if (IsAtTheStart && saved.Text(1) != $"{MapId.FirstChapter}")
             cur_area_id = Player_in_area_id.area1;
-        cur_difficult_process_id = saved.Int(5, 1);
-        cur_chapter_process_id = Math.Min(
-            saved.Int(4, 1),
-            Util.getCurDifOpenMaxChapterNumber(cur_difficult_process_id)
-        );
-        cur_deep_hole_1000_process_id = saved.Int(6, 1);
+        cur_difficult_process_id = Reached(5);
+        cur_chapter_process_id = Math.Min(Reached(4), Util.getCurDifOpenMaxChapterNumber(cur_difficult_process_id));
+        cur_deep_hole_1000_process_id = Reached(6);
+        cur_deep_hole_1000_process_id_2 = Reached(7);
+
         // Saves from before the second track hold a 0
-        cur_deep_hole_1000_process_id_2 = Math.Max(1, saved.Int(7, 1));
+        int Reached(int field) => Math.Max(1, saved.Int(field, 1));
     }
 
     private void BeginTutorial()

@@ -112,8 +112,9 @@ public class V_MapService_Main : Component
     {
         if (Player.getCurMapId() != MapId.Shelter)
             return false;
-        OpenCamp(); // the way here leads through it
         bool isFirstVisit = Util.getLifeOnceTip(ShelterSeen, 1, true);
+        if (!isFirstVisit)
+            OpenCamp(); // the way here has led through it
         if (Player.isOpenBaseCity && !isFirstVisit)
             return false;
         SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
