@@ -41,11 +41,18 @@ public sealed class WeekCardTests
             (Purse.Held(ItemKey.PetFood), Week.rewardList[0].hasGet2, Week.rewardList[1].hasGet1)
         );
 
-        session.Restart(away: TimeSpan.FromDays(6));
+        session.Back(); // it has shown what the second day will bring
+        session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
+        MyHttpUtil.getServerTime(null, null);
+        session.RunUntil(() => Cards.gift_alert_point.Active, mostSeconds: 10);
+        session.Tap("UI_WeekBonusReward[1]/reward_icon_1");
+        Assert.Equal((1, 0), (Week.rewardList[1].hasGet1, Week.rewardList[2].hasGet1));
+
+        session.Restart(away: TimeSpan.FromDays(5));
         session.Run(2);
         way.Walk(session);
         Assert.Equal((7, 1), (Week.curDay, Week.rewardList[0].hasGet1));
-        for (int day = 1; day < 7; day++)
+        for (int day = 2; day < 7; day++)
             session.Tap($"UI_WeekBonusReward[{day}]/reward_icon_1");
         session.Run(3);
         Assert.Equal((1, "0", 0), (Week.curDay, Week.hasCoin, Week.rewardList[6].hasGet1));

@@ -130,6 +130,17 @@ public sealed class SevenDaysTests : EventWindowGame
     private static DateTime End => server_open_time.AddDays(14);
 
     [Fact]
+    public void Midnight_opens_the_next_day_under_the_window()
+    {
+        var session = OnDay(2);
+        Assert.True(Week.day_lock_arr[2].Active);
+        session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
+        MyHttpUtil.getServerTime(null, null);
+        session.RunUntil(() => !Week.day_lock_arr[2].Active, mostSeconds: 10);
+        Assert.True(Week.day_lock_arr[3].Active);
+    }
+
+    [Fact]
     public void The_midnight_that_ends_the_first_week_leaves_the_key_of_the_second()
     {
         var session = OnDay(7);

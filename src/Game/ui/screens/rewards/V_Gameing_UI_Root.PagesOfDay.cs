@@ -11,6 +11,8 @@ public partial class V_Gameing_UI_Root
             v_Tv_Ad_Reward.BeginDay,
             v_New_Day_Reward.BeginDay,
             v_Func_Jump_UI.BeginDay,
+            v_Day_7_Sys.BeginDay,
+            v_Week_Bonus_UI.BeginDay,
             v_Friend_Sys_UI.BeginDay,
             v_Ji_Jia_Battle_UI.BeginDay,
             static () => vGameingUIRoot2?.BeginSpecialQuestDay(),

@@ -150,6 +150,17 @@ public sealed partial class V_Week_Bonus_UI : Component
         );
     }
 
+    /// <summary>The gifts are there again, and one more day of the cards is reached.</summary>
+    public void BeginDay()
+    {
+        checkShowBtn(curGroup);
+        if (!WeekDoor.IsOpen)
+            return;
+        Week.clacCurDay(gb_server_time);
+        ShowGift();
+        updateView(true);
+    }
+
     public void gift_item_btn_click(SceneObject? btn)
     {
         var theme = WeekTheme.Of(curGroup);

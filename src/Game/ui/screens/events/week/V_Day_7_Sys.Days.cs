@@ -52,9 +52,15 @@ public partial class V_Day_7_Sys
 
     public void openTabBg1()
     {
-        foreach (var (i, padlock) in day_lock_arr.Index())
-            padlock.Active = DaysBefore + i + 1 > Today;
+        ShowPadlocks();
         day_ckick(Today);
+    }
+
+    /// <summary>Midnight opens one more day, also while the player looks at the others.</summary>
+    public void BeginDay()
+    {
+        if (day_7_main.Active)
+            ShowPadlocks();
     }
 
     /// <param name="n">The key's day, 1 to 7, or the day of the server.</param>
@@ -67,7 +73,6 @@ public partial class V_Day_7_Sys
             return;
         }
         last_click_day = serverDay - DaysBefore;
-        day_lock_arr[last_click_day - 1].Active = false; // it may have begun while the window was open
         checkCurTitleAlertPoint(last_click_day);
         showDayChoose();
         tab1_title_btn_click(1);
@@ -147,6 +152,12 @@ public partial class V_Day_7_Sys
             Event.QuestsOf(last_click_day, group).OrderBy(quest => quest.hasGet),
             (row, quest) => row.init(quest)
         );
+
+    private void ShowPadlocks()
+    {
+        foreach (var (i, padlock) in day_lock_arr.Index())
+            padlock.Active = DaysBefore + i + 1 > Today;
+    }
 
     private void NameDays()
     {
