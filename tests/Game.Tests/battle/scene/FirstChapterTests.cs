@@ -11,7 +11,11 @@ public sealed class FirstChapterTests : IDisposable
     private readonly Session _session = new();
     private TestPlayer _tester;
 
-    public FirstChapterTests() => _tester = new(_session);
+    public FirstChapterTests()
+    {
+        _tester = new(_session);
+        Util.getLifeOnceTip("m999_shown_round", 1, true); // or the shelter would hold whoever is driven there
+    }
 
     public void Dispose() => _session.Dispose();
 
