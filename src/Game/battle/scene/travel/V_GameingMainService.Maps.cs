@@ -75,7 +75,8 @@ public partial class V_GameingMainService
             return map;
         if (Util.getCurDifOpenMaxChapterNumber(Player.getCurDifficult()) >= map && PaysStamina())
             return map;
-        bool hasOnlyCamp = Player is { isOpenCamp: true, isOpenBaseCity: false };
+        // Who was on his way into the shelter has it from now on
+        bool hasOnlyCamp = map != MapId.Shelter && Player is { isOpenCamp: true, isOpenBaseCity: false };
         int home = hasOnlyCamp ? MapId.Camp : MapId.Shelter;
         Player.setCurMapId(home, false);
         return home;
