@@ -48,6 +48,14 @@ public sealed class RankTests : AccountGame
     }
 
     [Fact]
+    public void A_chapter_counts_as_soon_as_it_is_reached()
+    {
+        Rank.allPlayerStepList[1] = Step(2, 2);
+        Player.setChapterProcessId(2);
+        Assert.Equal(2, Rank.curPlayerStep);
+    }
+
+    [Fact]
     public void Deeds_count_as_far_as_steps_ask()
     {
         foreach (int deed in (int[])[6, 8, 9, 10, 12, 13, 14, 15, 16, 18, 17])

@@ -61,6 +61,7 @@ public partial class PlayerObj
         int difficulty = curDifficult;
         MyHttpUtil.updateChapterRank(difficulty, finished);
         MyHttpUtil.savePoint($"map#chapter#{difficulty}_{finished}", "1");
+        playerStepListObj?.check_step_pro_for_type(0);
 
         int open = Util.getCurDifOpenMaxChapterNumber(difficulty);
         if (cur_chapter_process_id <= open)
