@@ -127,17 +127,24 @@ public sealed class ChargeOfferTests : IDisposable
         Assert.Equal(coins + 1666, Purse.Held(ItemKey.Coins));
     }
 
-    public static TheoryData<System_Name_All, Func<Label>> GoldCounters =>
+    public static TheoryData<Action<Session>, Func<Label>> GoldCounters =>
         new()
         {
-            { System_Name_All.bodo_shop, () => vGameingUIRoot!.v_Bodo_Shop_UI.shopGoldCountLbl },
-            { System_Name_All.pet_gacha, () => vGameingUIRoot!.v_PET_SYS_UI.Pet_gacha_counter.draw_cur_gold_count },
+            {
+                session => session.Talk(System_Name_All.bodo_shop),
+                () => vGameingUIRoot!.v_Bodo_Shop_UI.shopGoldCountLbl
+            },
+            {
+                session => session.Talk(System_Name_All.pet_gacha),
+                () => vGameingUIRoot!.v_PET_SYS_UI.Pet_gacha_counter.draw_cur_gold_count
+            },
+            { session => Ways.Find("skins.craftsman")!.Walk(session), () => vGameingUIRoot3!.skinGoldTxt },
         };
 
     [Theory, MemberData(nameof(GoldCounters))]
-    public void Gold_that_is_bought_from_a_counter_counts_there(System_Name_All counter, Func<Label> gold)
+    public void Gold_that_is_bought_from_a_counter_counts_there(Action<Session> open, Func<Label> gold)
     {
-        _session.Talk(counter);
+        open(_session);
         _session.Run(1);
         Charges.openCharge(null);
         Tap("UI_ChargeItem[0]/charge_btn");

@@ -122,6 +122,8 @@ public partial class V_Charge_Sys_UI : Component
             shops.updateShopMoneyCount(ShopNames.Camp);
         else if (shops.uiTripShopMain.Active)
             shops.updateShopMoneyCount(ShopNames.Travelling);
+        else if (shops.uiSkinMain.Active)
+            shops.updateSkinMoneyCount();
     }
 
     public void tab_1_Click(SceneObject? btn) => openTabBg1();

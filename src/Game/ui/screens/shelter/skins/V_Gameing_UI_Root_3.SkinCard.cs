@@ -57,7 +57,13 @@ public partial class V_Gameing_UI_Root_3
         skinMakeBtn.Usable = skinLeftMakeBtn.Usable = tickets != null || materials is { AreThere: true };
     }
 
-    public void updateSkinMoneyCount() => skinGoldTxt.Text = Purse.Named(Currency.Gold);
+    /// <summary>The price is drawn anew with the purse, since it turns red when that is too light.</summary>
+    public void updateSkinMoneyCount()
+    {
+        skinGoldTxt.Text = Purse.Named(Currency.Gold);
+        if (last_click_skin_item_js is { } chosen)
+            showSkinInfo(chosen);
+    }
 
     public void skinBuyBtnClick(SceneObject? btn) => last_click_skin_item_js?.buyThisItem();
 
