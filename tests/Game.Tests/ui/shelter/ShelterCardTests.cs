@@ -112,6 +112,23 @@ public sealed class ShelterCardTests
         Assert.Equal((held + 3 * level, tickets + 3), (Purse.Held(parts), AdOrTicket.Tickets));
     }
 
+    [Theory]
+    [InlineData("parts_machine", "m12_build_get_btn")]
+    [InlineData("skins.science", "skin_gift_item_btn")]
+    public void Midnight_lays_the_new_days_gift_into_the_open_window(string window, string key)
+    {
+        using var session = new Session(Account.Mid);
+        Ways.Find(window)!.Walk(session);
+        session.Tap(key);
+        Assert.False(OffersGift());
+
+        session.Skip(TimeSpan.FromDays(1));
+        MyHttpUtil.getServerTime(null, null); // in real play the game's own clock has come this far, too
+        session.RunUntil(OffersGift);
+
+        bool OffersGift() => session.IsShown("m12_build_get_btn_point") || session.IsShown("skin_gift_alert_point");
+    }
+
     [Fact]
     public void A_finished_shelter_takes_no_more_goods()
     {

@@ -22,6 +22,8 @@ public partial class V_Gameing_UI_Root
             static () => vGameingUIRoot2?.updateMiJingView(),
             v_Gameing_UI_MAP.ShowVisits,
             static () => vGameingUIRoot3?.BeginQuestDay(),
+            static () => vGameingUIRoot3?.ShowSkinGifts(),
+            static () => v_M12_Build?.BeginDay(),
             v_GUA_JI_UI.BeginDay,
             static () => v_Activity_Update_UI?.BeginDay(),
             static () => vActivityHuntingUI?.BeginDay()

@@ -86,6 +86,13 @@ public class V_M12_Build : Component
         ShowStore();
     }
 
+    /// <summary>Midnight has added a day's parts.</summary>
+    public void BeginDay()
+    {
+        if (MachineDoor.IsOpen)
+            ShowStore();
+    }
+
     protected override void Start()
     {
         m12_build_close_btn.OnClick(m12_build_close_btn_click);

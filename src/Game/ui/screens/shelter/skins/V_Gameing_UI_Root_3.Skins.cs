@@ -97,10 +97,8 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.saveSkinDayGift();
             playerObj!.itemListObj.pickItem(SkinGiftOf(cur_open_skin_type), true, true, false, "外观每日奖励");
         });
-        ShowSkinGift();
+        ShowSkinGifts();
         Cheer.Flash(skin_gift_icon);
-        checkSkinTabAlertPoint();
-        checkShowSkinBtnAlertPoint();
         last_click_skin_item_js?.Choose(); // the gift may be one of its materials
     }
 
@@ -111,6 +109,16 @@ public partial class V_Gameing_UI_Root_3
             skin_tab_alert_point_arr[group - 1].Active = showsDots && HasSkinGift(group) && AdmitsToSkinTab(group);
         if (showsDots)
             skinBtn_motor_alert_point?.Active = HasSkinGift(SkinGroup.Motorcycle);
+    }
+
+    /// <summary>One was taken, or midnight has brought new ones.</summary>
+    public void ShowSkinGifts()
+    {
+        checkShowSkinBtnAlertPoint();
+        if (!SkinDoor.IsOpen)
+            return;
+        checkSkinTabAlertPoint();
+        ShowSkinGift();
     }
 
     private static bool HasSkinGift(int group) => sysObj!.skinDayGiftStatusList[group - 1] == 0;
