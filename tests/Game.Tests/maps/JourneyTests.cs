@@ -24,6 +24,19 @@ public sealed class JourneyTests
         }
     }
 
+    [Fact]
+    public void Loot_scatters_again_once_a_narrow_floor_lies_behind_him()
+    {
+        using var session = new Session(Account.Mid with { Map = 18 });
+        var narrow = MyGameGolbal.curVMapService_Main!.Object.FindBelow<M_Drop_Control>()!;
+        MyGameGolbal.playerViewJs!.setPlayerPos(narrow.Object.Get<Collider>().Middle, Company.Nobody);
+        session.Run(0.5f);
+        Assert.True(MyGameGolbal.gb_is_drop_item_in_place);
+        MyGameGolbal.vGameingUIRoot!.goToBaseCity(1, false);
+        session.RunUntil(() => !MyGameGolbal.isChangeMapIng);
+        Assert.False(MyGameGolbal.gb_is_drop_item_in_place);
+    }
+
     // In methods of their own, or variables of the test would hold the map
 
     [MethodImpl(MethodImplOptions.NoInlining)]

@@ -19,4 +19,7 @@ public class M_Drop_Control : PlayerZone
             Hero.delDropControlInfo(curSetInfo);
         curSetInfo = null;
     }
+
+    /// <summary>Who sets out on a journey leaves no zone any more.</summary>
+    protected override void OnDestroy() => PlayerLeaves();
 }
