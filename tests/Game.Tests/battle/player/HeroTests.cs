@@ -237,6 +237,7 @@ public sealed class HeroTests : HeroYard
     [InlineData(5, 20, 12, 0, true, null, true)]
     [InlineData(MapId.DeepHole, 20, 6, 0, false, null, true)]
     [InlineData(MapId.FirstSpecialQuest, 12, 50, 0, false, MapId.Shelter, false)]
+    [InlineData(MapId.Shelter, 20, 12, 0, false, null, false)]
     public void What_a_death_costs(
         int map,
         int level,

@@ -31,7 +31,8 @@ public static class DeathRules
     {
         if (AwakeningOfMode(map) is { } ofMode)
             return ofMode;
-        if (level < PayingLevel)
+        bool isAlreadyHome = map is MapId.Shelter or MapId.Camp; // he can set out while the screen darkens
+        if (level < PayingLevel || isAlreadyHome)
             return new(null);
         int price = map == MapId.DeepHole ? StaminaInDeepHole : Stamina;
         return stamina >= price ? new(null, AsksForStamina: true) : new(MapId.Shelter);
