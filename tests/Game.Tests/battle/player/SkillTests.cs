@@ -18,6 +18,18 @@ public sealed class SkillTests : SkillYard
         Assert.Equal(Consts.CameraSize_mobile, World.Camera.HalfHeight, 0.001f);
     }
 
+    [Fact]
+    public void Who_gets_into_a_car_right_after_the_blast_keeps_the_cars_wide_view()
+    {
+        const float wide = 3.6f;
+        Hero.openSkill2PowerBoomEffect(1);
+        Play(0.2f);
+        MyGameGolbal.isDrive = true;
+        CameraRig.Zoom(wide, 0.5f);
+        Play(1);
+        Assert.Equal(wide, World.Camera.HalfHeight, 0.001f);
+    }
+
     [Theory]
     [InlineData(BodyToolKind.Saw, 1)]
     [InlineData(BodyToolKind.Turret, -2)]

@@ -56,7 +56,7 @@ public partial class V_Player
             () =>
             {
                 Util.shakeCamera(6, "", 2);
-                CameraRig.Zoom(Consts.CameraSize_mobile, zoomOutSeconds);
+                CameraRig.EndCloseLook(zoomOutSeconds);
                 PlayOnHim(skill2PowerBoomEffect)?.Size = scaleRate;
             }
         );

@@ -18,6 +18,13 @@ public static class CameraRig
         Timeline.Plan(1, () => Follow(then));
     }
 
+    /// <summary>Ends a skill's close look, unless he sits in a car by now: that sees farther.</summary>
+    public static void EndCloseLook(float seconds)
+    {
+        if (!MyGameGolbal.isDrive)
+            Zoom(Consts.CameraSize_mobile, seconds);
+    }
+
     public static void Zoom(float halfHeight, float seconds)
     {
         var camera = MyGameGolbal.mainCamera!;

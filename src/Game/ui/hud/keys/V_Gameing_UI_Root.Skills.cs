@@ -249,7 +249,7 @@ public partial class V_Gameing_UI_Root
         else if (talents.skill3_shanbi_times != 0)
             Player.addBuff(new BuffObj("buff91161", talents.skill3_shanbi_times, 0), false);
         CameraRig.Zoom(2.25f, ZoomSeconds);
-        After(ZoomSeconds, () => CameraRig.Zoom(Consts.CameraSize_mobile, 2));
+        After(ZoomSeconds, () => CameraRig.EndCloseLook(2));
         return PassQuestKind.Sprint;
     }
 
