@@ -53,6 +53,17 @@ public sealed class FightingAllyTests : AllyYard
         Assert.False(follower.skill_chong_feng_box.Enabled || follower.skill_2_near_box.Enabled);
     }
 
+    [Fact]
+    public void A_farmer_who_has_given_his_charge_back_goes_near_again()
+    {
+        var follower = Follower(Farmer, Talent.Charge);
+        Play(5.1f);
+        Assert.True(follower.canCastSkill214);
+        follower.followerFightObj.curFollowerFightTalentListObj.resetAllTalent();
+        var monster = Post(new(3, 0));
+        Assert.True(RunUntil(() => Lost(monster) > 0, 6));
+    }
+
     [Theory]
     [InlineData(-2)]
     [InlineData(2)]

@@ -118,6 +118,7 @@ public partial class V_FollowerFight
     /// <summary>Once a second.</summary>
     private void CoolSkills()
     {
+        canCastSkill214 = false; // he may have given the talent back
         foreach (var skill in Skills)
         {
             if (--skill.curTimeCd <= 0 && skill.talentBase.type == Kind.Charge)
