@@ -57,6 +57,21 @@ public sealed class PetTests : AllyYard
     }
 
     [Fact]
+    public void A_pet_still_fetches_what_it_was_after_when_a_long_talk_began()
+    {
+        var pet = Pet(PetItem());
+        int before = Record.itemListObj.getItem("bullet1")!.count;
+        var dropper = World.Scenes.Make("dropper");
+        dropper.Position = new(-6, 0);
+        Util.dropOneItem(dropper, new CollectObj("bullet1", 1, null, false), 0);
+        Assert.True(RunUntil(() => pet.tarItem != null, 2));
+        MyGameGolbal.isGuide = 1;
+        Play(12);
+        MyGameGolbal.isGuide = -1;
+        Assert.True(RunUntil(() => Record.itemListObj.getItem("bullet1")!.count > before, 4));
+    }
+
+    [Fact]
     public void A_pet_stays_at_his_side_while_the_bag_is_full()
     {
         var pet = Pet(PetItem());

@@ -34,7 +34,10 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
     protected override TaskStatus OnUpdate()
     {
         if (Me.is_show_pet ? isGameOver : IsAllStill)
+        {
             Rest();
+            LeaveThing();
+        }
         else if (Me.is_show_pet)
             Stroll();
         else if (Me.followTar is { IsAlive: true } master)
@@ -66,7 +69,11 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
         };
         KeepUp(master, near, far, isBack: isPetPicking);
         isPetPicking = false;
+        LeaveThing();
     }
+
+    /// <summary>A talk or a full bag holds it up. It may fetch the thing later, and has its whole time for it then.</summary>
+    private void LeaveThing() => Me.tarItem = null;
 
     private V_Collect? NextThing()
     {
