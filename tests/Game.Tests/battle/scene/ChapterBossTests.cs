@@ -54,6 +54,22 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
+    public void Two_bosses_whom_he_leaves_alive_do_not_take_the_next_ones_worth()
+    {
+        const int Church = 5;
+        Travel(Church);
+        The<Map_Area_Boss_Service>().startBossBattle();
+        Session.RunUntil(() => MyGameGolbal.isGuide != 1);
+        MyGameGolbal.curForstDay = 1;
+        Enter(MapId.FirstForest, "clearing");
+        Session.RunUntil(() => TestPlayer.Living.Any());
+        int beaten = MyGameGolbal.Achieve_kill_boss_count;
+
+        Blow.Fells(TestPlayer.Living.Single());
+        Assert.Equal(beaten + 1, MyGameGolbal.Achieve_kill_boss_count);
+    }
+
+    [Fact]
     public void The_gate_of_an_arena_does_not_shut_his_pet_out()
     {
         const int ArmyBase = 15;

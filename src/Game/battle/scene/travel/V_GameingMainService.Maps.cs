@@ -48,6 +48,7 @@ public partial class V_GameingMainService
         Hud.updatePlayerStep();
         Player.updateAllCur();
         chapter_battle_time = -1;
+        Double_Boss_No_Dead_Count = 0; // or two bosses whom he has left alive would take the next one's drops
         gb_is_change_scene_ing = true;
         int journey = ++_journey;
         Timeline.Plan(LoadSeconds, () => Arrive(journey));
