@@ -33,6 +33,20 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
+    public void Monsters_that_go_with_his_death_do_not_count_as_beaten()
+    {
+        Travel(2);
+        var fight = Map.AllBelow<SpawnArea>().First(fight => fight.waveMaxArr.Length > 1);
+        fight.eventStart();
+        Session.RunUntil(() => fight.hasSpawnCount == fight.curWaveMaxTrue);
+        MyGameGolbal.playerViewJs!.playDead(canStandUp: false);
+        Session.RunUntil(() => !MyGameGolbal.isGameOver);
+
+        fight.checkUpdate(); // may come before he touches his area again
+        Assert.Equal(0, fight.curWaveIdx);
+    }
+
+    [Fact]
     public void The_way_arrow_goes_with_the_place_it_points_at()
     {
         Enter(5, "house");

@@ -54,6 +54,8 @@ public class V_MapService_Main : Component
             }
             var area = zone.Get<EnterAreaSetNormal>();
             area.Arm(true);
+            // Monsters that went with his death aren't beaten, so no wave may follow them
+            Array.ForEach(area.monsterAreaArr, fight => fight.reset());
             if (area.myAreaId == Player.getCurAreaId())
                 PutPlayerInto(area);
         }
