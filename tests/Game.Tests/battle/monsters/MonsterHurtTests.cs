@@ -37,6 +37,17 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
+    public void Who_is_knocked_back_while_the_player_slips_into_a_house_stays_away_too()
+    {
+        var monster = Release("normal", Aside, thinks: false);
+        Deal(monster, 1, staggers: true);
+        RoomMonsters.ParkOuter();
+        var parking = monster.Position;
+        Run(0.5f);
+        Assert.Equal(parking, monster.Position);
+    }
+
+    [Fact]
     public void Of_two_boxes_in_one_step_only_one_hurts()
     {
         var monster = Release("fat", Aside, thinks: false);

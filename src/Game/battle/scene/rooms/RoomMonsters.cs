@@ -19,6 +19,7 @@ public static class RoomMonsters
                 continue;
             }
             monster.disableAi();
+            monster.World.Tweens.Kill(monster.Object); // a dash or a knock-back would bring it back at once
             monster.savePos = monster.Position;
             monster.Position = parking;
             monster.isOuterRoomStoping = true;
