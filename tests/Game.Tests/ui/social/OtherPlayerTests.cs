@@ -100,6 +100,19 @@ public sealed class OtherPlayerTests : IDisposable
         static string[] HostsPet() => [playerObj!.curPet!.data_key];
     }
 
+    [Fact]
+    public void Whoever_sets_out_from_his_hosts_shelter_comes_home_to_his_own()
+    {
+        is_in_other_baseCity = true;
+        foreach (int map in (int[])[MapId.Shelter, MapId.GameRoom, MapId.Shelter])
+        {
+            Hud.goToMap(map, Player_in_area_id.area0);
+            _session.Run(1);
+            _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
+        }
+        Assert.Equal((false, true), (is_in_other_baseCity, Hud.btnFuncJump.ActiveInHierarchy));
+    }
+
     /// <summary>How the facilities of the shelter look where the player is.</summary>
     private static string[] Looks() =>
         [.. curVMapService_Main!.Object.AllBelow<M_Can_Talk>().Select(point => $"{point.Object.Name} {point.skin_no}")];

@@ -35,6 +35,7 @@ public partial class V_GameingMainService
             map = TurnBack();
         if (map is >= FirstFreeMap and <= MapId.Shelter)
             BeginAtTheGate();
+        is_in_other_baseCity &= map == MapId.Shelter; // or the way home would lead to the host again
 
         SurvivalSwitch.To(map);
         Hud.ShowHubKeys(map);
