@@ -221,8 +221,14 @@ public sealed class HudTests
         var way = Ways.Find("dice")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
+        int before = Prizes();
+        Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // what he has won follows him
         session.RunUntil(() => !session.IsShown("uiTouZi"));
         Assert.Equal(1, sysObj!.cur998NpcRewardCount);
         Assert.Matches("^获得[3-6]件奖励!$", Hud.alertTxt.Text);
+        Assert.Equal($"获得{Prizes() - before}件奖励!", Hud.alertTxt.Text);
+
+        static int Prizes() =>
+            DiceRoll.Prizes.Sum(prize => playerObj!.itemListObj.getItemCount(prize.Key, true) / prize.Count);
     }
 }

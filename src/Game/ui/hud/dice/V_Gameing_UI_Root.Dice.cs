@@ -19,6 +19,7 @@ public partial class V_Gameing_UI_Root
         RollOn(DiceRoll.Faces(count => Util.rndInt(0, count)));
     }
 
+    /// <summary>The prizes go into the bag at once: the player may be on his way to another map by now.</summary>
     public void closeTouZi(int rewardCount)
     {
         sysObj!.cur998NpcRewardCount--;
@@ -30,9 +31,9 @@ public partial class V_Gameing_UI_Root
         {
             var (key, count) = DiceRoll.Prizes[Util.rndInt(0, DiceRoll.Prizes.Length)];
             prizes.Add(new CollectObj(key, count, null, false));
-            Util.dropOneItem(playerViewJs!.Object, prizes[i], i);
         }
         Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(prizes));
+        prizes.ForEach(prize => V_Collect.PutIntoBag(prize, isTold: false));
     }
 
     private void RollOn(Queue<(float Seconds, int Face)> roll) =>
