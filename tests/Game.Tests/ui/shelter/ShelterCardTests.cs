@@ -40,7 +40,8 @@ public sealed class ShelterCardTests
         Assert.Equal(level, sysObj.curBaseCityLevel);
         Assert.Equal(Plenty - needs[0].Points / 50, Purse.Held(ItemKey.Biscuit));
 
-        session.Talk(System_Name_All.baseCiryInfo);
+        Util.jumpToFunc(201, false);
+        session.RunUntil(() => session.IsShown("baseCityInfoMain"));
         session.Tap("baseCityInfoSpeedUpKey");
         session.RunUntil(() => session.IsShown("baseCityLevelUpBg"));
         session.Restart();

@@ -29,13 +29,14 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor ShelterLevelUpDoor =>
         new(baseCityLevelUpMain, baseCitylevelUpCloseClick, Door.BackKey, "ui_alert");
 
+    /// <summary>A quest may lead here while the works go on: then the card has all that the player can do.</summary>
     public void openBaseCityLevelUp(SceneObject? button)
     {
         if (ShelterUpgrade.IsAtTop)
             Announce.Toast("避难所已满级", 1);
         else if (ShelterLevelUpDoor.IsOpen)
             baseCitylevelUpCloseClick(null);
-        else if (ShelterCardDoor.IsOpen && ShelterLevelUpDoor.Open())
+        else if (!is_baseCity_levelUp_ing && ShelterCardDoor.IsOpen && ShelterLevelUpDoor.Open())
             updateBaseCityLevelUpView();
     }
 
