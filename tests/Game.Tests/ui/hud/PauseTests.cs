@@ -104,6 +104,20 @@ public sealed class PauseTests
         Assert.Equal((1f, true), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_journey_arrives_that_begins_before_a_pause_has_stopped_the_clock(bool isMenu)
+    {
+        using var session = new Session(Account.Camp);
+        if (isMenu)
+            Hud.openPause(null);
+        else
+            MyGameGolbal.vGameingUIRoot3!.checkOpenTalent(true);
+        Hud.goToMap(MapId.GameRoom, Player_in_area_id.area0);
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.GameRoom && Entrance.HasArrived);
+    }
+
     [Fact]
     public void A_relived_hero_is_whole_and_counted()
     {

@@ -84,9 +84,10 @@ public readonly record struct WindowDoor(
 
     private bool Takes(Door step) => (Steps & step) != 0;
 
+    /// <summary>A journey that has begun meanwhile would never arrive.</summary>
     private void PauseIfStillOpen()
     {
-        if (Window.IsAlive && IsOpen)
+        if (Window.IsAlive && IsOpen && !MyGameGolbal.isChangeMapIng)
             Window.World.Clock.Scale = 0;
     }
 }

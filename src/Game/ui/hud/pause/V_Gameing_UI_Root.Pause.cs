@@ -97,10 +97,10 @@ public partial class V_Gameing_UI_Root
         caption.Text = $"{(isChosen ? ChosenTabColour : RestingTabColour)}{LangUtil.getStr(name)}[-]";
     }
 
-    /// <summary>A menu that was closed again at once must not leave the game standing still.</summary>
+    /// <summary>A menu that was closed again at once must not leave the game standing still, nor one that a journey has overtaken.</summary>
     private void StopClockWhilePaused()
     {
-        if (uiPauseMain.ActiveInHierarchy)
+        if (uiPauseMain.ActiveInHierarchy && !isChangeMapIng)
             Clock.Scale = 0;
     }
 
