@@ -74,6 +74,20 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
+    public void A_guardian_who_falls_after_him_still_owes_his_box()
+    {
+        MyGameGolbal.curForstDay = 3;
+        Enter(MapId.FirstForest, "clearing");
+        Session.RunUntil(() => TestPlayer.Living.Any());
+        var guardian = TestPlayer.Living.Single();
+        MyGameGolbal.playerViewJs!.playDead();
+        guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.monsterObj.maxHp, 0), true, null, false, null);
+        Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
+        Session.Restart();
+        Assert.InRange(Modes.curForstHpArr[2], 0.005f, 0.02f);
+    }
+
+    [Fact]
     public void Twelve_veins_open_the_portal_and_no_ore_is_lost_on_the_way_out()
     {
         Session.Restart(away: TimeSpan.FromDays(1)); // nobody digs on Mondays

@@ -12,6 +12,9 @@ public class Normal_Boss_Service : Component, IAreaEvent
     private const long EndlessHealth = 100_000_000;
     private const float SaveEverySeconds = 3;
 
+    /// <summary>The save rounds anything less to nothing, and he would count as beaten.</summary>
+    private const float LeastSavedHealth = 0.01f;
+
     /// <summary>By then the hero has said what he thinks of the place.</summary>
     private const float SpeaksAfterSeconds = 4;
 
@@ -92,8 +95,8 @@ public class Normal_Boss_Service : Component, IAreaEvent
     {
         if (isDead)
             sysObj!.curForstHpArr[curForstDay - 1] = 0;
-        else if (vMonster != null)
-            sysObj!.curForstHpArr[curForstDay - 1] = (float)vMonster.monsterObj.curHp / vMonster.monsterObj.maxHp;
+        else if (vMonster?.monsterObj is { } stats)
+            sysObj!.curForstHpArr[curForstDay - 1] = Math.Max(LeastSavedHealth, (float)stats.curHp / stats.maxHp);
         SaveUtil.saveForstInfo();
     }
 
@@ -101,10 +104,12 @@ public class Normal_Boss_Service : Component, IAreaEvent
 
     protected override void Update()
     {
-        if (bossType != Forest || isEnd)
+        if (bossType != Forest || isEnd || !isInForst)
             return;
-        checkBossEnd();
-        if (!isInForst || isEnd)
+        // Who has fallen before him can't open his box any more
+        if (!isGameOver)
+            checkBossEnd();
+        if (isEnd)
             return;
         timeTip -= Clock.RealDelta;
         if (timeTip <= 0)
