@@ -70,6 +70,24 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
+    public void A_boss_who_falls_after_him_is_not_beaten()
+    {
+        const int ArmyBase = 15;
+        Travel(ArmyBase);
+        var arena = The<Map_Area_Boss_Service>();
+        arena.startBossBattle();
+        var boss = arena.boss!;
+        Session.RunUntil(() => MyGameGolbal.isGuide != 1);
+        MyGameGolbal.playerViewJs!.playDead(canStandUp: false);
+        Session.Run(1);
+        Blow.Fells(boss);
+        Session.RunUntil(() => !MyGameGolbal.isGameOver);
+
+        arena.checkBossEnd(); // may come before he touches his area again
+        Assert.Equal(ArmyBase, Player.getCurMapId());
+    }
+
+    [Fact]
     public void The_gate_of_an_arena_does_not_shut_his_pet_out()
     {
         const int ArmyBase = 15;

@@ -20,6 +20,9 @@ public partial class V_Player
 
     private bool _isFadingOut;
 
+    /// <summary>Nobody relives him on the spot any more: he is about to wake up somewhere else.</summary>
+    public bool HasGivenUp => _isFadingOut;
+
     /// <param name="canStandUp">False: no ground is left under him, so nobody may sell him a new life on the spot.</param>
     public void playDead(bool canStandUp = true)
     {

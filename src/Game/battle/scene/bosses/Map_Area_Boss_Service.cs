@@ -112,8 +112,12 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     protected override void Update()
     {
+        if (isEnd)
+            return;
         // A player who falls with the boss wins only if he is relived on the spot: the win moves his save to the next map
-        if (!isEnd && !isGameOver)
+        if (playerViewJs!.HasGivenUp)
+            boss = boss_2 = boss_step_2 = null;
+        else if (!isGameOver)
             checkBossEnd();
     }
 
