@@ -27,12 +27,15 @@ public sealed class LimitRunTests : IDisposable
     {
         var (health, speed) = (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate);
         int bestTime = Account.curJiXianMinTimeSec;
+        var bag = _session.Player.itemListObj;
+        bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion, true, true, "no_log"));
         SetOut();
         foreach (string row in (string[])["buff_choose_3", "buff_choose_10"])
             _session.Player.mapBuffListObj.addBuff(new(GdeRootUtil.Needed<GDEJiXianBuffRootData>(row)));
         Assert.True(_session.Player.maxHp > health);
         Hud.updateFoodKeyBtn(_session.Player.FOOD_KEY_item); // as when he picks some up
-        Assert.False(_session.IsShown("UI_FOOD_btn"));
+        bag.pickItem(new CollectObj("hp1", 1, null, false), true, true, false, "no_log");
+        Assert.False(_session.IsShown("UI_FOOD_btn") || _session.IsShown("UI_Q"));
 
         switch (ending)
         {
@@ -56,7 +59,7 @@ public sealed class LimitRunTests : IDisposable
         Assert.Equal((false, 1), (MyGameGolbal.isInJiXian, Account.curJiXianLastCount));
         Assert.Equal((health, speed), (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate));
         Assert.Empty(_session.Player.mapBuffListObj.mapBuffList);
-        Assert.All(["btnB", "btnQ", "UI_FOOD_btn", "weapon_2_OBJ"], key => Assert.True(_session.IsShown(key), key));
+        Assert.All(["btnB", "UI_Q", "UI_FOOD_btn", "weapon_2_OBJ"], key => Assert.True(_session.IsShown(key), key));
         Assert.False(Hud.map_time_label.Object.Active);
         Assert.Equal(bestTime, Account.curJiXianMinTimeSec);
     }

@@ -107,7 +107,8 @@ public partial class V_Gameing_UI_Root
         btnB.Active = btnBarOpen.Active = btnQ.Active = true;
         for (int slot = 0; slot < Player.Weapons.weaponArr.Length; slot++)
             WeaponKey(slot).Active = Player.Weapons.weaponArr[slot] != null;
-        UI_FOOD_btn.Active = UI_WATER_btn.Active = true; // or they would stay away, since the challenge isn't quite over
+        UI_Q.Active = UI_FOOD_btn.Active = UI_WATER_btn.Active = true; // or they would stay away, since the challenge isn't quite over
+        updateQBtn(Player.Q_item);
         ShowMealKeys(true);
         btnBarClose.Active = false;
     }
