@@ -1,3 +1,4 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
 
@@ -28,10 +29,27 @@ public class ChapterBossTests : ModeMap
         Assert.False(arena.enter_ob!.Active);
 
         WalkIn(arena);
-        var boss = arena.boss!;
-        boss.hurtNow(boss.Object, new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0), true, null, false, null);
+        Kill(arena.boss!);
         Tester.PlayUntil(() => arena.isEnd);
         Assert.Equal(MapId.FirstChapter, MyGameGolbal.cur_win_chapter_id);
+    }
+
+    [Fact]
+    public void A_boss_who_outlives_the_player_for_a_moment_has_to_be_fought_again()
+    {
+        Player.setCurDifficult(2, isSaveNow: true);
+        Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area6);
+        Session.RunUntil(() => Entrance.HasArrived);
+        var arena = The<Map_Area_Boss_Service>();
+        WalkIn(arena);
+
+        MyGameGolbal.gb_cur_chapter_relive_count = Consts.const_cur_version_max_dead_relive;
+        MyGameGolbal.playerViewJs!.playDead();
+        Kill(arena.boss!);
+        Session.RunUntil(() => !MyGameGolbal.isGameOver);
+        Session.World.Frame(Clock.Step / 4); // a quick display draws frames between two steps
+        Session.Run(1);
+        Assert.Equal(MapId.FirstChapter, Player.getCurMapId());
     }
 
     [Fact]
@@ -47,10 +65,12 @@ public class ChapterBossTests : ModeMap
 
         WalkIn(arena);
         Assert.True(arena.enter_ob!.Active);
-        var boss = arena.boss!;
-        boss.hurtNow(boss.Object, new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0), true, null, false, null);
+        Kill(arena.boss!);
         Tester.PlayUntil(() => arena.isEnd);
         Assert.False(arena.enter_ob.Active);
+
+        Touch(Map.AllBelow<SavePoint>().MinBy(point => Vector2.Distance(point.Position, arena.Position))!);
+        Assert.Equal(0, Player.getCurAreaSavePointId()); // he has the next chapter before him, from its start
     }
 
     [Fact]
@@ -99,6 +119,9 @@ public class ChapterBossTests : ModeMap
         Session.RunUntil(() => !arena.isEnd);
         Assert.InRange(PetSlots.Pet(1)!.Position.X, arena.enter_ob!.Position.X, 32);
     }
+
+    private static void Kill(V_Monster boss) =>
+        boss.hurtNow(boss.Object, new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0), true, null, false, null);
 
     /// <summary>Returns the seconds until the player has his controls back.</summary>
     private float WalkIn(Map_Area_Boss_Service arena)

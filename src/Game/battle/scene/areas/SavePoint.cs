@@ -29,8 +29,11 @@ public class SavePoint : PlayerZone
 
     protected override void Awake() => m_Way_Arrow_Point ??= Object.Find<M_Way_Arrow_Point>();
 
+    /// <summary>Once the boss is beaten his save stands at the start of the next chapter, which has save points of its own.</summary>
     protected override void PlayerEnters()
     {
+        if (MyGameGolbal.isWinChapter)
+            return;
         if (save_point_id != 0)
             SaySaved();
         Player.setCurAreaSavePointId(save_point_id, true);

@@ -56,8 +56,12 @@ public class V_MapService_Main : Component
             area.Arm(true);
             // Monsters that went with his death aren't beaten, so no wave may follow them
             Array.ForEach(area.monsterAreaArr, fight => fight.reset());
-            if (area.myAreaId == Player.getCurAreaId())
-                PutPlayerInto(area);
+            if (area.myAreaId != Player.getCurAreaId())
+                continue;
+            PutPlayerInto(area);
+            // He enters it only with the next step. Until then a boss who has died after him would count as beaten
+            if (!isLogin)
+                area.resetCurEventArr();
         }
         Player.setCurAreaType(Player_in_area_type.normal);
         if (isLogin)
