@@ -170,6 +170,20 @@ public sealed class FittingStoryTests : IDisposable
         Assert.Empty(V_Close_Win_Manager.curOpenWinList);
     }
 
+    [Fact]
+    public void A_follower_who_falls_while_his_weapon_is_on_the_bench_keeps_it()
+    {
+        var (follower, weapon) = (curFollowerFightObj!, Give("near4_40_6"));
+        follower.Arm(weapon);
+        Tap("followerFaceMain", "follower_info_weapon", "itemInfoEqMakeBtn");
+        follower.changeHp(-2 * follower.maxHp, false);
+        curFollowerFightViewJs!.playDead();
+        _session.Run(5);
+        if (_session.IsShown("eq_make_now_btn"))
+            Tap("eq_make_now_btn");
+        Assert.Same(weapon, new FollowerFightObj(follower.name_pb, false).curWeaponObj?.itemObj);
+    }
+
     [Theory]
     [InlineData("core19_0_7", "itemInfoUseBtn", "itemInfoUseBtn")]
     [InlineData("core19_0_8", "itemInfoUseCoreBtn", "itemInfoUnUseCoreBtn")]

@@ -51,6 +51,8 @@ public partial class V_Gameing_UI_Root_3
             return;
         vGameingUIRoot!.v_F_Fight_break_UI.f_fight_close_btn_click(null);
         vGameingUIRoot.equipListCloseClick(null);
+        // His record can't follow a weapon that is rebuilt after he has gone
+        vGameingUIRoot.v_Eq_Break_UI.eq_make_close_btn_click(null);
         // Left open, his card and details would act on the player
         vGameingUIRoot.closeItemInfo(null);
         vGameingUIRoot.closePlayerInfoClick(null);
