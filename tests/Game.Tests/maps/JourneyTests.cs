@@ -37,6 +37,18 @@ public sealed class JourneyTests
         Assert.False(MyGameGolbal.gb_is_drop_item_in_place);
     }
 
+    [Fact]
+    public void A_run_whose_time_is_up_just_as_he_pauses_still_leads_home()
+    {
+        using var session = new Session(Account.Mid with { Map = Chapter });
+        session.Run(4); // the pause menu stays shut at first
+        session.Back();
+        MyGameGolbal.vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        session.Run(5);
+        Assert.True(Entrance.HasArrived);
+        Assert.Equal(1, session.World.Clock.Scale);
+    }
+
     // In methods of their own, or variables of the test would hold the map
 
     [MethodImpl(MethodImplOptions.NoInlining)]

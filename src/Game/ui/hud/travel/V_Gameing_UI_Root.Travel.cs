@@ -123,7 +123,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>A run's time can be up while a window holds the clock: no journey would arrive, and the loading screen hides that window.</summary>
     private void CloseStandstill()
     {
-        if (Clock.Scale == 0)
+        bool isPausing = uiPauseMain.Active; // it stops the clock a moment after it has opened
+        if (Clock.Scale == 0 || isPausing)
             V_Close_Win_Manager.CloseAllWindows();
         Clock.Scale = 1;
     }
