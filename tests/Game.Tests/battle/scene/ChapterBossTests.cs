@@ -53,6 +53,19 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
+    public void A_chapter_without_a_boss_is_over_at_its_exit_and_is_not_offered_to_be_gone_on_with()
+    {
+        const int ChapterWithoutBoss = 4;
+        Travel(ChapterWithoutBoss);
+        Assert.NotNull(SaveUtil.loadLastChapterProgress());
+
+        KillAllBut(0);
+        The<V_Go_Next_Map>().go_next_map();
+        Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
+        Assert.Null(SaveUtil.loadLastChapterProgress());
+    }
+
+    [Fact]
     public void A_won_arena_lets_him_back_to_an_elite_that_bars_the_exit()
     {
         const int ArmyBase = 15;

@@ -94,7 +94,7 @@ public partial class V_Go_Next_Map : PlayerZone
             Player.isOpenBaseCity = true;
             Player.playerStepListObj.check_step_pro_for_type(0);
         }
-        CountForAchievement(won: NextChapter - 1);
+        EndChapter(won: NextChapter - 1);
         Player.setChapterProcessId(NextChapter);
         goMapNow();
     }
@@ -134,13 +134,16 @@ public partial class V_Go_Next_Map : PlayerZone
     }
 
     /// <summary>Every other chapter has no boss who would do it.</summary>
-    private static void CountForAchievement(int won) =>
+    private static void EndChapter(int won)
+    {
+        SaveUtil.clearLastChapterProgress();
         Player.achieveListObj.check_Achieve_player_chapter_clear(won, Player.getCurDifficult());
+    }
 
     private static void CountChapter(int won)
     {
         MyHttpUtil.savePoint($"map#chapter_out#{Player.getCurDifficult()}_{Player.getCurMapId()}", "1");
-        CountForAchievement(won);
+        EndChapter(won);
         Player.setChapterProcessId(won + 1);
         Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, won, 0);
         sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ClearChapter, 1, won, "0");
