@@ -157,6 +157,20 @@ public sealed class TerminusTests
         Assert.Equal((1, false, 0), (Raids.canGetRewardCount, Raids.is_battle_ing, allMonsterList.Count));
     }
 
+    [Fact]
+    public void A_raid_goes_on_after_the_players_death()
+    {
+        using var session = new Session(Account.Mid);
+        session.RunUntil(() => Raids.isInitSucc);
+        session.Restart(away: TimeSpan.FromHours(6.1));
+        session.RunUntil(() => Raids.curMonsterCount == Raids.maxCurMonsterCount);
+        int left = Raids.waveMax;
+        playerViewJs!.playDead(canStandUp: false);
+        session.RunUntil(() => !isGameOver);
+        session.Run(3);
+        Assert.Equal((left, Raids.maxCurMonsterCount), (Raids.waveMax, allMonsterList.Count));
+    }
+
     [Theory]
     [InlineData(20, "2021-11-02 23:00", true)]
     [InlineData(19, "2021-11-02 23:00", false)]

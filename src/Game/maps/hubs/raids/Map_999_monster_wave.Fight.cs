@@ -41,11 +41,14 @@ public partial class Map_999_monster_wave
 
     private void Fight()
     {
-        if (spawnDelayTimeTipe.Comes(Clock) && curMonsterCount < Math.Min(maxCurMonsterCount, waveMax))
-            Spawn();
+        // First, for the pool lends out again whoever has gone
         for (int i = spawnMonsterTmpArr.Count - 1; i >= 0; i--)
             if (spawnMonsterTmpArr[i].isDead)
                 CountKill(spawnMonsterTmpArr[i]);
+            else if (!spawnMonsterTmpArr[i].IsRunning)
+                StrikeOff(spawnMonsterTmpArr[i]);
+        if (spawnDelayTimeTipe.Comes(Clock) && curMonsterCount < Math.Min(maxCurMonsterCount, waveMax))
+            Spawn();
         if (waveMax == 0)
         {
             is_battle_ing = false;
@@ -76,12 +79,18 @@ public partial class Map_999_monster_wave
 
     private void CountKill(V_Monster monster)
     {
+        StrikeOff(monster);
+        waveMax--;
+        saveCurCountInfo();
+    }
+
+    /// <summary>Another comes in its place. Those that went with the player's death aren't beaten.</summary>
+    private void StrikeOff(V_Monster monster)
+    {
         if (monster.waveTargetFor999 is { } spot)
             free_tar_pos_arr.Add(spot);
         if (monster.attackType == V_Monster.Ranged)
             flyMonsterCount--;
         spawnMonsterTmpArr.Remove(monster);
-        waveMax--;
-        saveCurCountInfo();
     }
 }
