@@ -33,6 +33,9 @@ public class Guide_Zhu_Zhan : PlayerZone
             Part();
     }
 
+    /// <summary>Later partners look, shoot and hit like themselves.</summary>
+    protected override void OnDestroy() => isInGuideZhuZhan1 = false;
+
     private static void Part()
     {
         curOtherPlayerJs!.destroyNow();

@@ -188,6 +188,22 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
+    public void Later_partners_do_not_take_after_the_foundrys_helper()
+    {
+        BeginAt(Player_in_area_id.area1, savePoint: 1);
+        var meeting = All<Guide_Zhu_Zhan>().Single(zone => zone.isStart);
+        _tester.WalkTo(meeting.box!.Middle, until: () => Hud.v_Gameing_UI_MAP.uiOtherPlayerListMain.Active);
+        _session.RunUntil(() => Hud.v_Gameing_UI_MAP.uiOtherPlayerItemJsList.Count > 0);
+        _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
+        _session.RunUntil(() => curOtherPlayerView is { IsAlive: true });
+        Assert.True(isInGuideZhuZhan1);
+
+        Hud.goToBaseCity(2, true);
+        _session.RunUntil(() => Map_99X_Load.Here != null);
+        Assert.False(isInGuideZhuZhan1);
+    }
+
+    [Fact]
     public void Who_quits_before_the_policeman_has_given_his_gun_finds_another()
     {
         _tester.PlayUntil(() => Hud.isPlayingStory);
