@@ -61,6 +61,8 @@ public sealed class MeetingTests
         bool HasKey() => (story == StoryId.Mine ? Hud.btnSkill1 : Hud.btnSkill4).Active;
         Assert.False(HasKey());
         Meet(session, story);
+        playerViewJs!.playDead(); // monsters don't wait for the end of a talk
+        Assert.True(HasKey());
         session.Restart();
         Assert.True(HasKey());
     }

@@ -57,8 +57,7 @@ public partial class V_Gameing_UI_Root
         int level = Player.curLevel;
         btnSkill2.Active = level >= LevelOfRageBurst;
         btnSkill3.Active = level >= LevelOfSprint;
-        btnSkill1.Active = level >= LevelOfAllSkills || !Util.getLifeOnceTip("m2_s1", 1, false);
-        btnSkill4.Active = level >= LevelOfAllSkills || !Util.getLifeOnceTip("m2_s4", 1, false);
+        ShowFoundSkills();
         btnChangeJiJia.Active = Player.jiJiaListObj.curEquipCount > 0;
         skill_base_list =
         [
@@ -67,6 +66,14 @@ public partial class V_Gameing_UI_Root
         for (int skill = Mine; skill <= Kit; skill++)
             SkillKeys[skill].Cool(skill <= Shield ? skill_base_list[skill - 1].value1_float : WaitOf(skill));
         MechKey.Cool(Consts.jijia_change_cd_sec);
+    }
+
+    /// <summary>Mine and shield lie in two chapters. A death may end the talk that would have introduced their keys.</summary>
+    public void ShowFoundSkills()
+    {
+        bool hasAll = Player.curLevel >= LevelOfAllSkills;
+        btnSkill1.Active = hasAll || !Util.getLifeOnceTip("m2_s1", 1, false);
+        btnSkill4.Active = hasAll || !Util.getLifeOnceTip("m2_s4", 1, false);
     }
 
     public void ShowMechKey() => btnChangeJiJia.Active = true;
