@@ -44,8 +44,11 @@ public class UndergroundTests : ModeMap
             playerViewJs!.game_shadow_sp is { IsRunning: true, Tint.A: > 0.7f },
             "no darkness between the lamps"
         );
+        Player.setCurDifficult(Difficulty.Normal, isSaveNow: false);
         Tester.WalkTo(hill.Position, until: () => hill.isStart);
         Assert.Contains(hill.Object.Children, stone => stone.Name.Contains("stoneBall"));
+        const int Chapters = 105;
+        Assert.Equal(AirRaidShelter + 1, Player.achieveListObj.getAchieveCurInfoByType(Chapters).curLevel);
         Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && isGuide != 1);
     }
 }

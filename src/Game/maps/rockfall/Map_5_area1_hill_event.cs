@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The end of the air-raid shelter: the roof comes down behind the player, and the chapter is won.</summary>
 public class Map_5_area1_hill_event : ChapterEvent
 {
-    private const int NextChapter = 9,
+    private const int Chapter = 8,
         ToShelter = 1;
     private const float CollapseSeconds = 2;
 
@@ -17,7 +17,7 @@ public class Map_5_area1_hill_event : ChapterEvent
         Audio_Util.stopAllMoveSound();
         Hero.v_playerInput.playIdleAnim(true);
         stoneBallJs.startEvent();
-        Player.setChapterProcessId(NextChapter);
+        V_Go_Next_Map.CountChapter(won: Chapter);
         After(CollapseSeconds, Leave);
     }
 

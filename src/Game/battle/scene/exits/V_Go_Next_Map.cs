@@ -140,7 +140,8 @@ public partial class V_Go_Next_Map : PlayerZone
         Player.achieveListObj.check_Achieve_player_chapter_clear(won, Player.getCurDifficult());
     }
 
-    private static void CountChapter(int won)
+    /// <summary>A chapter without a boss is won by leaving it.</summary>
+    public static void CountChapter(int won)
     {
         MyHttpUtil.savePoint($"map#chapter_out#{Player.getCurDifficult()}_{Player.getCurMapId()}", "1");
         EndChapter(won);
