@@ -23,6 +23,9 @@ public class Map_2_LuZhang : PlayerZone
     public bool isInArea,
         isStartBoomIng;
 
+    /// <summary>He was sent to craft one, and may do so right here.</summary>
+    private bool _lacksCharge;
+
     private SceneObject Block => Object.Parent!;
 
     public CollectObj? getBoomItem() => Player.itemListObj.getItem(Charge);
@@ -99,7 +102,12 @@ public class Map_2_LuZhang : PlayerZone
         Hud.isRoadBlocked = Block.Active;
     }
 
-    protected override void Update() => checkUseBoom();
+    protected override void Update()
+    {
+        checkUseBoom();
+        if (_lacksCharge && isInArea && !Hud.isOpenAnyWindow && checkHasBoomItem())
+            Hint();
+    }
 
     protected override void PlayerEnters()
     {
@@ -128,7 +136,8 @@ public class Map_2_LuZhang : PlayerZone
     {
         if (isStartBoomIng)
             return;
-        if (!checkHasBoomItem())
+        _lacksCharge = !checkHasBoomItem();
+        if (_lacksCharge)
             Hud.showAlertTxt(LangUtil.getStr("附近收集材料，通过[02D014]制作[-]功能制作拆解工具"), 3, false);
         else if (isInArea)
         {

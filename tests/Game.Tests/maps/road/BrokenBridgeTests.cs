@@ -158,6 +158,24 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
+    public void Who_crafts_the_charge_at_the_block_can_set_it_at_once()
+    {
+        Begin();
+        var bag = _session.Player.itemListObj;
+        bag.delAnyItemByKey("boom1", bag.getItem("boom1")?.count ?? 0);
+        var block = The<Map_2_LuZhang>();
+        Appear(block.Position + new Vector2(0, 0.7f));
+        _session.Run(10);
+        Assert.False(Hud.btnBoom.Active);
+
+        StoryCues.Give("boom1");
+        _session.Run(0.5f);
+        _session.Press(Key.E, 0.1f);
+        _session.Run(2);
+        Assert.False(block.IsRunning);
+    }
+
+    [Fact]
     public void A_hand_points_to_crafting_until_the_road_is_clear()
     {
         Begin();

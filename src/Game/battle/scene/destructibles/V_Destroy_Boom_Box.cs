@@ -9,6 +9,9 @@ public class V_Destroy_Boom_Box : Component
 
     public bool isInArea;
 
+    /// <summary>He was told to craft one, and may do so right here.</summary>
+    private bool _lacksCharge;
+
     private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
     private static PlayerItemListObj Bag => MyGameGolbal.playerObj!.itemListObj;
 
@@ -25,7 +28,8 @@ public class V_Destroy_Boom_Box : Component
 
     public void startAlert()
     {
-        if (!checkHasBoomItem())
+        _lacksCharge = !checkHasBoomItem();
+        if (_lacksCharge)
         {
             SayWhatIsNeeded();
             return;
@@ -63,6 +67,8 @@ public class V_Destroy_Boom_Box : Component
         checkUseBoom();
         if (MyGameGolbal.isGameOver)
             isInArea = false;
+        if (_lacksCharge && isInArea && !Hud.isOpenAnyWindow && checkHasBoomItem())
+            startAlert();
     }
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
