@@ -41,16 +41,35 @@ public sealed class TalkPointTests
         Assert.Equal((plays, offersKey), (Hud.isPlayingStory, Hud.btnTalk.Active));
     }
 
-    [Fact]
-    public void Of_two_zones_the_later_has_the_key_and_keeps_it_when_the_first_is_left()
+    [Theory]
+    [InlineData(Key.D, 9)]
+    [InlineData(Key.A, 8)]
+    public void Of_two_zones_the_later_has_the_key_until_it_is_left(Key way, int story)
     {
         using var session = new Session(Account.Mid);
         var (first, later) = (Put(session, Story(8), east: -0.4f), Put(session, Story(9), east: 0.4f));
-        session.Press(Key.D, 0.2f);
-        Assert.Equal((false, true), (first.isInArea, later.isInArea));
+        session.Press(way, 0.2f);
+        Assert.Equal((story == 8, story == 9), (first.isInArea, later.isInArea));
         session.Tap(Hud.btnTalk);
         session.Frame();
-        Assert.Equal(9, Hud.curStoryId);
+        Assert.Equal(story, Hud.curStoryId);
+    }
+
+    [Fact]
+    public void A_note_can_be_read_again()
+    {
+        using var session = new Session(Account.Mid);
+        var note = Put(session, new() { talkType = m_can_talk_type.msg_paper });
+        note.Object.Add(new M_Paper_Msg { msg = "雨停了" });
+        for (int i = 0; i < 2; i++)
+        {
+            session.Tap(Hud.btnTalk);
+            session.Run(0.5f);
+            Assert.True(Hud.UI_PAPER_MSG.Active);
+            session.Back();
+            session.Run(0.5f);
+            Assert.False(Hud.UI_PAPER_MSG.Active);
+        }
     }
 
     [Fact]

@@ -12,10 +12,17 @@ public partial class M_Can_Talk
     /// <summary>Shows the key that this point has offered since the hero came in.</summary>
     private Action? _showKey;
 
+    /// <summary>Had the key before, and gets it back if the hero still stands there.</summary>
+    private M_Can_Talk? _neighbour;
+
+    private bool HasHero => isInArea && IsRunning;
+
     internal void Enter()
     {
         if (isGameOver)
             return;
+        if (is_click_can_talk != this)
+            _neighbour = is_click_can_talk is { HasHero: true } other ? other : null;
         (isInArea, is_click_can_talk, _showKey) = (true, this, null);
         switch (talkType)
         {
@@ -50,8 +57,10 @@ public partial class M_Can_Talk
         Hud.hideBtnMusic();
         if (!isDrive)
             Hud.hideBtnDriveCar();
+        if (is_click_can_talk == this && _neighbour is { HasHero: true })
+            is_click_can_talk = _neighbour;
         // The key may be a neighbour's by now, or that of the facility which has just replaced its wreck
-        if (is_click_can_talk is { isInArea: true, IsRunning: true } current)
+        if (is_click_can_talk is { HasHero: true } current)
             current._showKey?.Invoke();
     }
 

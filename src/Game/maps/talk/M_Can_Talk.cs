@@ -155,9 +155,10 @@ public partial class M_Can_Talk : PlayerZone
 
     private void ReadNote()
     {
+        if (Hud.UI_PAPER_MSG.Active)
+            return;
         ClearToast();
         StopHero();
-        isInArea = false;
         Object.FindInParents<M_Paper_Msg>()!.openPaperMsg();
     }
 
