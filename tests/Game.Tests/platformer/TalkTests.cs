@@ -6,6 +6,8 @@ namespace EmberWilds.Tests;
 public sealed class TalkTests
 {
     private static TextBox Box => DialogueManager.Instance.textBox!;
+    private static TouchKeys Keys =>
+        ((KorruTouchInputManager)InputManager.Instance!.TouchInputManager!).touchInterfaceObject!;
 
     [Fact]
     public void A_sign_is_read_with_up_page_by_page_and_he_can_t_run_off_meanwhile()
@@ -38,6 +40,23 @@ public sealed class TalkTests
     }
 
     [Fact]
+    public void Whoever_begins_anew_in_the_middle_of_a_talk_has_his_keys_back()
+    {
+        using var level = new StoryLevel(
+            """
+            .@1.......
+            ##########
+            """,
+            "<talk sign=\"1\" text=\"adventure_02\"/>",
+            goesOn: true
+        );
+        level.Hold(Key.W, 0.1f);
+        Assert.Equal((true, false), (Box.holder.Active, Keys.Object.Active));
+        level.LeaveToItself();
+        Assert.Equal((false, true), (Box.holder.Active, Keys.Object.Active));
+    }
+
+    [Fact]
     public void A_finger_walks_him_and_slides_from_key_to_key_while_another_jumps()
     {
         using var level = new StoryLevel(
@@ -46,7 +65,7 @@ public sealed class TalkTests
             ###########
             """
         );
-        var keys = ((KorruTouchInputManager)InputManager.Instance!.TouchInputManager!).touchInterfaceObject!;
+        var keys = Keys;
         System.Numerics.Vector2 On(Image key) => level.World.Interface.PixelsOf(key).Middle;
         float at = level.Duzu.Position.X;
         level.World.Input.Touch(1, On(keys.left));

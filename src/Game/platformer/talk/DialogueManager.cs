@@ -110,6 +110,7 @@ public sealed class DialogueManager : Stepped
     public void Forget()
     {
         _closing?.Stop();
+        SwitchTouchKeys(true); // he may have begun anew in the middle of a talk
         textBox?.Hide();
         isDialogueActive = false;
         onDialogueComplete = null;
