@@ -145,6 +145,23 @@ public sealed class AdventureTests
     }
 
     [Fact]
+    public void Midnight_opens_the_next_level_also_for_whoever_looks_at_his_result()
+    {
+        using var session = new Session(Visitor with { Day = 1 });
+        var player = new AdventurePlayer(session);
+        player.GoHome();
+        var last = RunBook.Of(Game_Adventure_Type.simple).First(static run => run.Level == 2);
+        player.GoTo(last);
+        player.Play(last);
+        session.Skip(TimeSpan.FromDays(1));
+        MyHttpUtil.getServerTime(null, null);
+        session.Run(5);
+        session.Tap("next_chapter_btn");
+        player.AwaitLevel();
+        Assert.Equal(3, curAdventure!.mapKey);
+    }
+
+    [Fact]
     public void A_page_that_is_still_turning_leads_nowhere_else_when_the_track_is_changed()
     {
         using var session = new Session(Visitor with { Day = AllLevelsOpen });

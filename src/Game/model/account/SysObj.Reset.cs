@@ -195,6 +195,7 @@ public partial class SysObj
             ("likes with skins", RefillSkinnedLikes),
             ("2048", () => game2048Obj.BeginDay()),
             ("space shooter", () => gameSpaceObj.ResetObj()),
+            ("adventure", () => gameAdventureObj.BeginDay()),
             (
                 "guild boss",
                 () =>

@@ -41,11 +41,7 @@ public sealed partial class V_Game_Adventure_UI
         result_main.Active = true;
         Util.alertWin(result_main);
         next_chapter_btn.Usable = re_start_btn.Usable = go_home_btn.Usable = true;
-        _answers!.Suggest(
-            !isSucess ? re_start_btn
-            : IsNextOpen ? next_chapter_btn
-            : go_home_btn
-        );
+        SuggestNextStep();
         next_chapter_btn.Usable = isSucess;
         V_Close_Win_Manager.addOpenWinToList(nameof(onCloseResultPanel), onCloseResultPanel);
         var level = curAdventure!;
@@ -62,6 +58,13 @@ public sealed partial class V_Game_Adventure_UI
             MyHttpUtil.savePoint("jump", $"{level.mapKey + (IsDifficult ? adventureObj!.constCount : 0)}");
         MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(0));
     }
+
+    private void SuggestNextStep() =>
+        _answers!.Suggest(
+            !isWinThisGame ? re_start_btn
+            : IsNextOpen ? next_chapter_btn
+            : go_home_btn
+        );
 
     /// <summary>Stars never become fewer. False when nothing has changed.</summary>
     private static bool Note(AdventureObj level, int stars, bool isPassed)

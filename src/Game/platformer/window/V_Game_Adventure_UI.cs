@@ -76,6 +76,15 @@ public sealed partial class V_Game_Adventure_UI : Component
         opened.MarkPlayed(ref opened.game_1_play);
     }
 
+    /// <summary>Midnight has opened more levels.</summary>
+    public void BeginDay()
+    {
+        if (game_main.Active)
+            UpdateView();
+        if (result_main.Active)
+            SuggestNextStep();
+    }
+
     /// <summary>Closing it between two levels leads home.</summary>
     public void gameAdventureCloseBtnClick(SceneObject? btn)
     {

@@ -43,6 +43,13 @@ public partial class GameAdventureObj
         return map;
     }
 
+    /// <summary>Two more maps are open, also for whoever is just choosing one.</summary>
+    public void BeginDay()
+    {
+        UpdateDataStatus();
+        Announce.To(() => MyGameGolbal.vGameAdventureUIRoot?.BeginDay());
+    }
+
     public void UpdateDataStatus()
     {
         int day = MyGameGolbal.reg_days;
