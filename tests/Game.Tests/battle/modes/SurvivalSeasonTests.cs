@@ -69,6 +69,25 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
+    public void The_fallen_open_no_bag()
+    {
+        using var session = new Session(Account.Late);
+        MyGameGolbal.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
+        session.RunUntil(() =>
+            MyGameGolbal.cur_in_live_chapter == 1 && Entrance.HasArrived && MyGameGolbal.isGuide != 1
+        );
+        foreach (bool hasFallen in (bool[])[false, true])
+        {
+            if (hasFallen)
+                MyGameGolbal.playerViewJs!.playDead();
+            session.Run(0.5f);
+            session.Press(Key.B, seconds: 0.1f);
+            session.Run(0.5f);
+            Assert.Equal(!hasFallen, UIManager.IsShowAndActive(PopUp_Live_Bag_UI.UIInfo()));
+        }
+    }
+
+    [Fact]
     public void Research_cheapens_also_a_shelter_that_has_grown_meanwhile()
     {
         using var session = new Session(Account.Late);

@@ -44,7 +44,8 @@ public partial class V_Gameing_UI_Root
     {
         if (isInLivePlaying)
         {
-            UIManager.ShowUI(PopUp_Live_Bag_UI.UIInfo());
+            if (!IsHeld) // it opens even where the HUD refuses, and a journey doesn't close it
+                UIManager.ShowUI(PopUp_Live_Bag_UI.UIInfo());
             return;
         }
         if (!mustOpen && !(isClick && MayOpenWindow))
