@@ -74,6 +74,21 @@ public class JewelGameTests
             && board.Jewels.All(jewel => JewelSpawner.spawn[jewel].IsInPlace);
     }
 
+    /// <summary>A swap before that could meet a board that is just drawn anew.</summary>
+    [Fact]
+    public void Help_that_closes_while_jewels_fall_frees_no_board_before_it_is_saved()
+    {
+        using var session = new Session(Ways.Visitor);
+        var player = new JewelPlayer(session);
+        player.Open();
+        var (jewel, with) = GribManager.cell.Board.FindMove()!.Value;
+        player.Flick(jewel, with);
+        session.Tap(Window.help_btn);
+        session.Back();
+        session.RunUntil(() => JewelController.action.TakesMoves);
+        Assert.Equal(GribManager.cell.Board.Text, SaveUtil.loadGameJewelMapData());
+    }
+
     [Fact]
     public void On_a_map_with_layers_the_star_comes_sinks_and_leaves()
     {

@@ -29,7 +29,8 @@ public sealed partial class JewelController : Component
 
     public bool IsAtRest => _underWay == 0 && !drop.IsWaiting;
 
-    public bool TakesMoves => Window.canMove && IsAtRest && !isFirstIn;
+    /// <summary>Help or a ranking that closes while jewels fall doesn't free the board before its last move is saved.</summary>
+    public bool TakesMoves => Window is { canMove: true, canClose: true } && IsAtRest && !isFirstIn;
 
     protected override void Awake()
     {
