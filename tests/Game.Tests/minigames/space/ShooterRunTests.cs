@@ -53,6 +53,23 @@ public sealed class ShooterRunTests
     }
 
     [Fact]
+    public void Who_goes_home_while_a_boss_blows_up_has_beaten_it()
+    {
+        using var session = new Session(SpacePilot.Visitor);
+        SpacePilot.TakeOff(session);
+        var field = PlaneGameManager.Instance!;
+        var boss = PlaneUtil.Make(EnemyTemplate.Boss(1), field.ParentTransform, new(12, 0))!;
+        field.mainController.AddBoss(boss);
+        session.Frame();
+        var body = boss.Get<AttackBoss>();
+        body.life = 1;
+        session.RunUntil(() => body.isDead);
+        session.Back();
+        SpacePilot.GoHome(session);
+        Assert.Equal(1, Letters);
+    }
+
+    [Fact]
     public void A_border_sends_the_ship_back_in_a_glide()
     {
         using var session = new Session(SpacePilot.Visitor);

@@ -114,7 +114,7 @@ public sealed partial class V_Game_Space_UI
 
     public void sendMail()
     {
-        int bosses = Field.mainController.GetMapIndex();
+        int bosses = Field.mainController.BeatenBosses;
         if (_isPaid || SpaceReward.Letter(bosses, curScore) is not { } letter)
             return;
         _isPaid = true;
