@@ -133,4 +133,34 @@ public sealed class LevelHelpTests
         level.Run(0.2f);
         Assert.Equal((true, "4"), (hud.pea_count.Active, hud.peas.Text));
     }
+
+    [Fact]
+    public void The_display_shows_the_health_of_whoever_plays()
+    {
+        using var level = new StoryLevel(
+            """
+            .@..1......
+            ###########
+            """,
+            "<swap sign=\"1\"/>",
+            goesOn: true
+        );
+        var hud = level.World.Interface.Root.FindBelow<AdventureHud>()!;
+        hud.Object.Active = true;
+        (bool, int) Shown() => (hud.health.Object.Active, hud.health.currentValue);
+        Hurt(level);
+        level.Run(0.1f);
+        Assert.Equal((true, 2), Shown());
+        var first = level.Duzu;
+        level.Hold(Key.D);
+        level.RunUntil(() => level.Duzu != first);
+        level.LetGo(Key.D);
+        level.Run(0.1f);
+        Assert.Equal((true, 3), Shown());
+        Hurt(level);
+        Assert.Equal((true, 2), Shown());
+        level.LeaveToItself();
+        level.Run(0.1f);
+        Assert.Equal((first, (true, 3)), (level.Duzu, Shown()));
+    }
 }

@@ -13,15 +13,22 @@ public sealed class AdventureHud : Component
     public SceneObject pea_count;
     public Label peas;
     private int _shownPeas = -1;
+    private Energy? _shownHealth;
 
     protected override void Start()
     {
         ScoreManager.Instance.text = bolts;
         ScoreManager.Instance.UpdateDisplay();
         pause_btn.OnClick(_ => PauseManager.Instance.Pause());
-        if (GameManager.Instance.player?.hp is not { } energy)
-            return;
-        energy.bar = health;
+    }
+
+    /// <summary>Somebody may have taken duzu's place.</summary>
+    private void ShowHealthOf(Energy energy)
+    {
+        if (_shownHealth != null)
+            _shownHealth.bar = null;
+        (_shownHealth = energy).bar = health;
+        health.Object.Active = true;
         health.SetMaxValue(energy.max, false, false);
         health.SetValue(energy.current, false);
     }
@@ -29,6 +36,8 @@ public sealed class AdventureHud : Component
     protected override void Update()
     {
         var duzu = GameManager.Instance.player as Booster;
+        if (duzu?.hp is { } life && life != _shownHealth)
+            ShowHealthOf(life);
         pea_count.Active = duzu is { attacks.subweaponAttackSet.isEnabled: true, mp: not null };
         if (duzu?.mp is { } energy && energy.current != _shownPeas)
             peas.Text = $"{_shownPeas = energy.current}";
