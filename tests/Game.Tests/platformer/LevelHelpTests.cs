@@ -163,4 +163,27 @@ public sealed class LevelHelpTests
         level.Run(0.1f);
         Assert.Equal((first, (true, 3)), (level.Duzu, Shown()));
     }
+
+    [Fact]
+    public void The_last_try_s_enemies_can_t_end_the_next_one()
+    {
+        using var level = new StoryLevel(
+            """
+            .@........
+            ##########
+            """,
+            goesOn: true
+        );
+        level.Duzu.hp!.SetValue(1);
+        KorruSceneManager.Instance.LoadSceneWithFadeOut(
+            KorruSceneManager.Instance.GetCurrentLevel(),
+            default,
+            true,
+            true,
+            ScreenFade.FadeDuration.Medium
+        );
+        Hurt(level);
+        level.RunUntil(() => !KorruSceneManager.Instance.isLoadingNewScene);
+        Assert.Equal(0, LivesManager.Instance.deaths);
+    }
 }

@@ -59,7 +59,7 @@ public partial class KorruActor
     /// <summary>Returns the health that was really lost.</summary>
     public int Damage(int amount, bool willCauseKnockback, BattleEnums.DamageType damageType, Collider? col)
     {
-        if (!WillProcessDamageFromObject(col) || DetermineIfInvincible() || isDead)
+        if (isDead || isBeingLoadedIntoNewScene || DetermineIfInvincible() || !WillProcessDamageFromObject(col))
             return 0;
         bool isShielded = invincibility.isShieldInvincibilityActive,
             isPoison = damageType == BattleEnums.DamageType.Poison;
