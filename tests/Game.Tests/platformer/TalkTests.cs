@@ -81,4 +81,30 @@ public sealed class TalkTests
         Assert.Equal("Default", level.State);
         Assert.False(keys.attack.Object.Active); // he has nothing to strike with
     }
+
+    [Fact]
+    public void A_tap_on_the_pause_turns_no_page_and_a_new_try_gives_the_keys_back()
+    {
+        using var level = new StoryLevel(
+            """
+            .@1.......
+            ##########
+            """,
+            "<talk sign=\"1\" text=\"adventure_02\"/>",
+            goesOn: true
+        );
+        var keys = ((KorruTouchInputManager)InputManager.Instance!.TouchInputManager!).touchInterfaceObject!;
+        level.Hold(Key.W, 0.1f);
+        level.RunUntil(() => Box.isCloseEnabled);
+        level.World.Clock.Scale = 0;
+        level.Run(0.1f);
+        level.World.Input.Touch(1, default);
+        level.Run(0.1f);
+        level.World.Input.Lift(1);
+        level.World.Clock.Scale = 1;
+        level.Run(0.1f);
+        Assert.Equal((0, false), (Box.currentPage, keys.Object.Active));
+        level.LeaveToItself();
+        Assert.Equal((false, true), (Box.holder.Active, keys.Object.Active));
+    }
 }

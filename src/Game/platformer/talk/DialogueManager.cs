@@ -62,19 +62,24 @@ public sealed class DialogueManager : Stepped
 
     // ---- turning pages
 
-    private bool _isTapped;
+    private bool _isTapped,
+        _rested;
 
     private static bool IsAsked =>
         GameManager.Instance.input
             is { isJumpButtonDownThisFrame: true }
                 or { verticalAxis: > 0, previousVerticalAxis: <= 0 };
 
-    /// <summary>A tap may fall between two steps.</summary>
+    /// <summary>A tap may fall between two steps. While the game rests, it is meant for the window in front.</summary>
     protected override void Update()
     {
-        _isTapped |= World.Input.Pressed(Key.Enter);
-        if (World.Input.Fingers.Count > 0)
-            _isTapped |= World.Input.Fingers.Any(static finger => finger.Began);
+        if (!_rested)
+        {
+            _isTapped |= World.Input.Pressed(Key.Enter);
+            if (World.Input.Fingers.Count > 0)
+                _isTapped |= World.Input.Fingers.Any(static finger => finger.Began);
+        }
+        _rested = Clock.Scale == 0;
     }
 
     protected internal override void Decide()
@@ -112,6 +117,7 @@ public sealed class DialogueManager : Stepped
         _closing?.Stop();
         SwitchTouchKeys(true); // he may have begun anew in the middle of a talk
         textBox?.Hide();
+        SwitchTouchKeys(true);
         isDialogueActive = false;
         onDialogueComplete = null;
     }
