@@ -35,6 +35,19 @@ public class TowerTests
         Assert.Equal(stamina, cur_player_heal);
     }
 
+    [Fact]
+    public void Who_lacks_the_stamina_for_a_sweep_gets_his_controls_back()
+    {
+        var way = Ways.Find("estimate")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        cur_player_heal = 0;
+        session.Tap("rushViewOverGetBtn");
+        session.Tap("choose_close_btn");
+        ClosingInspection.CloseAll(session);
+        Assert.True(session.IsShown("UI_FIRE"));
+    }
+
     /// <summary>Weapons and clothes are left out, and nothing that is shown is given.</summary>
     [Fact]
     public void An_estimate_gives_nothing_and_names_each_thing_once()

@@ -35,6 +35,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (cur_player_heal < AbyssSweepCost)
         {
+            rushViewOverCloseBtnClick(null);
             deepHole1000CloseBtnClick(null);
             vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, AbyssSweepCost, 0, "");
         }
