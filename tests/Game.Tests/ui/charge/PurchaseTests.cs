@@ -117,6 +117,17 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(6, sysObj.playerChargeNum);
     }
 
+    /// <summary>The server answered late: the shop that the question belongs to is closed by now.</summary>
+    [Fact]
+    public void A_question_that_outlives_its_window_gives_the_controls_back()
+    {
+        Ways.Stock(6, ItemKey.ChargeVoucher);
+        Charges.chargeNow(6, PurchaseKind.FirstCharge, "");
+        _session.Run(0.3f);
+        _session.Tap("choose_close_btn");
+        Assert.True(_session.IsShown("UI_FIRE"));
+    }
+
     [Theory]
     [InlineData(60, PurchaseKind.GrowthFund, "1", 2, 600)]
     [InlineData(6, PurchaseKind.FirstCharge, "", 2, 60)]

@@ -23,7 +23,7 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
     public bool StopsTime { get; init; }
     public bool IsOnTop { get; init; }
 
-    /// <summary>Asked from within a window, so the HUD stays away afterwards.</summary>
+    /// <summary>Asked from within a window, so the HUD stays away afterwards, as long as that one is open.</summary>
     public bool IsOverWindow { get; init; }
     public bool ShowsStamina { get; init; }
     public bool ShowsDeathNote { get; init; }
