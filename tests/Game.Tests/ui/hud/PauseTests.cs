@@ -104,6 +104,22 @@ public sealed class PauseTests
         Assert.Equal((1f, true), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
     }
 
+    [Fact]
+    public void Who_looks_into_his_bag_when_the_time_runs_out_comes_home_with_the_controls_in_hand()
+    {
+        using var session = new Session(Account.Late);
+        Hud.goToMap(MapId.FirstSpeedBattle, Player_in_area_id.area0);
+        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        session.Run(1);
+        session.Press(Key.B, seconds: 0.1f);
+        Assert.True(Hud.uiBagObj.Active);
+
+        Hud.s_map_battle_cooldown = 1;
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
+        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        Assert.Equal((false, false), (Hud.uiBagObj.Active, Hud.isOpenAnyWindow));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
