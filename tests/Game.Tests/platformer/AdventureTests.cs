@@ -125,6 +125,7 @@ public sealed class AdventureTests
         session.Press(Key.Escape, 0.02f); // the screen is covered, so nothing is paused
         player.AwaitLevel();
         Assert.InRange(session.World.Clock.RealNow - lost - ScreenFade.Instance.currentFadeDuration, 0, 1);
+        Assert.NotEqual(ScreenFade.FadeType.Out, ScreenFade.Instance.fadeType); // nobody plays in the dark
         var duzu = GameManager.Instance.player!;
         Assert.Equal((0, all, 3), (curMapGetScore, curMapAllScore, duzu.hp!.current));
         Assert.True(duzu.Position.X < 4 && duzu.Object.ActiveInHierarchy, $"he is at {duzu.Position}");

@@ -179,13 +179,11 @@ public sealed class GameManager : Component
             sceneToLoad,
             default,
             willStartFreshFade: false,
-            willNextSceneFadeIn: false,
+            willNextSceneFadeIn: true,
             ScreenFade.FadeDuration.Medium
         );
         yield return SecondsToLoad;
         TimerManager.Instance.StopTimer();
-        yield return Pause;
-        ScreenFade.Instance.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, default, true);
     }
 
     public void OnPlayerEnteredBottomlessPit(KorruActor fallen)

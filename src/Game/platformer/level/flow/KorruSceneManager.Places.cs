@@ -26,6 +26,8 @@ public sealed partial class KorruSceneManager
         }
         if (PhysicsManager.Instance.isSceneLoading)
             yield break; // he is placed once more when the old level is gone
+        while (ScreenFade.Instance.fadeType == ScreenFade.FadeType.Out)
+            yield return 0; // or whoever holds a key would run into the first hole before he sees it
         if (KorruCameraBase.Main is { usePlayerAsTarget: true } camera)
             camera.CenterOnPlayer();
         isLoadingNewScene = false;

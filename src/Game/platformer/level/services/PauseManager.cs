@@ -33,14 +33,14 @@ public sealed class PauseManager : Component
     }
 
     /// <summary>
-    /// Not while the screen is covered between two levels, nor once duzu is dead: a new try from the pause would be met by the old one's result.
+    /// Not before the screen is uncovered between two levels, nor once duzu is dead: a new try from the pause would be met by the old one's result.
     /// </summary>
     public void Pause()
     {
         if (
             Window is { IsAlive: true, result_main.Active: false } window
             && GameManager.Instance.player is not { isDead: true }
-            && ScreenFade.Instance.fadeType != ScreenFade.FadeType.Out
+            && ScreenFade.Instance.fadeType == ScreenFade.FadeType.None
         )
             window.onOpenPausePanel();
     }
