@@ -412,4 +412,16 @@ public sealed class LevelThingTests
         Assert.Equal(2, stack.Position.Y, 0.01f);
         Assert.Equal(stack.Position.X - 1.5f, level.Feet.X, 0.1f);
     }
+
+    [Fact]
+    public void A_view_that_moves_by_itself_waits_for_whoever_reads()
+    {
+        using var level = new StoryLevel(
+            $".@1{new string('.', 47)}\n{new string('#', 50)}",
+            "<scroll speed=\"5\"/><talk sign=\"1\" text=\"adventure_35\"/>"
+        );
+        level.Hold(Key.W, 0.1f);
+        level.Run(3);
+        Assert.Equal(1.5f, level.Feet.X);
+    }
 }

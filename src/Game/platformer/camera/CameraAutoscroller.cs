@@ -32,10 +32,12 @@ public sealed class CameraAutoscroller : Stepped
         korruCamera.scrolling.willScrollHorizontally = false;
     }
 
+    /// <summary>It waits for whoever reads a sign.</summary>
     protected internal override void Decide()
     {
-        if (korruCamera == null)
+        if (korruCamera == null || GameManager.Instance.player is { timeStop.isTimeStopped: true })
             return;
+
         float end = korruCamera.boundariesMax.X;
         ref var at = ref korruCamera.rawPosition;
         at.X = MathF.Max(at.X, MathF.Min(at.X + scrollSpeed * Clock.Step, end));
