@@ -101,6 +101,7 @@ public sealed class LevelHelpTests
         level.Hold(Key.D);
         level.RunUntil(() => level.Duzu != first);
         Assert.False(first.Object.Active);
+        Assert.Equal(first.slots.anim!.Layer, level.Duzu.slots.anim!.Layer); // nothing hides her
         level.RunUntil(() => level.Duzu.Position.X > 9);
     }
 

@@ -82,10 +82,7 @@ public sealed class SwapPlayer : Component
 
     private static KorruActor Make(SceneObject template)
     {
-        var made = template.Clone();
-        made.Name = template.Name;
-        Setup.AddSceneObject(made, isPlayer: true);
-        var actor = made.Get<KorruActor>();
+        var actor = Setup.MakePlayer(template);
         KorruSceneManager.Instance.InLevel<LevelRules>().FirstOrDefault()?.Teach(actor);
         return actor;
     }

@@ -117,7 +117,6 @@ public sealed class DialogueManager : Stepped
         _closing?.Stop();
         SwitchTouchKeys(true); // he may have begun anew in the middle of a talk
         textBox?.Hide();
-        SwitchTouchKeys(true);
         isDialogueActive = false;
         onDialogueComplete = null;
     }

@@ -105,7 +105,7 @@ public sealed class Setup : Component
         Manager.player ??= Manager.players.FirstOrDefault();
     }
 
-    private static KorruActor MakePlayer(SceneObject template)
+    internal static KorruActor MakePlayer(SceneObject template)
     {
         var made = template.Clone();
         made.Name = template.Name;
