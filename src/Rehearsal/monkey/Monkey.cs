@@ -58,6 +58,7 @@ public sealed class Monkey
             (10, () => Trouble("refuses requests", () => session.Server.Refuse())),
             (69, () => Trouble("answers again", session.Server.Resume)),
             (1, PassMidnight),
+            (10, Tire),
         ];
     }
 
@@ -160,6 +161,13 @@ public sealed class Monkey
     {
         Note("the server " + what);
         begin();
+    }
+
+    /// <summary>Many keys ask another question then.</summary>
+    private void Tire()
+    {
+        Note("has no stamina left");
+        Stamina.Spend(cur_player_heal);
     }
 
     private void PassMidnight()

@@ -31,6 +31,12 @@ public sealed class WayBack
     public bool IsAtRest =>
         !IsBusy && !Hud.isOpenAnyWindow && Rest.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
 
+    private static bool LacksControls =>
+        !isDrive
+        && vGameSpaceUIRoot == null
+        && vGameAdventureUIRoot == null
+        && Hud is not { mobileControlObj.Active: true, UI_FIRE.Active: true, btnPause.Active: true };
+
     /// <summary>Nobody may leave the gift for his arrival behind.</summary>
     private static IEnumerable<Button> KeysOfArrival
     {
@@ -78,6 +84,8 @@ public sealed class WayBack
             _session.Run(IsBusy ? 1 : Session.GlanceSeconds);
             Watch?.Invoke();
         }
+        if (LacksControls)
+            throw Failure("nothing is open, and stick, fire key or pause key stay away");
     }
 
     /// <summary>Through the pause menu, out of whatever map he is on.</summary>
