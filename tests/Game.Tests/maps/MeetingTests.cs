@@ -68,6 +68,24 @@ public sealed class MeetingTests
     }
 
     [Fact]
+    public void The_farmer_joins_whoever_dies_while_he_talks()
+    {
+        using var session = new Session(Account.Camp with { Level = 5, Map = 2, Chapter = 2 });
+        int survivors = sysObj!.curBaseCitySurvivorCount;
+        Meet(session, StoryId.FarmerJoins);
+        playerViewJs!.playDead();
+        AssertHasJoined();
+        session.Restart();
+        AssertHasJoined();
+
+        void AssertHasJoined() =>
+            Assert.Equal(
+                (FollowerFight_All_Pb.Farmer, null, survivors + 1),
+                (curFollowerFightObj?.name_pb, curFollowerFightObj_2?.name_pb, sysObj!.curBaseCitySurvivorCount)
+            );
+    }
+
+    [Fact]
     public void A_survivor_waits_wherever_an_exploration_can_promise_one()
     {
         using var session = new Session(Account.Late);

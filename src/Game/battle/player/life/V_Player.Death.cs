@@ -56,7 +56,7 @@ public partial class V_Player
         if (MyGameGolbal.vGameingUIRoot is not { } hud)
             return;
         Announce.To(V_Close_Win_Manager.CloseAllWindows);
-        hud.closeStoryUi();
+        Announce.To(hud.BreakOffStory);
         hud.ShowFoundSkills();
         hud.HideErrTxt();
         Announce.To(() => hud.closeBag(null, true));

@@ -101,6 +101,15 @@ public partial class V_Gameing_UI_Root
         ending.Play(story);
     }
 
+    /// <summary>He dies while he is talked to. The farmer is met only once, and so he joins all the same.</summary>
+    public void BreakOffStory()
+    {
+        if (isPlayingStory && curStoryId == StoryId.FarmerJoins)
+            playStoryEnd(isCancel: false);
+        else
+            closeStoryUi();
+    }
+
     public void closeStoryUi()
     {
         isGuide = -1;
