@@ -51,6 +51,23 @@ public sealed class PagesOfDayTests
                 .Any(label => label.Object.ActiveInHierarchy && label.Text == line);
     }
 
+    [Theory]
+    [InlineData(MilestoneKind.WorldBossRank)]
+    [InlineData(MilestoneKind.RescueRank)]
+    public void A_place_in_a_ranking_pays_what_it_shows_and_leaves_the_new_days_claim(int ranking)
+    {
+        using var session = new Session(Account.Late);
+        sysObj!.worldBossLastRank = sysObj.curYingJiuLastRank = 1;
+        vGameingUIRoot!.openNormalReward(ranking, 0);
+        PassMidnight(session);
+        int coins = Purse.Held(ItemKey.Coins);
+        session.Tap("normalRewardClaimBtn");
+        Assert.Equal(
+            (coins + 3 * 3600, 0, 0),
+            (Purse.Held(ItemKey.Coins), sysObj.hasGetTodayBossReward, sysObj.hasGetTodayYingJiuReward)
+        );
+    }
+
     [Fact]
     public void The_daily_quests_begin_anew()
     {

@@ -3,7 +3,7 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>Coins for yesterday's place among those who hurt the world boss, or who were quick in the rescue.</summary>
-public sealed class RankMilestone(int kind) : Milestone
+public sealed class RankMilestone : Milestone
 {
     private const int BeyondAll = 300;
 
@@ -22,19 +22,27 @@ public sealed class RankMilestone(int kind) : Milestone
         (1000, 400),
     ];
 
-    private bool IsBoss => kind == MilestoneKind.WorldBossRank;
-    private int Rank => IsBoss ? sysObj!.worldBossLastRank : sysObj!.curYingJiuLastRank;
+    private readonly bool _isBoss;
+    private readonly int _rank;
+    private readonly string _day = SaveUtil.loadEveryDayRefreshTime();
 
-    private ref int Claimed => ref IsBoss ? ref sysObj!.hasGetTodayBossReward : ref sysObj!.hasGetTodayYingJiuReward;
+    public RankMilestone(int kind)
+    {
+        _isBoss = kind == MilestoneKind.WorldBossRank;
+        _rank = _isBoss ? sysObj!.worldBossLastRank : sysObj!.curYingJiuLastRank;
+        IsClaimed = Claimed != 0;
+    }
+
+    private ref int Claimed => ref _isBoss ? ref sysObj!.hasGetTodayBossReward : ref sysObj!.hasGetTodayYingJiuReward;
 
     public override string Title => LangUtil.getStr("排名奖励");
-    public override string Tip => LangUtil.getStr("你上次获得第{0}名", $"{Rank}");
+    public override string Tip => LangUtil.getStr("你上次获得第{0}名", $"{_rank}");
 
     public override List<CollectObj> Rewards =>
-        [.. Enumerable.Range(0, 3).Select(_ => new CollectObj(ItemKey.Coins, CoinsFor(Rank), null, false))];
+        [.. Enumerable.Range(0, 3).Select(_ => new CollectObj(ItemKey.Coins, CoinsFor(_rank), null, false))];
 
     public override bool IsReady => !IsClaimed;
-    public override bool IsClaimed => Claimed != 0;
+    public override bool IsClaimed { get; }
 
     public static int CoinsFor(int rank)
     {
@@ -44,10 +52,13 @@ public sealed class RankMilestone(int kind) : Milestone
         return BeyondAll;
     }
 
+    /// <summary>Midnight may have passed since it was shown; the new day's claim is another one.</summary>
     public override void Mark()
     {
+        if (_day != SaveUtil.loadEveryDayRefreshTime())
+            return;
         Claimed = 1;
-        if (IsBoss)
+        if (_isBoss)
             SaveUtil.saveWorldBossInfo();
         else
             SaveUtil.saveYingJiuAbout();
