@@ -60,15 +60,10 @@ public sealed class FirstDaysTests
         Assert.Equal((false, 0), (Window.new_day_reward_main.Active, sysObj!.newDayRewardBaseCityHasGet));
     }
 
-    /// <summary>He has taken his time: the key at the top is gone after ten days.</summary>
     [Fact]
     public void Whoever_sees_the_shelter_for_the_first_time_is_handed_his_pet()
     {
-        using var session = new Session(new SessionSetup { Account = Account.Camp, Day = 12 });
-        sysObj!.newDayRewardCampHasGet = 1;
-        vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
-        session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived, 60);
-        session.Press(Key.W, seconds: 1.5f);
+        using var session = BeingShownTheShelter();
         session.RunUntil(() => Window.new_day_reward_main.Active, 15);
         session.Run(0.5f);
         int pets = Held("pet1_0_3");
@@ -78,6 +73,32 @@ public sealed class FirstDaysTests
             (pets + 1, false, 1f),
             (Held("pet1_0_3"), Window.new_day_reward_main.Active, session.World.Clock.Scale)
         );
+    }
+
+    [Fact]
+    public void Whoever_quits_while_the_shelter_is_shown_to_him_finds_his_pet_behind_the_key()
+    {
+        using var session = BeingShownTheShelter();
+        Assert.Equal(1, isGuide);
+
+        session.Restart();
+        int pets = Held("pet1_0_3");
+        session.Tap("new_day_reward_btn");
+        session.Run(0.5f);
+        session.Tap("baseCity_reward_get_btn");
+        Assert.Equal(pets + 1, Held("pet1_0_3"));
+    }
+
+    /// <summary>He has taken his time: the first ten days are over.</summary>
+    private static Session BeingShownTheShelter()
+    {
+        var session = new Session(new SessionSetup { Account = Account.Camp, Day = 12 });
+        sysObj!.newDayRewardCampHasGet = 1;
+        SaveUtil.saveNewDayRewardInfo();
+        vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived, 60);
+        session.Press(Key.W, seconds: 1.5f);
+        return session;
     }
 
     private static int Held(string key) =>

@@ -7,6 +7,7 @@ public partial class V_New_Day_Reward : Component
 {
     private const int LastDayOfKey = 10;
     private const float ToastSeconds = 2;
+    private const string ShownRoundShelter = "m999_shown_round";
 
     /// <summary>In the head-up display.</summary>
     public SceneObject new_day_reward_btn,
@@ -29,14 +30,18 @@ public partial class V_New_Day_Reward : Component
         && ArrivalGift.Shelter.State == ClaimState.Claimed
         && !Account.newDayRewardHasGetArr.Contains(0);
 
+    /// <summary>The shelter hands out its gift after showing a newcomer round. It does so once, even if he quits meanwhile.</summary>
+    private static bool HasMissedHisGift =>
+        ArrivalGift.Shelter.State == ClaimState.Ready && !Util.getLifeOnceTip(ShownRoundShelter, 1, false);
+
     private WindowDoor MainDoor =>
         new(new_day_reward_main, new_day_reward_close_btn_click, Door.Hud | Door.BackKey | Door.Pause | Door.Preview);
 
     /// <summary>Whenever a map begins.</summary>
     public void ShowKey()
     {
-        new_day_reward_btn.Active =
-            !isInLivePlaying && reg_days <= LastDayOfKey && playerObj!.HasLeftFirstMap && !IsAllTaken;
+        bool isInTime = reg_days <= LastDayOfKey || HasMissedHisGift;
+        new_day_reward_btn.Active = !isInLivePlaying && isInTime && playerObj!.HasLeftFirstMap && !IsAllTaken;
         new_day_reward_alert_point.Active = IsAnythingWaiting;
         if (new_day_reward_btn.Active)
             updateBtnTxt();
