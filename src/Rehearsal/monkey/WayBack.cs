@@ -38,7 +38,7 @@ public sealed class WayBack
         && Hud is not { mobileControlObj.Active: true, UI_FIRE.Active: true, btnPause.Active: true };
 
     /// <summary>Nobody may leave the gift for his arrival behind.</summary>
-    private static IEnumerable<Button> KeysOfArrival
+    internal static IEnumerable<Button> KeysOfArrival
     {
         get
         {

@@ -161,7 +161,7 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>He says yes to questions, takes the first helper and the first buff, goes on from his save point after a death, and declines all other offers.</summary>
+    /// <summary>He says yes to questions, takes the first helper, the first buff and the gift for his arrival, goes on from his save point after a death, and declines all other offers.</summary>
     private SceneObject? ShownAnswer()
     {
         if (Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true } advert)
@@ -175,7 +175,16 @@ public sealed partial class TestPlayer
             _ => null,
         };
         var helper = Hud.v_Gameing_UI_MAP.uiOtherPlayerItemJsList.FirstOrDefault()?.chooseBtn;
-        Button?[] answers = [Hud.twiceOkBtn, BuffAnswer, afterDeath, Hud.storyUiGoOnBtn, Hud.storyUiOkBtn, helper];
+        Button?[] answers =
+        [
+            Hud.twiceOkBtn,
+            BuffAnswer,
+            afterDeath,
+            Hud.storyUiGoOnBtn,
+            Hud.storyUiOkBtn,
+            helper,
+            .. WayBack.KeysOfArrival,
+        ];
         return answers.FirstOrDefault(answer => answer is { IsRunning: true })?.Object;
     }
 
