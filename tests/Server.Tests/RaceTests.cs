@@ -52,15 +52,21 @@ public class RaceTests
         );
     }
 
-    [Theory, MemberData(nameof(Engines))]
-    public async Task Gifts_visits_notices_and_victories_are_told_once(string engine)
+    private static async Task<(Player Ann, Player Bob)> FriendsInOneGuild(TestServers servers)
     {
-        await using var servers = new TestServers(engine);
         var all = await servers.Gather("Ann", "Bob");
         var (ann, bob) = (all[0], all[1]);
         await ann.Found("Lamp", bob);
         await ann.DoTo("user.sendFriendRequest", bob);
         await bob.DoTo("user.acceptFriendRequest", ann);
+        return (ann, bob);
+    }
+
+    [Theory, MemberData(nameof(Engines))]
+    public async Task Gifts_visits_notices_and_victories_are_told_once(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        var (ann, bob) = await FriendsInOneGuild(servers);
         async Task<int> Told(string request, string list) =>
             (await AtOnce(servers.Everywhere(bob, 8), (same, _) => same.Ask(request))).Sum(reply =>
                 reply.TryGetProperty(list, out var rows) ? rows.GetArrayLength() : 0
@@ -83,11 +89,7 @@ public class RaceTests
     public async Task Gifts_are_told_again_until_the_game_has_heard_of_them(string engine)
     {
         await using var servers = new TestServers(engine);
-        var all = await servers.Gather("Ann", "Bob");
-        var (ann, bob) = (all[0], all[1]);
-        await ann.Found("Lamp", bob);
-        await ann.DoTo("user.sendFriendRequest", bob);
-        await bob.DoTo("user.acceptFriendRequest", ann);
+        var (ann, bob) = await FriendsInOneGuild(servers);
         async Task<string> Told(string heard) =>
             (await bob.Ask("user.getNotice", ("heard", heard))) is var notice
             && notice.TryGetProperty("gifts", out var telling)
