@@ -38,9 +38,9 @@ public partial class V_Game_Jewel_UI : CabinetWindow
 
     public void OpenGame()
     {
-        canClose = true;
         if (!SwitchOn(getGame1RankSucc))
             return;
+        canClose = true;
         Hud.v_Week_Bonus_UI.checkShowBtn(V_Week_Bonus_UI.MechWeek);
         updateUIShow();
         game_1_rank_txt.Text = "";
