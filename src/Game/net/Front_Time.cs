@@ -63,10 +63,10 @@ public partial class Front_Time : Component
     {
         MyGameGolbal.sysObj!.skipDayResetAll();
         int map = MyGameGolbal.playerObj!.getCurMapId();
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowKeysOfDay(map));
         if (!MapId.IsHub(map))
             return;
         Announce.To(() => MyGameGolbal.vGameingMainService?.updateTopBtnFor999(map));
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowKeysOfDay(map));
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.TurnPagesOfDay());
         Announce.To(() => MyGameGolbal.vGameingGuildUIRoot?.BeginDay());
     }

@@ -97,11 +97,18 @@ public sealed class SupplyTests
         Assert.False(weekend.btnOpen.Active);
     }
 
-    [Fact]
-    public void Midnight_puts_Mondays_pack_in_the_place_of_Sundays()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Midnight_puts_Mondays_pack_in_the_place_of_Sundays(bool isInChapter)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 7 });
         session.Run(2);
+        if (isInChapter)
+        {
+            vGameingUIRoot!.goToMap(3, Player_in_area_id.area0);
+            session.Run(6);
+        }
         session.Tap("V_GIFTBAG_Sun_Mon/btnOpen");
         session.Run(0.5f);
         var weekend = vGameingUIRoot!.v_GIFTBAG_Sun_Mon;

@@ -102,12 +102,12 @@ public partial class V_Gameing_UI_Root
         _idleRewardMarked = since;
     }
 
-    /// <summary>Gifts and offers that go by the day, which may begin while the player stands in a hub.</summary>
+    /// <summary>Gifts and offers that go by the day, which may begin wherever the player is.</summary>
     public void ShowKeysOfDay(int map)
     {
         v_New_Day_Reward.ShowKey();
         v_First_Charge_UI.ShowKeys();
-        if (IsOwnHub(map))
+        if (IsOwnHub(map) || v_GIFTBAG_Sun_Mon.btnOpen.Active) // that key goes along into the chapters
             v_GIFTBAG_Sun_Mon.checkBtnShow(gb_server_time);
     }
 
