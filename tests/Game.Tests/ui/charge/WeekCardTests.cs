@@ -60,6 +60,22 @@ public sealed class WeekCardTests
     }
 
     [Fact]
+    public void A_tab_that_the_server_keeps_shut_loses_nothing_to_the_one_on_show()
+    {
+        using var session = new Session(Account.Mid);
+        Ways.Find("week_cards.pet_week_btn")!.Walk(session);
+        session.Server.Refuse("game.getServerTime");
+        session.Tap("tab_1");
+        session.Run(2);
+        session.Server.Resume();
+        session.Tap("gift_item_btn");
+        Assert.Equal(
+            (true, false),
+            (WeekTheme.Of(V_Week_Bonus_UI.PetWeek).IsGiftTaken, WeekTheme.Of(V_Week_Bonus_UI.StoneWeek).IsGiftTaken)
+        );
+    }
+
+    [Fact]
     public void The_pets_break_counts_what_its_week_card_has_just_given()
     {
         using var session = new Session(Account.Late);

@@ -82,9 +82,15 @@ public sealed partial class V_Week_Bonus_UI : Component
     /// <summary>Asks the server's time first, which says the day of the week.</summary>
     public void openWeekBonusMain(int group)
     {
-        curGroup = group;
         Hud.showUiLoadingAnim(SpinnerSeconds);
-        MyHttpUtil.getServerTime(getTimeSucc, _ => ErrorLine.NoConnection());
+        MyHttpUtil.getServerTime(
+            result =>
+            {
+                curGroup = group; // until then the other one stays on show
+                getTimeSucc(result);
+            },
+            _ => ErrorLine.NoConnection()
+        );
     }
 
     public void getTimeSucc(GetTimeResultData result)
