@@ -122,6 +122,12 @@ public sealed class TimedOfferTests : IDisposable
         _session.Player.curLevel = 60; // earns the next offer, which has to wait
         Assert.False(sysObj!.isGenNewEqGroupSell());
         Tap("eq_group_charge_main_btn");
+        Tap("eq_group_charge_tab_2");
+        Tap("eq_group_charge_buy_btn"); // the other price is still to be had
+        Assert.Equal(SetSale.Bought, sysObj.eqGroupSellType2);
+        Tap("eq_group_charge_get_1_btn");
+        _session.Back();
+        Tap("eq_group_charge_tab_1");
         Tap("eq_group_charge_get_2_btn");
         Offers.eq_group_charge_get_1_btn_click(null);
         var pieces = _session.Player.itemListObj.itemList.FindAll(i =>

@@ -73,6 +73,9 @@ public partial class V_First_Charge_UI
         sysObj!.eqGroupSellEndTime > gb_server_time_front
         && (StateOf(LowTier) == SetSale.OnOffer || StateOf(HighTier) == SetSale.OnOffer);
 
+    /// <summary>It goes on after its end, at both prices, while a set that was paid for waits.</summary>
+    private static bool IsSetSaleOver => sysObj!.eqGroupSellEndTime <= gb_server_time_front && !IsSetWaiting;
+
     private WindowDoor SetDoor =>
         new(eq_group_charge_main, eq_group_charge_close_btn_click, Door.Hud | Door.BackKey | Door.Preview, "ui_alert");
 
@@ -129,7 +132,7 @@ public partial class V_First_Charge_UI
 
     public void eq_group_charge_buy_btn_click(SceneObject? btn)
     {
-        if (StateOf(cur_eq_group_sell_type) == SetSale.OnOffer && sysObj!.eqGroupSellEndTime > gb_server_time_front)
+        if (StateOf(cur_eq_group_sell_type) == SetSale.OnOffer && !IsSetSaleOver)
             Hud.v_Charge_Sys_UI.chargeNow(SetSale.Tier(cur_eq_group_sell_type).Yuan, PurchaseKind.FirstCharge, "");
     }
 
@@ -254,13 +257,12 @@ public partial class V_First_Charge_UI
             return;
         var end = sysObj!.eqGroupSellEndTime;
         TellTime(end, eq_group_charge_main_btn_time, isOpen ? eq_group_charge_time_txt : null);
-        bool isOver = end <= gb_server_time_front && !IsSetWaiting;
-        if (isOver && hasKey)
+        if (IsSetSaleOver && hasKey)
             ShowSetKey();
         if (
             isOpen
-            && HasToLeave(isOver, SetSale.Tier(LowTier).Yuan, PurchaseKind.FirstCharge, "")
-            && HasToLeave(isOver, SetSale.Tier(HighTier).Yuan, PurchaseKind.FirstCharge, "")
+            && HasToLeave(IsSetSaleOver, SetSale.Tier(LowTier).Yuan, PurchaseKind.FirstCharge, "")
+            && HasToLeave(IsSetSaleOver, SetSale.Tier(HighTier).Yuan, PurchaseKind.FirstCharge, "")
         )
             TakeLeave(eq_group_charge_close_btn_click);
     }
