@@ -31,6 +31,16 @@ public class ChargeTests : AccountGame
         );
     }
 
+    /// <summary>Midnight has passed over him in a chapter, where nobody looks at the cards.</summary>
+    [Fact]
+    public void What_is_charged_right_after_a_cards_last_day_opens_it_again()
+    {
+        Account.addPlayerChargeNum(1);
+        Account.monthCard3EndTime = MyGameGolbal.gb_server_time.Date.AddDays(-1);
+        Account.addPlayerChargeNum(1);
+        Assert.Equal((LastDay, 1), (Account.monthCard3EndTime, Account.playerChargeNumForMonth3));
+    }
+
     [Fact]
     public void A_day_counts_once_when_its_charges_reach_35()
     {

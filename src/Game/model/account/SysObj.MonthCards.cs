@@ -51,6 +51,19 @@ public partial class SysObj
         SaveUtil.saveMonthCardInfo();
     }
 
+    /// <summary>On the first day without a card its count begins anew, so that whatever is charged from then on opens it again.</summary>
+    public void CloseExpiredMonthCards()
+    {
+        foreach (var card in monthCards)
+        {
+            if (!card.IsOpen || card.DaysLeft(MyGameGolbal.gb_server_time) >= 0)
+                continue;
+            card.Close();
+            SaveUtil.saveChargeAbout();
+            SaveUtil.saveMonthCardInfo();
+        }
+    }
+
     private void OpenMonthCards()
     {
         foreach (var card in monthCards)

@@ -40,7 +40,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>A new day opens the daily claims again. One that was set back doesn't.</summary>
     public void checkMonthFreeRefresh()
     {
-        CloseExpiredCards();
+        Account.CloseExpiredMonthCards();
         if (Account.monthCardCheckSkipDay < reg_days)
             Account.monthCardSkipDay();
     }
@@ -94,19 +94,6 @@ public partial class V_Charge_Sys_UI
         Offer(key, dot, false);
         if (isPaid)
             checkShowAlert();
-    }
-
-    /// <summary>On the first day without a card its count begins anew, so that whatever is charged from then on opens it again.</summary>
-    private static void CloseExpiredCards()
-    {
-        foreach (var card in Account.monthCards)
-        {
-            if (!card.IsOpen || card.DaysLeft(gb_server_time) >= 0)
-                continue;
-            card.Close();
-            SaveUtil.saveChargeAbout();
-            SaveUtil.saveMonthCardInfo();
-        }
     }
 
     private void ShowCards()
