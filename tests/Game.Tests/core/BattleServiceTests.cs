@@ -54,7 +54,7 @@ public sealed class BattleServiceTests : IDisposable
 
         // One that hangs under something hidden rests, until its pool takes it back
         var room = Make("room");
-        first.SetParent(room);
+        first.SetParent(new SceneObject(_game.World, "floor", room));
         UltimatePool.despawn(first, false);
         room.Active = false;
         Assert.NotSame(first, UltimatePool.spawn(template, "", false));

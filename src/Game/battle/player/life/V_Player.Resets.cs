@@ -77,11 +77,13 @@ public partial class V_Player
         v_playerInput.syncHandMove();
     }
 
+    /// <summary>What lay on its floor goes, too, or blasts and mines that are set off outside would hang in there, unseen.</summary>
     private static void ForgetRoom()
     {
         MyGameGolbal.curGroupBuild = null;
         MyGameGolbal.curGroupBuildIs = false;
-        MyGameGolbal.curRoomLevelView = null;
+        MyGameGolbal.curRoomLevelViewBloodNode?.Destroy();
+        MyGameGolbal.curRoomLevelView = MyGameGolbal.curRoomLevelViewBloodNode = null;
     }
 
     private void EmptyDepthOrder()

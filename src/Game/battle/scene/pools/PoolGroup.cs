@@ -47,7 +47,7 @@ public sealed class PoolGroup : Component
             var copy = pool[_next];
             if (!copy.IsAlive)
                 pool.RemoveAt(_next--);
-            else if (!copy.Active && copy.Parent is { Active: true })
+            else if (!copy.Active && copy.Parent is { ActiveInHierarchy: true })
                 return copy;
         }
         return null;
