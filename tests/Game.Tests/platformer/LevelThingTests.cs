@@ -175,6 +175,30 @@ public sealed class LevelThingTests
     }
 
     [Fact]
+    public void A_blow_under_water_leaves_him_in_his_ring()
+    {
+        using var level = new StoryLevel(
+            """
+            ..........
+            ##~~~~~~##
+            ##~~~~~~##
+            ##~~~~~~##
+            ##~~~~~~##
+            ##~~@~~~##
+            ##########
+            """
+        );
+        level.RunUntil(() => level.Duzu.slots.collider!.Size.X == 2.3f);
+        level.Duzu.Damage(1, willCauseKnockback: false, BattleEnums.DamageType.Regular, null);
+        for (int step = 0; step < 80; step++)
+        {
+            level.Run(Clock.Step);
+            Assert.Equal(2.3f, level.Duzu.slots.collider!.Size.X);
+        }
+        Assert.False(level.Duzu.invincibility.isDamagedInvincibilityActive);
+    }
+
+    [Fact]
     public void A_plank_above_water_bears_him_again_after_he_has_dropped_through_it()
     {
         using var level = new StoryLevel(

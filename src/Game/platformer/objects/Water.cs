@@ -15,6 +15,9 @@ public sealed class Water : Component
     public KorruPool? enterSplashPool,
         exitSplashPool;
 
+    /// <summary>Whoever swims here. After a blow his box is switched off and on, which is no way out of the water.</summary>
+    private readonly HashSet<Collider> _inside = [];
+
     private Collider Box => Object.Get<Collider>();
 
     protected override void OnTriggerEnter(Collider mine, Collider other) =>
@@ -24,7 +27,7 @@ public sealed class Water : Component
 
     public void ProcessCollision(Collider collider, CollisionType type)
     {
-        if (collider.Object.Find<KorruActor>() is not { } actor)
+        if (collider.Object.Find<KorruActor>() is not { } actor || !HasCrossed(collider, type))
             return;
         float top = KorruEngine.Box.Of(Box).Top;
         actor.NotifyOfWaterlineContact(type);
@@ -35,6 +38,11 @@ public sealed class Water : Component
         else if (actor.waterProperties.waterBodiesTouched < 1)
             GenerateExitSplash(actor.Position.X, top, actor);
     }
+
+    private bool HasCrossed(Collider collider, CollisionType type) =>
+        type == CollisionType.Enter
+            ? _inside.Add(collider)
+            : !(collider.IsRunning && KorruMath.DoCollidersOverlap(collider, Box)) && _inside.Remove(collider);
 
     public void GenerateEnterSplash(float x, float y, KorruActor actor) => Splash(enterSplashPool, new(x, y), actor);
 
