@@ -44,6 +44,17 @@ public class BuildingTests : ModeMap
     }
 
     [Fact]
+    public void Who_turns_round_in_the_door_is_outside_again()
+    {
+        Tester.WalkTo(Yard);
+        Session.World.Input.Press(Key.W);
+        Session.RunUntil(() => MyGameGolbal.curGroupBuildIs);
+        Session.World.Input.Release(Key.W);
+        Session.Press(Key.S, seconds: 1);
+        Assert.Equal((null, 1), (MyGameGolbal.curGroupBuild, _house.build.Get<Sprite>().Tint.A));
+    }
+
+    [Fact]
     public void Stairs_lead_up_and_down_once_the_room_is_nearly_clear()
     {
         Tester.WalkTo(Hall);

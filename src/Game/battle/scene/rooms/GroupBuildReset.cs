@@ -102,7 +102,7 @@ public class GroupBuildReset : Component
         hideAroundBuild();
         FadeOutside(AlphaFromInside, 0.5f);
         After(0.5f, PushOutsideBehind);
-        After(0.6f, () => leaveBoxOb.Enabled = curGroupBuild == this);
+        leaveBoxOb.Enabled = true; // at once: who turns round in the door would pass it unseen
         RoomMonsters.ParkOuter();
         foreach (var wreck in allCarList.Where(car => car.isDead && Util.fromToPlayer(car.Position) >= 5).ToList())
             wreck.destroyMy();
@@ -135,14 +135,8 @@ public class GroupBuildReset : Component
         curRoomLevelViewBloodNode?.Destroy();
         curRoomLevelView = curRoomLevelViewBloodNode = null;
         hideRoom();
-        After(
-            0.31f,
-            () =>
-            {
-                ArmDoor(true);
-                (curGroupBuild, curGroupBuildIs) = (null, false);
-            }
-        );
+        ArmDoor(true);
+        (curGroupBuild, curGroupBuildIs) = (null, false);
     }
 
     protected override void Awake()
@@ -203,7 +197,10 @@ public class GroupBuildReset : Component
     private void FadeOutside(float alpha, float seconds)
     {
         foreach (var picture in buildSpArr)
+        {
+            World.Tweens.Kill(picture);
             World.Tweens.Fade(picture, alpha, seconds);
+        }
     }
 
     private void PushOutsideBehind()
