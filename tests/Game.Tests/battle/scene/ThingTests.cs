@@ -62,4 +62,17 @@ public class ThingTests : ModeMap
         Session.Run(0.6f);
         Assert.Equal((false, charges - 1), (pile.box.Enabled, Player.itemListObj.getItemCount("boom1", true)));
     }
+
+    [Fact]
+    public void Who_is_relived_beside_a_salvage_pile_can_still_blow_it_up()
+    {
+        Player.itemListObj.pickItem(new CollectObj("boom1", 1, null, false), false, true, false, "no_log");
+        Tester.WalkTo(new(12, 3.1f));
+        MyGameGolbal.playerViewJs!.playDead();
+        Session.Run(1);
+        Hud.reliveByAd(isGetReward: true);
+        Session.Press(Key.E, seconds: 0.1f);
+        Session.Run(0.6f);
+        Assert.False(Thing(Destroy_All_Pb.boomCar).box.Enabled);
+    }
 }

@@ -9,11 +9,12 @@ public class V_Destroy_Boom_Box : Component
 
     public bool isInArea;
 
-    /// <summary>He was told to craft one, and may do so right here.</summary>
-    private bool _lacksCharge;
-
     private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
     private static PlayerItemListObj Bag => MyGameGolbal.playerObj!.itemListObj;
+
+    /// <summary>A search spot or a car beside the pile takes the place for its own key.</summary>
+    private static bool HasRoomForKey =>
+        Hud is { isOpenAnyWindow: false, btnBoom.Active: false, btnSearch.Active: false, btnDriveCar.Active: false };
 
     public static void SayWhatIsNeeded() =>
         Hud.showAlertTxt(
@@ -28,8 +29,7 @@ public class V_Destroy_Boom_Box : Component
 
     public void startAlert()
     {
-        _lacksCharge = !checkHasBoomItem();
-        if (_lacksCharge)
+        if (!checkHasBoomItem())
         {
             SayWhatIsNeeded();
             return;
@@ -62,12 +62,14 @@ public class V_Destroy_Boom_Box : Component
         After(FuseSeconds, () => Blow(pile, charge));
     }
 
+    /// <summary>The key is there as long as it can do something: also for who has just crafted a charge, or was relived on the spot.</summary>
     protected override void Update()
     {
+        isInArea &= !MyGameGolbal.playerViewJs!.HasGivenUp;
+        if (!isInArea || MyGameGolbal.isGameOver || MyGameGolbal.isChangeMapIng || MyGameGolbal.isDrive)
+            return;
         checkUseBoom();
-        if (MyGameGolbal.isGameOver)
-            isInArea = false;
-        if (_lacksCharge && isInArea && !Hud.isOpenAnyWindow && checkHasBoomItem())
+        if (isInArea && HasRoomForKey && checkHasBoomItem())
             startAlert();
     }
 
@@ -81,10 +83,11 @@ public class V_Destroy_Boom_Box : Component
 
     protected override void OnTriggerExit(Collider mine, Collider other)
     {
-        if (other.Object.Tag != "player_tag" || MyGameGolbal.isDrive)
+        if (other.Object.Tag != "player_tag")
             return;
         isInArea = false;
-        Hud.hideBtnBoom();
+        if (!MyGameGolbal.isDrive)
+            Hud.hideBtnBoom();
     }
 
     private void Blow(V_Destroy pile, SceneObject? charge)

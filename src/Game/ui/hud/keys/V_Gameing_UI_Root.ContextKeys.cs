@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
 
     public void showBtnBoom() => (btnBoom.Active, btnDriveCar.Active) = (true, false);
 
-    public void hideBtnBoom() => btnBoom.Active = false;
+    public void hideBtnBoom() => btnBoom.Active = is_click_boom_key = false;
 
     public void btnBoomForMobileClick(SceneObject? btn) => Raise(ref is_click_boom_key, clicks: true);
 
