@@ -136,7 +136,8 @@ public static partial class MyHttpUtil
             data =>
             {
                 var now = ClacUtil.intToTime(data.Number("time"));
-                if (lastDateTime != DateTime.MinValue && now.AddMinutes(1).Day != lastDateTime.Day)
+                bool hasDayChanged = lastDateTime != DateTime.MinValue && now.AddMinutes(1).Day != lastDateTime.Day;
+                if (hasDayChanged && MyGameGolbal.isInWorldBoss)
                 {
                     Hud?.goToMap(MapId.Camp, default);
                     Hud?.showAlertTxt("世界首领已跨天重置,请重新进入", ErrorSeconds, false);

@@ -43,4 +43,18 @@ public class WorldBossTests : ModeMap
         Session.RunUntil(() => MyGameGolbal.isGameOver, mostSeconds: 1);
         Assert.Equal(0, Modes.curWorldBossCount);
     }
+
+    [Fact]
+    public void What_he_dealt_just_before_he_fell_counts_for_the_ranking()
+    {
+        Modes.curWorldBossCount = 1;
+        Enter(MapId.WorldBoss, "square");
+        Session.Run(6);
+        Modes.curWorldBossDamage = 90000;
+        Travel(MapId.Shelter);
+        string place = "";
+        MyHttpUtil.getRank(ranking => place = ranking.Text("myRankNo"), "boss_damage", 1);
+        Session.RunUntil(() => place.Length > 0);
+        Assert.Equal("1", place);
+    }
 }

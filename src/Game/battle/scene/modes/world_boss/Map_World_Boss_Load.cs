@@ -21,6 +21,8 @@ public class Map_World_Boss_Load : PlayerZone
     public string myRank = DamageBoard.Unranked;
     public RankDataForOnePlayer[] top5arr = [];
 
+    /// <summary>What the ranking knows of, or what he came with.</summary>
+    private float _toldDamage;
     private Beat updateTimeTip = new(1),
         updateWorldBossDamageTip = new(10, first: 5),
         updateGetTop5Tip = new(20, first: 6);
@@ -31,6 +33,7 @@ public class Map_World_Boss_Load : PlayerZone
     protected override void Start()
     {
         AskForBest();
+        _toldDamage = Account.curWorldBossDamage;
         bossSpawn.Active = HasTry;
         block.Active = !HasTry;
         MyHttpUtil.getPlayerData(MyGameGolbal.server_user_id, PlaceAvatars, null);
@@ -38,13 +41,17 @@ public class Map_World_Boss_Load : PlayerZone
 
     protected override void Update()
     {
-        if (MyGameGolbal.isChangeMapIng)
-            return;
         float damage = Account.curWorldBossDamage;
+        if (MyGameGolbal.isChangeMapIng)
+        {
+            if (damage > _toldDamage) // dealt just before he fell or left
+                Tell(damage);
+            return;
+        }
         if (updateTimeTip.Comes(Clock) && (top5arr.Length > 0 || damage > 0))
             Hud.world_boss_damage_txt.Text = DamageBoard.Text(top5arr, myRank, Player.playerName, damage);
-        if (updateWorldBossDamageTip.Comes(Clock) && damage > LeastDamage)
-            MyHttpUtil.updateWorldBossDamage();
+        if (updateWorldBossDamageTip.Comes(Clock))
+            Tell(damage);
         if (updateGetTop5Tip.Comes(Clock))
             AskForBest();
     }
@@ -53,6 +60,13 @@ public class Map_World_Boss_Load : PlayerZone
     {
         if (!MyGameGolbal.isGameOver && !HasTry)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 2);
+    }
+
+    private void Tell(float damage)
+    {
+        _toldDamage = damage;
+        if (damage > LeastDamage)
+            MyHttpUtil.updateWorldBossDamage();
     }
 
     private void AskForBest()
