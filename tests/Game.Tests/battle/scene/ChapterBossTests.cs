@@ -121,6 +121,19 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
+    public void A_boss_who_falls_before_his_last_word_stays_beaten()
+    {
+        const int ArmyBase = 15;
+        Travel(ArmyBase);
+        var arena = The<Map_Area_Boss_Service>();
+        arena.startBossBattle();
+        Session.Run(1);
+        Blow.Fells(arena.boss!);
+        Session.RunUntil(() => MyGameGolbal.isGuide != 1);
+        Assert.True(MyGameGolbal.isWinChapter); // or the next area that he touches would hold the next chapter's place
+    }
+
+    [Fact]
     public void The_gate_of_an_arena_does_not_shut_his_pet_out()
     {
         const int ArmyBase = 15;

@@ -82,7 +82,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     public void enableBossAI()
     {
         Rouse(boss);
-        isWinChapter = false;
+        if (!isEnd) // he may have fallen in the middle of his speech
+            isWinChapter = false;
     }
 
     public void checkBossEnd()
