@@ -157,6 +157,16 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
+    public void A_frozen_splitter_dies_of_a_deadly_hit()
+    {
+        var monster = Release("yi_xing2", Aside, thinks: false);
+        monster.Afflict(BuffKey.Freeze);
+        monster.monsterObj.curHp = 5;
+        Deal(monster, 50);
+        Assert.True(monster.isDead);
+    }
+
+    [Fact]
     public void A_monster_comes_out_of_its_pool_without_its_past()
     {
         var monster = Release("normal", Aside);

@@ -23,16 +23,27 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void The_farmer_comes_only_once_when_the_player_has_quit_while_he_joined()
+    public void The_farmer_comes_once_and_is_rescued_when_the_player_has_quit_while_he_joined()
     {
         using var session = new Session(Account.New);
+        int survivors = sysObj!.curBaseCitySurvivorCount;
         StoryCues.Unlock(StoryId.FarmerJoins);
         session.Restart();
         FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);
         Assert.Equal(
-            (null, FollowerFight_All_Pb.Farmer),
-            (MyGameGolbal.curFollowerFightObj, MyGameGolbal.curFollowerFightObj_2?.name_pb)
+            (null, FollowerFight_All_Pb.Farmer, survivors + 1),
+            (curFollowerFightObj, curFollowerFightObj_2?.name_pb, sysObj!.curBaseCitySurvivorCount)
         );
+    }
+
+    [Fact]
+    public void Nobody_speaks_on_at_home_when_the_time_of_a_run_is_up()
+    {
+        using var session = new Session(Account.Mid);
+        Hud.playStory(StoryId.PostCowboy, null, false);
+        Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
+        session.RunUntil(() => Entrance.HasArrived);
+        Assert.Equal((false, false, -1), (Hud.isPlayingStory, Hud.storyUiObj.Active, isGuide));
     }
 
     [Fact]

@@ -25,8 +25,9 @@ public partial class V_Monster
 
     private bool _isSplitting;
 
+    /// <summary>Not while it is held: it couldn't split, and would only lose its health point by point.</summary>
     private bool LivesToSplit =>
-        prefab_Name == Kind.yi_xing2 && Special == MonsterSpecial.SplitsOnce && curFenLieIdx <= 1;
+        prefab_Name == Kind.yi_xing2 && Special == MonsterSpecial.SplitsOnce && curFenLieIdx <= 1 && !IsHeld;
 
     public static bool Guards(Kind kind) =>
         kind
@@ -105,7 +106,7 @@ public partial class V_Monster
     /// <summary>A player whose every hit would kill it must not have to take its health point by point.</summary>
     private void SplitIfSpared(DamageObj damage)
     {
-        if (damage.damageType != HitKind.Resisted || !LivesToSplit || isDead || IsHeld)
+        if (damage.damageType != HitKind.Resisted || !LivesToSplit || isDead)
             return;
         Stagger();
         Split();

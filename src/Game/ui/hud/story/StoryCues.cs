@@ -45,7 +45,10 @@ public static class StoryCues
         if (storyId == StoryId.Diary)
             SaveUtil.saveNewDiary(FirstDiary, false);
         if (storyId == StoryId.FarmerJoins)
+        {
             SaveUtil.saveNewFollowerFight(nameof(FollowerFight_All_Pb.Farmer));
+            sysObj!.addOneSurvivor();
+        }
     }
 
     public static void Give([ItemKey] string key) =>

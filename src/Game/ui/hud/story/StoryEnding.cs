@@ -85,7 +85,6 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
                 break;
             case StoryId.FarmerJoins:
                 partner?.Active = false;
-                sysObj!.addOneSurvivor();
                 FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);
                 break;
             case StoryId.Rainbow:

@@ -112,6 +112,9 @@ public partial class V_Gameing_UI_Root
             closeChoose(null);
             Hero.deadResetNow();
         }
+        // A timed run may end while somebody speaks, and he would go on speaking at home
+        if (isPlayingStory)
+            BreakOffStory();
         CloseStandstill();
         Player.setCurMapId(map, false);
         Player.setCurAreaId(area, false);
