@@ -20,28 +20,24 @@ internal static class ChapterRuns
     {
         if (difficulty is < Difficulty.Normal or > Difficulty.Ruin)
             throw new FormatException($"there are difficulties 1 to {Difficulty.Ruin}");
-        var levels = Fights.Rows("chapter_levels").ToDictionary(row => row["key"], row => int.Parse(row["level"]));
         if (chapters.Any(chapter => chapter is < 1 or > LastChapter))
             throw new FormatException($"there are chapters 1 to {LastChapter}");
-        return
-        [
-            .. chapters.Select(chapter => Of(chapter, Math.Max(difficulty, Util.FirstDifficultyWith(chapter)), levels)),
-        ];
+        return [.. chapters.Select(chapter => Of(chapter, Math.Max(difficulty, Util.FirstDifficultyWith(chapter))))];
     }
 
-    private static Run Of(int chapter, int difficulty, Dictionary<string, int> levels)
-    {
-        int level = levels[$"{difficulty}_{chapter}"];
-        return new(
+    private static Run Of(int chapter, int difficulty) =>
+        new(
             $"chapter_{chapter}_difficulty_{difficulty}",
-            new SessionSetup { Account = AccountFor(chapter, difficulty, level) },
+            new SessionSetup { Account = AccountFor(chapter, difficulty) },
             trial => Cross(trial, chapter)
         );
-    }
 
     /// <summary>He has just come to the chapter.</summary>
-    private static Account AccountFor(int chapter, int difficulty, int level)
+    public static Account AccountFor(int chapter, int difficulty)
     {
+        int level = int.Parse(
+            Fights.Rows("chapter_levels").Single(row => row["key"] == $"{difficulty}_{chapter}")["level"]
+        );
         if (chapter == MapId.FirstChapter && difficulty == Difficulty.Normal)
             return Account.New;
         bool hasShelter = difficulty > Difficulty.Normal || chapter >= FirstAfterTheCamp;

@@ -15,6 +15,7 @@ public static class Commands
             ["prove", ..] or ["kills"] => [], // Program has them done in their own way
             ["monkey"] or ["monkey", "arcade"] => MonkeyRuns.Of(options),
             ["answers", .. var names] => Chosen(AnswerRuns.All(), names),
+            ["breaks", .. var names] => BreakRuns.Of(names, options),
             ["together"] => TogetherRuns.Of(options),
             ["start"] => [StartRun.Of()],
             ["life"] => [LifeRun.Of(options)],

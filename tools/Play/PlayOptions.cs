@@ -21,6 +21,8 @@ public sealed record PlayOptions(params string[] Words)
         Play prove [N …] [simple | difficult]                 finds these runs anew; with --shots a picture of each level and its run
         Play together                                         two games on one server, whose players meet
         Play kills [--times 100]                                kills the program in the midst of things, and looks what it has kept
+        Play breaks [chapter_5 …] [--by death]                   chapters with interruptions at every new moment, compared with calm runs
+                    [--at WORDS]                              only at moments that are called so
         Play answers [WINDOW …]                                opens windows while the server's answers are lost, refused or late
         Play monkey [arcade] [--steps 30000] [--account late]   taps through all windows at random
              [--seed N] [--shots FOLDER]
@@ -33,6 +35,10 @@ public sealed record PlayOptions(params string[] Words)
 
     /// <summary>Of the monkey.</summary>
     public int Steps { get; init; } = 30_000;
+
+    /// <summary>Of the breaks: the only interruption, and what the moments are called at which it comes.</summary>
+    public string? By { get; init; }
+    public string At { get; init; } = "";
 
     /// <summary>Of the kills.</summary>
     public int Times { get; init; } = 100;
@@ -70,6 +76,8 @@ public sealed record PlayOptions(params string[] Words)
                 "--seed" => options with { Seed = int.Parse(Value()) },
                 "--difficulty" => options with { Difficulty = int.Parse(Value()) },
                 "--days" => options with { Days = int.Parse(Value()) },
+                "--by" => options with { By = Value() },
+                "--at" => options with { At = Value() },
                 "--times" => options with { Times = int.Parse(Value()) },
                 "--steps" => options with { Steps = int.Parse(Value()) },
                 "--from" => options with { From = int.Parse(Value()) },

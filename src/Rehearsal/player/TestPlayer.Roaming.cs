@@ -70,9 +70,10 @@ public sealed partial class TestPlayer
         }
     }
 
-    /// <summary>Goes to the gate, chooses the chapter in its list and sets out, from its beginning.</summary>
+    /// <summary>Goes to the gate, chooses the chapter in its list and sets out.</summary>
     /// <param name="difficulty">Null = the one that the list shows.</param>
-    public void SetOutFor(int chapter, int? difficulty = null)
+    /// <param name="takesUp">He goes on from his last save point; else he begins the chapter anew.</param>
+    public void SetOutFor(int chapter, int? difficulty = null, bool takesUp = false)
     {
         GoToGate();
         if (difficulty is { } wanted && Hud.v_Gameing_UI_Root_3.CHAPTER_TAB_ARR[wanted - 1] is { Active: true } tab)
@@ -83,7 +84,7 @@ public sealed partial class TestPlayer
         _session.Tap("chapterEnterBtn");
         _session.Run(Session.GlanceSeconds);
         if (MyGameGolbal.gb_cur_choose_type == ChooseKind.ResumeChapter)
-            _session.Tap(Hud.chooseBtn1);
+            _session.Tap(takesUp ? Hud.chooseBtn2 : Hud.chooseBtn1);
         _session.RunUntil(() => Record.getCurMapId() == chapter && !MyGameGolbal.isChangeMapIng);
     }
 

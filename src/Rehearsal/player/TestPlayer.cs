@@ -43,6 +43,13 @@ public sealed partial class TestPlayer
     /// <summary>Off: he stays where he is when nothing is left to fight or to pick up.</summary>
     public bool WalksOn { get; set; } = true;
 
+    /// <summary>He listens to everybody and reads every note, and not only what he needs to get on.</summary>
+    public bool TalksToAll
+    {
+        get => _waypoints.WantsTalks;
+        set => _waypoints.WantsTalks = value;
+    }
+
     /// <summary>After so many deaths he gets up where he fell, for a ticket or an advert, whenever that is offered.</summary>
     public int WalksBackTimes { get; set; } = int.MaxValue;
 

@@ -9,6 +9,9 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     private readonly HashSet<Collider> _visited = [],
         _triedAgain = [];
 
+    /// <summary>He goes to everybody who has something to say, and to every note.</summary>
+    public bool WantsTalks { get; set; }
+
     /// <summary>After a death, or on another map, everything may wait anew.</summary>
     public void Forget()
     {
@@ -58,7 +61,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     }
 
     /// <summary>The lower comes first; null for what doesn't lead on.</summary>
-    private static int? RankOf(SceneObject zone) =>
+    private int? RankOf(SceneObject zone) =>
         zone
             .Components.Select(component =>
                 component switch
@@ -79,6 +82,8 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                     go_to_boss { waitsForFight: true } => 3,
                     M_bigPit_floor_fly_1 or FloorFailure or go_to_boss => 1,
                     M_Can_Talk { systemName: System_Name_All.end_car_exit or System_Name_All.camp_exit } => 4,
+                    M_Can_Talk { talkType: m_can_talk_type.story_talk or m_can_talk_type.msg_paper } when WantsTalks =>
+                        1,
                     _ => (int?)null,
                 }
             )

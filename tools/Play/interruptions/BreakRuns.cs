@@ -1,0 +1,124 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>Interrupts the player at every moment that is new, and looks whether he is who he would be after a calm run.</summary>
+internal static class BreakRuns
+{
+    /// <summary>What differs between two of these is chance.</summary>
+    private const int CalmRuns = 3;
+    private const float ArrivalSeconds = 6;
+    private const string Nothing = "nothing";
+
+    private static readonly float[] WaitsSeconds = [0, 0, 0.3f, 1];
+
+    public static IEnumerable<Run> Of(string[] names, PlayOptions options) =>
+        ChapterStretches
+            .Of(options.Difficulty)
+            .Where(stretch => names is [] || names.Contains(stretch.Name))
+            .SelectMany(stretch => Of(stretch, options));
+
+    private static IEnumerable<Run> Of(Stretch stretch, PlayOptions options)
+    {
+        List<Traces> calm = [];
+        for (int seed = options.Seed; seed < options.Seed + CalmRuns; seed++)
+            yield return new Run(
+                $"{stretch.Name}-calm",
+                stretch.Setup with
+                { },
+                trial => calm.Add(Play(trial, stretch))
+            )
+            {
+                Seed = seed,
+            };
+        if (calm.Count == 0)
+            yield break;
+        foreach (var interruption in Interruption.All.Where(one => options.By is null || one.Name == options.By))
+            yield return new Run(
+                $"{stretch.Name}-{interruption.Name}",
+                stretch.Setup with
+                { },
+                trial => Compare(calm, Play(trial, stretch, interruption, options), trial)
+            );
+    }
+
+    private static void Compare(List<Traces> calm, Traces broken, Trial trial)
+    {
+        if (broken.LackFrom(calm).ToArray() is [_, ..] lost)
+            throw trial.Session.Failure(
+                string.Join('\n', ["after a calm run there is also:", .. lost, .. trial.Remarks])
+            );
+        (int all, int vain) = (trial.Remarks.Count, trial.Remarks.Count(remark => remark.StartsWith(Nothing)));
+        trial.Remarks.Clear();
+        trial.Remarks.Add($"{all - vain} interruptions, {vain} weren't possible");
+    }
+
+    private static Traces Play(
+        Trial trial,
+        Stretch stretch,
+        Interruption? interruption = null,
+        PlayOptions? options = null
+    )
+    {
+        var session = trial.Session;
+        var moments = new Moments(session);
+        var random = new Random(options?.Seed ?? 0);
+        var player = Hero(session, interruption);
+        try
+        {
+            while (!stretch.IsOver(session))
+            {
+                string? moment = null;
+                player.PlayUntil(() => stretch.IsOver(session) || IsAway(session) || (moment = moments.Next()) != null);
+                if (moment == null && !stretch.IsOver(session))
+                    stretch.ComeBack(player);
+                if (moment == null || interruption == null || !moment.Contains(options!.At, StringComparison.Ordinal))
+                    continue;
+                session.Run(WaitsSeconds[random.Next(WaitsSeconds.Length)]);
+                bool hasHappened = interruption.Happen(session);
+                trial.Remarks.Add($"{(hasHappened ? interruption.Name : Nothing)} at {moment}");
+                moments.BeginAnew();
+                player = Hero(session, interruption);
+            }
+            ComeHome(session, player);
+            return new(session);
+        }
+        catch (RehearsalException failure)
+        {
+            throw new RehearsalException(string.Join('\n', [failure.Message, .. trial.Remarks.TakeLast(5)]));
+        }
+    }
+
+    /// <summary>A new game needs a new one, who knows nothing of the old.</summary>
+    private static TestPlayer Hero(Session session, Interruption? interruption) =>
+        new(session)
+        {
+            Dodges = true,
+            TalksToAll = true,
+            WalksBackTimes = interruption is { IsRevived: true } ? 0 : int.MaxValue,
+        };
+
+    private static bool IsAway(Session session) =>
+        MapId.IsHub(session.Player.getCurMapId())
+        && IsOn(session.Player.getCurMapId())
+        && Entrance.HasArrived
+        && !MyGameGolbal.isChangeMapIng
+        && !MyGameGolbal.isGameOver;
+
+    private static bool IsOn(int map) => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(map);
+
+    /// <summary>To his shelter, if he has one.</summary>
+    private static void ComeHome(Session session, TestPlayer player)
+    {
+        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        if (session.Player.isOpenBaseCity && !IsAway(session))
+        {
+            new WayBack(session).LeaveMap();
+            player.PlayUntil(() => IsAway(session));
+        }
+        player.WalksOn = false;
+        player.PlayFor(ArrivalSeconds);
+        new WayBack(session).ComeToRest();
+    }
+}

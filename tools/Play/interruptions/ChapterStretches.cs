@@ -1,0 +1,35 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>Every chapter, from its entry until it counts as passed and he has left it.</summary>
+internal static class ChapterStretches
+{
+    public static IEnumerable<Stretch> Of(int difficulty) =>
+        from chapter in ChapterRuns.All
+        select Of(chapter, Math.Max(difficulty, Util.FirstDifficultyWith(chapter)));
+
+    private static Stretch Of(int chapter, int difficulty)
+    {
+        var account = ChapterRuns.AccountFor(chapter, difficulty);
+        return new(
+            $"chapter_{chapter}",
+            new SessionSetup { Account = account, Prepare = _ => Rest() },
+            session => HasPassed(session.Player, chapter, difficulty) && !IsOn(chapter),
+            player => player.SetOutFor(chapter, difficulty, takesUp: true)
+        );
+    }
+
+    private static bool HasPassed(PlayerObj player, int chapter, int difficulty) =>
+        player.getCurDifficultProcessId() > difficulty || player.getChapterProcessId(0) > chapter;
+
+    private static bool IsOn(int chapter) => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(chapter);
+
+    /// <summary>He has slept in the tent, for many a way leads him here again.</summary>
+    private static void Rest()
+    {
+        MyGameGolbal.cur_player_heal = Comforts.MostStamina;
+        SaveUtil.savePlayerHeal();
+    }
+}

@@ -1,0 +1,81 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>Something that comes between the player and what he is about. It may harm him, and never helps.</summary>
+/// <param name="Happen">False when it isn't possible at this moment.</param>
+internal sealed record Interruption(string Name, Func<Session, bool> Happen)
+{
+    private const float PatienceSeconds = 1,
+        LookSeconds = 0.5f;
+
+    public static readonly Interruption[] All =
+    [
+        new("death", Die),
+        new("revival", Die) { IsRevived = true },
+        new("quit", session => Restart(session, isKilled: false)),
+        new("kill", session => Restart(session, isKilled: true)),
+        new("leave", Leave),
+        new("windows", LookAtWindows),
+    ];
+
+    /// <summary>He gets up where he fell, when that is offered.</summary>
+    public bool IsRevived { get; init; }
+
+    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+
+    /// <summary>A monster's skill meets him, again and again; shields and held scenes may save him.</summary>
+    private static bool Die(Session session)
+    {
+        for (float passed = 0; passed < PatienceSeconds && !MyGameGolbal.isGameOver; passed += Clock.Step)
+        {
+            var blow = new DamageObj(HitKind.Skill, session.Player.maxHp, 0);
+            MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.AnySkill, blow);
+            session.Frame();
+        }
+        return MyGameGolbal.isGameOver;
+    }
+
+    private static bool Restart(Session session, bool isKilled)
+    {
+        if (isKilled)
+            session.Kill();
+        session.Restart();
+        return true;
+    }
+
+    /// <summary>By the pause menu: to the shelter or the camp, or, before he has either, to the chapter's beginning.</summary>
+    private static bool Leave(Session session)
+    {
+        session.Press(Key.Escape);
+        session.Run(LookSeconds);
+        if (!Hud.uiPauseMain.Active)
+            return false;
+        session.Tap(
+            session.Player.isOpenBaseCity ? Hud.uiPauseGoToBaseCityBtn
+            : session.Player.isOpenCamp ? Hud.uiPauseGoToCampBtn
+            : Hud.uiPauseRestartChapterBtn
+        );
+        session.Run(LookSeconds);
+        if (!Hud.twiceOkBtn.IsRunning)
+            return false;
+        session.Tap(Hud.twiceOkBtn);
+        return true;
+    }
+
+    /// <summary>He presses the keys of the keyboard, whether they are offered now or not.</summary>
+    private static bool LookAtWindows(Session session)
+    {
+        foreach (var key in (Key[])[Key.Escape, Key.B, Key.M])
+        {
+            int open = V_Close_Win_Manager.curOpenWinList.Count;
+            session.Press(key);
+            session.Run(LookSeconds);
+            if (V_Close_Win_Manager.curOpenWinList.Count > open)
+                session.Back();
+        }
+        return true;
+    }
+}

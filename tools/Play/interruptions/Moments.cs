@@ -1,0 +1,133 @@
+using System.Numerics;
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>Notices when something new goes on around the player, and names it alike in every run.</summary>
+internal sealed class Moments(Session session)
+{
+    private const float LookAgainSeconds = 1;
+
+    /// <summary>Scenes that hold the player aren't told in words, and so each of their steps counts.</summary>
+    private const float StepSeconds = 1.5f;
+
+    private readonly HashSet<string> _known = [];
+    private readonly Dictionary<string, float> _since = [];
+    private V_MapService_Main? _map;
+    private List<Collider> _zones = [];
+    private float _lookAt;
+
+    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+
+    /// <summary>What has just begun or ended for the first time; null when nothing has.</summary>
+    public string? Next()
+    {
+        if (MyGameGolbal.isGameOver || MyGameGolbal.vGameingUIRoot == null)
+            return null;
+        string place = $"{MyGameGolbal.TMP_CUR_MAP_SCENE} {session.Player.getCurAreaId()}";
+        string[] going = [.. Going(), .. Steps(), .. Zones()];
+        return going.Select(what => $"{place}: {what}").FirstOrDefault(_known.Add);
+    }
+
+    /// <summary>The player is torn from what he was about, perhaps into another game. What he has met stays known.</summary>
+    public void BeginAnew()
+    {
+        _since.Clear();
+        _map = null;
+    }
+
+    private static IEnumerable<string> Going()
+    {
+        if (Hud.isPlayingStory)
+            yield return $"story {Hud.curStoryId}, line {Hud.playStoryIdx}";
+        if (MyGameGolbal.gb_cur_choose_type > 0)
+            yield return $"question {MyGameGolbal.gb_cur_choose_type}";
+        foreach (string window in V_Close_Win_Manager.curOpenWinList)
+            yield return $"window {window}";
+        foreach (var hand in Hands())
+            yield return $"hand {hand}";
+        foreach (var friend in (Component?[])[MyGameGolbal.curFollowerJs, MyGameGolbal.curFollowerFightViewJs])
+            if (friend is { IsRunning: true })
+                yield return $"with {friend.Object.Name}";
+        if (MyGameGolbal.allMonsterList.Exists(monster => monster.isBigBoss() && !monster.isDead))
+            yield return "boss";
+    }
+
+    /// <summary>What lasts, in steps.</summary>
+    private IEnumerable<string> Steps()
+    {
+        (string Name, bool Is, int Most)[] all =
+        [
+            ("held", MyGameGolbal.isGuide == 1 && !Hud.isPlayingStory, 20),
+            ("travelling", MyGameGolbal.isChangeMapIng || MyGameGolbal.gb_is_change_scene_ing, 3),
+            ("driving", MyGameGolbal.isDrive, 8),
+            ("won", MyGameGolbal.isWinChapter, 6),
+        ];
+        float now = session.World.Clock.RealNow;
+        foreach (var (name, isSo, most) in all)
+        {
+            if (!isSo)
+            {
+                if (_since.Remove(name))
+                    yield return $"{name} no longer";
+                continue;
+            }
+            _since.TryAdd(name, now);
+            yield return $"{name}, step {Math.Min(most, (int)((now - _since[name]) / StepSeconds))}";
+        }
+    }
+
+    private static IEnumerable<string> Hands() =>
+        typeof(V_Gameing_UI_Root)
+            .GetFields()
+            .Where(field => field.Name.StartsWith("guide_for", StringComparison.Ordinal))
+            .Where(field => field.GetValue(Hud) is SceneObject { ActiveInHierarchy: true })
+            .Select(field => field.Name);
+
+    /// <summary>Those that he stands in, also if they have done their work by now and are switched off.</summary>
+    private IEnumerable<string> Zones()
+    {
+        const string ZoneLayer = "zone";
+        float now = session.World.Clock.RealNow;
+        if (_map != MyGameGolbal.curVMapService_Main || now > _lookAt)
+        {
+            (_map, _lookAt) = (MyGameGolbal.curVMapService_Main, now + LookAgainSeconds);
+            _zones = [.. _map?.Object.AllBelow<Collider>().Where(zone => zone.Layer == ZoneLayer) ?? []];
+        }
+        var feet = MyGameGolbal.playerViewJs!.getFootPos();
+        return _zones
+            .Where(zone => zone.IsAlive && zone.Object.ActiveInHierarchy && IsIn(zone, feet))
+            .Select(NameOf)
+            .OfType<string>();
+    }
+
+    private static bool IsIn(Collider zone, Vector2 place)
+    {
+        if (!Matrix3x2.Invert(zone.Object.ToWorld, out var toZone))
+            return false;
+        var at = Vector2.Transform(place, toZone);
+        var (low, high) = zone.Shape switch
+        {
+            ColliderShape.Box => (zone.Offset - zone.Size / 2, zone.Offset + zone.Size / 2),
+            ColliderShape.Circle => (zone.Offset - new Vector2(zone.Radius), zone.Offset + new Vector2(zone.Radius)),
+            _ => (zone.Points.Aggregate(Vector2.Min), zone.Points.Aggregate(Vector2.Max)),
+        };
+        return at.X > low.X && at.Y > low.Y && at.X < high.X && at.Y < high.Y;
+    }
+
+    /// <summary>Fights and save points are alike, and words on the way do nothing.</summary>
+    private static string? NameOf(Collider zone)
+    {
+        var part = zone.Object.Components.FirstOrDefault(part =>
+            part is (PlayerZone and not M_Way_Arrow_Point) or Map_Area_Boss_Service or Normal_Boss_Service
+        );
+        return part switch
+        {
+            null or M_dead_body_wuya or M_little_1 or M_Dead_Body_CangYin_Sound => null,
+            SpawnArea or SavePoint or GameOverCheck => $"zone {part.GetType().Name}",
+            _ => $"zone {part.GetType().Name} {zone.Object.Name}",
+        };
+    }
+}

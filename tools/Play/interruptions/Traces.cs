@@ -1,0 +1,63 @@
+using System.Reflection;
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>What a stretch of the game has left behind that no interruption may change; levels, loot and kills are chance.</summary>
+internal sealed class Traces
+{
+    private static readonly char[] Separators = ['|', '#'];
+
+    /// <summary>Their entries say what the player has met, opened and won.</summary>
+    private static readonly string[] Records =
+    [
+        "Player_Get_S_Survivor_Progress",
+        "Player_difficult_map_area_id",
+        "cur_follower_id",
+        "cur_follower_id_2",
+        "is_open_sys_set",
+    ];
+
+    /// <summary>Of fights, and of the moment.</summary>
+    private static readonly string[] PassingKeys = ["weapon_", "btnTalk", "UI_MINI_", "btnReload"];
+    private static readonly string[] Switches = ["isIn", "isDrive", "isGame", "isChange", "isWin", "gb_is_"];
+
+    private readonly HashSet<string> _lines = new(StringComparer.Ordinal);
+
+    /// <summary>Of a player at rest.</summary>
+    public Traces(Session session)
+    {
+        var saved = session.World.Preferences;
+        foreach (string stored in saved.Keys.Where(key => key.Contains('@')))
+        {
+            string key = stored[(stored.IndexOf('@') + 1)..];
+            _lines.Add($"record {key}");
+            if (Records.Contains(key))
+                _lines.UnionWith(saved.Get(stored).Split(Separators).Index().Select(field => $"{key} {field}"));
+        }
+        _lines.UnionWith(
+            saved
+                .Keys.Where(key => key.EndsWith("@Drop_Once_Set_Arr", StringComparison.Ordinal))
+                .SelectMany(key => saved.Get(key).Split('|'))
+                .Select(once => $"once {once.Split(',')[0]}")
+        );
+        _lines.Add($"chapters won: {MyGameGolbal.Achieve_cross_chapter_count}");
+        foreach (var flag in typeof(MyGameGolbal).GetFields(BindingFlags.Static | BindingFlags.Public))
+            if (flag.GetValue(null) is bool isOn && Switches.Any(flag.Name.StartsWith))
+                _lines.Add($"{flag.Name} {isOn}");
+        foreach (var key in Front.Keys(session.World.Interface.Root))
+            if (!PassingKeys.Any(key.Name.StartsWith))
+                _lines.Add($"key {Front.NameOf(key)}");
+        var sounds = session.World.Sounds;
+        if (sounds.Music.Paused || sounds.Ambience.Paused || sounds.Effects.Paused)
+            _lines.Add("silence");
+    }
+
+    /// <summary>What each calm run leaves behind, and this one doesn't.</summary>
+    public IEnumerable<string> LackFrom(IReadOnlyCollection<Traces> calm) =>
+        calm.Select(traces => traces._lines.AsEnumerable())
+            .Aggregate(Enumerable.Intersect)
+            .Except(_lines)
+            .Order(StringComparer.Ordinal);
+}
