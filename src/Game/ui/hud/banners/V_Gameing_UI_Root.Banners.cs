@@ -26,6 +26,9 @@ public partial class V_Gameing_UI_Root
 
     [Count(4)]
     public Banner[] getAchieveBgArr;
+
+    [Count(4)]
+    public SceneObject[] getAchieveCupArr;
     public Label[] getAchieveTxtArr,
         getAchieveInfoArr;
 
@@ -105,14 +108,26 @@ public partial class V_Gameing_UI_Root
         bool isFirstCovered = levelUpBg.IsShown || difficultClearBg.IsShown || normalLevelUpBg.IsShown;
         int free = Array.FindIndex(getAchieveBgArr, isFirstCovered ? 1 : 0, banner => !banner.IsShown);
         if (free >= 0)
-        {
-            getAchieveTxtArr[free].Text = row.name;
-            getAchieveInfoArr[free].Text = row.desc;
-            getAchieveBgArr[free].Show(6);
-        }
+            NoteAchievement(free, row);
         if (Player.curLevel >= FirstLevelWithAchievements)
             Announce.To(v_Gameing_UI_Root_2.showAchieveMini);
         Audio_Util.Play("get_achieve");
+    }
+
+    /// <summary>The first tells what it was for. Those that come meanwhile only have room for their names above the skill keys.</summary>
+    private void NoteAchievement(int place, GDEAchieveRootData row)
+    {
+        const float wholeHeight = 66,
+            nameHeight = 30,
+            smallCup = 0.66f;
+        bool isAlone = !Array.Exists(getAchieveBgArr, shown => shown.IsShown);
+        var note = getAchieveBgArr[place].Object.Get<Widget>();
+        note.Place = note.Place! with { Height = isAlone ? wholeHeight : nameHeight };
+        getAchieveCupArr[place].LocalScale = new(isAlone ? 1 : smallCup);
+        getAchieveTxtArr[place].Text = row.name;
+        getAchieveInfoArr[place].Text = row.desc;
+        getAchieveInfoArr[place].Object.Active = isAlone;
+        getAchieveBgArr[place].Show(6);
     }
 
     private static string GiftOfLevel(int level, GDEPlayerRootData record) =>
