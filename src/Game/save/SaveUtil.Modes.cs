@@ -15,11 +15,14 @@ public static partial class SaveUtil
             $"{Account.curMotorRushCount}|{ClacUtil.timeToStr(Account.nextCanAddMotorCountTime)}"
         );
 
-    /// <summary>A sweep whose report is still being written: its kind, the keys of chapter and drops, and what it has yet to pay.</summary>
+    /// <summary>A sweep whose report is still being written: its kind, the keys of chapter and drops, what it has yet to pay, and the special quest that was chosen last.</summary>
     public static SavedRecord LoadUnfinishedSweep() => new("unfinished sweep", Load(UnfinishedSweep));
 
     public static void SaveUnfinishedSweep(int kind, string? chapter, string? drops, IEnumerable<int> encounters) =>
-        Save(UnfinishedSweep, $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}");
+        Save(
+            UnfinishedSweep,
+            $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}|{MyGameGolbal.cur_active_quest_root?.baseData.Key}"
+        );
 
     public static void ForgetSweep() => Save(UnfinishedSweep, "");
 

@@ -54,25 +54,30 @@ public sealed class NothingLostTests
         }
     }
 
-    [Fact]
-    public void A_sweep_pays_no_less_when_the_game_ends_in_its_midst()
+    [Theory]
+    [InlineData(SweepKind.Waves)]
+    [InlineData(SweepKind.SpecialQuest)]
+    public void A_sweep_pays_no_less_when_the_game_ends_in_its_midst(int kind)
     {
-        long calm = Experience(session => session.RunUntil(() => vGameingUIRoot!.rush_chapter_result_close_btn.Usable));
-        Assert.True(calm > 0);
-        Assert.Equal(calm, Experience(session => session.Restart()));
+        var calm = Gains(session => session.RunUntil(() => vGameingUIRoot!.rush_chapter_result_close_btn.Usable));
+        Assert.True(calm.Experience > 0 && calm.Screws > 0 == (kind == SweepKind.SpecialQuest));
+        Assert.Equal(calm, Gains(session => session.Restart()));
 
-        static long Experience(Action<Session> end)
+        (long Experience, int Screws) Gains(Action<Session> end)
         {
             using var session = new Session(Account.Mid);
             map_999_monster_wave = new() { canGetRewardCount = 10 };
-            long before = session.Player.curExp;
-            vGameingUIRoot!.openRushResult(SweepKind.Waves);
+            cur_active_quest_root = ActiveQuestObj.On(MapId.FirstSpecialQuest);
+            var (experience, screws) = (session.Player.curExp, Screws());
+            vGameingUIRoot!.openRushResult(kind);
             session.Frame();
             end(session);
             session.Run(MomentSeconds);
             session.Restart();
-            return session.Player.curExp - before;
+            return (session.Player.curExp - experience, kind == SweepKind.SpecialQuest ? Screws() - screws : 0);
         }
+
+        static int Screws() => playerObj!.itemListObj.getItemCount("material7", true);
     }
 
     /// <summary>A piece has a cell in the bag and one in the list of spare gear, and either may be drawn last.</summary>
