@@ -8,11 +8,10 @@ public partial class V_Player : Component
     public V_Player_Follower_Normal v_Player_Follower_Normal;
     public V_PlayerInput v_playerInput;
 
-    /// <summary>Scripts hold him, he is dead or drives, or there is no map yet: none of his timers runs.</summary>
+    /// <summary>Scripts hold him, he is dead, or there is no map yet: none of his timers runs.</summary>
     private static bool IsOutOfPlay =>
         MyGameGolbal.isGuide == 1
         || MyGameGolbal.isGameOver
-        || MyGameGolbal.isDrive
         || MyGameGolbal.curVMapService_Main == null
         || MyGameGolbal.vGameingUIRoot == null;
 
@@ -51,6 +50,8 @@ public partial class V_Player : Component
         if (IsOutOfPlay)
             return;
         v_Player_Follower_Normal.CheckBuff();
+        if (MyGameGolbal.isDrive)
+            return;
         checkFoodWater();
         checkPowerChange();
         checkFightingChange();

@@ -96,6 +96,15 @@ public sealed class BomberChaseTests : IDisposable
     }
 
     [Fact]
+    public void What_acts_on_the_hero_runs_out_in_the_car()
+    {
+        _session.Player.addBuff(new BuffObj(BuffKey.Slow, 2, 0), false);
+        GetIn();
+        _session.Run(4);
+        Assert.Null(_session.Player.buffListObj.getOneBuff(BuffKind.Slow));
+    }
+
+    [Fact]
     public void A_death_under_the_crosshairs_leaves_a_way_on()
     {
         GetIn();

@@ -18,7 +18,7 @@ public partial class V_Player_Follower_Normal
             Companion?.addBuff(buffObj, isMustCast);
     }
 
-    /// <summary>His actor calls this in every frame. Ticks follow the game's clock, so poison rests in a pause.</summary>
+    /// <summary>His actor calls this in every frame. Ticks follow the game's clock, so poison rests in a pause. In the car effects only run out.</summary>
     public void CheckBuff()
     {
         // A tick may kill, which empties the list
@@ -34,7 +34,7 @@ public partial class V_Player_Follower_Normal
             }
             else if (IsHero && buff.baseData.is_show_icon)
                 buff.playerBuffJs?.updateTimeTxt(left);
-            if (buff.baseData.cast_skip > 0 && buff.checkSkipCast(Clock.Delta))
+            if (buff.baseData.cast_skip > 0 && !MyGameGolbal.isDrive && buff.checkSkipCast(Clock.Delta))
                 Tick(buff);
         }
         if (!IsHero)
