@@ -22,6 +22,7 @@ public class LossTests : ModeMap
         Enter(map, ground);
         Session.Run(2);
         Assert.False(Hud.btnTopBarGrid.Object.Active);
+        Hud.openBtnBar(null);
 
         Tester.WalksOn = false;
         while (Player.getCurMapId() == map)
@@ -29,6 +30,7 @@ public class LossTests : ModeMap
             Assert.InRange(Tester.Deaths, 0, 5);
             var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0);
             MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+            Hud.openJiXianBuffList(null); // its key is still there in the dark
             Tester.PlayUntil(() => !MyGameGolbal.isGameOver);
             Tester.PlayFor(1);
         }
@@ -36,6 +38,7 @@ public class LossTests : ModeMap
         Session.Run(6);
 
         Assert.True(MapId.IsHub(Player.getCurMapId()) && Hud.btnTopBarGrid.Object.Active);
+        Assert.False(Hud.btnBarBg.Active || Hud.ji_xian_buff_list_main.Active);
         Assert.Equal(
             (false, false, false),
             (ModeSwitch.HasCountdown, MyGameGolbal.isInYingJiu, MyGameGolbal.isInMiJing)

@@ -57,6 +57,7 @@ public partial class V_Player
             return;
         Announce.To(V_Close_Win_Manager.CloseAllWindows);
         Announce.To(hud.BreakOffStory);
+        hud.FoldButtonBar();
         hud.ShowFoundSkills();
         hud.HideErrTxt();
         Announce.To(() => hud.closeBag(null, true));

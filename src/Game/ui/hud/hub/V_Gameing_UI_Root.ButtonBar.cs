@@ -49,6 +49,13 @@ public partial class V_Gameing_UI_Root
             showTen();
     }
 
+    /// <summary>A death or a journey finds it open, when no window has folded it.</summary>
+    public void FoldButtonBar()
+    {
+        if (btnBarBg.Active)
+            closeBtnBarClick(null);
+    }
+
     public void openBtnBarPoint() => btnBarPoint.Active |= !btnBarBg.Active;
 
     public void closeBtnBarPoint() => btnBarPoint.Active = false;

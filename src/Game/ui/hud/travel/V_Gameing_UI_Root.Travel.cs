@@ -116,6 +116,7 @@ public partial class V_Gameing_UI_Root
         if (isPlayingStory)
             BreakOffStory();
         CloseStandstill();
+        FoldButtonBar();
         Player.setCurMapId(map, false);
         Player.setCurAreaId(area, false);
         Player.setCurAreaSavePointId(0, true);

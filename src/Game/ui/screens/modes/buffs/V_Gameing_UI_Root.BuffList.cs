@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
     public List<UI_Ji_Xian_Buff_item> ui_Ji_Xian_Buff_item_list = [];
 
     private WindowDoor BuffListDoor =>
-        new(ji_xian_buff_list_main, ji_xian_buff_list_close_btn_click, Door.BackKey, "ui_open_achieve");
+        new(ji_xian_buff_list_main, ji_xian_buff_list_close_btn_click, Door.Hud | Door.BackKey, "ui_open_achieve");
 
     private RowList<UI_Ji_Xian_Buff_item> HeldBuffs =>
         field ??= new(jiXianBuffItemPb, ji_xian_buff_list_ItemGrid, ui_Ji_Xian_Buff_item_list)
@@ -28,7 +28,6 @@ public partial class V_Gameing_UI_Root
     {
         if (!BuffListDoor.Open())
             return;
-        openWindow(true, true);
         if (isInJiXian || isInSpeedBattle)
             ji_xian_buff_list_Name.Text = LangUtil.getStr(
                 isInJiXian ? "极限挑战-现有增益列表" : "弓箭挑战-现有增益列表"
@@ -38,9 +37,7 @@ public partial class V_Gameing_UI_Root
 
     public void ji_xian_buff_list_close_btn_click(SceneObject? btn)
     {
-        if (!BuffListDoor.Close(btn))
-            return;
-        closeWindow(true, btn != null, false);
-        HeldBuffs.Clear();
+        if (BuffListDoor.Close(btn))
+            HeldBuffs.Clear();
     }
 }
