@@ -62,15 +62,10 @@ public class V_Destroy_Boom_Box : Component
         After(FuseSeconds, () => Blow(pile, charge));
     }
 
-    /// <summary>The key is there as long as it can do something: also for who has just crafted a charge, or was relived on the spot.</summary>
     protected override void Update()
     {
-        isInArea &= !MyGameGolbal.playerViewJs!.HasGivenUp;
-        if (!isInArea || MyGameGolbal.isGameOver || MyGameGolbal.isChangeMapIng || MyGameGolbal.isDrive)
-            return;
-        checkUseBoom();
-        if (isInArea && HasRoomForKey && checkHasBoomItem())
-            startAlert();
+        if (isInArea)
+            KeepKey();
     }
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
@@ -88,6 +83,17 @@ public class V_Destroy_Boom_Box : Component
         isInArea = false;
         if (!MyGameGolbal.isDrive)
             Hud.hideBtnBoom();
+    }
+
+    /// <summary>It is there as long as it can do something: also for who has just crafted a charge, or was relived on the spot.</summary>
+    private void KeepKey()
+    {
+        isInArea = !MyGameGolbal.playerViewJs!.HasGivenUp;
+        if (MyGameGolbal.isGameOver || MyGameGolbal.isChangeMapIng || MyGameGolbal.isDrive)
+            return;
+        checkUseBoom();
+        if (isInArea && HasRoomForKey && checkHasBoomItem())
+            startAlert();
     }
 
     private void Blow(V_Destroy pile, SceneObject? charge)
