@@ -45,6 +45,16 @@ public partial class PlayerObj
 
     public int getCurDeepHole1000ProcessId2() => cur_deep_hole_1000_process_id_2;
 
+    /// <summary>From now on he has one, also if he hasn't seen it yet.</summary>
+    public void OpenShelter()
+    {
+        SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
+        if (isOpenBaseCity)
+            return;
+        isOpenBaseCity = true;
+        playerStepListObj.check_step_pro_for_type(0);
+    }
+
     private static void SavePlace(bool isSaveNow)
     {
         if (isSaveNow)

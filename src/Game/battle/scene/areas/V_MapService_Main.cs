@@ -123,12 +123,7 @@ public class V_MapService_Main : Component
             OpenCamp(); // the way here has led through it
         if (Player.isOpenBaseCity && !isFirstVisit)
             return false;
-        SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
-        if (!Player.isOpenBaseCity)
-        {
-            Player.isOpenBaseCity = true;
-            Player.playerStepListObj.check_step_pro_for_type(0);
-        }
+        Player.OpenShelter();
         Hud.LayOutKeys();
         Hud.openBaseCityAbout();
         return true;

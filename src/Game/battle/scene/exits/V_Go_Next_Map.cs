@@ -89,11 +89,7 @@ public partial class V_Go_Next_Map : PlayerZone
     private void GoOn()
     {
         if (go_map_id == MapId.Shelter)
-        {
-            SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
-            Player.isOpenBaseCity = true;
-            Player.playerStepListObj.check_step_pro_for_type(0);
-        }
+            Player.OpenShelter();
         EndChapter(won: NextChapter - 1);
         Player.setChapterProcessId(NextChapter);
         goMapNow();

@@ -97,6 +97,9 @@ public static partial class Confirmations
 
     private static void GoToCamp()
     {
+        // The way into the shelter is won, and he rests here first: he would have to win it again
+        if (Player.getCurMapId() == MapId.Shelter)
+            Player.OpenShelter();
         EndVisitOrChallenge();
         Hud.goToBaseCity(2, false);
     }
