@@ -91,22 +91,20 @@ public static partial class SaveUtil
     /// <summary>The first visit finds all spots grown and uses none of them up.</summary>
     public static void saveCampFoodInfo(int type, int idx)
     {
-        if (Load(CampFoodKey) is not { Length: > 0 } saved)
-        {
-            Save(
-                CampFoodKey,
-                string.Join(
-                    '|',
-                    Enumerable.Repeat(ClacUtil.timeToStr(MyGameGolbal.gb_server_time.AddHours(-HoursToGrow)), FoodSpots)
-                )
-            );
-            return;
-        }
-        string[] times = saved.Split('|');
+        string grown = ClacUtil.timeToStr(MyGameGolbal.gb_server_time.AddHours(-HoursToGrow));
+        if (getCampFoodInfo().Length == 0)
+            Save(CampFoodKey, string.Join('|', Enumerable.Repeat(grown, FoodSpots)));
+        else
+            SaveHarvest(PlotKind.Of(type).FirstSlot + idx, MyGameGolbal.gb_server_time_front);
+    }
+
+    /// <param name="spot">Its place among the plots of all kinds.</param>
+    public static void SaveHarvest(int spot, DateTime time)
+    {
+        string[] times = getCampFoodInfo().Split('|');
         Array.Resize(ref times, FoodSpots);
-        int spot = PlotKind.Of(type).FirstSlot + idx;
         if (spot >= 0 && spot < times.Length)
-            times[spot] = ClacUtil.timeToStr(MyGameGolbal.gb_server_time_front);
+            times[spot] = ClacUtil.timeToStr(time);
         Save(CampFoodKey, string.Join('|', times));
     }
 

@@ -37,6 +37,9 @@ public static class SavedWaits
             (SaveUtil.loadGuildSalaryRefreshTime(), AsText(SaveUtil.saveGuildSalaryRefreshTime), 0),
             (SaveUtil.loadKuangTime(), SaveUtil.saveKuangTime, 0),
             (SaveUtil.loadFaMuTime(), SaveUtil.saveFaMuTime, 0),
+            (SaveUtil.getJiJiaReadyTime(), SaveUtil.saveJiJiaReadyTime, V_Gameing_UI_MAP.DaysBetweenKits * Day),
+            (SaveUtil.loadJiJiaBattleStartTimeAbout(), SaveMechBattlesStart, 0),
+            .. SaveUtil.getCampFoodInfo().Split('|').Select(Harvest),
         ];
 
     /// <summary>Comes before anything reads them.</summary>
@@ -67,6 +70,16 @@ public static class SavedWaits
         day = latest;
         return true;
     }
+
+    /// <summary>They open one after the other from that day on.</summary>
+    private static void SaveMechBattlesStart(DateTime time)
+    {
+        MyGameGolbal.jijia_battle_open_time = ClacUtil.timeToStr(time.Date);
+        SaveUtil.saveJiJiaBattleStartTimeAbout();
+    }
+
+    private static (string Saved, Action<DateTime> Save, int MostSeconds) Harvest(string saved, int spot) =>
+        (saved, time => SaveUtil.SaveHarvest(spot, time), 0);
 
     private static Action<DateTime> AsText(Action<string> save) => time => save(ClacUtil.timeToStr(time));
 }

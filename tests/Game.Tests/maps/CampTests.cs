@@ -118,6 +118,19 @@ public sealed class CampTests
     }
 
     [Fact]
+    public void A_plot_grows_on_when_a_clock_that_was_ahead_is_set_right()
+    {
+        using var session = InCamp();
+        session.Restart(away: TimeSpan.FromDays(60));
+        WaitForCrops(session);
+        Plot(2, 1).oprateNow(false);
+        session.Restart(away: TimeSpan.FromDays(-60));
+        session.Restart(away: TimeSpan.FromHours(2.5));
+        WaitForCrops(session);
+        Assert.Equal(2, Plot(2, 1).food_count);
+    }
+
+    [Fact]
     public void The_barrow_brings_in_all_plots_and_none_holds_more_than_two_days()
     {
         string[] goods = ["food14", "water3", "water6", "material1"];

@@ -36,6 +36,8 @@ public sealed class WrongClockTests
         session.Run(1);
         session.Back();
         Stamina.Spend(100);
+        vGameingUIRoot!.v_Ji_Jia_Battle_UI.OpenBattleUI(null);
+        SaveUtil.saveJiJiaReadyTime(gb_server_time.AddDays(V_Gameing_UI_MAP.DaysBetweenKits));
 
         session.Restart(away: -Ahead);
         session.Restart(away: TimeSpan.FromDays(1));
@@ -45,6 +47,8 @@ public sealed class WrongClockTests
         Assert.InRange((gb_server_time - sysObj.guaJiStartTime).TotalDays, 0.9, 1.1);
         Assert.True(vGameingUIRoot!.v_Gift_Ad.lastSecond > 0);
         Assert.Equal(2, SalaryCycle.Today);
+        Assert.True(ClacUtil.strToTime(jijia_battle_open_time) < gb_server_time);
+        Assert.InRange((ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) - gb_server_time).TotalDays, 5.9, 7);
         OpenDispatch(session);
         var rows = vGameingUIRoot2!.uiSurviorQuestItemList;
         Assert.Equal(

@@ -42,8 +42,11 @@ public abstract class ShopEvent : ServerEvent
         if (config.Has("rank"))
             initRankReward(config.GetProperty("rank"));
         var now = MyGameGolbal.gb_server_time;
-        // A clock that was set back brings no offer again
-        if (new SavedRecord("day of the offers", OffersRenewed).Time(0).Date >= now.Date)
+        // A clock that was set back brings no offer again on the same day
+        var renewed = new SavedRecord("day of the offers", OffersRenewed).Time(0);
+        if (SavedWaits.BringBack(ref renewed, now))
+            OffersRenewed = ClacUtil.timeToStr(renewed);
+        if (renewed.Date == now.Date)
             return;
         initNeedRefreshDailyChangeData();
         OffersRenewed = ClacUtil.timeToStr(now);

@@ -5,8 +5,8 @@ namespace EmberWilds;
 // A first look at the mech, with first-aid kits for coins once a week
 public partial class V_Gameing_UI_MAP
 {
-    private const int KitsOfPreview = 30,
-        DaysBetweenKits = 7;
+    public const int DaysBetweenKits = 7;
+    private const int KitsOfPreview = 30;
     private static readonly Price PreviewPrice = new(3500, Currency.Coins);
 
     public SceneObject ji_jia_ready_main,
