@@ -128,6 +128,10 @@ public sealed partial class Contacts(ContactLayers layers)
     /// <summary>Tells a collider of a touch once more after the next step, if it still lasts: for somebody who takes only one blow at a time.</summary>
     public void TellAgain(Collider mine, Collider other) => _again.Add((mine, other));
 
+    /// <summary>Also true at the end of a touch that has begun anew in the same step, because one of both was switched off and on.</summary>
+    public bool AreTouching(Collider mine, Collider other) =>
+        mine.Slot >= 0 && other.Slot >= 0 && _pairAt.ContainsKey(Key(mine.Slot, other.Slot));
+
     internal void Step()
     {
         int switchedOff = _exits.Count;
@@ -279,12 +283,7 @@ public sealed partial class Contacts(ContactLayers layers)
             exits = _exits.Count,
             again = _again.Count;
         for (int i = 0; i < again; i++)
-            if (
-                _again[i] is var (mine, other)
-                && mine.Slot >= 0
-                && other.Slot >= 0
-                && _pairAt.ContainsKey(Key(mine.Slot, other.Slot))
-            )
+            if (_again[i] is var (mine, other) && AreTouching(mine, other))
                 TellOne(mine, other, enter: true);
         for (int i = 0; i < enters; i++)
         {

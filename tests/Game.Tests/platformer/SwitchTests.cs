@@ -165,4 +165,30 @@ public sealed class SwitchTests
             Assert.True(crab.slots.physicsObject!.properties.velocity.X < 0);
         }
     }
+
+    [Fact]
+    public void Whoever_takes_his_time_to_read_what_a_button_does_doesn_t_fall_on_it_again()
+    {
+        using var level = new StoryLevel(
+            """
+            ..@..
+            .....
+            .....
+            ..1..
+            #####
+            """,
+            """<button sign="1" gives="fixed"/>"""
+        );
+        var talk = DialogueManager.Instance;
+        level.RunUntil(() => level.The<AbilityButton>().hasActivated);
+        level.Hold(Key.Space); // he springs off it as high as he can, and reads in the air
+        level.RunUntil(talk.IsDialogueActive);
+        level.LetGo(Key.Space);
+        level.Run(4);
+        level.Hold(Key.Enter, 0.1f);
+        level.RunUntil(() => !talk.IsDialogueActive());
+        level.RunUntil(level.Body.IsOnSurface);
+        level.Run(1);
+        Assert.Equal((true, false), (level.The<AbilityToggleButton>().isJumpFixed, talk.IsDialogueActive()));
+    }
 }

@@ -42,7 +42,7 @@ public sealed class Water : Component
     private bool HasCrossed(Collider collider, CollisionType type) =>
         type == CollisionType.Enter
             ? _inside.Add(collider)
-            : !(collider.IsRunning && KorruMath.DoCollidersOverlap(collider, Box)) && _inside.Remove(collider);
+            : !World.Contacts.AreTouching(Box, collider) && _inside.Remove(collider);
 
     public void GenerateEnterSplash(float x, float y, KorruActor actor) => Splash(enterSplashPool, new(x, y), actor);
 

@@ -31,10 +31,12 @@ public sealed class AbilityToggleButton : AbilityButton
 
     protected override void Press() => Run(DownAndUp());
 
+    /// <summary>It rests while he reads: he may be in the air above it, and would fall on it again.</summary>
     private IEnumerator<float> DownAndUp()
     {
         Switch(isDown: true);
-        yield return SecondsDown;
+        for (float left = SecondsDown; left > 0; left -= timeStop.isTimeStopped ? 0 : Clock.Step)
+            yield return 0;
         Switch(isDown: false);
     }
 
