@@ -157,6 +157,18 @@ public sealed class FightingAllyTests : AllyYard
     }
 
     [Fact]
+    public void A_helper_whom_a_new_map_has_put_behind_a_wall_comes_out()
+    {
+        Vector2 atTheWall = new(9, 0),
+            behindIt = new(12, 0);
+        Hero.Position = atTheWall;
+        var helper = Helper();
+        helper.Position = behindIt;
+        Play(5.2f);
+        Assert.True(World.Paths.IsWalkable(helper.box.Position));
+    }
+
+    [Fact]
     public void A_helper_reloads_stands_still_for_a_story_and_is_removed_when_he_is_down()
     {
         var helper = Helper();

@@ -21,6 +21,9 @@ public class V_OtherPlayer : FightingAlly
     protected override Companion Stats => otherPlayerObj;
     protected override float ShockWaveSize => 0.3f;
 
+    /// <summary>Into the mine he comes as he stood at its entrance, which may be beyond the walls of a gallery.</summary>
+    private bool IsInTheRock => !World.Paths.IsWalkable(box.Position) && World.Paths.IsWalkable(Hero.getFootPos());
+
     [TemplateName]
     public static string TemplateOf([Tried("1..4")] int look) => $"LoadPrefab/OhterPlayer/Other_Player_{look}";
 
@@ -107,7 +110,7 @@ public class V_OtherPlayer : FightingAlly
             return;
         if (!isAttacking)
             checkFlipX();
-        if (RunsOut(ref checkFarFromTip, 1) && !isAttacking && !isInWorldBoss && IsLeftBehind)
+        if (RunsOut(ref checkFarFromTip, 1) && !isAttacking && !isInWorldBoss && (IsLeftBehind || IsInTheRock))
             Hero.resetOtherPlayerPos(false);
         v_Player_Follower_Normal.CheckBuff();
     }
