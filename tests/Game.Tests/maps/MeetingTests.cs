@@ -117,4 +117,34 @@ public sealed class MeetingTests
         Assert.Equal(before + 1, Dogs());
         Assert.Null(Teller(StoryId.Dog));
     }
+
+    [Theory]
+    [InlineData(2, StoryId.Dog)]
+    [InlineData(6, StoryId.CandleKeeper)]
+    [InlineData(3, StoryId.Escort)]
+    public void Whoever_would_come_along_waits_for_one_who_has_died_in_the_talk(int chapter, int story)
+    {
+        using var session = In(chapter);
+        session.RunUntil(() => isGuide != 1);
+        for (int deaths = 0; deaths < 2; deaths++)
+        {
+            Meet(session, story);
+            playerViewJs!.playDead();
+            new TestPlayer(session) { WalksOn = false }.PlayFor(4);
+        }
+        Meet(session, story);
+        Listen(session);
+        Assert.False(Teller(story)!.Object.Active);
+    }
+
+    [Fact]
+    public void The_diary_is_there_for_one_who_has_come_to_the_camp_past_its_place()
+    {
+        using var session = new Session(Account.New);
+        Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
+        session.RunUntil(() => playerObj!.isOpenCamp);
+        Assert.True(vGameingUIRoot2!.btnDiary.Parent!.Active);
+        session.Restart();
+        Assert.Equal((true, "101"), (vGameingUIRoot2!.btnDiary.Parent!.Active, SaveUtil.getUnlockDiary()));
+    }
 }

@@ -90,6 +90,13 @@ public partial class M_Can_Talk : PlayerZone
         box?.Enabled = false;
     }
 
+    /// <summary>His story was broken off before its end.</summary>
+    public void WaitAgain()
+    {
+        isStoryEnd = false;
+        Object.Active = true;
+    }
+
     /// <summary>The television of a visited shelter pays once.</summary>
     public void talkOverCallBack(int type)
     {

@@ -138,9 +138,19 @@ public class V_MapService_Main : Component
         SaveUtil.SetOneSysIsOpen(System_Name_All.camp, 1);
         Player.isOpenCamp = true;
         Player.playerStepListObj.check_step_pro_for_type(0);
+        BringDiary();
         Hud.initCampAbout();
         Hud.LayOutKeys();
         return true;
+    }
+
+    /// <summary>It lies in the dispatch room. Who quits between the first boss's death and the exit begins behind that room.</summary>
+    private static void BringDiary()
+    {
+        if (SaveUtil.GetOneSysIsOpen(System_Name_All.diary))
+            return;
+        StoryCues.Unlock(StoryId.Diary);
+        Announce.To(() => vGameingUIRoot2?.ShowDiaryKey());
     }
 
     private void Reveal()

@@ -28,7 +28,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
 
     /// <summary>Somebody joins the player, or his shelter, when this story ends.</summary>
     public static bool BringsCompany(int storyId) =>
-        storyId is StoryId.Dog or StoryId.CandleKeeper
+        storyId is StoryId.Dog or StoryId.CandleKeeper or StoryId.Apprentice or StoryId.FridgeCarrier or StoryId.Escort
         || GdeRootUtil.Needed<GDEStoryRootData>($"story{storyId}").type == RescuesSomebody;
 
     public void Play(GDEStoryRootData story)

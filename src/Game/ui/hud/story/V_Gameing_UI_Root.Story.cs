@@ -101,13 +101,18 @@ public partial class V_Gameing_UI_Root
         ending.Play(story);
     }
 
-    /// <summary>He dies while he is talked to. The farmer is met only once, and so he joins all the same.</summary>
+    /// <summary>He dies while he is talked to. The farmer is met only once, and so he joins all the same; whoever else would come along waits for him.</summary>
     public void BreakOffStory()
     {
         if (isPlayingStory && curStoryId == StoryId.FarmerJoins)
+        {
             playStoryEnd(isCancel: false);
-        else
-            closeStoryUi();
+            return;
+        }
+        var waiting = isPlayingStory && StoryEnding.BringsCompany(curStoryId) ? curStoryNpcObj : null;
+        closeStoryUi();
+        (curStoryRoot, curStoryId) = (null, 0); // or the next death would hide him
+        waiting?.Find<M_Can_Talk>()?.WaitAgain();
     }
 
     public void closeStoryUi()
