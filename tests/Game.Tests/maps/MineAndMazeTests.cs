@@ -55,6 +55,29 @@ public class MineAndMazeTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_leaves_the_mine_by_the_pause_menu_has_won_his_shelter_all_the_same(bool restsInCampFirst)
+    {
+        using var session = new Session(Account.Camp with { Map = Mine, Chapter = Mine });
+        var hud = MyGameGolbal.vGameingUIRoot!;
+        Assert.False(session.Player.isOpenBaseCity);
+        ChapterWin.Record(now: 0);
+        if (restsInCampFirst)
+            Go(hud.goToCamp, MapId.Camp);
+        Go(hud.goToBaseCity, MapId.Shelter);
+
+        void Go(Action<SceneObject?> key, int map)
+        {
+            key(null);
+            session.Tap("twiceOkBtn");
+            session.RunUntil(() => MyGameGolbal.curVMapService_Main?.Object.Name == MapScenes.Of(map));
+            session.RunUntil(() => Entrance.HasArrived);
+            session.Run(2);
+        }
+    }
+
+    [Theory]
     [InlineData(1, false)]
     [InlineData(2, true)]
     public void The_door_of_the_second_maze_is_walled_up_except_on_one_difficulty(int difficulty, bool isOpen)

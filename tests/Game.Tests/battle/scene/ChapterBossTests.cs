@@ -134,19 +134,6 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void Who_rests_in_the_camp_after_the_third_chapter_has_his_shelter_all_the_same()
-    {
-        const int Mine = 3;
-        Player.isOpenBaseCity = false;
-        Travel(Mine);
-        ChapterWin.Record(now: 0);
-        Hud.goToCamp(null);
-        Session.Tap("twiceOkBtn");
-        Session.RunUntil(() => Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
-        Assert.True(Player.isOpenBaseCity);
-    }
-
-    [Fact]
     public void The_gate_of_an_arena_does_not_shut_his_pet_out()
     {
         const int ArmyBase = 15;

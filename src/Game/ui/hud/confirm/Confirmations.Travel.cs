@@ -92,14 +92,18 @@ public static partial class Confirmations
         if (isVisiting)
             map_exit_to_point_type = BackFromVisit;
         EndVisitOrChallenge();
-        Hud.goToBaseCity(1, isVisiting);
+        bool isStillOnTheWay = !Player.isOpenBaseCity; // though his place is there already
+        Hud.goToBaseCity(1, isMust: isVisiting || isStillOnTheWay);
     }
 
     private static void GoToCamp()
     {
         // The way into the shelter is won, and he rests here first: he would have to win it again
-        if (Player.getCurMapId() == MapId.Shelter)
+        if (Player.getCurMapId() == MapId.Shelter && !Player.isOpenBaseCity)
+        {
             Player.OpenShelter();
+            Hud.openBaseCityAbout();
+        }
         EndVisitOrChallenge();
         Hud.goToBaseCity(2, false);
     }

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
     public void goToBaseCity(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (!playerObj!.isOpenBaseCity)
+        if (playerObj is { isOpenBaseCity: false } player && player.getCurMapId() != MapId.Shelter)
             Announce.Toast("你还未开启避难所，无法前往(通过第3章开启)。", 3);
         else if (!isOpenTouZiIng)
             openTwiceOk(ConfirmKind.ToShelter, 0, 0, "");
