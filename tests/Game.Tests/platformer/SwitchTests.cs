@@ -191,4 +191,25 @@ public sealed class SwitchTests
         level.Run(1);
         Assert.Equal((true, false), (level.The<AbilityToggleButton>().isJumpFixed, talk.IsDialogueActive()));
     }
+
+    [Fact]
+    public void On_wings_he_stays_below_the_level_s_upper_edge()
+    {
+        using var level = new StoryLevel(
+            """
+            ..@..
+            .....
+            .....
+            ..1..
+            #####
+            """,
+            """<button sign="1" gives="wings"/>"""
+        );
+        level.RunUntil(DialogueManager.Instance.IsDialogueActive);
+        level.Run(1);
+        level.Hold(Key.Enter, 0.1f);
+        level.RunUntil(() => !DialogueManager.Instance.IsDialogueActive());
+        level.Hold(Key.W, 4);
+        Assert.Equal(15, EmberWilds.KorruEngine.Box.Of(level.Duzu.slots.collider!).Top, 0.1f);
+    }
 }

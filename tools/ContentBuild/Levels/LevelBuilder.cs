@@ -82,6 +82,9 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         }
     }
 
+    private bool HandsOutWings =>
+        source.Elements("button").Any(static button => (string?)button.Attribute("gives") == "wings");
+
     private Dictionary<string, string> Measures(LevelGrid grid) =>
         new()
         {
@@ -89,6 +92,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             ["height"] = $"{grid.Height}",
             ["can"] = (string?)source.Attribute("can") ?? "",
             ["turns"] = grid.Cells().Any(static cell => cell.Sign == 'U') ? "yes" : "no", // then one can fall into the sky
+            ["flies"] = HandsOutWings ? "yes" : "no", // then the sky has an end, or he would pass over the whole level
         };
 
     // ---- the ground
