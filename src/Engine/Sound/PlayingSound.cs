@@ -26,5 +26,12 @@ public readonly struct PlayingSound
         return this;
     }
 
+    /// <summary>Lets it rise out of silence.</summary>
+    public PlayingSound FadeIn(float seconds)
+    {
+        Voice?.FadeIn(seconds);
+        return this;
+    }
+
     public void Stop(float fadeSeconds = 0) => Voice?.FadeOut(fadeSeconds);
 }

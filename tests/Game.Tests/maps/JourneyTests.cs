@@ -38,6 +38,17 @@ public sealed class JourneyTests
     }
 
     [Fact]
+    public void The_drips_of_a_cave_are_not_heard_at_home()
+    {
+        const string Drips = "around_shui_di";
+        using var session = new Session(Account.Mid with { Map = 3 });
+        session.RunUntil(() => Audio_Util.IsPlaying(Drips));
+        MyGameGolbal.vGameingUIRoot!.goToBaseCity(1, false);
+        session.Run(15);
+        Assert.False(Audio_Util.IsPlaying(Drips));
+    }
+
+    [Fact]
     public void A_run_whose_time_is_up_just_as_he_pauses_still_leads_home()
     {
         using var session = new Session(Account.Mid with { Map = Chapter });

@@ -35,7 +35,7 @@ public partial class V_GameingMainService : Component
         if (Surroundings.Of(record.getCurMapId(), record.getCurAreaId()) is not { } around)
             return;
         if (around.Sounds.Length > 0)
-            Audio_Util.Play(around.Sounds[Util.rndInt(0, around.Sounds.Length)]);
+            Audio_Util.PlayForAWhile(around.Sounds[Util.rndInt(0, around.Sounds.Length)]);
         aroundSoundTimeTip = Util.rndFloat(around.ShortestRest, around.LongestRest);
     }
 

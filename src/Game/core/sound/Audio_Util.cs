@@ -4,7 +4,9 @@ namespace EmberWilds;
 /// <remarks>For a while after an advert nothing can be stopped, so that what the advert has paused comes back whole.</remarks>
 public static class Audio_Util
 {
-    private const float UsualVolume = 0.55f;
+    private const float UsualVolume = 0.55f,
+        WhileSeconds = 10,
+        WhileFadeSeconds = 2;
     internal const float MusicVolume = 0.65f;
 
     private static Sounds Sounds => World.Current.Sounds;
@@ -16,6 +18,13 @@ public static class Audio_Util
     /// <summary>The sound comes from where the object is.</summary>
     public static void Play(string audio_str, SceneObject tran, float volume) =>
         Sounds.Play(audio_str, volume).Follow(tran);
+
+    /// <summary>For birds, flies and fires, which are loops: <see cref="Play(string)"/> would let them sound on every later map, too.</summary>
+    public static void PlayForAWhile(string audio_str)
+    {
+        var sound = Sounds.Play(audio_str, UsualVolume).FadeIn(WhileFadeSeconds);
+        Timeline.Plan(WhileSeconds, () => sound.Stop(WhileFadeSeconds), ignoreTimeScale: true);
+    }
 
     public static void Stop(string audio_str) => Stop(audio_str, 0);
 

@@ -20,7 +20,7 @@ public partial class GuideFirst
         At(6, () => Say("人都去哪了？工厂怎么突然变得这样破败不堪！", 5));
         At(11, () => Say("我得赶快回家，安娜一定还在等我下班。", 4), () => Walk(move_step_2, 3.5f, "walk"));
         At(14.5f, Halt);
-        At(15.5f, () => Audio_Util.Play("around_fire_1"), () => Say("啊！该死！谁把我的车破坏成这样！", 4));
+        At(15.5f, () => Audio_Util.PlayForAWhile("around_fire_1"), () => Say("啊！该死！谁把我的车破坏成这样！", 4));
         At(20, () => Say("它看起来完全坏掉了！", 4));
         At(22, Groan);
         At(24, Groan);

@@ -8,7 +8,7 @@ public class M_Dead_Body_CangYin_Sound : PlayerZone
     protected override void PlayerEnters()
     {
         if (!isPlay)
-            Audio_Util.Play("dead_body_cangyin");
+            Audio_Util.PlayForAWhile("dead_body_cangyin");
         isPlay = true;
     }
 }
