@@ -100,6 +100,7 @@ public sealed class CampTests
         ChapterWin.Record(0);
         session.Restart();
         Assert.Equal((MapId.Shelter, true), (playerObj!.getCurMapId(), playerObj.isOpenBaseCity));
+        Assert.True(Hud.btnFuncJump.Active && Hud.v_Day_7_Sys.btnDay7Btn.Active, "the shelter's keys are missing");
 
         SaveUtil.saveLocalNow("is_open_sys_set", "", false); // as a damaged save would
         session.Restart();

@@ -124,8 +124,8 @@ public class V_MapService_Main : Component
         if (Player.isOpenBaseCity && !isFirstVisit)
             return false;
         Player.OpenShelter();
-        Hud.LayOutKeys();
         Hud.openBaseCityAbout();
+        ShowKeysOfHub();
         return true;
     }
 
@@ -140,7 +140,7 @@ public class V_MapService_Main : Component
         Player.playerStepListObj.check_step_pro_for_type(0);
         BringDiary();
         Hud.initCampAbout();
-        Hud.LayOutKeys();
+        ShowKeysOfHub();
         return true;
     }
 
@@ -151,6 +151,15 @@ public class V_MapService_Main : Component
             return;
         StoryCues.Unlock(StoryId.Diary);
         Announce.To(() => vGameingUIRoot2?.ShowDiaryKey());
+    }
+
+    /// <summary>The journey has laid them out for somebody who hadn't come so far yet.</summary>
+    private static void ShowKeysOfHub()
+    {
+        int map = Player.getCurMapId();
+        Hud.ShowHubKeys(map);
+        Hud.ShowEventKeys(map);
+        Hud.LayOutKeys();
     }
 
     private void Reveal()
