@@ -25,6 +25,7 @@ public static partial class Util
         for (int i = 0; i < items.Count; i++)
         {
             var (item, idx) = (items[i], i);
+            string onceKey = dropSerObj.onceKeys.GetValueOrDefault(item, "");
             if (item.baseData is { rarity: > 5, type: ItemKind.Equipment or ItemKind.Weapon })
                 Audio_Util.Play("drop_epic");
             Timeline.Plan(
@@ -32,7 +33,7 @@ public static partial class Util
                 () =>
                 {
                     if (dropper.IsAlive)
-                        dropOneItem(dropper, item, idx);
+                        dropOneItem(dropper, item, idx, onceKey);
                 }
             );
         }
@@ -48,13 +49,15 @@ public static partial class Util
         SaveUtil.saveLocalNow(BossDropsToday, (today + 1).ToString(CultureInfo.InvariantCulture), false);
     }
 
-    public static void dropOneItem(SceneObject dropper, CollectObj item, int idx)
+    /// <param name="onceKey">The save remembers by this name that it was taken.</param>
+    public static void dropOneItem(SceneObject dropper, CollectObj item, int idx, string onceKey = "")
     {
         var template = dropper.World.Templates.Find(DropTemplate(item.baseData.pb_key));
         if (UltimatePool.spawn(template, item.baseData.pb_key, false) is not { } laid)
             return;
         var pickup = laid.Get<V_Collect>();
         pickup.init(item, dropper);
+        pickup.lifeCanPickOnceKey = onceKey;
         PutIntoRoom(laid, pickup);
         new FloorDrop(dropper, pickup, idx).Throw();
         Timeline.Plan(0.6f, () => AudioUitl.dropPlay(item.data_key));

@@ -152,7 +152,12 @@ public partial class MonsterObj
     public void updateMaxHp(float rate) => maxHp = curHp = (long)(maxHp * rate);
 
     public void genDropObj() =>
-        dropSerObj = new DropSerObj(dropKey, MyGameGolbal.playerObj!.getCurDifficult(), speicalDropKey);
+        dropSerObj = new DropSerObj(
+            dropKey,
+            MyGameGolbal.playerObj!.getCurDifficult(),
+            speicalDropKey,
+            waitsOnFloor: true
+        );
 
     /// <summary>True when the buff is a new one. Those of a monster never stack.</summary>
     public bool addBuff(BuffObj obj)

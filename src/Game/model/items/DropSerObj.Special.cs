@@ -37,11 +37,24 @@ public partial class DropSerObj
     private void DropEntry(string key, int count, bool isReplacing, bool isFirstReplacing)
     {
         bool isOnce = key.StartsWith(Once, StringComparison.Ordinal);
-        if (isOnce && !Util.getLifeOnceTip(OnceKey(key), 1, true))
+        if (isOnce && !IsStillToCome(key, 1))
             return;
         if (isOnce ? isReplacing : isFirstReplacing)
             dropList.Clear();
-        AddFirst(isOnce ? OnceItem(key) : key, count);
+        if (isOnce)
+            AddOnce(key, count);
+        else
+            AddFirst(key, count);
+    }
+
+    private bool IsStillToCome(string text, int most) =>
+        Util.getLifeOnceTip(OnceKey(text), most, isUpdateCountNow: !_waitsOnFloor);
+
+    private void AddOnce(string text, int count)
+    {
+        AddFirst(OnceItem(text), count);
+        if (_waitsOnFloor)
+            onceKeys[dropList[0]] = OnceKey(text);
     }
 
     private static string OnceKey(string text) => text.Substring(Once.Length, OnceKeyLength);
@@ -104,8 +117,8 @@ public partial class DropSerObj
         if (key.Contains("drop_once"))
         {
             int most = MyGameGolbal.Double_Boss_No_Dead_Count >= 1 ? 2 : 1;
-            if (Util.getLifeOnceTip(OnceKey(key), most, true))
-                AddFirst(OnceItem(key), CountOf(number));
+            if (IsStillToCome(key, most))
+                AddOnce(key, CountOf(number));
             return;
         }
         int count = const_count == 0 ? CountOf(number) : const_count;

@@ -21,8 +21,15 @@ public partial class DropSerObj
         isLittleBoss;
     public int difficult;
 
-    public DropSerObj(string? key, int difficult, string? speical_key)
+    /// <summary>What falls once in a life and waits on the floor, with the name by which the save will remember it.</summary>
+    public readonly Dictionary<CollectObj, string> onceKeys = [];
+
+    private readonly bool _waitsOnFloor;
+
+    /// <param name="waitsOnFloor">What falls once in a life counts when it is taken. Who dies, quits or has a full bag finds it another time.</param>
+    public DropSerObj(string? key, int difficult, string? speical_key, bool waitsOnFloor = false)
     {
+        _waitsOnFloor = waitsOnFloor;
         key = key is null or "" or None ? "drop_null" : key;
         this.difficult = difficult;
         this.speical_key = speical_key ?? None;
