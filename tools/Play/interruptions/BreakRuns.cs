@@ -31,6 +31,7 @@ internal static class BreakRuns
             )
             {
                 Seed = seed,
+                IsLong = true,
             };
         if (calm.Count == 0)
             yield break;
@@ -40,7 +41,10 @@ internal static class BreakRuns
                 stretch.Setup with
                 { },
                 trial => Compare(calm, Play(trial, stretch, interruption, options), trial)
-            );
+            )
+            {
+                IsLong = true,
+            };
     }
 
     private static void Compare(List<Traces> calm, Traces broken, Trial trial)
@@ -108,17 +112,18 @@ internal static class BreakRuns
 
     private static bool IsOn(int map) => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(map);
 
-    /// <summary>To his shelter, if he has one.</summary>
+    /// <summary>To his shelter, if he has one. News on the way may lead him into the camp first.</summary>
     private static void ComeHome(Session session, TestPlayer player)
     {
         player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
-        if (session.Player.isOpenBaseCity && !IsAway(session))
+        player.WalksOn = false;
+        player.PlayFor(ArrivalSeconds);
+        while (session.Player.isOpenBaseCity && !IsOn(MapId.Shelter))
         {
             new WayBack(session).LeaveMap();
             player.PlayUntil(() => IsAway(session));
+            player.PlayFor(ArrivalSeconds);
         }
-        player.WalksOn = false;
-        player.PlayFor(ArrivalSeconds);
         new WayBack(session).ComeToRest();
     }
 }

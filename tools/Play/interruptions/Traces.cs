@@ -20,7 +20,7 @@ internal sealed class Traces
     ];
 
     /// <summary>Of fights, and of the moment.</summary>
-    private static readonly string[] PassingKeys = ["weapon_", "btnTalk", "UI_MINI_", "btnReload"];
+    private static readonly string[] PassingKeys = ["weapon_", "btnTalk", "UI_MINI_", "btnReload", "notice_"];
     private static readonly string[] Switches = ["isIn", "isDrive", "isGame", "isChange", "isWin", "gb_is_"];
 
     private readonly HashSet<string> _lines = new(StringComparer.Ordinal);
@@ -42,6 +42,7 @@ internal sealed class Traces
                 .SelectMany(key => saved.Get(key).Split('|'))
                 .Select(once => $"once {once.Split(',')[0]}")
         );
+        _lines.Add($"he stands in {MyGameGolbal.TMP_CUR_MAP_SCENE}");
         _lines.Add($"chapters won: {MyGameGolbal.Achieve_cross_chapter_count}");
         foreach (var flag in typeof(MyGameGolbal).GetFields(BindingFlags.Static | BindingFlags.Public))
             if (flag.GetValue(null) is bool isOn && Switches.Any(flag.Name.StartsWith))
