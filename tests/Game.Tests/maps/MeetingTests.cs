@@ -138,6 +138,17 @@ public sealed class MeetingTests
     }
 
     [Fact]
+    public void Whoever_dies_beside_the_policeman_has_his_pistol_and_a_free_road()
+    {
+        using var session = new Session(Account.New);
+        Meet(session, StoryId.Policeman);
+        var tape = Teller(StoryId.Policeman)!.Object.Child("ob")!;
+        Assert.True(tape.Active);
+        playerViewJs!.playDead();
+        Assert.Equal((1, false), (session.Player.itemListObj.getItemCount("usp1_1_1", true), tape.Active));
+    }
+
+    [Fact]
     public void The_diary_is_there_for_one_who_has_come_to_the_camp_past_its_place()
     {
         using var session = new Session(Account.New);

@@ -71,7 +71,8 @@ public static class StoryCues
         policeman?.Child("fire")?.Active = true;
         policeman?.Child("ob")?.Active = false;
         Audio_Util.PlayForAWhile("around_fire_1");
-        playerViewJs!.v_playerInput.playSquatAnim(MourningPose, MourningFacing);
+        if (!isGameOver)
+            playerViewJs!.v_playerInput.playSquatAnim(MourningPose, MourningFacing);
         // He is remembered here: by then the hero may be talking to somebody else
         Timeline.Plan(BurnSeconds, () => policeman?.Active = false);
     }

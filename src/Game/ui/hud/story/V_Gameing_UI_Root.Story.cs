@@ -101,18 +101,33 @@ public partial class V_Gameing_UI_Root
         ending.Play(story);
     }
 
-    /// <summary>He dies while he is talked to. The farmer is met only once, and so he joins all the same; whoever else would come along waits for him.</summary>
+    /// <summary>He dies while he is talked to. Whoever would come along waits for him, but the farmer is met only once, and so he joins all the same.</summary>
     public void BreakOffStory()
     {
-        if (isPlayingStory && curStoryId == StoryId.FarmerJoins)
+        if (!isPlayingStory)
+        {
+            closeStoryUi();
+            return;
+        }
+        if (curStoryId == StoryId.FarmerJoins)
         {
             playStoryEnd(isCancel: false);
             return;
         }
-        var waiting = isPlayingStory && StoryEnding.BringsCompany(curStoryId) ? curStoryNpcObj : null;
+        bool waits = StoryEnding.BringsCompany(curStoryId);
+        if (!waits)
+            PlayCuesToCome();
         closeStoryUi();
         (curStoryRoot, curStoryId) = (null, 0); // or the next death would hide him
-        waiting?.Find<M_Can_Talk>()?.WaitAgain();
+        if (waits)
+            curStoryNpcObj?.Find<M_Can_Talk>()?.WaitAgain();
+    }
+
+    /// <summary>It isn't told again, and the policeman's tape would bar the road.</summary>
+    private void PlayCuesToCome()
+    {
+        foreach (var line in storyMsgRootArr.Skip(playStoryIdx))
+            StoryCues.Play(curStoryId, line.tip, curStoryNpcObj);
     }
 
     public void closeStoryUi()
