@@ -87,9 +87,10 @@ public partial class V_Monster
         ReadySlamBalls(skill_4_tar_pos, seconds);
     }
 
+    /// <summary>The opening of his fight plays the same clips, and moves him by itself.</summary>
     public void anim_event_skill_4_1()
     {
-        if (MyGameGolbal.isGuide == Guided)
+        if (!isAttacking)
             return;
         isJumping = !isDead;
         Glide(Object, Position + new Vector2(0, 5), 0.4f);
@@ -97,7 +98,7 @@ public partial class V_Monster
 
     public void anim_event_skill_4_2()
     {
-        if (MyGameGolbal.isGuide == Guided)
+        if (!isAttacking)
             return;
         Act("skill_fly_2");
         Audio_Util.Play("boss1_jump_down");
