@@ -174,9 +174,12 @@ public class ChargeTests : AccountGame
         SaveUtil.saveLiveAbout();
         Account.timePasses[0].Restart(MyGameGolbal.reg_days);
         SaveUtil.saveTimePassAbout();
+        Account.curM12GetDay = MyGameGolbal.reg_days + 1;
+        SaveUtil.saveM12GetDay();
 
         SetTime(today);
         Restart();
+        Assert.Equal(MyGameGolbal.reg_days + 1, Account.curM12GetDay);
         Assert.All(
             [
                 Account.monthCardCheckSkipDay,

@@ -46,9 +46,10 @@ public partial class SysObj
     public void initM12GetDay()
     {
         curM12GetDay = SaveUtil.loadM12GetDay();
-        if (curM12GetDay != 0)
-            return;
-        curM12GetDay = MyGameGolbal.reg_days;
-        SaveUtil.saveM12GetDay();
+        bool isNew = curM12GetDay == 0;
+        if (isNew)
+            curM12GetDay = MyGameGolbal.reg_days;
+        if (SavedWaits.BringBack(ref curM12GetDay, MyGameGolbal.reg_days + 1) || isNew)
+            SaveUtil.saveM12GetDay();
     }
 }
