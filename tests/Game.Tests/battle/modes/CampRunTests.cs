@@ -27,6 +27,20 @@ public class CampRunTests
         );
     }
 
+    [Fact]
+    public void Who_has_no_shelter_yet_can_sweep_a_realm_too()
+    {
+        var setup = new SessionSetup { Account = Account.Camp, Level = Consts.mi_jing_open_level };
+        using var session = new Session(setup);
+        MyGameGolbal.sysObj!.curMiJingALevel = 3;
+        MyGameGolbal.vGameingUIRoot2!.openMiJing();
+        session.Tap("mi_jing_A_rush_btn");
+        session.Tap("twiceOkBtn");
+        session.RunUntil(() => MyGameGolbal.vGameingUIRoot!.rush_chapter_result_close_btn.Usable, mostSeconds: 10);
+
+        Assert.Equal(1, session.Player.itemListObj.getItemCount(ItemKey.HeadquartersMap, true));
+    }
+
     private static void Win()
     {
         TestPlayer.Living.ToList().ForEach(monster => monster.destroyMy(false, "test"));

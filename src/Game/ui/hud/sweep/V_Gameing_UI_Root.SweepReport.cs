@@ -73,8 +73,6 @@ public partial class V_Gameing_UI_Root
 
     private void TickSweep()
     {
-        if (!Player.isOpenBaseCity)
-            return;
         if (!_hasSettledSweep)
             SettleUnfinishedSweep();
         checkRushChapterResltTxt();
