@@ -32,13 +32,16 @@ public sealed class PagesOfDayTests
     [InlineData("archery.beginner", "今日剩余挑战次数：2")]
     [InlineData("graveyard", "今日剩余次数: 2")]
     [InlineData("abyss", "探索1至29层")]
+    [InlineData("mine.normal", "探索1至29层")]
+    [InlineData("forest.half", "今日剩余3次")]
     public void A_mode_has_its_new_tries(string window, string line)
     {
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
         var account = sysObj!;
         account.curMiJingACount = account.curSpeedBattleLastCount = account.curMuDiCount = 0;
-        account.curHasRushDeepHoleCount = 0;
+        account.curHasRushDeepHoleCount = account.curHasRushKuangDongCount = account.curForstFightCount = 0;
+        account.curKuangDongFloorLevel = 30;
         playerObj!.setCurDeepHole1000ProcessId(29);
         way.Walk(session);
         Assert.False(IsRead());

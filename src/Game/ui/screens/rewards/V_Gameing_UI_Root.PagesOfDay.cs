@@ -21,6 +21,8 @@ public partial class V_Gameing_UI_Root
             static () => vGameingUIRoot2?.ShowAbyssMilestone(),
             static () => vGameingUIRoot2?.updateMiJingView(),
             v_Gameing_UI_MAP.ShowVisits,
+            v_Gameing_UI_MAP.ShowMineMilestone,
+            v_Gameing_UI_MAP.ShowForest,
             static () => vGameingUIRoot3?.BeginQuestDay(),
             static () => vGameingUIRoot3?.ShowSkinGifts(),
             static () => v_M12_Build?.BeginDay(),

@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_MAP
         ShowForestReward();
     }
 
-    private void ShowForest()
+    public void ShowForest()
     {
         forstCountLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Account.curForstFightCount}");
         for (int day = 1; day <= ForestDays; day++)
