@@ -6,6 +6,9 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     public const string ZoneLayer = "zone";
     private const float Reach = 0.7f;
 
+    /// <summary>Nobody walks a whole drive back for a note.</summary>
+    private const float FurthestTalk = 50;
+
     private readonly HashSet<Collider> _visited = [],
         _triedAgain = [];
 
@@ -59,6 +62,8 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
             zone.Shape == ColliderShape.Polygon ? zone.Points.Aggregate(Vector2.Add) / zone.Points.Length : zone.Offset;
         return session.World.Paths.Nearest(Vector2.Transform(middle, zone.Object.ToWorld));
     }
+
+    private static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
 
     /// <summary>The lower comes first; null for what doesn't lead on.</summary>
     private int? RankOf(SceneObject zone) =>

@@ -16,9 +16,18 @@ internal static class ChapterStretches
         return new(
             $"chapter_{chapter}",
             new SessionSetup { Account = account, Prepare = _ => Rest() },
-            session => HasPassed(session.Player, chapter, difficulty) && !IsOn(chapter),
+            session => IsOver(session.Player, chapter, difficulty),
             player => player.SetOutFor(chapter, difficulty, takesUp: true)
         );
+    }
+
+    /// <summary>Before the camp, what one place has missed may come at the next. Behind the last chapter he stands before it again.</summary>
+    private static bool IsOver(PlayerObj player, int chapter, int difficulty)
+    {
+        if (chapter == MapId.FirstChapter && difficulty == Difficulty.Normal)
+            return IsOn(MapId.Camp);
+        bool beginsAnew = chapter == Util.getCurDifOpenMaxChapterNumber(difficulty) && !MyGameGolbal.isWinChapter;
+        return HasPassed(player, chapter, difficulty) && (!IsOn(chapter) || beginsAnew);
     }
 
     private static bool HasPassed(PlayerObj player, int chapter, int difficulty) =>

@@ -14,13 +14,24 @@ internal sealed class Traces
     [
         "Player_Get_S_Survivor_Progress",
         "Player_difficult_map_area_id",
-        "cur_follower_id",
-        "cur_follower_id_2",
         "is_open_sys_set",
     ];
 
-    /// <summary>Of fights, and of the moment.</summary>
-    private static readonly string[] PassingKeys = ["weapon_", "btnTalk", "UI_MINI_", "btnReload", "notice_"];
+    /// <summary>Whoever comes along does so at either side.</summary>
+    private static readonly string[] Companions = ["cur_follower_id", "cur_follower_id_2"];
+
+    /// <summary>Of fights, and of the moment; and what he sees on his walks at home.</summary>
+    private static readonly string[] PassingKeys =
+    [
+        "weapon_",
+        "btnTalk",
+        "UI_MINI_",
+        "btnReload",
+        "notice_",
+        "gift_ad",
+    ];
+    private const string SeenAtHome = "m999_";
+
     private static readonly string[] Switches = ["isIn", "isDrive", "isGame", "isChange", "isWin", "gb_is_"];
 
     private readonly HashSet<string> _lines = new(StringComparer.Ordinal);
@@ -33,6 +44,8 @@ internal sealed class Traces
         {
             string key = stored[(stored.IndexOf('@') + 1)..];
             _lines.Add($"record {key}");
+            if (Companions.Contains(key))
+                _lines.UnionWith(saved.Get(stored).Split('|', ',').Select(name => $"companion {name}"));
             if (Records.Contains(key))
                 _lines.UnionWith(saved.Get(stored).Split(Separators).Index().Select(field => $"{key} {field}"));
         }
@@ -40,6 +53,7 @@ internal sealed class Traces
             saved
                 .Keys.Where(key => key.EndsWith("@Drop_Once_Set_Arr", StringComparison.Ordinal))
                 .SelectMany(key => saved.Get(key).Split('|'))
+                .Where(once => !once.StartsWith(SeenAtHome, StringComparison.Ordinal))
                 .Select(once => $"once {once.Split(',')[0]}")
         );
         _lines.Add($"he stands in {MyGameGolbal.TMP_CUR_MAP_SCENE}");
