@@ -49,6 +49,24 @@ public sealed class JourneyTests
     }
 
     [Fact]
+    public void Nobody_dies_behind_the_loading_screen()
+    {
+        using var session = new Session(Account.Mid);
+        MyGameGolbal.vGameingUIRoot!.goToMap(Chapter, Player_in_area_id.area0);
+        session.BeforeFrame += () =>
+        {
+            if (MyGameGolbal.vGameingUIRoot.loadingUi.Active)
+                MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(
+                    null,
+                    HurtType.AnySkill,
+                    new DamageObj(HitKind.Skill, session.Player.maxHp, 0)
+                );
+        };
+        session.RunUntil(() => !MyGameGolbal.vGameingUIRoot.loadingUi.Active);
+        Assert.False(MyGameGolbal.isGameOver);
+    }
+
+    [Fact]
     public void A_run_whose_time_is_up_just_as_he_pauses_still_leads_home()
     {
         using var session = new Session(Account.Mid with { Map = Chapter });

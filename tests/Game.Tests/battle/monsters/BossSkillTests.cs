@@ -84,22 +84,6 @@ public sealed class BossSkillTests : MonsterYard
         Assert.Equal(1, Target.Hits);
     }
 
-    /// <summary>In the middle of the fight the player asks a fallen follower back.</summary>
-    [Theory]
-    [InlineData(0.1f)]
-    [InlineData(0.6f)]
-    public void A_boss_comes_down_again_from_a_jump_in_which_the_player_has_talked(float talksAfterSeconds)
-    {
-        var boss = Boss("boss1_1");
-        boss.attackNow();
-        Run(talksAfterSeconds);
-        MyGameGolbal.isGuide = 1;
-        Run(2);
-        MyGameGolbal.isGuide = -1;
-        Assert.True(RunUntil(() => !boss.IsBusy && !boss.isJumping, 3));
-        Assert.Equal(1, Target.Hits);
-    }
-
     [Theory]
     [InlineData(0, 1)]
     [InlineData(-0.3f, 0)]

@@ -87,10 +87,9 @@ public partial class V_Monster
         ReadySlamBalls(skill_4_tar_pos, seconds);
     }
 
-    /// <summary>The opening of his fight plays the same clips, and moves him by itself.</summary>
     public void anim_event_skill_4_1()
     {
-        if (!isAttacking)
+        if (MyGameGolbal.isGuide == Guided)
             return;
         isJumping = !isDead;
         Glide(Object, Position + new Vector2(0, 5), 0.4f);
@@ -98,7 +97,7 @@ public partial class V_Monster
 
     public void anim_event_skill_4_2()
     {
-        if (!isAttacking)
+        if (MyGameGolbal.isGuide == Guided)
             return;
         Act("skill_fly_2");
         Audio_Util.Play("boss1_jump_down");

@@ -7,9 +7,11 @@ public partial class V_Player_Follower_Normal
         IceBulletFreezePercent = 15,
         FireBulletBurnPercent = 30;
 
+    /// <summary>Who died behind the loading screen would never see it go: only the living enter an area.</summary>
     private bool IsOutOfReach =>
         MyGameGolbal.isGameOver
         || MyGameGolbal.isChangeMapIng
+        || MyGameGolbal.vGameingUIRoot is { loadingUi.Active: true }
         || MyGameGolbal.isWinChapter
         || v_FollowerFight is { isDead: true }
         || v_OtherPlayer is { isDead: true };
