@@ -21,7 +21,7 @@ public sealed record PlayOptions(params string[] Words)
         Play prove [N …] [simple | difficult]                 finds these runs anew; with --shots a picture of each level and its run
         Play together                                         two games on one server, whose players meet
         Play kills [--times 100]                                kills the program in the midst of things, and looks what it has kept
-        Play breaks [chapter_5 …] [--by death]                   chapters with interruptions at every new moment, compared with calm runs
+        Play breaks [chapter_5 … start …] [--by death]           chapters and a newcomer's hour with interruptions at every new moment, compared with calm runs
                     [--at WORDS]                              only at moments that are called so
         Play answers [WINDOW …]                                opens windows while the server's answers are lost, refused or late
         Play monkey [arcade] [--steps 30000] [--account late]   taps through all windows at random

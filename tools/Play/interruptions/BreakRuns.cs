@@ -16,6 +16,7 @@ internal static class BreakRuns
     public static IEnumerable<Run> Of(string[] names, PlayOptions options) =>
         ChapterStretches
             .Of(options.Difficulty)
+            .Concat(GuidedStretches.All)
             .Where(stretch => names is [] || names.Contains(stretch.Name))
             .SelectMany(stretch => Of(stretch, options));
 
@@ -35,7 +36,11 @@ internal static class BreakRuns
             };
         if (calm.Count == 0)
             yield break;
-        foreach (var interruption in Interruption.All.Where(one => options.By is null || one.Name == options.By))
+        foreach (
+            var interruption in Interruption.All.Where(one =>
+                (options.By is null || one.Name == options.By) && !stretch.Without.Contains(one.Name)
+            )
+        )
             yield return new Run(
                 $"{stretch.Name}-{interruption.Name}",
                 stretch.Setup with
@@ -74,7 +79,11 @@ internal static class BreakRuns
             while (!stretch.IsOver(session))
             {
                 string? moment = null;
-                player.PlayUntil(() => stretch.IsOver(session) || IsAway(session) || (moment = moments.Next()) != null);
+                player.PlayUntil(() =>
+                    stretch.IsOver(session)
+                    || (!stretch.LeadsThroughHubs && IsAway(session))
+                    || (moment = moments.Next()) != null
+                );
                 if (moment == null && !stretch.IsOver(session))
                     stretch.ComeBack(player);
                 if (moment == null || interruption == null || !moment.Contains(options!.At, StringComparison.Ordinal))

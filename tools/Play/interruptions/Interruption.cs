@@ -53,11 +53,16 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
         session.Run(LookSeconds);
         if (!Hud.uiPauseMain.Active)
             return false;
-        session.Tap(
+        var way =
             session.Player.isOpenBaseCity ? Hud.uiPauseGoToBaseCityBtn
             : session.Player.isOpenCamp ? Hud.uiPauseGoToCampBtn
-            : Hud.uiPauseRestartChapterBtn
-        );
+            : Hud.uiPauseRestartChapterBtn;
+        if (!way.IsRunning)
+        {
+            session.Back();
+            return false;
+        }
+        session.Tap(way);
         session.Run(LookSeconds);
         if (!Hud.twiceOkBtn.IsRunning)
             return false;

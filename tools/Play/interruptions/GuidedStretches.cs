@@ -1,0 +1,54 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>Where a newcomer is led and told of things: from his waking to the shelter, and among its people.</summary>
+internal static class GuidedStretches
+{
+    private const string ShownRoundShelter = "m999_shown_round";
+
+    /// <summary>Each is opened by a talk with somebody who then goes to work.</summary>
+    private static readonly System_Name_All[] OpenedByTalks =
+    [
+        System_Name_All.quest,
+        System_Name_All.login_reward,
+        System_Name_All.cai_hong,
+    ];
+
+    private static readonly Account Newcomer = new("newcomer", 14)
+    {
+        Map = MapId.Shelter,
+        Chapter = 4,
+        Systems = [.. Account.Camp.Systems, System_Name_All.baseCity, System_Name_All.survior_quest],
+    };
+
+    public static IEnumerable<Stretch> All =>
+        [
+            Of("waking", new() { Account = Account.First }, HasSeenFilm) with
+            {
+                Without = ["death", "revival", "leave"], // nobody attacks a beginner, and a new start skips his lessons
+            },
+            Of("start", new() { Account = Account.New }, HasBeenShownRound) with
+            {
+                Without = ["leave"], // each way back into the third chapter costs stamina, and he has no tent yet
+            },
+            Of(
+                "shelter",
+                new() { Account = Newcomer, Prepare = _ => Util.getLifeOnceTip(ShownRoundShelter, 1, true) },
+                _ => OpenedByTalks.All(SaveUtil.GetOneSysIsOpen)
+            ),
+        ];
+
+    private static Stretch Of(string name, SessionSetup setup, Func<Session, bool> isOver) =>
+        new(name, setup, isOver, static _ => { }) { LeadsThroughHubs = true };
+
+    private static bool HasSeenFilm(Session session) =>
+        MyGameGolbal.playerObj?.getCurAreaId() == Player_in_area_id.area1 && MyGameGolbal.isGuide < 1;
+
+    private static bool HasBeenShownRound(Session session) =>
+        MyGameGolbal.playerObj is { isOpenBaseCity: true }
+        && Entrance.HasArrived
+        && MyGameGolbal.isGuide != 1
+        && !Util.getLifeOnceTip(ShownRoundShelter, 1, false);
+}
