@@ -44,9 +44,9 @@ public class ModeTests : AccountGame
         Assert.Equal(season, SurvivalCalendar.Season(day));
 
     [Fact]
-    public void A_new_survival_season_keeps_nothing_but_gives_the_keys_of_its_days()
+    public void A_new_survival_season_keeps_nothing_but_gives_the_keys_of_its_days_and_mails_what_was_earned()
     {
-        Account.curLiveMaxChapter = 5;
+        (Account.curLiveMaxChapter, Account.curLiveQuestGetRewardIdx) = (5, 2);
         Player.playerLiveItemListObj.itemList.Add(new CollectObj("food1", 3, null, false));
         SaveUtil.SaveLivePlayerItemList();
 
@@ -55,6 +55,8 @@ public class ModeTests : AccountGame
         Assert.Equal((2, 12, 0), (Account.curLiveSeasonNo, Account.curLiveKeyCount, Account.curLiveMaxChapter));
         Assert.DoesNotContain(Player.playerLiveItemListObj.itemList, i => i.data_key == "food1");
         Assert.False(Account.checkSkipLiveSeason());
+        var letter = Assert.Single(Mails());
+        Assert.Equal(["rock3_0_5", "rock2_0_6"], letter.rewardList.Select(item => item.data_key));
 
         SetTime(new DateTime(2026, 3, 3)); // a clock set back
         Assert.False(Account.checkSkipLiveSeason());

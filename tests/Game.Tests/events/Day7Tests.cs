@@ -151,6 +151,33 @@ public class Day7Tests : EventGame
         Assert.Equal((0, 4), (gift.hasBuyCount, gift.reset_day));
     }
 
+    /// <summary>The next week forgets the claims, and the points become coins.</summary>
+    [Theory]
+    [InlineData(7, "other97", "other31", 8, "other95", 1)]
+    [InlineData(14, "other100", "other32", 8, "other95", 2)]
+    public void What_the_score_has_opened_comes_by_mail_when_nobody_took_it_in_time(
+        int lastDay,
+        string score,
+        string third,
+        int thirdCount,
+        string fourth,
+        int fourthCount
+    )
+    {
+        OnServerDay(lastDay);
+        Player.setCurMapId(2, true);
+        Give(score, 200);
+        Event.allDay7ScoreGetList[0] = Event.allDay7ScoreGetList[1] = 1;
+        SaveUtil.saveDay7ScoreRewardAbout();
+        for (int look = 0; look < 2; look++)
+        {
+            OnServerDay(lastDay + 1);
+            Event.getJiFen14RankSuccForMail(Json("""{"myRankNo":false}"""));
+            var letter = Assert.Single(Mails(), mail => mail.title == "活动奖励补发");
+            Assert.Equal([(third, thirdCount), (fourth, fourthCount)], Rewards(letter.rewardList));
+        }
+    }
+
     /// <summary>Ranks 1 to 3 get a title besides.</summary>
     [Theory]
     [InlineData(7, """{"myRankNo":1}""", "第1名", "废土冠军称号")]
@@ -167,7 +194,7 @@ public class Day7Tests : EventGame
         string score = lastDay == 7 ? "other97" : "other100";
         OnServerDay(lastDay);
         Player.setCurMapId(2, true);
-        Give(score, 37);
+        Give(score, 29); // opens no reward yet
         Settle();
         Assert.Empty(Mails()); // its last day isn't over
         OnServerDay(lastDay + 1);
@@ -176,7 +203,7 @@ public class Day7Tests : EventGame
         var mail = Assert.Single(Mails());
         Assert.Contains(place, mail.content);
         Assert.Equal(title != null, mail.content.Contains(title ?? "称号"));
-        Assert.Equal(("other3", 74), Rewards(mail.rewardList)[^1]);
+        Assert.Equal(("other3", 58), Rewards(mail.rewardList)[^1]);
         Assert.Equal((0, lastDay == 7 ? 101 : 102, 1), (Held(score), mail.rank_type, mail.rank_id));
         OnServerDay(lastDay + 2);
         Settle();

@@ -44,6 +44,7 @@ public partial class SysObj
         if (season == curLiveSeasonNo || DaysSinceKeys(now) < 0)
             return false;
 
+        MailForgottenMilestones();
         SaveUtil.clearLiveAbout();
         EmptySurvivalBag();
         curLiveSeasonNo = season;
@@ -57,6 +58,17 @@ public partial class SysObj
             Announce.To(SurvivalSwitch.BeginSeason);
         return true;
     }
+
+    /// <summary>Of the season that ends. Its rewards aren't those of the next.</summary>
+    private static void MailForgottenMilestones() =>
+        ForgottenRewards.Mail(
+            "生存区任务奖励补发",
+            "上赛季的生存区任务还有奖励没有领取，现补发给你，请查收。",
+            MilestoneGiver
+                .Quests(MilestoneGiver.Survival)
+                .Where(quest => quest is { isOver: true, hasGet: 0 })
+                .Select(quest => new CollectObj(quest.item1, quest.item1Count, null, false))
+        );
 
     private static void EmptySurvivalBag()
     {

@@ -40,10 +40,15 @@ public partial class Day7QuestListObj
     private static Day7ShopObj Offer(GDESellRootData row, int place, SavedRecord saved, int day) =>
         new(row, saved.Amount(0), day, place == 0 ? saved.Amount(1, day) : 0);
 
-    public void loadScoreRewardData()
+    private static List<int> SavedScoreClaims()
     {
         var saved = new SavedRecord("score rewards", SaveUtil.loadDay7ScoreRewardAbout());
-        allDay7ScoreGetList = [.. Enumerable.Range(0, ScoreRewards).Select(place => saved.Amount(place))];
+        return [.. Enumerable.Range(0, ScoreRewards).Select(place => saved.Amount(place))];
+    }
+
+    public void loadScoreRewardData()
+    {
+        allDay7ScoreGetList = SavedScoreClaims();
         allDay7ScoreRewardList =
         [
             .. allDay7ScoreGetList.Select(

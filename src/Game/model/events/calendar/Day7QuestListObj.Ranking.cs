@@ -33,6 +33,7 @@ public partial class Day7QuestListObj
             RankRewards.PlaceIn(jsonData),
             () =>
             {
+                ServerWeek.Second.MailForgotten(SavedScoreClaims());
                 current.day14_rank_reward_has_get = 1;
                 current.SaveStatus();
             }

@@ -61,6 +61,7 @@ public partial class Day7QuestListObj
         {
             day7_over_to_day14 = 1;
             SaveStatus();
+            ServerWeek.First.MailForgotten(SavedScoreClaims());
             SaveUtil.clearDay7About();
         });
         return true;

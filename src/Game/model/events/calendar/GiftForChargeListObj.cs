@@ -140,17 +140,8 @@ public partial class GiftForChargeListObj
             SaveUtil.saveGiftForChargeAbout();
         });
 
-    private static void SendForgotten(IEnumerable<CollectObj> rewards)
-    {
-        var mail = new MailInfoData(
-            Util.genMailLocalKey(),
-            LangUtil.getStr("充值加送漏领补发"),
-            LangUtil.getStr("本次充值加送已结束，你还有奖励未领取，请查收！"),
-            ""
-        );
-        mail.rewardList.AddRange(rewards);
-        SaveUtil.saveOneMail(mail);
-    }
+    private static void SendForgotten(IEnumerable<CollectObj> rewards) =>
+        ForgottenRewards.Mail("充值加送漏领补发", "本次充值加送已结束，你还有奖励未领取，请查收！", rewards);
 
     /// <summary>How many of the five gifts of a price are of use; the smallest price has one more.</summary>
     public static int GiftsFor(int level) =>

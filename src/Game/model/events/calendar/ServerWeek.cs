@@ -1,19 +1,22 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
 /// <summary>How the ranking of one of a new server's first two weeks is settled.</summary>
 /// <param name="LastDay">The server's day on which it ends.</param>
 /// <param name="Rewards">The rows with what its places earn begin like this.</param>
+/// <param name="ScoreRewards">So do those with what the score itself has opened.</param>
 /// <param name="Score">The thing that counts for it, and becomes coins at its end.</param>
-public sealed record ServerWeek(int LastDay, string Rewards, string Score, int MailKind)
+public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards, string Score, int MailKind)
 {
     private const int LastRow = 11,
         NotRanked = 5000,
         CoinsOfPoint = 2;
 
-    public static readonly ServerWeek First = new(7, "day7_rank_reward_", ItemKey.FirstWeekScore, 101)
+    public static readonly ServerWeek First = new(7, "day7_rank_reward_", "day7_score_", ItemKey.FirstWeekScore, 101)
     {
+        Name = "新服活动",
         Subject = "[72EEFF]新服活动排名结算![-]",
-        Greeting = "恭喜你在新服活动中获得",
         Conversion = "新服积分转化获得",
         Titles = new()
         {
@@ -23,10 +26,16 @@ public sealed record ServerWeek(int LastDay, string Rewards, string Score, int M
         },
     };
 
-    public static readonly ServerWeek Second = new(14, "day14_rank_reward_", ItemKey.HalfMonthScore, 102)
+    public static readonly ServerWeek Second = new(
+        14,
+        "day14_rank_reward_",
+        "day14_score_",
+        ItemKey.HalfMonthScore,
+        102
+    )
     {
+        Name = "半月活动",
         Subject = "[72EEFF]半月活动排名结算![-]",
-        Greeting = "恭喜你在半月活动中获得",
         Conversion = "半月积分转化获得",
         Titles = new()
         {
@@ -37,11 +46,23 @@ public sealed record ServerWeek(int LastDay, string Rewards, string Score, int M
     };
 
     private string Subject { get; init; } = "";
-    private string Greeting { get; init; } = "";
+    private string Name { get; init; } = "";
     private string Conversion { get; init; } = "";
 
     /// <summary>The best bear a title from then on: its rarity, its name, and what the list of titles calls it.</summary>
     private Dictionary<string, (int Rarity, string Name, int Kind)> Titles { get; init; } = [];
+
+    /// <summary>Mails what the score has opened and nobody took in time. The score must still be there.</summary>
+    /// <param name="taken">By place: 1 = taken.</param>
+    public void MailForgotten(List<int> taken)
+    {
+        int score = MyGameGolbal.playerObj!.itemListObj.getItemCount(Score, true);
+        var forgotten = GdeRootUtil
+            .Series<GDESellRootData>(ScoreRewards, taken.Count)
+            .Where((row, place) => taken[place] != 1 && int.Parse(row.sell_info, CultureInfo.InvariantCulture) <= score)
+            .Select(row => EventRewards.Item(row.item_key, row.item_str));
+        ForgottenRewards.Mail("活动奖励补发", $"{Name}中还有积分奖励没有领取，现补发给你，请查收。", forgotten);
+    }
 
     /// <summary>Mails the reward of a place, with coins for the score that is left.</summary>
     /// <param name="place">Null for none.</param>
@@ -69,7 +90,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string Score, int M
 
     private string Letter(int place, string reward, int score)
     {
-        string text = $"{Greeting}:\n[72EEFF]第{place}名[-]\n请查收奖励。";
+        string text = $"恭喜你在{Name}中获得:\n[72EEFF]第{place}名[-]\n请查收奖励。";
         if (Titles.TryGetValue(reward, out var title))
             text += $"\n你获得的{Util.getColorByRarity(title.Rarity)}{title.Name}[-]已激活";
         if (score > 0)
