@@ -42,6 +42,20 @@ public sealed class SignInTests
     }
 
     [Fact]
+    public void Who_falls_while_the_light_runs_gets_his_gift_and_sees_the_fight_when_he_stands_up()
+    {
+        using var session = new Session(Account.New);
+        sysObj!.curNewBieRewardCanClaimTime = gb_server_time;
+        session.Tap("mainPageNewBieRewardBtn");
+        session.Run(1);
+        session.Tap("newBieRewardClaimBtn");
+        session.Run(1);
+        playerViewJs!.playDead();
+        Assert.False(vGameingActivityAboutUIRoot!.newbie_reward_main.Active);
+        session.RunUntil(() => sysObj.curNewBieRewardIdx == 2);
+    }
+
+    [Fact]
     public void The_cook_has_something_for_each_day()
     {
         using var session = new Session(

@@ -168,9 +168,10 @@ public partial class V_Gameing_UI_Activity_About
         }
     }
 
+    /// <summary>Who falls meanwhile gets his gift all the same: he must see what he fights when he stands up again.</summary>
     public void newbieRewardCloseBtnClick(SceneObject? btn)
     {
-        if (!is_Run_777_ing)
+        if (!is_Run_777_ing || isGameOver)
             NewcomerDoor.Close(btn);
     }
 
