@@ -62,6 +62,7 @@ public partial class Front_Time : Component
     private static void BeginDay()
     {
         MyGameGolbal.sysObj!.skipDayResetAll();
+        MyGameGolbal.sysObj.funRankService.checkRefresh(); // what is done in a chapter counts from midnight on
         int map = MyGameGolbal.playerObj!.getCurMapId();
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowKeysOfDay(map));
         if (!MapId.IsHub(map))

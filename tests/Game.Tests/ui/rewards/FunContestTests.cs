@@ -51,4 +51,18 @@ public sealed class FunContestTests
         session.Run(4);
         Assert.Equal((true, false), (Window.ranking_main.Active, Window.btn_ranking_open.Active));
     }
+
+    [Fact]
+    public void A_contest_counts_from_midnight_on_also_in_a_chapter()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 4 });
+        vGameingUIRoot!.goToMap(2, Player_in_area_id.area0);
+        session.RunUntil(() => Entrance.HasArrived);
+        session.Run(3);
+        session.Skip(gb_server_time.Date.AddDays(1) - gb_server_time_front);
+        MyHttpUtil.getServerTime(null, null);
+        session.Run(4);
+        sysObj!.funRankService.CountSearch();
+        Assert.Equal(1, sysObj.funRankService.todaySearchItemCount);
+    }
 }
