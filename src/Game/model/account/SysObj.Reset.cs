@@ -118,6 +118,7 @@ public partial class SysObj
             ("rescue", () => RescueMission.BeginDay(ClacUtil.timeToStr(MyGameGolbal.gb_server_time))),
             ("forest", BeginForestDay),
             ("seven-day event", BeginDay7),
+            ("new-year event", () => Player.newYearQuestListObj?.checkRefreshDay()),
             ("day's theme", () => Player.twoDayQuestListObj?.checkRefreshDay()),
             (
                 "mech battle",

@@ -64,6 +64,19 @@ public sealed class NewYearWindowTests : IDisposable
     }
 
     [Fact]
+    public void Midnight_brings_the_open_stall_its_next_offers_and_counts_the_day()
+    {
+        Open(Offers);
+        _session.Tap("UI_New_Year_Charge_Item[0]/buyBtn");
+        int day = Event.curDay;
+        _session.Skip(gb_server_time.Date.AddDays(1) - gb_server_time_front);
+        MyHttpUtil.getServerTime(null, null);
+        _session.Run(4);
+        Assert.Equal((day + 1, true), (Event.curDay, Window.uiChargeList[0].buyBtn.Usable));
+        Assert.Equal(Event.newYearChargeList, Window.uiChargeList.Select(row => row.newYearChargeObj));
+    }
+
+    [Fact]
     public void The_first_offer_of_a_day_is_free_once_and_the_others_take_their_price()
     {
         Assert.True(Window.checkShowAlertPoint(Offers));

@@ -28,6 +28,7 @@ public partial class V_Gameing_UI_Root
             static () => v_M12_Build?.BeginDay(),
             v_GUA_JI_UI.BeginDay,
             static () => v_Activity_Update_UI?.BeginDay(),
+            v_New_Year_Quest_UI.BeginDay,
             static () => vActivityHuntingUI?.BeginDay()
         );
 }

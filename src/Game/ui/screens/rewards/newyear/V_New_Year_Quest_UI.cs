@@ -77,6 +77,12 @@ public sealed class V_New_Year_Quest_UI : Component
         updateView();
     }
 
+    public void BeginDay()
+    {
+        if (FeastDoor.IsOpen)
+            updateView();
+    }
+
     public void updateView()
     {
         title_txt.Text = $"【{newYearActiveStr}】{Titles[curQuestType - 1]}";
