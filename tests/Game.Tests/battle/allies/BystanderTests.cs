@@ -47,6 +47,15 @@ public sealed class BystanderTests : AllyYard
         Assert.Equal((Walker.Idle, true, ghost.initMoveSpeed), (ghost.anim.State, ghost.isFlip, ghost.moveSpeed));
     }
 
+    [Fact]
+    public void Critters_are_still_drawn_by_their_feet_after_a_death()
+    {
+        var ghost = World.Templates.Make("LoadPrefab/Worm/worm_ghost_for_patrol")!.Get<SortLiveUtil>();
+        Play(0.1f);
+        Hero.deadOrChangeMapReset3();
+        Assert.Contains(ghost, MyGameGolbal.allLiveList);
+    }
+
     private Engine.SceneObject Mark(Vector2 place)
     {
         var mark = World.Scenes.Make("point");

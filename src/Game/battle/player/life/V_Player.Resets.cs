@@ -52,7 +52,7 @@ public partial class V_Player
         hud?.checkGuideShowUI();
     }
 
-    /// <summary>Sends the monsters away and leaves only him and his company in the order of depth.</summary>
+    /// <summary>Sends the monsters away, and puts all others who live anew into the order of depth.</summary>
     public void deadOrChangeMapReset3()
     {
         MyGameGolbal.wayArrowTarget = null;
@@ -89,7 +89,8 @@ public partial class V_Player
     private void EmptyDepthOrder()
     {
         // A copy, because a monster that goes takes itself out of the list
-        foreach (var live in MyGameGolbal.allLiveList.FindAll(live => live.IsAlive))
+        var all = MyGameGolbal.allLiveList.FindAll(live => live.IsAlive);
+        foreach (var live in all)
         {
             live.isInSort = false;
             live.inBuildBackArr.Clear();
@@ -102,6 +103,9 @@ public partial class V_Player
         }
         MyGameGolbal.allLiveList.Clear();
         mySortLiveUtil.inBuildBackArr.Clear();
+        // Buildings come back by themselves, critters and other bystanders wouldn't
+        foreach (var bystander in all.Where(live => live is { IsAlive: true, m_isBuild: false, vMonster: null }))
+            bystander.addMyToAllList(false);
     }
 
     private void JoinDepthOrder()
