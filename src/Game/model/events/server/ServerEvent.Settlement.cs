@@ -12,7 +12,7 @@ public abstract partial class ServerEvent
     /// <summary>The event that is being settled. Other requests may start the same; only the first answer counts.</summary>
     private string _settled = "";
 
-    /// <summary>What was earned and not taken, a letter each.</summary>
+    /// <summary>What was earned and not taken, in letters of its own.</summary>
     private List<List<CollectObj>> _owed = [];
 
     private bool IsSettling => _settled.Length > 0 && _settled == SavedId;
@@ -83,16 +83,7 @@ public abstract partial class ServerEvent
     private void PayAndForget()
     {
         foreach (var goods in _owed)
-        {
-            var mail = new MailInfoData(
-                Util.genMailLocalKey(),
-                "活动奖励补发",
-                $"{Names.Praise}中还有奖励没有领取，现补发给你，请查收。",
-                ""
-            );
-            mail.rewardList.AddRange(goods);
-            SaveUtil.saveOneMail(mail);
-        }
+            ForgottenRewards.Mail("活动奖励补发", $"{Names.Praise}中还有奖励没有领取，现补发给你，请查收。", goods);
         _owed = [];
         ForgetSave();
     }
