@@ -35,7 +35,7 @@ public sealed class LimitRunTests : IDisposable
         Assert.True(_session.Player.maxHp > health);
         Hud.updateFoodKeyBtn(_session.Player.FOOD_KEY_item); // as when he picks some up
         bag.pickItem(new CollectObj("hp1", 1, null, false), true, true, false, "no_log");
-        Assert.False(_session.IsShown("UI_FOOD_btn") || _session.IsShown("UI_Q"));
+        Assert.DoesNotContain(["UI_FOOD_btn", "UI_Q", "btnBarOpen"], _session.IsShown);
 
         switch (ending)
         {

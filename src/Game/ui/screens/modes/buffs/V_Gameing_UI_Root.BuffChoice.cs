@@ -101,7 +101,6 @@ public partial class V_Gameing_UI_Root
         BuffDoor.Close(btn);
         Clock.Scale = 1;
         closeWindow(true, btn != null, false);
-        btnBarOpen.Active = false;
         if (isJiXianChooseByStart)
             isJiXianChooseByStart = false;
         else if (isInJiXian)
