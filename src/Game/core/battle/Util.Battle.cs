@@ -61,12 +61,17 @@ public static partial class Util
         int left = CountEnemies(out bool isBossAlive);
         if (isBossAlive && MyGameGolbal.playerObj!.getCurMapId() != MapOfPassableBoss)
             return Refuse("消灭掉精英怪或首领可继续前进", isAlert);
-        if (!MyGameGolbal.isWinChapter && (isBossAlive || left >= checkMin))
+        if (!MyGameGolbal.isWinChapter && (isBossAlive || left >= checkMin || IsFightComing))
             return Refuse("消灭掉大部分敌人可继续前进", isAlert);
         if (isClear && (left > 0 || isBossAlive))
             ClearEnemies();
         return true;
     }
+
+    /// <summary>In the archery challenge a fast runner would be at the exit before anybody has come.</summary>
+    private static bool IsFightComing =>
+        MyGameGolbal.isInSpeedBattle
+        && MyGameGolbal.curVMapService_Main?.Object.AllBelow<SpawnArea>().Any(fight => fight.IsComing) == true;
 
     private static bool Refuse(string reason, bool isAlert)
     {

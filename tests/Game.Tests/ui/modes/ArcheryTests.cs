@@ -90,6 +90,24 @@ public class ArcheryTests
     }
 
     [Theory]
+    [InlineData(MapId.FirstSpeedBattle + 1)]
+    [InlineData(MapId.FirstSpeedBattle + 4)]
+    public void Nobody_is_through_a_floor_before_its_enemies_have_come(int map)
+    {
+        using var session = new Session(Ways.Find("archery")!.Setup);
+        (cur_SpeedBattle_chapter, cur_SpeedBattle_floor) = (1, 1);
+        vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+        session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
+        vGameingUIRoot.clearSkillCd(V_Gameing_UI_Root.Sprint);
+        session.Press(Engine.Key.Shift);
+
+        var box = curVMapService_Main!.Object.AllBelow<M_Ji_Xian_Reward_Box>().Single();
+        new TestPlayer(session).WalkTo(box.Position, until: () => TestPlayer.Living.Any());
+        session.Run(1);
+        Assert.False(box.isOpen);
+    }
+
+    [Theory]
     [InlineData("time is up")]
     [InlineData("left by the pause menu")]
     [InlineData("the game is killed")]

@@ -37,6 +37,9 @@ public partial class SpawnArea : PlayerZone
     public string over_msg = "";
 
     public bool isLive;
+
+    /// <summary>The player has walked in, and its monsters come in a moment.</summary>
+    public bool IsComing { get; private set; }
     public int curWaveIdx,
         waveCount;
 
@@ -57,6 +60,7 @@ public partial class SpawnArea : PlayerZone
 
     public void eventStart()
     {
+        IsComing = false;
         if (isGameOver)
             return;
         over_close?.Active = true;
@@ -149,10 +153,13 @@ public partial class SpawnArea : PlayerZone
         if (Player.getCurMapId() == MapId.Shelter && !is_in_other_baseCity)
             return;
         Arm(false);
-        if (isInSpeedBattle)
-            After(2, eventStart);
-        else
+        if (!isInSpeedBattle)
+        {
             eventStart();
+            return;
+        }
+        IsComing = true;
+        After(2, eventStart);
     }
 
     private IEnumerator<float> Checks()
