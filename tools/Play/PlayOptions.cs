@@ -26,6 +26,7 @@ public sealed record PlayOptions(params string[] Words)
         Play answers [WINDOW …]                                opens windows while the server's answers are lost, refused or late
         Play monkey [arcade] [--steps 30000] [--account late]   taps through all windows at random
              [--seed N] [--shots FOLDER]
+             [--sound FOLDER]                                    records what is heard, and lists what begins and ends
         """;
 
     public int Seed { get; init; } = 1;
@@ -62,6 +63,9 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>Where pictures go; null = nothing is drawn.</summary>
     public string? Shots { get; init; }
 
+    /// <summary>Where recordings go; null = nobody listens.</summary>
+    public string? Sound { get; init; }
+
     /// <summary>Of the second of two games that play together: where the first one has opened the meeting.</summary>
     public string? Joins { get; init; }
 
@@ -86,6 +90,7 @@ public sealed record PlayOptions(params string[] Words)
                 "--joins" => options with { Joins = Value() },
                 "--level" => options with { Level = int.Parse(Value()) },
                 "--shots" => options with { Shots = Value() },
+                "--sound" => options with { Sound = Value() },
                 ['-', ..] => throw new FormatException($"no option {args[i]}"),
                 var word => options with { Words = [.. options.Words, word] },
             };

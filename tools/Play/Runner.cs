@@ -30,10 +30,12 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
         void Count(Log.Level level, string text) => errors += level == Log.Level.Error ? 1 : 0;
         Log.Written += Count;
         Trial? trial = null;
+        Recording? recording = null;
         string? failure = null;
         try
         {
             trial = new Trial(SessionFor(run), run, options.Shots) { Tell = tell };
+            recording = options.Sound == null ? null : new Recording(trial.Session, options.Sound, run.Name);
             run.Play(trial);
             if (trial.Session.Errors.Count > 0)
                 throw trial.Player.Failure("the game has logged an error");
@@ -44,6 +46,7 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
             trial?.Shoot("failed");
         }
         Log.Written -= Count;
+        recording?.Dispose();
         trial?.Dispose();
         if (trial is { IsTold: false })
             return null;

@@ -58,6 +58,9 @@ public sealed class MusicVoice : Voice, IDisposable
             !_stop && (got = reader.ReadSamples(part, 0, Math.Min(part.Length, _samples.Length - _decoded))) > 0;
 
         )
+    /// <summary>For a listener whose time runs faster than the decoding.</summary>
+    internal void AwaitSamples() => (_decoding ??= Task.Run(Decode)).Wait();
+
         {
             for (int i = 0; i < got; i++)
                 _samples[_decoded + i] = (short)(part[i] * short.MaxValue);

@@ -83,6 +83,9 @@ public sealed class Sounds : IDisposable
     public void Mix(Span<float> stereo) => _mixer.Mix(stereo);
 
     /// <summary>Call once a frame.</summary>
+    /// <summary>Hears the game where no device does: gets what each frame adds to the mix, left and right by turns.</summary>
+    public Action<ReadOnlySpan<float>>? Listener { get; set; }
+
     public void Frame(float realSeconds)
     {
         foreach (var voice in _mixer.Voices)
@@ -94,7 +97,10 @@ public sealed class Sounds : IDisposable
             return;
         }
         _frames += realSeconds * SoundPack.Rate;
-        _mixer.Skip((int)_frames);
+        if (Listener == null)
+            _mixer.Skip((int)_frames);
+        else
+            Listen((int)_frames);
         _frames -= (int)_frames;
     }
 
@@ -102,6 +108,15 @@ public sealed class Sounds : IDisposable
     public PlayingSound Play([SoundName] string name, float volume = 1, Vector2? at = null)
     {
         var voice = _pack.Find(name) is { } item ? StartTake(item, volume) : StartLoop(name, Effects, volume);
+    private void Listen(int frames)
+    {
+        foreach (var voice in _mixer.Voices)
+            (voice as MusicVoice)?.AwaitSamples();
+        float[] heard = new float[2 * frames];
+        _mixer.Mix(heard);
+        Listener!(heard);
+    }
+
         if (voice == null)
             return default;
         if (at is { } place)

@@ -1,0 +1,101 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>What a listener hears of a run, as a WAV file, and beside it a list of what began and ended when.</summary>
+internal sealed class Recording : IDisposable
+{
+    private const int HeadBytes = 44;
+
+    private readonly Session _session;
+    private readonly BinaryWriter _sound;
+    private readonly StreamWriter _list;
+    private readonly Dictionary<(Voice Voice, int Turn), (string Name, double Since)> _sounding = [];
+    private long _samples;
+    private string _place = "";
+
+    public Recording(Session session, string folder, string name)
+    {
+        Directory.CreateDirectory(folder);
+        string path = Path.Combine(folder, $"{name}-{session.Setup.FramesASecond:0}fps");
+        _sound = new BinaryWriter(File.Create(path + ".wav"));
+        _sound.Write(new byte[HeadBytes]);
+        _list = new StreamWriter(path + ".txt");
+        _session = session;
+        _session.BeforeFrame += Note;
+    }
+
+    private double Seconds => _samples / 2 / (double)SoundPack.Rate;
+
+    private void Hear(ReadOnlySpan<float> heard)
+    {
+        foreach (float sample in heard)
+            _sound.Write((short)(sample * short.MaxValue));
+        _samples += heard.Length;
+    }
+
+    /// <summary>A restart has brought another world, which nobody hears yet.</summary>
+    private void Note()
+    {
+        var sounds = _session.World.Sounds;
+        sounds.Listener = Hear;
+        string place = Place(sounds);
+        if (place != _place)
+            _list.WriteLine($"{Seconds, 8:0.00} == {_place = place}");
+        var now = sounds.Voices.Where(voice => !voice.IsOver).ToDictionary(voice => (voice, voice.Turn));
+        foreach (var (key, voice) in now)
+            if (_sounding.TryAdd(key, (voice.Name, Seconds)))
+                _list.WriteLine($"{Seconds, 8:0.00} + {voice.Name} {voice.Volume:0.00}");
+        foreach (var (key, (name, since)) in _sounding.Where(one => !now.ContainsKey(one.Key)).ToList())
+        {
+            _list.WriteLine($"{Seconds, 8:0.00} - {name} after {Seconds - since:0.00}");
+            _sounding.Remove(key);
+        }
+    }
+
+    private static string Place(Sounds sounds)
+    {
+        string Held(string name, SoundGroup group) =>
+            (group.Muted ? $" {name} muted" : "") + (group.Paused ? $" {name} paused" : "");
+        string windows = string.Join(' ', V_Close_Win_Manager.curOpenWinList.Select(window => window.ToString()));
+        return $"{MyGameGolbal.TMP_CUR_MAP_SCENE} {MyGameGolbal.playerObj?.getCurAreaId()} {windows}"
+            + $"{(MyGameGolbal.isGameOver ? " dead" : "")}"
+            + Held("effects", sounds.Effects)
+            + Held("ambience", sounds.Ambience)
+            + Held("music", sounds.Music);
+    }
+
+    public void Dispose()
+    {
+        _session.BeforeFrame -= Note;
+        _session.World.Sounds.Listener = null;
+        foreach (var (name, since) in _sounding.Values)
+            _list.WriteLine($"{Seconds, 8:0.00} . {name} since {since:0.00}");
+        _list.Dispose();
+        WriteHead();
+        _sound.Dispose();
+    }
+
+    private void WriteHead()
+    {
+        const short Plain = 1,
+            Channels = 2,
+            Bytes = sizeof(short);
+        int length = (int)(_samples * Bytes);
+        _sound.Seek(0, SeekOrigin.Begin);
+        _sound.Write("RIFF"u8);
+        _sound.Write(HeadBytes - 8 + length);
+        _sound.Write("WAVEfmt "u8);
+        _sound.Write(16);
+        _sound.Write(Plain);
+        _sound.Write(Channels);
+        _sound.Write(SoundPack.Rate);
+        _sound.Write(SoundPack.Rate * Channels * Bytes);
+        _sound.Write((short)(Channels * Bytes));
+        _sound.Write((short)(8 * Bytes));
+        _sound.Write("data"u8);
+        _sound.Write(length);
+    }
+}
