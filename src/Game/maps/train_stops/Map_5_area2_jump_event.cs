@@ -29,7 +29,10 @@ public class Map_5_area2_jump_event : PlayerZone
         Audio_Util.PlayAmbienceSound("subway_train_cross", 0.9f);
         World.Tweens.Kill(train);
         train.LocalPosition = _trainStart;
-        World.Tweens.Move(train, moveEndPos.Position, PassSeconds).Ease(Ease.Linear);
+        World
+            .Tweens.Move(train, moveEndPos.Position, PassSeconds)
+            .Ease(Ease.Linear)
+            .Then(() => Audio_Util.Stop("subway_train_cross", 1));
         if (type == OnlyPasses)
             return;
         Hero.v_playerInput.playIdleAnim(true);
