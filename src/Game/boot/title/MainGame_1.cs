@@ -61,6 +61,7 @@ public partial class MainGame_1 : Component
         Show(test_high_btn, Build_Set.is_open_high_btn);
         Show(brenmar_data_move_btn, Deployment.IsSpecial);
         initClickEvent();
+        Audio_Util.SwitchAsLastTime();
         Audio_Util.PlayMusic("title", 1);
         MyHttpUtil.getLoginNews(uiOpenNews);
         aLoginNow();

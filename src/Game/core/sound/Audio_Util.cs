@@ -6,8 +6,12 @@ public static class Audio_Util
 {
     private const float UsualVolume = 0.55f,
         WhileSeconds = 10,
-        WhileFadeSeconds = 2;
+        WhileFadeSeconds = 2,
+        SilenceSeconds = 3;
     internal const float MusicVolume = 0.65f;
+    private const string SwitchedOff = "switched_off",
+        MusicOff = "music ",
+        SoundsOff = "sounds ";
 
     private static Sounds Sounds => World.Current.Sounds;
 
@@ -56,10 +60,36 @@ public static class Audio_Util
             Sounds.StopMusic(delay);
     }
 
+    /// <summary>Back to the music of the area, from a boss's or a machine's. Where there is none it falls silent.</summary>
+    public static void ReturnToAreaMusic()
+    {
+        string music = MyGameGolbal.lastArea?.Find<EnterAreaSetNormal>()?.music_key ?? "";
+        if (music.Length > 0)
+            PlayMusic(music, 1);
+        else
+            StopMusic(SilenceSeconds);
+    }
+
     public static void MuteMusic(bool param) => Sounds.Music.Muted = param;
 
     /// <summary>Rain and engines count as sounds: who mutes both has silence.</summary>
     public static void MuteSound(bool param) => Sounds.Effects.Muted = Sounds.Ambience.Muted = param;
+
+    /// <summary>Sets what the player wants to hear. It is kept for the next title, too, where no account's settings are known yet.</summary>
+    public static void Switch(bool hasMusic, bool hasSounds)
+    {
+        MuteMusic(!hasMusic);
+        MuteSound(!hasSounds);
+        string off = (hasMusic ? "" : MusicOff) + (hasSounds ? "" : SoundsOff);
+        World.Current.Preferences.Set(SwitchedOff, off);
+    }
+
+    public static void SwitchAsLastTime()
+    {
+        string off = World.Current.Preferences.Get(SwitchedOff);
+        MuteMusic(off.Contains(MusicOff));
+        MuteSound(off.Contains(SoundsOff));
+    }
 
     public static void StopAll()
     {

@@ -18,8 +18,11 @@ public sealed class PauseTests
         session.Tap("uiPauseFpsBtn");
         session.Tap("uiPauseFpsBtn");
 
+        bool isTitleHeard = false;
+        session.BeforeFrame += () => isTitleHeard |= Audio_Util.IsPlaying("title") && !session.World.Sounds.Music.Muted;
         session.Restart();
 
+        Assert.False(isTitleHeard);
         Assert.Equal((true, false), (session.World.Sounds.Music.Muted, session.World.Sounds.Effects.Muted));
         Assert.Equal((false, true), (MyGameGolbal.is_open_damage_show, MyGameGolbal.is_open_efx_show));
         Assert.Equal((true, 1), (Hud.curTenBtnSet, Hud.curFpsSet));

@@ -141,8 +141,7 @@ public partial class V_Gameing_UI_Root
 
     private void ApplySettings()
     {
-        Audio_Util.MuteMusic(!isOpenMusic);
-        Audio_Util.MuteSound(!isOpenSoundEffect);
+        Audio_Util.Switch(isOpenMusic, isOpenSoundEffect);
         is_open_local_push = curLocalPushSet;
         is_open_damage_show = curDamageShowSet;
         is_open_efx_show = curEfxShowSet;
