@@ -73,8 +73,12 @@ public sealed class Mixer
         int frames = stereo.Length / 2;
         Duck(frames);
         foreach (var voice in _voices)
-            if (!voice.Group.Paused && !voice.IsOver)
-                voice.Mix(stereo, voice.Group == Music ? Volume * _duck : Volume);
+        {
+            if (voice.IsOver || (voice.Group.Paused && voice.IsSilent))
+                continue;
+            float level = voice.Group == Music ? Volume * _duck : Volume;
+            voice.Mix(stereo, voice.Group.Paused ? 0 : level); // one more stretch: a wave that stops short clicks
+        }
         _limiter.Run(stereo);
         Pass(frames);
     }

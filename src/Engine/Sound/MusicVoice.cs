@@ -21,6 +21,18 @@ public sealed class MusicVoice : Voice, IDisposable
         Begin(name, group, volume);
     }
 
+    /// <summary>How far into the piece it is.</summary>
+    public float Seconds => _at / 2f / SoundPack.Rate;
+
+    /// <summary>Begins where another has broken off the same piece; false when that has played something else.</summary>
+    internal bool GoOnFrom(Voice? broken)
+    {
+        if (broken is not MusicVoice music || music.Name != Name)
+            return false;
+        _at = music._at;
+        return true;
+    }
+
     protected override void Add(Span<float> stereo, float left, float right, float leftStep, float rightStep)
     {
         const float Scale = 1f / short.MaxValue;
@@ -46,6 +58,9 @@ public sealed class MusicVoice : Voice, IDisposable
     /// <summary>Unheard music needs no place in its piece: it begins where it was left.</summary>
     protected override void Pass(int frames) { }
 
+    /// <summary>For a listener whose time runs faster than the decoding.</summary>
+    internal void AwaitSamples() => (_decoding ??= Task.Run(Decode)).Wait();
+
     private void Decode()
     {
         using var reader = new VorbisReader(_path) { ClipSamples = true };
@@ -58,9 +73,6 @@ public sealed class MusicVoice : Voice, IDisposable
             !_stop && (got = reader.ReadSamples(part, 0, Math.Min(part.Length, _samples.Length - _decoded))) > 0;
 
         )
-    /// <summary>For a listener whose time runs faster than the decoding.</summary>
-    internal void AwaitSamples() => (_decoding ??= Task.Run(Decode)).Wait();
-
         {
             for (int i = 0; i < got; i++)
                 _samples[_decoded + i] = (short)(part[i] * short.MaxValue);

@@ -10,6 +10,9 @@ public readonly struct PlayingSound
 
     internal Voice? Voice => _voice != null && _voice.Turn == _turn && !_voice.IsOver ? _voice : null;
 
+    /// <summary>The voice, even when it is over and may play something else by now.</summary>
+    internal Voice? Latest => _voice;
+
     public bool IsPlaying => Voice != null;
 
     public void SetVolume(float volume)

@@ -7,7 +7,10 @@ namespace Engine;
 public sealed class Sounds : IDisposable
 {
     private const int MostAtOnce = 3,
-        Apart = SoundPack.Rate * 40 / 1000;
+        Few = 4,
+        Apart = SoundPack.Rate * 40 / 1000,
+        FanfaresApart = SoundPack.Rate * 150 / 1000,
+        SamePieceWithin = SoundPack.Rate * 5;
     private const float WidestPan = .6f,
         Detune = .03f,
         LevelSpread = 1;
@@ -21,6 +24,7 @@ public sealed class Sounds : IDisposable
     private readonly Misses _misses = new();
     private PlayingSound _music,
         _ambience;
+    private long _musicStopped;
     private Task _reading = Task.CompletedTask;
     private Speaker? _speaker;
     private double _frames;
@@ -79,13 +83,13 @@ public sealed class Sounds : IDisposable
             Log.Note("no sound device: the game stays silent");
     }
 
+    /// <summary>Hears the game where no device does: gets what each frame adds to the mix, left and right by turns.</summary>
+    public Action<ReadOnlySpan<float>>? Listener { get; set; }
+
     /// <summary>Writes what would be heard next, left and right by turns, instead of playing it.</summary>
     public void Mix(Span<float> stereo) => _mixer.Mix(stereo);
 
     /// <summary>Call once a frame.</summary>
-    /// <summary>Hears the game where no device does: gets what each frame adds to the mix, left and right by turns.</summary>
-    public Action<ReadOnlySpan<float>>? Listener { get; set; }
-
     public void Frame(float realSeconds)
     {
         foreach (var voice in _mixer.Voices)
@@ -104,10 +108,6 @@ public sealed class Sounds : IDisposable
         _frames -= (int)_frames;
     }
 
-    /// <summary>Plays a sound once, or until it is stopped if it is a loop.</summary>
-    public PlayingSound Play([SoundName] string name, float volume = 1, Vector2? at = null)
-    {
-        var voice = _pack.Find(name) is { } item ? StartTake(item, volume) : StartLoop(name, Effects, volume);
     private void Listen(int frames)
     {
         foreach (var voice in _mixer.Voices)
@@ -117,6 +117,10 @@ public sealed class Sounds : IDisposable
         Listener!(heard);
     }
 
+    /// <summary>Plays a sound once, or until it is stopped if it is a loop.</summary>
+    public PlayingSound Play([SoundName] string name, float volume = 1, Vector2? at = null)
+    {
+        var voice = _pack.Find(name) is { } item ? StartTake(item, volume) : StartLoop(name, Effects, volume);
         if (voice == null)
             return default;
         if (at is { } place)
@@ -149,7 +153,15 @@ public sealed class Sounds : IDisposable
     public PlayingSound PlayMusic([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
         FadeOver(ref _music, name, Music, volume, fadeSeconds);
 
-    public void StopMusic(float fadeSeconds = 0) => _music.Stop(fadeSeconds);
+    /// <summary>If the same piece is wanted again within five seconds, it goes on from there.</summary>
+    public void StopMusic(float fadeSeconds = 0)
+    {
+        _musicStopped = _mixer.Now;
+        _music.Stop(fadeSeconds);
+    }
+
+    /// <summary>The piece that plays, unless it is fading out; "" = none.</summary>
+    public string MusicName => _music.Voice is { IsLeaving: false } music ? music.Name : "";
 
     /// <summary>Fades over to another ambience; the same one plays on.</summary>
     public PlayingSound PlayAmbience([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
@@ -198,6 +210,8 @@ public sealed class Sounds : IDisposable
         long start = Math.Max(_mixer.Now, history.LastStart + Apart);
         if (start - _mixer.Now >= MostAtOnce * Apart)
             return null;
+        if (item.Kind.Ducks && _mixer.Now < history.LastStart + FanfaresApart)
+            return null; // several rewards at once have one fanfare
         MakeRoom(item.Name);
         if (_mixer.Claim(item.Kind) is not { } voice)
             return null;
@@ -213,12 +227,24 @@ public sealed class Sounds : IDisposable
             item,
             take,
             Effects,
-            volume * MathF.Pow(10, _chance.Range(-LevelSpread, LevelSpread) / 20),
+            volume * ShareOf(item.Kind) * MathF.Pow(10, _chance.Range(-LevelSpread, LevelSpread) / 20),
             pitch,
             loops: item.Channels == 2
         );
         voice.Wait = (int)(start - _mixer.Now);
+        if (item.Channels == 2)
+            voice.FadeIn(0); // a loop begins in the middle of its wave
         return voice;
+    }
+
+    /// <summary>A crowd that is hit all at once is hardly louder than a few are: the more cry already, the softer the next.</summary>
+    private float ShareOf(SoundKind kind)
+    {
+        int sounding = 0;
+        foreach (var voice in _mixer.Voices)
+            if (voice is TakeVoice { IsOver: false, IsLeaving: false } take && take.Kind == kind)
+                sounding++;
+        return kind.Rank == SoundKind.NeverDropped || sounding < Few ? 1 : MathF.Sqrt((float)Few / sounding);
     }
 
     /// <summary>The oldest of the same name leaves for the newest.</summary>
@@ -252,10 +278,12 @@ public sealed class Sounds : IDisposable
                 same.FadeIn(fadeSeconds);
             return current;
         }
-        bool over = current.IsPlaying;
+        bool comesUp = current.IsPlaying || group == Ambience;
         current.Stop(fadeSeconds);
         var voice = StartLoop(name, group, volume);
-        if (over)
+        if (voice is MusicVoice music && _mixer.Now < _musicStopped + SamePieceWithin)
+            comesUp |= music.GoOnFrom(current.Latest);
+        if (comesUp)
             voice?.FadeIn(fadeSeconds);
         return current = voice == null ? default : new PlayingSound(voice);
     }

@@ -26,6 +26,9 @@ public abstract class Voice
     public bool IsOver { get; protected set; } = true;
     public bool IsLeaving => _fadeStep < 0;
 
+    /// <summary>Nothing of it was heard lately.</summary>
+    internal bool IsSilent => _left <= 0 && _right <= 0;
+
     /// <summary>Counts the uses of this voice: who holds an earlier one no longer means this sound.</summary>
     public int Turn { get; private set; }
 

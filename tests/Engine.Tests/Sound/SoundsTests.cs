@@ -86,6 +86,33 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
+    public void Several_rewards_have_one_fanfare()
+    {
+        using var sounds = Open(Item("fanfare", Fanfare, 1));
+        for (int i = 0; i < 3; i++)
+        {
+            sounds.Play("fanfare");
+            sounds.Frame(.02f);
+        }
+        Assert.Equal(1, Playing(sounds, "fanfare"));
+        sounds.Frame(.3f);
+        Assert.True(sounds.Play("fanfare").IsPlaying);
+    }
+
+    [Fact]
+    public void A_crowd_that_cries_at_once_is_hardly_louder_than_a_few()
+    {
+        const int Few = 4,
+            Crowd = 16;
+        SoundItem[] cries = [.. Enumerable.Range(0, Crowd).Select(i => Item("cry" + i, Shot, 1))];
+        using var sounds = Open(cries);
+        foreach (var cry in cries)
+            sounds.Play(cry.Name);
+        float Power(int count) => sounds.Voices.Take(count).Sum(voice => voice.Volume * voice.Volume);
+        Assert.InRange(Power(Crowd) / Power(Few), 1, 2.6f);
+    }
+
+    [Fact]
     public void Full_voices_drop_what_matters_least()
     {
         SoundItem[] steps = [.. Enumerable.Range(0, Mixer.MostVoices / 2).Select(i => Item("step" + i, Step, 2))];
@@ -125,17 +152,40 @@ public sealed class SoundsTests : IDisposable
         Assert.Equal(before, after, .001f);
     }
 
+    /// <summary>100 whole waves on both sides; <see cref="SteepestStep"/> is the largest from one sample to the next.</summary>
+    private static SoundItem Wind()
+    {
+        short[] wave = new short[2 * SoundPack.Rate];
+        for (int i = 0; i < wave.Length; i++)
+            wave[i] = (short)(16000 * MathF.Sin(MathF.Tau * 100 * (i / 2) / SoundPack.Rate));
+        return new SoundItem("wind", Step, true, 2, [wave]);
+    }
+
+    private const float SteepestStep = .0075f;
+
+    private static float LargestStep(float[] heard) => heard.Zip(heard.Skip(2), (a, b) => Math.Abs(a - b)).Max();
+
+    [Fact]
+    public void A_pause_neither_clicks_nor_loses_the_place()
+    {
+        using var sounds = Open(Wind());
+        sounds.PlayMusic("wind");
+        float[] before = Hear(sounds, .1025f); // stops at the top of a wave
+        sounds.Music.Paused = true;
+        float[] paused = Hear(sounds, 1);
+        sounds.Music.Paused = false;
+        float[] after = Hear(sounds, .1f);
+        Assert.InRange(LargestStep([.. before, .. paused, .. after]), .005f, SteepestStep);
+        Assert.Equal(0, paused[^1]);
+        Assert.InRange(after.Max(), .4f, .6f);
+    }
+
     [Fact]
     public void Loops_have_no_seam()
     {
-        short[] wave = new short[2 * SoundPack.Rate]; // 100 whole waves on both sides
-        for (int i = 0; i < wave.Length; i++)
-            wave[i] = (short)(16000 * MathF.Sin(MathF.Tau * 100 * (i / 2) / SoundPack.Rate));
-        using var sounds = Open(new SoundItem("wind", Step, true, 2, [wave]));
+        using var sounds = Open(Wind());
         sounds.PlayAmbience("wind");
-        float[] heard = Hear(sounds, 2.5f);
-        float largest = heard.Skip(1000).Zip(heard.Skip(1002), (a, b) => Math.Abs(a - b)).Max();
-        Assert.InRange(largest, .005f, .0075f); // the steepest step of the wave itself
+        Assert.InRange(LargestStep(Hear(sounds, 2.5f)), .005f, SteepestStep);
         sounds.StopAmbience(fadeSeconds: .5f);
         sounds.Frame(.6f);
         Assert.False(sounds.IsPlaying("wind"));

@@ -98,6 +98,23 @@ public sealed class SoundCueTests : IDisposable
         Assert.Empty(Heard);
     }
 
+    [Theory]
+    [InlineData(1, 5)] // as between two areas of a map
+    [InlineData(10, 0)]
+    public void Music_that_comes_back_at_once_goes_on_where_it_was(float silence, float from)
+    {
+        const string Piece = "game_bg_1";
+        _game.World.Sounds.Listener = _ => { };
+        Audio_Util.PlayMusic(Piece, 1);
+        _game.Run(4);
+        Audio_Util.StopMusic(1);
+        _game.Run(1 + silence);
+        Audio_Util.PlayMusic(Piece, 1);
+        _game.Run(0.1f);
+        var music = Assert.IsType<MusicVoice>(Assert.Single(_game.World.Sounds.Voices));
+        Assert.Equal(from, music.Seconds, 0.2f);
+    }
+
     [Fact]
     public void A_new_line_ends_the_voice_of_the_last()
     {

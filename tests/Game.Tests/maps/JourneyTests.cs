@@ -38,6 +38,31 @@ public sealed class JourneyTests
     }
 
     [Fact]
+    public void Music_that_begins_right_after_his_arrival_is_not_replaced_by_that_of_the_place()
+    {
+        const string Boss = "game_bg_14_loop";
+        using var session = new Session(Account.Mid with { Map = Chapter });
+        Audio_Util.PlayMusic(Boss, 1);
+        session.Run(5);
+        Assert.Equal(Boss, session.World.Sounds.MusicName);
+    }
+
+    [Fact]
+    public void Steps_are_heard_as_often_as_his_feet_come_down()
+    {
+        using var session = new Session(Account.Camp);
+        HashSet<(Voice, int)> begun = [];
+        session.BeforeFrame += () =>
+            begun.UnionWith(
+                session
+                    .World.Sounds.Voices.Where(voice => voice.Name == "playerMove1")
+                    .Select(voice => (voice, voice.Turn))
+            );
+        session.Press(Key.D, seconds: 2);
+        Assert.InRange(begun.Count, 1, 4);
+    }
+
+    [Fact]
     public void The_drips_of_a_cave_are_not_heard_at_home()
     {
         const string Drips = "around_shui_di";

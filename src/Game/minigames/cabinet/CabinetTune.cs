@@ -5,13 +5,5 @@ public static class CabinetTune
 {
     public static void Begin() => Audio_Util.PlayMusic("mini_game_bg", 1);
 
-    /// <summary>Back to the music of the place.</summary>
-    public static void End()
-    {
-        string music = MyGameGolbal.lastArea?.Find<EnterAreaSetNormal>()?.music_key ?? "";
-        if (music.Length > 0)
-            Audio_Util.PlayMusic(music, 1);
-        else
-            Audio_Util.StopMusic(1);
-    }
+    public static void End() => Audio_Util.ReturnToAreaMusic();
 }

@@ -131,6 +131,7 @@ public class ChapterBossTests : ModeMap
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => MyGameGolbal.isGuide != 1);
         Assert.True(MyGameGolbal.isWinChapter); // or the next area that he touches would hold the next chapter's place
+        Assert.Equal(MyGameGolbal.lastArea!.Get<EnterAreaSetNormal>().music_key, Session.World.Sounds.MusicName);
     }
 
     [Fact]

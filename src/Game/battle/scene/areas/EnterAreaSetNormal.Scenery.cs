@@ -123,9 +123,17 @@ public partial class EnterAreaSetNormal
         Array.ForEach(audio_key_arr, AudioUitl.loadSoundControl);
         Audio_Util.StopAmbienceSound(1);
         Audio_Util.StopMusic(3);
+        string stillPlaying = World.Sounds.MusicName; // right after an advert nothing can be stopped
         if (music_key.Length > 0)
-            After(MusicAfterSeconds, () => Audio_Util.PlayMusic(music_key, 0.65f));
+            After(MusicAfterSeconds, () => BeginMusic(stillPlaying));
         ChangeFog();
+    }
+
+    /// <summary>The next area, a boss or an arcade machine may have been quicker.</summary>
+    private void BeginMusic(string before)
+    {
+        if (lastArea == Object && World.Sounds.MusicName == before)
+            Audio_Util.PlayMusic(music_key, 0.65f);
     }
 
     private void Fade(Drawable picture, int[] alphas, int level)

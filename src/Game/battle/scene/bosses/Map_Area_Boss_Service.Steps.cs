@@ -9,7 +9,12 @@ public partial class Map_Area_Boss_Service
 
     private static void Sound([SoundName] string name) => Audio_Util.Play(name);
 
-    private static void Music([SoundName] string name) => Audio_Util.PlayMusic(name, 0.65f);
+    /// <summary>Not for one who has fallen in the middle of his speech.</summary>
+    private void Music([SoundName] string name)
+    {
+        if (!isEnd)
+            Audio_Util.PlayMusic(name, 0.65f);
+    }
 
     private static void Shake() => Util.shakeCamera(16, "", 2);
 

@@ -224,6 +224,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         if (boss_map_1_exit_floor != null)
             FlyIn(boss_map_1_exit_floor);
         HintAtExit();
+        Audio_Util.ReturnToAreaMusic();
         if (bossId == Gatekeeper)
             ChapterWin.LeaveFirstChapter();
         Show(over_close_arr, false);
