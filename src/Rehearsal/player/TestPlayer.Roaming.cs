@@ -249,6 +249,9 @@ public sealed partial class TestPlayer
         }
         if (_arrivedAt == null && _errand is Collider)
             _thumbs.Hit(Key.E);
+        // The key may have been another's when he came, who stands beside this one
+        if (TalksToAll && MyGameGolbal.is_click_can_talk is { talkType: m_can_talk_type.story_talk, isStoryEnd: false })
+            _thumbs.Hit(Key.E);
         _arrivedAt ??= Now;
         if (Now < _arrivedAt + StaySeconds)
             return;

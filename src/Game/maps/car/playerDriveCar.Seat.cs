@@ -48,7 +48,11 @@ public partial class playerDriveCar
     public void reset()
     {
         if (isInCar && isResetPos)
+        {
             Park();
+            foreach (var wall in curVMapService_Main!.Object.AllBelow<Msg_MustDrive>())
+                wall.Object.Active = true;
+        }
         // Off and on again: paths lead round the place where it stands now
         parked?.Active = false;
         parked?.Active = !isInCar;

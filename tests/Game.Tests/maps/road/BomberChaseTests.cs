@@ -115,6 +115,7 @@ public sealed class BomberChaseTests : IDisposable
         tester.PlayUntil(() => !isGameOver && isGuide != 1);
         Assert.False(isFlyEventing);
         Assert.Equal(0, Crosshairs);
+        Assert.True(The<Msg_MustDrive>().Object.Active); // or he would walk a minute through an empty chase
         tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
     }
 
