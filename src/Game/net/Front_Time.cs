@@ -70,6 +70,8 @@ public partial class Front_Time : Component
         Announce.To(() => MyGameGolbal.vGameingMainService?.updateTopBtnFor999(map));
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.TurnPagesOfDay());
         Announce.To(() => MyGameGolbal.vGameingGuildUIRoot?.BeginDay());
+        foreach (var point in MyGameGolbal.curVMapService_Main?.Object.AllBelow<M_Can_Talk>() ?? [])
+            Announce.To(point.BeginDay);
     }
 
     public void getTimeError(GetResultError error) => Log.Warn("跨天获取时间失败: " + error.e.Message);

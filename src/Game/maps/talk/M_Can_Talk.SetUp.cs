@@ -68,6 +68,13 @@ public partial class M_Can_Talk
             _ => null,
         };
 
+    /// <summary>Whoever has used up his tries of yesterday is called again.</summary>
+    public void BeginDay()
+    {
+        if (!is_in_other_baseCity && FirstWorkingSign is { } works)
+            showWorkingIcon(works);
+    }
+
     private static bool Holds([ItemKey] string key) => Player.itemListObj.getItemCount(key, true) > 0;
 
     private static bool IsNew(int firstLevel, int lastLevel, string onceKey) =>

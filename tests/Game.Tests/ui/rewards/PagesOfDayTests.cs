@@ -110,7 +110,10 @@ public sealed class PagesOfDayTests
         session.Run(1);
         session.Tap("tv_ad_free_btn");
         session.Run(1);
+        var sign = session.TalkPoint(System_Name_All.tv_ad).working_icon!;
+        Assert.False(sign.Active);
         PassMidnight(session);
+        Assert.True(sign.Active);
         int coins = Purse.Held(Currency.Coins);
         session.Tap("tv_ad_free_btn");
         Assert.Equal(coins + 3 * 6000, Purse.Held(Currency.Coins));
