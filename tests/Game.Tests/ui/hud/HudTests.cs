@@ -52,6 +52,16 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Mine_and_shield_that_were_missed_on_the_way_come_with_level_eight()
+    {
+        using var session = new Session(Account.Camp with { Level = 7 });
+        Assert.False(Hud.btnSkill1.Active);
+        session.Player.getExp((int)(session.Player.nextLevelExp - session.Player.curExp), 0, false, 99);
+        session.Run(2);
+        Assert.True(session.IsShown("btnSkill1") && session.IsShown("btnSkill4"));
+    }
+
+    [Fact]
     public void The_healing_key_spends_one_potion_for_two_presses_and_none_on_a_whole_hero()
     {
         using var session = new Session(Account.Mid);

@@ -194,6 +194,11 @@ public partial class V_Gameing_UI_Root
         }
         if (Player.curLevel >= LevelOfSprint && !btnSkill3.Active)
             IntroduceSkill(Sprint, scale: 2, seconds: 0.6f);
+        if (Player.curLevel < LevelOfAllSkills)
+            return;
+        foreach (int skill in (int[])[Mine, Shield]) // whose chapter he may have passed without finding it
+            if (!SkillKeys[skill].Object.Active)
+                IntroduceSkill(skill, scale: 2, seconds: 0.6f);
     }
 
     private static bool IsEmptySlot(int skill) => skill > Shield && DeviceOf(skill) == null;
