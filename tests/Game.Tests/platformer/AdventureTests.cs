@@ -54,6 +54,24 @@ public sealed class AdventureTests
         );
     }
 
+    [Fact]
+    public void Each_world_has_its_music_and_the_arcade_has_its_own_again()
+    {
+        using var session = new Session(Visitor with { Day = AllLevelsOpen });
+        var player = new AdventurePlayer(session);
+        List<string> heard = [];
+        foreach (var run in RunBook.Of(Game_Adventure_Type.simple).Where(static run => run.Level is 9 or 10))
+        {
+            player.GoTo(run);
+            player.Play(run);
+            heard.Add(session.World.Sounds.MusicName);
+        }
+        Assert.Equal(["adventure_yard", "adventure_works"], heard.Distinct());
+        player.GoHome();
+        session.Run(10);
+        Assert.Equal(lastArea!.Get<EnterAreaSetNormal>().music_key, session.World.Sounds.MusicName);
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(144)]

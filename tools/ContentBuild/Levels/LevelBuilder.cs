@@ -88,6 +88,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
     private Dictionary<string, string> Measures(LevelGrid grid) =>
         new()
         {
+            ["world"] = _worlds.At(0),
             ["width"] = $"{grid.Width}",
             ["height"] = $"{grid.Height}",
             ["can"] = (string?)source.Attribute("can") ?? "",
