@@ -204,6 +204,8 @@ public sealed class Monkey
             throw Failure($"he has {debt.count} of {debt.data_key}");
         if (Tallies.WornGhost(_session.Player) is { } ghost)
             throw Failure($"{ghost.data_key} is worn and no longer in the bag");
+        if (Tallies.Miscounted(_session.Player) is { } miscount)
+            throw Failure(miscount);
         if (cur_player_heal < 0)
             throw Failure($"he has {cur_player_heal} stamina");
         if (Tallies.Negative(sysObj!) is { } tally)

@@ -51,6 +51,11 @@ public static class Tallies
     public static CollectObj? WornGhost(PlayerObj player)
     {
         HashSet<CollectObj> bag = [.. player.itemListObj.itemList];
+        return Worn(player).FirstOrDefault(item => item != null && !bag.Contains(item));
+    }
+
+    private static IEnumerable<CollectObj?> Worn(PlayerObj player)
+    {
         var worn = Gear(player.normalWeaponListObj.weaponArr, player.normalEquipListObj)
             .Concat(player.petListObj.petArr)
             .Concat(player.bodyToolListObj.bodyToolArr)
@@ -61,8 +66,37 @@ public static class Tallies
             .Concat(MyGameGolbal.sysObj!.followerCoreListObj.coreArr);
         foreach (var follower in Followers)
             worn = worn.Concat(Gear([follower?.curWeaponObj], follower?.normalEquipListObj));
-        return worn.FirstOrDefault(item => item != null && !bag.Contains(item));
+        return worn;
     }
+
+    /// <summary>A stone or gem that counts other sockets than those it sits in, or something that says it is worn and nobody wears.</summary>
+    public static string? Miscounted(PlayerObj player)
+    {
+        var bag = player.itemListObj.itemList;
+        var uses = bag.SelectMany(Settings).CountBy(setting => setting).ToDictionary();
+        HashSet<CollectObj?> worn = [.. Worn(player)];
+        foreach (var item in bag)
+        {
+            int counted = item.myStoneHasByUseCount + item.myRockHasByUseCount,
+                used = uses.GetValueOrDefault(item);
+            if (counted != used)
+                return $"{item.data_key} counts {counted} sockets and sits in {used}";
+            if (!item.IsCarried && Settings(item).Any())
+                return $"{item.data_key} has kept its stones and gems in the bag";
+            if (item.IsCarried && !worn.Contains(item) && !IsAnIdlersOwn(item))
+                return $"{item.data_key} says that it is worn";
+        }
+        return null;
+    }
+
+    private static IEnumerable<CollectObj> Settings(CollectObj item) =>
+        item.hasRockList.Append(item.hasStone).Append(item.hasStone_2).OfType<CollectObj>();
+
+    /// <summary>Followers without a post keep what they wear.</summary>
+    private static bool IsAnIdlersOwn(CollectObj item) =>
+        Enum.GetValues<FollowerFight_All_Pb>()
+            .Where(follower => SaveUtil.loadFollowerFightHasOpen($"{follower}"))
+            .Any(follower => SaveUtil.getFollowerFightInfo(follower).Any(part => part.Contains(item.local_key)));
 
     private static FollowerFightObj?[] Followers =>
         [MyGameGolbal.lastFollowerFightObj, MyGameGolbal.lastFollowerFightObj_2];

@@ -198,6 +198,23 @@ public sealed class FittingStoryTests : IDisposable
         AssertAllOutlastsARestart();
     }
 
+    /// <summary>Beside the list one still reaches the last column of the pets.</summary>
+    [Theory]
+    [InlineData("itemCard/gems[0]/frame", "UI_RockItem[0]", "RockBtn")]
+    [InlineData("itemCard/stones[0]/frame", "UI_StoneItem[0]", "stoneBtn")]
+    public void A_pet_that_stays_at_home_takes_neither_gem_nor_stone(string socket, string row, string insert)
+    {
+        Give("rock1_0_7", 3);
+        Give("stone12_0_7", 3);
+        foreach (int kind in Enumerable.Range(1, 6))
+            Give($"pet{kind}_0_5");
+        Tap("btnBarOpen", "UI_PET_BTN", socket, "UI_PetItem[4]");
+        if (_session.IsShown(row))
+            Tap(row, insert);
+        Assert.False(last_click_bag_item!.IsCarried);
+        Assert.Empty(Settings(last_click_bag_item));
+    }
+
     [Fact]
     public void Pets_are_picked_as_material_one_by_one_but_none_that_is_locked_or_of_another_rarity()
     {

@@ -34,6 +34,8 @@ public partial class V_Gameing_UI_Root
     public void showItemInfo(CollectObj item, string? leftKey, UI_BagItem? uiBagItemJs, int showType)
     {
         closeBaseItemInfo(null);
+        if (last_click_bag_item != item)
+            CloseSocketLists(); // they would fill the sockets of a thing that may have none
         last_click_bag_item = item;
         // The keys act through the chosen cell: it must never be another item's
         if (last_click_bag_item_js?.collectObj != item)
