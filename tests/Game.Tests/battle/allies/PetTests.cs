@@ -41,6 +41,21 @@ public sealed class PetTests : AllyYard
     }
 
     [Fact]
+    public void A_corgi_does_not_bark_at_each_turn_of_its_clip()
+    {
+        var corgi = Pet(PetItem());
+        corgi.prefab_Name = Pet_All_Pb.pet_4;
+        int barks = 0;
+        for (int turn = 0; turn < 10; turn++)
+        {
+            corgi.PetCall();
+            barks += World.Sounds.Voices.Count(voice => voice.Name == "pet_ke_ji");
+            Play(3.6f);
+        }
+        Assert.Equal(3, barks);
+    }
+
+    [Fact]
     public void Two_pets_share_the_fetching()
     {
         V_Pet[] pets = [Pet(PetItem()), Pet(PetItem(), 2)];

@@ -11,7 +11,8 @@ public partial class V_Pet
         PlainIdleAction = "idle,40";
     private const float PlayfulFlightPercent = 20,
         BirdCallPercent = 10,
-        KnockPercent = 5;
+        KnockPercent = 5,
+        SecondsBetweenCalls = 11;
 
     /// <summary>What it does now and then instead of just standing: "state,weight|state,weight".</summary>
     public string action_set_str = "";
@@ -22,6 +23,8 @@ public partial class V_Pet
 
     /// <summary>Between the start of its state "skill" and the moment in which the skill is cast.</summary>
     public bool is_cast_skill_ing;
+
+    private float _nextCall;
 
     private bool IsCasting => is_cast_skill_ing || anim is { State: Skill, Progress: < 1 };
     private bool IsBird => prefab_Name is Kind.pet_9 or Kind.pet_10 && !IsChanged;
@@ -54,11 +57,13 @@ public partial class V_Pet
             Stride(Move);
     }
 
-    /// <summary>Called by its clips.</summary>
+    /// <summary>Called by its clips. While it stands, they begin again every few seconds, and nobody wants to hear it so often.</summary>
     public void PetCall()
     {
-        if (MayCall && Voice() is { } voice)
-            Audio_Util.Play(voice);
+        if (!MayCall || Clock.Now < _nextCall || Voice() is not { } voice)
+            return;
+        _nextCall = Clock.Now + SecondsBetweenCalls;
+        Audio_Util.Play(voice);
     }
 
     public void PetCall2()
