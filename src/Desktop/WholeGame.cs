@@ -1,5 +1,6 @@
 using System.Data.Common;
 using EmberWilds.Server;
+using EmberWilds.Server.Store;
 using EmberWilds.Wire;
 using Engine;
 
@@ -87,10 +88,19 @@ internal sealed class WholeGame : IDisposable
             var keys = FindKeys();
             if (_options.Server != null)
                 return _options.Server;
+            var account = DesktopAccount.Load(_folder, out bool isNew); // before anybody else makes one
             var settings = ServerSettings.Find(_folder, _options.Settings);
             _server = await StartServer(keys, Path.Combine(_folder, "server"), settings);
+            if (isNew)
+                await _server.Recognise(account.NameOnServer, account.Secret);
             VornSdkDesktop.ConfirmPayment = _server.MarkPaid;
             return _server.Address;
+        }
+        catch (NewerDatabaseException error)
+        {
+            Log.Error($"the game server can't start: {error.Message}");
+            Deployment.NeedsNewerGame = true;
+            return "";
         }
         catch (Exception error)
         {

@@ -92,6 +92,10 @@ public sealed class GameServer : IAsyncDisposable
     public Task<bool> MarkPaid(long player, string order) =>
         _store.Work(session => Orders.MarkPaid(session, player, order));
 
+    /// <summary>For a game that is played alone and whose machine has lost the player's account: he is still the same.</summary>
+    public Task Recognise(string account, string secret) =>
+        _store.Work(session => Logins.Rename(session, account, secret));
+
     public async ValueTask DisposeAsync()
     {
         await _web.DisposeAsync();

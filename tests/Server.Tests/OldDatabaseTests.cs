@@ -1,3 +1,5 @@
+using EmberWilds.Server.Store;
+
 namespace EmberWilds.Server.Tests;
 
 public class OldDatabaseTests
@@ -80,6 +82,6 @@ public class OldDatabaseTests
         await using var servers = new TestServers();
         using (var store = servers.Open())
             await store.Work(session => session.Next("step of the tables"));
-        Assert.Throws<InvalidDataException>(servers.Open);
+        Assert.Throws<NewerDatabaseException>(servers.Open);
     }
 }

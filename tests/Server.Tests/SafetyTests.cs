@@ -43,6 +43,24 @@ public class SafetyTests
     }
 
     [Fact]
+    public async Task Only_who_plays_alone_is_recognised_without_his_old_secret()
+    {
+        await using var servers = new TestServers();
+        var server = await servers.Start();
+        var ann = await servers.Join(server);
+        await server.Recognise("brenmar_new", "new");
+        var same = new Player(server.Address);
+        await same.Login("brenmar_new", "new", "1");
+        Assert.Equal(ann.Id, same.Id);
+
+        await servers.Join(server);
+        await server.Recognise("brenmar_thief", "stolen");
+        var other = new Player(server.Address);
+        await other.Login("brenmar_thief", "stolen", "1");
+        Assert.NotEqual(ann.Id, other.Id);
+    }
+
+    [Fact]
     public async Task What_players_write_is_theirs_alone()
     {
         await using var servers = new TestServers();

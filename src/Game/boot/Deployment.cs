@@ -7,6 +7,9 @@ public static class Deployment
 {
     public static string GeneralServer = "";
 
+    /// <summary>The player has gone on in a newer version of the game: this one would lose what it doesn't know.</summary>
+    public static bool NeedsNewerGame;
+
     /// <summary>The server of a few sales channels, whose players are asked to move their data.</summary>
     public static string SpecialServer = "";
 

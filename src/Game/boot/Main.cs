@@ -176,13 +176,13 @@ public partial class Main : Component
             if (isAnswered)
                 GoOn(State.UpdateResourceFromNet, 5);
             else
-                Ask(
-                    Build_Set.http_server.Length == 0
-                        ? V_CheckResourceUpdate.NoOwnServer
-                        : V_CheckResourceUpdate.NetworErrorkLang,
-                    State.CheckExtractResource
-                );
+                Ask(WhyNoAnswer, State.CheckExtractResource);
         });
+
+    private static string WhyNoAnswer =>
+        Build_Set.http_server.Length > 0 ? V_CheckResourceUpdate.NetworErrorkLang
+        : Deployment.NeedsNewerGame ? V_CheckResourceUpdate.SaveIsNewer
+        : V_CheckResourceUpdate.NoOwnServer;
 
     private void FetchUpdate() =>
         AssetsHotFixManager.Instance!.UpdateResource(status =>

@@ -13,6 +13,7 @@ public partial class V_CheckResourceUpdate : Component
         Connecting = "正在连接...";
 
     internal const string NoOwnServer = "游戏数据无法写入,请清理磁盘后重启游戏",
+        SaveIsNewer = "存档来自更新版本的游戏,请更新游戏后再进入",
         NoRoom = "更新内容无法写入,请检查磁盘空间后重试",
         DamagedPatch = "更新内容校验失败,请稍后重试",
         BadScripts = "更新内容有误,点击确定恢复初始版本",

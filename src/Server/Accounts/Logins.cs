@@ -92,6 +92,12 @@ internal static class Logins
         return id;
     }
 
+    /// <summary>The only account gets another name and secret.</summary>
+    public static void Rename(Session store, string name, string secret) =>
+        store.Run(
+            $"UPDATE accounts SET name = {name}, secret = {Secret.Hash(secret)} WHERE (SELECT count(*) FROM accounts) = 1"
+        );
+
     /// <summary>The one played last comes last.</summary>
     private static List<object> Players(Call call, long account) =>
         call.Store.Rows<object>(

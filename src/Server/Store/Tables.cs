@@ -24,7 +24,7 @@ internal static partial class Tables
         session.Run($"CREATE TABLE IF NOT EXISTS series(name TEXT PRIMARY KEY, last BIGINT NOT NULL)");
         int taken = (int)session.Number($"SELECT last FROM series WHERE name = 'step of the tables'");
         if (taken > Steps.Length)
-            throw new InvalidDataException("The database belongs to a newer version of the server");
+            throw new NewerDatabaseException();
         foreach (var step in Steps.Skip(taken))
         {
             foreach (var change in step)

@@ -5,6 +5,8 @@ namespace EmberWilds;
 // The two logins, and single columns of the player's record on the server
 public static partial class MyHttpUtil
 {
+    public static string AccountName(string sdkId) => $"{Build_Set.channel}_{sdkId}";
+
     /// <summary>Logs in to the account; <paramref name="errorCallBack"/> also runs when the server can't be reached.</summary>
     public static void aLogin(Action<JsonElement> succCallBack, Action errorCallBack)
     {
@@ -14,7 +16,7 @@ public static partial class MyHttpUtil
             ("channel", Build_Set.channel),
             ("lang", MyGameGolbal.isValidate),
             ("uid", MyGameGolbal.uId),
-            ("sdkId", $"{Build_Set.channel}_{MyGameGolbal.sdkId}"),
+            ("sdkId", AccountName(MyGameGolbal.sdkId)),
             ("platform", MyGameGolbal.cur_use_device_type.ToString()),
             ("sdkToken", MyGameGolbal.sdkToken),
             ("channelNo", MyGameGolbal.channelNo),
