@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class Sounds : IDisposable
 {
     private const int MostAtOnce = 3,
-        Few = 4,
+        Few = 6,
         Apart = SoundPack.Rate * 40 / 1000,
         FanfaresApart = SoundPack.Rate * 150 / 1000,
         SamePieceWithin = SoundPack.Rate * 5;
@@ -237,12 +237,12 @@ public sealed class Sounds : IDisposable
         return voice;
     }
 
-    /// <summary>A crowd that is hit all at once is hardly louder than a few are: the more cry already, the softer the next.</summary>
+    /// <summary>A thick fight is hardly louder than a small one: the more sounds already, the softer the next.</summary>
     private float ShareOf(SoundKind kind)
     {
         int sounding = 0;
         foreach (var voice in _mixer.Voices)
-            if (voice is TakeVoice { IsOver: false, IsLeaving: false } take && take.Kind == kind)
+            if (voice is TakeVoice { IsOver: false, IsLeaving: false } take && take.Group == Effects)
                 sounding++;
         return kind.Rank == SoundKind.NeverDropped || sounding < Few ? 1 : MathF.Sqrt((float)Few / sounding);
     }

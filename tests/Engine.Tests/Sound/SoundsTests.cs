@@ -102,7 +102,7 @@ public sealed class SoundsTests : IDisposable
     [Fact]
     public void A_crowd_that_cries_at_once_is_hardly_louder_than_a_few()
     {
-        const int Few = 4,
+        const int Few = 6,
             Crowd = 16;
         SoundItem[] cries = [.. Enumerable.Range(0, Crowd).Select(i => Item("cry" + i, Shot, 1))];
         using var sounds = Open(cries);
