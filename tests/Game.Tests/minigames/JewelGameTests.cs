@@ -7,6 +7,7 @@ public class JewelGameTests
     private static V_Game_Jewel_UI Window => MyGameGolbal.vGameJewelUIRoot!;
     private static GameJewelObj Record => MyGameGolbal.sysObj!.gameJewelObj;
 
+    /// <summary>The ranking knows all his points then, though the window is still open.</summary>
     [Fact]
     public void A_player_plays_all_steps_of_the_day()
     {
@@ -14,7 +15,7 @@ public class JewelGameTests
         var player = new JewelPlayer(session);
         player.PlayTheDay();
         Assert.InRange(player.Score, 750, 2400);
-        Assert.Equal(0, Record.curStep);
+        Assert.Equal((0, player.Score), (Record.curStep, Record.curHighestScore));
     }
 
     /// <summary>While they break, the window stays open. Then a new day takes the points and brings other jewels.</summary>

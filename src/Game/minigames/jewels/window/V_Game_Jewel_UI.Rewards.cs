@@ -92,7 +92,8 @@ public partial class V_Game_Jewel_UI
             return;
         int best = Record.curHighestScore,
             score = Record.curScore;
-        if (best < score && (score > RankedFrom || score - PointsBetweenReports >= best))
+        bool isLast = Record.curStep == 0; // many end the game here, without closing the window
+        if (best < score && (isLast || score > RankedFrom || score - PointsBetweenReports >= best))
             ReportBest();
         JewelEliminateReward();
         SaveUtil.saveGameJewelData();
