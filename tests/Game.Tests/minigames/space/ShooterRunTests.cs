@@ -41,6 +41,20 @@ public sealed class ShooterRunTests
     }
 
     [Fact]
+    public void A_game_that_ends_in_mid_flight_keeps_the_reward_for_the_beaten_bosses()
+    {
+        using var session = new Session(SpacePilot.Visitor);
+        SpacePilot.TakeOff(session);
+        var run = PlaneGameManager.Instance!.mainController;
+        run.OnBossDead(run.Object);
+        PlaneUtil.addScore(70);
+        run.OnBossDead(run.Object);
+        session.Restart();
+        var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title.Contains("飞机大战"));
+        Assert.Equal([1, 1, 70], letter.rewardList.Select(reward => reward.count));
+    }
+
+    [Fact]
     public void Going_home_while_the_ship_explodes_is_no_trouble()
     {
         using var session = new Session(SpacePilot.Visitor);

@@ -27,8 +27,8 @@ public sealed partial class V_Game_Space_UI
 
     private AnswerKeys? _answers;
 
-    /// <summary>The run has its reward; there is no second one, whoever asks.</summary>
-    private bool _isPaid;
+    /// <summary>What the run has brought so far; null before the first beaten boss.</summary>
+    private MailInfoData? _letter;
 
     /// <summary>The run is lost or passed, or the player is on his way home.</summary>
     private bool _isOver;
@@ -99,27 +99,30 @@ public sealed partial class V_Game_Space_UI
         OfferBest();
         EndRun();
         vGameingUIRoot!.exitToGameMap(LandsAtMachine);
-        if (_isPaid)
+        if (_letter != null)
             vGameingUIRoot.showAlertTxt(LangUtil.getStr("飞机大战奖励已发放到邮箱"), 4, false);
     }
 
-    /// <summary>The reward is there as soon as the result is, so that a game that ends now keeps it.</summary>
     private void EndRun()
     {
+        if (_isOver)
+            return;
         _isOver = true;
         _answers!.Suggest(pause_go_home_btn);
         pause_continue_btn.Usable = false;
         sendMail();
+        if (_letter != null)
+            ShowReward(_letter.rewardList);
     }
 
+    /// <summary>Lays the reward into the mailbox, in place of the one for fewer bosses. It is there from the first boss on, so that a game that ends in mid-flight keeps it.</summary>
     public void sendMail()
     {
-        int bosses = Field.mainController.BeatenBosses;
-        if (_isPaid || SpaceReward.Letter(bosses, curScore) is not { } letter)
+        if (SpaceReward.Letter(Field.mainController.BeatenBosses, curScore) is not { } letter)
             return;
-        _isPaid = true;
-        SaveUtil.saveOneMail(letter);
-        ShowReward(letter.rewardList);
+        if (_letter != null)
+            SaveUtil.delOneMail(_letter.id);
+        SaveUtil.saveOneMail(_letter = letter);
     }
 
     /// <summary>What waits in the mailbox.</summary>

@@ -97,6 +97,7 @@ public sealed partial class V_Game_Space_UI : Component
         timeLine.NewCreate();
         SetBossState(false);
         UpdateMapName();
+        sendMail();
     }
 
     /// <summary>Begins the run anew on the spot; for scripts.</summary>
