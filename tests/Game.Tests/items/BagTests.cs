@@ -45,6 +45,14 @@ public sealed class BagTests : IDisposable
         Assert.Equal(3, _bag.getItemsByOneKey("pet1_0_5").Select(p => p.local_key).Distinct().Count());
     }
 
+    /// <summary>Packs hold up to four kits.</summary>
+    [Fact]
+    public void Several_pieces_at_once_are_pieces_of_their_own()
+    {
+        _bag.pickItem(new CollectObj("kit1_0_3", 4, null, false), false, true, false, "no_log");
+        Assert.Equal([1, 1, 1, 1], _bag.getItemsByOneKey("kit1_0_3").Select(kit => kit.count));
+    }
+
     [Fact]
     public void Nobody_gets_poor_by_gaining()
     {

@@ -21,10 +21,17 @@ public partial class PlayerItemListObj
     {
         if (IsPastItsTime(item) || TakeGain(item))
             return;
+        bool isStacked = item.IsStackable && item.baseData is not { type: ItemKind.Stone, rarity: 8 };
+        if (!isStacked && item.count > 1)
+        {
+            // As one entry they would be worn, fed and dismantled like a single piece
+            for (int i = 0; i < item.count; i++)
+                addItem(new CollectObj(item.data_key, 1, null, false), isSaveNow, isUpdateViewNow);
+            return;
+        }
         if (item.baseData.type == ItemKind.Wing)
             MyGameGolbal.playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.GetWing, 0, true);
 
-        bool isStacked = item.IsStackable && item.baseData is not { type: ItemKind.Stone, rarity: 8 };
         var stack = isStacked ? getItem(item.data_key) : null;
         if (stack == null)
         {
