@@ -70,6 +70,7 @@ public partial class Front_Time : Component
         Announce.To(() => MyGameGolbal.vGameingMainService?.updateTopBtnFor999(map));
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.TurnPagesOfDay());
         Announce.To(() => MyGameGolbal.vGameingGuildUIRoot?.BeginDay());
+        Announce.To(() => Map_99X_Load.Here?.BeginDay());
         foreach (var point in MyGameGolbal.curVMapService_Main?.Object.AllBelow<M_Can_Talk>() ?? [])
             Announce.To(point.BeginDay);
     }

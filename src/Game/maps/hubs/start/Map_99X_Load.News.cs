@@ -7,6 +7,13 @@ namespace EmberWilds;
 // What the server has kept for the player
 public partial class Map_99X_Load
 {
+    /// <summary>Midnight has passed while the player is here: friends have sent their gifts, and the guild can find a boss again.</summary>
+    public void BeginDay()
+    {
+        if (!is_in_other_baseCity)
+            MyHttpUtil.getNotice(getNoticeTimeSucc, getNoticeTimeErr);
+    }
+
     /// <summary>Gifts are taken also when the player has left the hub meanwhile.</summary>
     public void getNoticeTimeSucc(JsonElement data)
     {

@@ -58,11 +58,17 @@ public partial class V_WholeSupplies_UI : Component
         LookAtToday();
     }
 
-    /// <summary>The hub has heard until when the sign-up lasts.</summary>
+    /// <summary>The hub has heard until when the sign-up lasts. The next day may have begun under the open window.</summary>
     public void checkPoint(DateTime endTime)
     {
         this.endTime = endTime;
         LookAtToday();
+        if (!whole_supplies_main.Active)
+            return;
+        if (IsOver)
+            TellEnd();
+        else
+            BeginDay();
     }
 
     public void OnOpenWholeSupplies()
@@ -83,18 +89,12 @@ public partial class V_WholeSupplies_UI : Component
 
     public void OnJoinSupplie() => MyHttpUtil.joinWholeSupplie(TakeSignUp);
 
-    /// <summary>The next day has begun under the open window.</summary>
+    /// <summary>The server tells some of its news only once, so the hub hears them all, and tells of the next day in its turn.</summary>
     public void getNoticeTimeSucc(JsonElement reply)
     {
-        // The server tells some of its news only once, and they concern the hub
         Map_99X_Load.Here?.getNoticeTimeSucc(reply);
-        if (IsOver)
+        if (IsOver && whole_supplies_main.Active)
             TellEnd();
-        else if (whole_supplies_main.Active && reply.Has("receive_time"))
-        {
-            endTime = ClacUtil.intToTime(reply.Number("receive_time"));
-            BeginDay();
-        }
     }
 
     protected override void Awake()
