@@ -234,6 +234,7 @@ public partial class SysObj
     {
         SaveUtil.refreshDailyVisitNum();
         SaveUtil.refreshDailyInviteNum();
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.CountPaidTraces());
     }
 
     /// <summary>The fight for the ore vein is open on Tuesday, Thursday and Saturday.</summary>

@@ -25,6 +25,13 @@ public partial class V_Gameing_UI_Root
     public int curTypeRankVisitByRewardCount,
         curTypeRankInviteByRewardCount;
 
+    /// <summary>A new day pays for them again.</summary>
+    public void CountPaidTraces()
+    {
+        curTypeRankVisitByRewardCount = SaveUtil.loadDailyVisitByRewardNum();
+        curTypeRankInviteByRewardCount = SaveUtil.loadDailyInviteByRewardNum();
+    }
+
     private void WireVisitors()
     {
         rankVisitLitBtn.OnClick(openVisitListClick);
