@@ -172,7 +172,10 @@ public class StoreTests
         await ann.Ask("user.sendFriendRequest", ("userid", bob.Id));
         Assert.False((await ann.Ask("user.acceptFriendRequest", ("userid", bob.Id))).GetProperty("ok").GetBoolean()); // Bob has to agree
         Assert.Equal(["Ann"], Names(await bob.Ask("user.getFriendRequestList", ("rankCount", "40"))));
-        await bob.Ask("user.acceptFriendRequest", ("userid", ann.Id));
+        await bob.Ask("user.sendFriendRequest", ("userid", ann.Id)); // he doesn't know that she has asked
+        foreach (var (one, other) in new[] { (bob, ann), (ann, bob), (bob, ann) }) // each says yes, and one again
+            Assert.True(await one.Agrees("user.acceptFriendRequest", ("userid", other.Id)));
+        Assert.Empty(Names(await ann.Ask("user.getFriendRequestList", ("rankCount", "40"))));
         Assert.Equal(["Bob"], Names(await ann.Ask("user.getFriendList", ("random", "False"), ("rankCount", "40"))));
         Assert.Empty(Names(await ann.Ask("user.getRecommendFriends"), "rank"));
 

@@ -78,8 +78,10 @@ internal static class Joining
         return false;
     }
 
+    /// <summary>Refused once he was taken in: he would believe that he isn't.</summary>
     public static Reply Withdraw(Call call)
     {
+        RefuseMember(call);
         Close(call, call.Id("guildid"), call.Player);
         return Reply.Ok();
     }

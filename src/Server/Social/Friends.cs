@@ -52,11 +52,13 @@ internal static class Friends
 
     public static Reply Accept(Call call) => Reply.Ok(Accept(call, call.Id("userid")));
 
-    /// <summary>False: the other hasn't asked, or one of the two has no room.</summary>
+    /// <summary>True also when they are friends by now: both had asked, and the other was quicker. False: the other hasn't asked, or one of the two has no room.</summary>
     public static bool Accept(Actor actor, long other)
     {
         actor.Store.Hold($"friends of {Math.Min(actor.Player, other)}");
         actor.Store.Hold($"friends of {Math.Max(actor.Player, other)}");
+        if (actor.Store.Any($"SELECT 1 FROM friends WHERE player = {actor.Player} AND friend = {other}"))
+            return true;
         if (IsFull(actor, actor.Player) || IsFull(actor, other) || !Answered(actor, other))
             return false;
         Befriend(actor, actor.Player, other);

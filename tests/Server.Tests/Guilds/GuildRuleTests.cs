@@ -112,6 +112,7 @@ public class GuildRuleTests
         Assert.Equal("6", page.Show("total"));
 
         await leaders[0].DoTo("guild.approveGuildApply", ann);
+        Assert.Equal("-10007", await ann.Code("guild.cancelApplyGuild", ("guildid", guilds[0]))); // too late
         await ann.Ask("guild.quitGuild");
         Assert.Equal("-10005", await leaders[1].DoTo("guild.approveGuildApply", ann)); // joining has ended the others
     }

@@ -127,6 +127,20 @@ public sealed class GuildLifeTests : IDisposable
         Assert.True(House.guildListPanel.Active);
     }
 
+    [Fact]
+    public void Who_withdraws_after_he_was_taken_in_finds_himself_in_the_hall()
+    {
+        OpenHouse();
+        _session.RunUntil(() => House.uiGuildItem.Count == 3);
+        int asking = House.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
+        _session.Tap($"UI_GuildItem[{asking}]/joinBtn");
+        _session.RunUntil(() => House.uiGuildItem[asking].outBtn.Object.Active);
+        _session.Skip(TimeSpan.FromMinutes(2)); // the leader decides
+        _session.Tap($"UI_GuildItem[{asking}]/outBtn");
+        _session.RunUntil(() => House.guildHallPanel.Active);
+        Assert.Equal(("二号站台", false), (Guild.selfGuild!.name, House.guildListPanel.Active));
+    }
+
     /// <summary>The player is sent away while he stands in the hall, and reads so at his next step.</summary>
     [Fact]
     public void Who_is_sent_away_finds_himself_outside()
