@@ -125,6 +125,27 @@ public sealed class LevelThingTests
         Assert.True(board.Position.Y < 1, $"the board is at {board.Position}");
     }
 
+    /// <summary>He is revived where the last try ended, and only then put to the new one's beginning.</summary>
+    [Fact]
+    public void A_board_waits_for_his_next_try_also_if_the_last_one_ended_above_it()
+    {
+        using var level = new StoryLevel(
+            """
+            ...........
+            @..........
+            ####==#####
+            ...........
+            ###########
+            """,
+            goesOn: true
+        );
+        level.Hold(Key.D, 0.6f);
+        Assert.InRange(level.Feet.X, 4, 6);
+        level.LeaveToItself();
+        level.Run(2);
+        Assert.False(level.The<FallingPlatform>().isFalling);
+    }
+
     [Fact]
     public void Biscuits_crack_break_and_grow_again()
     {

@@ -33,13 +33,6 @@ public partial class KorruPhysics
         }
     }
 
-    /// <summary>Nothing carries the body any more.</summary>
-    public void LeaveMovers()
-    {
-        for (; physicsMovers.Count > 0; physicsMovers.RemoveAt(physicsMovers.Count - 1))
-            physicsMovers[^1].physicsMover.OnRemove(this);
-    }
-
     /// <summary>A platform that comes down on somebody who stands elsewhere is no floor for him.</summary>
     private bool IsRaycastMovingPlatformOverhead(in RayHit hit)
     {

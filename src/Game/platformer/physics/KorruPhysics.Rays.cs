@@ -168,6 +168,7 @@ public partial class KorruPhysics
                 properties.position.Y += velocityToCheck;
             return;
         }
+        StepOntoMovers(hit.Distance);
         tempForces.Y = properties.externalVelocity.Y = properties.velocity.Y = 0;
         TouchSurface(hit.Collider, down);
         if (down && isDetailed)
@@ -223,15 +224,20 @@ public partial class KorruPhysics
             if (nearest.Collider == null || hit.Distance < nearest.Distance)
                 nearest = hit;
         }
+        return nearest;
+    }
+
+    /// <summary>Whatever carries is told only by whoever comes to stand on it: <see cref="AnchorToFloor"/> just looks.</summary>
+    private void StepOntoMovers(float distance)
+    {
         foreach (var foot in _feet)
             if (
-                foot.Distance == nearest.Distance
+                foot.Distance == distance
                 && foot.Collider.Object.Tag == Tag_Name.PhysicsMover
                 && foot.Collider.Object.Find<PhysicsMover>() is { } mover
                 && IsRaycastHitOutsideCollider(foot.Collider)
             )
                 AddPhysicsMover(mover);
-        return nearest;
     }
 
     private bool CastPastOverhead(Vector2 from, Vector2 way, float length, ulong mask, out RayHit hit)

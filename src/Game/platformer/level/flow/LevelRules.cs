@@ -24,12 +24,8 @@ public sealed class LevelRules : Component
         foreach (var player in GameManager.Instance.players)
         {
             player.waterProperties.waterBodiesTouched = 0;
-            if (player.slots.physicsObject is { } body)
-            {
-                // he may have come on wings, which also brake his fall
+            if (player.slots.physicsObject is { } body) // he may have come on wings, which also brake his fall
                 (body.gravitySettings.usesGravity, body.properties.deceleration) = (true, default);
-                body.LeaveMovers(); // while he still stood at the last exit, a belt of this level may have lain there
-            }
             player.CancelActivePowerups();
             foreach (var shield in player.Object.AllBelow<Shield>().ToArray())
                 shield.Object.Destroy();
