@@ -26,6 +26,7 @@ public sealed class Window : Xna.Game
     private World _world = null!;
     private Renderer _renderer = null!;
     private MousePresses? _presses;
+    private Writing? _writing;
     private MouseState _mouse;
     private bool _mouseIsDown;
     private bool _rightIsDown;
@@ -54,6 +55,7 @@ public sealed class Window : Xna.Game
     /// <summary>Opens the window and returns when the game is over. The world is made at the same time: both take a while.</summary>
     public static void Run(Func<World> make, WindowSetup setup)
     {
+        Writing.ShowSuggestions();
         using var window = new Window(Task.Run(make), setup);
         window.Run();
     }
@@ -68,6 +70,7 @@ public sealed class Window : Xna.Game
             _world.Sounds.OpenDevice();
         // events, not the state of each frame: a short tap counts even when frames are long
         _presses = new MousePresses();
+        _writing = new Writing();
         base.Window.KeyDown += (_, e) => KeyMoved(Translate(e.Key), down: true);
         base.Window.KeyUp += (_, e) => KeyMoved(Translate(e.Key), down: false);
         base.Window.TextInput += (_, e) => Type(e.Character);
@@ -114,6 +117,7 @@ public sealed class Window : Xna.Game
         Feed();
         _world.Frame((float)time.ElapsedGameTime.TotalSeconds);
         ShowCursor();
+        _writing?.Serve(_world.Interface.Focus, _world.Interface);
         if (_world.IsOver)
             Exit();
         // asked in every frame: the window may be moved to another display

@@ -1,0 +1,51 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>
+/// The system's help with writing, such as Chinese by its sounds. It works only while a field takes text: at all other times it
+/// would keep the letter keys to itself, and lay its suggestions over the game.
+/// </summary>
+internal sealed class Writing
+{
+    [StructLayout(LayoutKind.Sequential)]
+    private readonly record struct Place(int X, int Y, int Width, int Height);
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate void Switch();
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate void PutAt(in Place place);
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate int Ask(
+        [MarshalAs(UnmanagedType.LPUTF8Str)] string what,
+        [MarshalAs(UnmanagedType.LPUTF8Str)] string value
+    );
+
+    private InputField? _field;
+
+    /// <summary>Windows hides the suggestions unless it is asked for them before the window opens.</summary>
+    public static void ShowSuggestions() => WindowSystem.Function<Ask>("SDL_SetHint")?.Invoke("SDL_IME_SHOW_UI", "1");
+
+    /// <summary>It is at work from the start.</summary>
+    public Writing() => Call("SDL_StopTextInput");
+
+    /// <param name="field">The one that takes what is typed; null = none does.</param>
+    public void Serve(InputField? field, Interface inside)
+    {
+        if (field == _field)
+            return;
+        _field = field;
+        Call("SDL_StopTextInput"); // what was half written belongs to the field before
+        if (field == null)
+            return;
+        var (low, high) = inside.PixelsOf(field.Object.Get<Widget>());
+        WindowSystem
+            .Function<PutAt>("SDL_SetTextInputRect")
+            ?.Invoke(new((int)low.X, (int)low.Y, (int)(high.X - low.X), (int)(high.Y - low.Y)));
+        Call("SDL_StartTextInput");
+    }
+
+    private static void Call(string function) => WindowSystem.Function<Switch>(function)?.Invoke();
+}
