@@ -92,7 +92,7 @@ internal sealed class WholeGame : IDisposable
             var settings = ServerSettings.Find(_folder, _options.Settings);
             _server = await StartServer(keys, Path.Combine(_folder, "server"), settings);
             if (isNew)
-                await _server.Recognise(account.NameOnServer, account.Secret);
+                await _server.Recognise(FirstPlayerAlone, account.NameOnServer, account.Secret);
             VornSdkDesktop.ConfirmPayment = _server.MarkPaid;
             return _server.Address;
         }

@@ -43,21 +43,18 @@ public class SafetyTests
     }
 
     [Fact]
-    public async Task Only_who_plays_alone_is_recognised_without_his_old_secret()
+    public async Task A_player_whose_account_was_lost_goes_on_with_another()
     {
         await using var servers = new TestServers();
-        var server = await servers.Start();
-        var ann = await servers.Join(server);
-        await server.Recognise("brenmar_new", "new");
+        var server = await servers.Start(new() { FirstPlayer = 7 });
+        var (owner, guest) = (await servers.Join(server), await servers.Join(server));
+        await server.Recognise(7, "brenmar_new", "new");
         var same = new Player(server.Address);
         await same.Login("brenmar_new", "new", "1");
-        Assert.Equal(ann.Id, same.Id);
-
-        await servers.Join(server);
-        await server.Recognise("brenmar_thief", "stolen");
-        var other = new Player(server.Address);
-        await other.Login("brenmar_thief", "stolen", "1");
-        Assert.NotEqual(ann.Id, other.Id);
+        Assert.Equal(("7", owner.Id), (owner.Id, same.Id));
+        string before = guest.Id;
+        await guest.Login("brenmar_2", "secret", "1");
+        Assert.Equal(before, guest.Id);
     }
 
     [Fact]

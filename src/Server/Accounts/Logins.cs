@@ -92,10 +92,10 @@ internal static class Logins
         return id;
     }
 
-    /// <summary>The only account gets another name and secret.</summary>
-    public static void Rename(Session store, string name, string secret) =>
+    /// <summary>The account of a player gets another name and secret.</summary>
+    public static void Rename(Session store, long player, string name, string secret) =>
         store.Run(
-            $"UPDATE accounts SET name = {name}, secret = {Secret.Hash(secret)} WHERE (SELECT count(*) FROM accounts) = 1"
+            $"UPDATE accounts SET name = {name}, secret = {Secret.Hash(secret)} WHERE id = (SELECT account FROM players WHERE id = {player})"
         );
 
     /// <summary>The one played last comes last.</summary>
