@@ -216,6 +216,24 @@ public sealed class FittingStoryTests : IDisposable
     }
 
     [Fact]
+    public void A_helper_from_afar_who_joins_the_fight_leaves_his_place_on_show()
+    {
+        var pet = playerObj!.petListObj.petArr[PetRules.BattleSlots]!;
+        (pet.pet_star, pet.isPetShow, playerObj.curPet3) = (StarSheet.Most - 1, true, null);
+        var shelter = Map_99X_Load.Here!;
+        shelter.UpdateOwnPets();
+        Assert.Contains(pet, shelter.show_pet_item_arr);
+        foreach (int kind in Enumerable.Range(1, 3))
+            Give($"pet{kind}_0_7");
+        Tap("btnBarOpen", "UI_PET_BTN", $"petPens[{PetRules.BattleSlots}]", "itemInfoPetStarUpBtn");
+        for (int i = 0; i < 3; i++)
+            Tap($"Pet_star_up_sheet/frames[{i}]", "petInfoBtn");
+        Tap("Pet_star_up_sheet/key");
+        Assert.Equal((StarSheet.Most, pet), (pet.pet_star, playerObj.curPet3));
+        Assert.DoesNotContain(pet, shelter.show_pet_item_arr);
+    }
+
+    [Fact]
     public void Pets_are_picked_as_material_one_by_one_but_none_that_is_locked_or_of_another_rarity()
     {
         var (locked, odd, second, first) = (Give("pet1_0_3"), Give("pet2_0_4"), Give("pet3_0_3"), Give("pet4_0_3"));

@@ -79,7 +79,10 @@ public partial class V_PET_SYS_UI
         _pet.pet_star++;
         SaveUtil.SavePlayerItemList();
         if (IsAssisting && _pet.pet_star == StarSheet.Most)
+        {
             playerViewJs!.createPet(_pet, Slot + 1);
+            Map_99X_Load.Here?.UpdateOwnPets();
+        }
         Announce.Toast("宠物升星成功!", 3);
         Audio_Util.Play("ui_talent_level_up");
         Wearer.Recount();
