@@ -66,7 +66,7 @@ public sealed class FittingTests : IDisposable
             _session.Tap("eq_make_now_btn");
             Gear.eq_make_now_btn_click(null);
             Assert.Equal(attempt < 2, promised.Contains($"{BaseValue.Of(piece)[0].Amount}"));
-            _session.Tap("eq_make_close_btn");
+            _session.Back();
         }
         var values = (piece.initAtk, piece.initHp, piece.initCrticalRate, piece.initMingzhongRate);
         string quickKey = vGameingUIRoot.weapon_2_icon.Art;
@@ -122,6 +122,8 @@ public sealed class FittingTests : IDisposable
         _session.Tap(key);
         _session.TapAtOnce(key);
         Assert.Equal((4, 1), (stone.myStoneEpicList.Count, socketed.count));
+        _session.Back();
+        Assert.False(Stones.Stone_break_main.Active);
 
         _session.Restart();
         Assert.Equal(4, Player.itemListObj.itemList.Single(item => item.local_key == stone.local_key).stone_break_lv);

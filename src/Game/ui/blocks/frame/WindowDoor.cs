@@ -82,6 +82,9 @@ public readonly record struct WindowDoor(
         return true;
     }
 
+    /// <summary>The bag and the card below have been filled anew, and the card would have the next turn at the back key.</summary>
+    public void KeepTurn() => V_Close_Win_Manager.addOpenWinToList(Closer.Method.Name, Closer);
+
     private bool Takes(Door step) => (Steps & step) != 0;
 
     /// <summary>A journey that has begun meanwhile would never arrive.</summary>

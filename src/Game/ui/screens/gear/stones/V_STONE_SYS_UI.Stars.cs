@@ -108,6 +108,7 @@ public partial class V_STONE_SYS_UI
         updateBreakOver();
         Stone_break_sheet.CheerStar(stone.stone_break_lv);
         Hud.showItemInfo(last_click_bag_item!, "NULL", null, ItemView.Own);
+        StarDoor.KeepTurn();
     }
 
     private void WireStars()

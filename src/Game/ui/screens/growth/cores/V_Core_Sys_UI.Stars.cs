@@ -95,6 +95,7 @@ public partial class V_Core_Sys_UI
         }
         Hud.updateBagNow();
         Hud.showItemInfo(core, "NULL", null, ItemView.Own);
+        StarDoor.KeepTurn();
         ChooseRowOfCard();
     }
 
