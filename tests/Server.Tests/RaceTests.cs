@@ -123,7 +123,14 @@ public class RaceTests
         );
 
         string boss = await members[0].FindBoss();
-        OneWins(await AtOnce(members, (member, _) => member.Strike(boss, "2")), "-10019");
+        Assert.All(await AtOnce(members, (member, _) => member.Strike(boss, "2")), code => Assert.Equal(Done, code));
+        var log = await members[0].Ask("guild.getGuildBossLog", ("cache_id", boss));
+        string[] blows = log.Show("logs", "type percent username");
+        Assert.Equal(blows[0].Replace("2 0", "3 100"), Assert.Single(blows, blow => blow.StartsWith("3 100 "))); // one has beaten it
+        servers.Clock.Pass(seconds: 61);
+        foreach (var player in late)
+            if (await player.HasGuild())
+                Assert.Equal("-10019", await player.Strike(boss, "2")); // he can't have begun in time
 
         await AtOnce(members, (member, _) => member.SignWithGold());
         Assert.Equal("2 1700", (await members[0].Hall()).Show("level exp")); // none is lost

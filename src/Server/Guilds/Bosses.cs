@@ -86,7 +86,7 @@ internal static class Bosses
             };
 
         var lines = call.Store.Rows(
-            $"SELECT p.name, b.damage FROM boss_blows b JOIN players p ON p.id = b.player WHERE b.boss = {boss.Id} ORDER BY b.health_left",
+            $"SELECT p.name, b.damage FROM boss_blows b JOIN players p ON p.id = b.player WHERE b.boss = {boss.Id} ORDER BY b.health_left, b.damage",
             row => Line(row.GetString(0), Struck, row.GetInt64(1))
         );
         if (boss.IsBeaten)
@@ -120,7 +120,7 @@ internal static class Bosses
             $"INSERT INTO boss_blows(boss, player, damage, health_left) VALUES({boss.Id}, {member.Player}, {dealt}, {left})"
         );
         member.Store.Run($"UPDATE bosses SET health = {left} WHERE id = {boss.Id}");
-        if (left > 0)
+        if (left > 0 || boss.IsBeaten)
             return;
         long victory = member.Store.Number(
             $"UPDATE guilds SET bosses_beaten = bosses_beaten + 1 WHERE id = {guild.Id} RETURNING bosses_beaten"
@@ -168,7 +168,7 @@ internal static class Bosses
     private static void RefuseFight(Actor member, Boss boss, long began)
     {
         Refusal.Unless(!boss.IsFought, GuildRefusal.BossFoughtAlready); // first, for a game that missed the answer to its report
-        Refusal.Unless(!boss.IsBeaten, GuildRefusal.BossBeaten);
+        Refusal.Unless(!boss.IsBeaten || began < boss.Killed, GuildRefusal.BossBeaten); // somebody was quicker than this one
         Refusal.Unless(began <= boss.Flees, GuildRefusal.BossFled);
         Refusal.Unless(Fights.Left(member) > 0, GuildRefusal.FightsUsedUp);
     }

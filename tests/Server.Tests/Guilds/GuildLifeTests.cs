@@ -73,7 +73,7 @@ public sealed class GuildLifeTests
         Assert.Equal("0.8857 2 0", seen.Show("remaining_hp total_times boss_times"));
 
         Assert.Equal(Done, await _cat.Strike(boss, "1.1143"));
-        Assert.Equal("-10019", await _ann.Strike(boss, "1.1143"));
+        Assert.Equal("-10019", await _ann.MayFight(boss));
         var bosses = await _ann.Ask("guild.getGuildBossList", ("status", "0"));
         Assert.Equal(
             [$"1 0 2 Bob Cat {bosses.Show("time")} 1"],

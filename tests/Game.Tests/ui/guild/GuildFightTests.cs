@@ -199,11 +199,15 @@ public class GuildFightTests
     /// The server has noted the blow, so the letter comes with its next word, and once. The last blow earns its share as well:
     /// the server knows whose it was, and only when its answer was lost what the player saw counts.
     /// </summary>
-    [Theory, InlineData(true, 7), InlineData(false, 5)]
-    public void The_reward_for_a_boss_comes_once_also_when_the_answer_to_the_report_was_lost(bool isLost, int gold)
+    [Theory, InlineData(true, 7), InlineData(false, 5), InlineData(false, 7, 120)]
+    public void The_reward_for_a_boss_comes_once_also_when_the_answer_to_the_report_was_lost(
+        bool isLost,
+        int gold,
+        int level = 35
+    )
     {
         var way = Ways.Find("guild_boss")!;
-        using var session = new Session(way.Setup);
+        using var session = new Session(way.Setup with { Level = level });
         way.Walk(session);
         session.Tap("btn_operate_battle_enter");
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);

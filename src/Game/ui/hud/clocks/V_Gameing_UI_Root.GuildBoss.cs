@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.commitGuildBossDamage(
             report.Boss,
             report.Damage,
-            boss => Reward(report, boss.bossHP > 0 ? 0 : HubMails.ShareOf(boss.bossId)),
+            boss => Reward(report, boss.killerId == server_user_id ? HubMails.ShareOf(boss.bossId) : 0),
             code =>
             {
                 if (code == FoughtAlready) // this very blow: the answer was lost

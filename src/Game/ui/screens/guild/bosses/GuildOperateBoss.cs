@@ -25,6 +25,7 @@ public sealed class GuildOperateBoss
     public long escapeTime,
         killTime;
     public string finderName = "",
+        killerId = "",
         killerName = "";
 
     /// <summary>Null for a kind that this version of the game doesn't know.</summary>
@@ -51,6 +52,7 @@ public sealed class GuildOperateBoss
             boss.bossMaxHP = (float)row.FractionOrZero("boss_hp");
             boss.escapeTime = (long)row.FractionOrZero("expire_time");
             boss.finderName = row.Word("find_username");
+            boss.killerId = row.WordOrNone("kill_userid");
             boss.killerName = row.Word("kill_username");
             boss.killTime = (long)row.FractionOrZero("kill_time");
             boss.data = GuildConst.dictOperateBossData[boss.bossId];
