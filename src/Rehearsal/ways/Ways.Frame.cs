@@ -39,7 +39,7 @@ public static partial class Ways
             },
             new(
                 "message",
-                Step.Call(() => V_Gameing_Message.Show("把副会长的位置让给葛蕾吗？", null, null, "让给她", ""))
+                Step.Call(() => V_Gameing_Message.Show("把领袖的位置让给葛蕾吗？", null, null, "让给她", ""))
             )
             {
                 CloseKey = "btn_cancel",
@@ -76,7 +76,7 @@ public static partial class Ways
 
     private static void AskWithCountdown() =>
         MessageBoxController.OpenOKCancelCountDownEnableBox(
-            "解散公会之后，所有人都会离开，仓库也会清空。",
+            "解散联盟之后，所有人都会离开，仓库也会清空。",
             "",
             9.5f,
             null,
