@@ -62,6 +62,18 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Who_grows_up_to_the_cores_at_home_finds_their_key_in_the_bag()
+    {
+        using var session = new Session(Account.Mid with { Level = Consts.const_core_open_level - 3 });
+        var player = session.Player;
+        while (player.curLevel < Consts.const_core_open_level)
+            player.getExp((int)(player.nextLevelExp - player.curExp), 0, false, 99);
+        session.Tap("UI_B");
+        session.Tap("coreBtnForPlayer");
+        Assert.True(Hud.v_Core_Sys_UI.uiCoreMain.Active);
+    }
+
+    [Fact]
     public void The_healing_key_spends_one_potion_for_two_presses_and_none_on_a_whole_hero()
     {
         using var session = new Session(Account.Mid);

@@ -43,6 +43,7 @@ public partial class V_Gameing_UI_Root
         levelUpInfo.Text = LangUtil.getStr(GiftOfLevel(Player.curLevel, Player.baseData));
         levelUpBg.Show(6);
         ShowSkillsOfLevel();
+        ShowCoreKeys();
         if (Player.curLevel == FirstLevelWithAchievements)
             Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow(true));
     }
