@@ -181,6 +181,23 @@ public sealed class AdventureTests
     }
 
     [Fact]
+    public void Whoever_leaves_while_the_world_holds_its_breath_comes_home()
+    {
+        using var session = new Session(Visitor with { Day = AllLevelsOpen });
+        var player = new AdventurePlayer(session);
+        player.GoHome();
+        player.Enter(34, Game_Adventure_Type.simple);
+        session.Run(1); // until the screen is uncovered
+        GameManager.Instance.player!.SetPosition(
+            KorruSceneManager.Instance.InLevel<WeaponUpgradePowerup>().First().Position
+        );
+        session.RunUntil(() => session.World.Clock.Scale == 0);
+        session.Tap("pause_btn");
+        session.Tap("pause_go_home_btn");
+        session.RunUntil(() => Entrance.HasArrived && session.Player.getCurMapId() == MapId.GameRoom);
+    }
+
+    [Fact]
     public void A_page_that_is_still_turning_leads_nowhere_else_when_the_track_is_changed()
     {
         using var session = new Session(Visitor with { Day = AllLevelsOpen });

@@ -63,17 +63,18 @@ public sealed class WeaponUpgradePowerup : Powerup
             chain.SetEnabled(true);
     }
 
-    /// <summary>A pause holds it on until the game goes on.</summary>
+    /// <summary>A pause holds it on. Whoever lets the time go on ends it, as on the way home, where nobody would end it any more.</summary>
     private static IEnumerator<float> HoldBreath()
     {
         const float Seconds = 1;
         var clock = World.Current.Clock;
-        for (float begin = clock.RealNow; clock.RealNow - begin < Seconds || PauseManager.IsGamePaused(); )
+        clock.Scale = 0;
+        for (float begin = clock.RealNow; clock.Scale == 0; )
         {
-            clock.Scale = 0;
             yield return 0;
+            if (clock.RealNow - begin >= Seconds && !PauseManager.IsGamePaused())
+                clock.Scale = 1;
         }
-        clock.Scale = 1;
     }
 
     /// <summary>It stays with the actor as long as what it gave.</summary>
