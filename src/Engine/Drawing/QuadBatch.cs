@@ -45,7 +45,8 @@ public sealed partial class QuadBatch : IDisposable
     /// <summary>Page that pictures and glyphs lie on.</summary>
     public Pictures Pictures { get; }
 
-    public static readonly SamplerState Smooth = new()
+    /// <summary>Its own, since it belongs to the device that has used it first.</summary>
+    private readonly SamplerState _smooth = new()
     {
         Filter = TextureFilter.LinearMipPoint,
         AddressU = TextureAddressMode.Clamp,
@@ -58,7 +59,7 @@ public sealed partial class QuadBatch : IDisposable
     {
         _device = device;
         Pictures = pictures;
-        _sampler = Smooth;
+        _sampler = _smooth;
         _effect = new BasicEffect(device)
         {
             TextureEnabled = true,
@@ -85,7 +86,7 @@ public sealed partial class QuadBatch : IDisposable
     public void Begin(int width, int height, BlendState? blend = null, float gain = 1, SamplerState? sampler = null)
     {
         Flush();
-        (_blend, _gain, _sampler) = (blend ?? BlendState.AlphaBlend, gain, sampler ?? Smooth);
+        (_blend, _gain, _sampler) = (blend ?? BlendState.AlphaBlend, gain, sampler ?? _smooth);
         _target = new(width, height);
         _light = null;
         _effect.Projection = Xna.Matrix.CreateOrthographicOffCenter(0, width, height, 0, -1, 2);
@@ -376,5 +377,6 @@ public sealed partial class QuadBatch : IDisposable
         _effect.Dispose();
         _litEffect.Dispose();
         _together?.Dispose();
+        _smooth.Dispose();
     }
 }

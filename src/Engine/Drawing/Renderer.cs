@@ -18,7 +18,7 @@ public sealed class Renderer : IDisposable
         _lightMap,
         _air;
     private readonly RenderTarget2D?[] _smaller = new RenderTarget2D?[3];
-    private readonly Action _blur;
+    private readonly Action<float> _blur;
     private readonly Action<Box, string> _save;
 
     public QuadBatch Batch { get; }
@@ -159,7 +159,9 @@ public sealed class Renderer : IDisposable
         return Batch.Quads > before;
     }
 
-    private void Full(Texture2D texture, int width, int height) =>
+    private void Full(Texture2D texture, int width, int height, float alpha = 1)
+    {
+        var colour = Colour.White.Fade(alpha);
         Batch.Quad(
             texture,
             default,
@@ -168,11 +170,12 @@ public sealed class Renderer : IDisposable
             new(0, height),
             default,
             Vector2.One,
-            Colour.White,
-            Colour.White,
-            Colour.White,
-            Colour.White
+            colour,
+            colour,
+            colour,
+            colour
         );
+    }
 
     /// <summary>Draws the finished world once more through a grid that the shock waves shift.</summary>
     private void Bend(int width, int height)
@@ -216,8 +219,8 @@ public sealed class Renderer : IDisposable
         _world.Interface.Draw(Batch, _blur);
     }
 
-    /// <summary>Softens the finished picture by making it smaller in three steps and larger again.</summary>
-    private void Blur()
+    /// <summary>Softens the finished picture by making it smaller in three steps and larger again, and lays that over it.</summary>
+    private void Blur(float share)
     {
         var (picture, width, height) = (_picture!, _picture!.Width, _picture.Height);
         for (int i = 0; i < _smaller.Length; i++)
@@ -227,15 +230,15 @@ public sealed class Renderer : IDisposable
         Copy(_smaller[1]!, _smaller[2]!);
         Copy(_smaller[2]!, _smaller[1]!);
         Copy(_smaller[1]!, _smaller[0]!);
-        Copy(_smaller[0]!, picture);
+        Copy(_smaller[0]!, picture, share);
         Batch.Begin(width, height);
     }
 
-    private void Copy(RenderTarget2D from, RenderTarget2D to)
+    private void Copy(RenderTarget2D from, RenderTarget2D to, float share = 1)
     {
         _device.SetRenderTarget(to);
-        Batch.Begin(to.Width, to.Height, BlendState.Opaque, sampler: SamplerState.LinearClamp);
-        Full(from, to.Width, to.Height);
+        Batch.Begin(to.Width, to.Height, share < 1 ? null : BlendState.Opaque, sampler: SamplerState.LinearClamp);
+        Full(from, to.Width, to.Height, share);
         Batch.Flush();
         _device.Textures[0] = null;
     }

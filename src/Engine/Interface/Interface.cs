@@ -18,7 +18,7 @@ public sealed class Interface
     private readonly World _world;
     private readonly WidgetList _shown = new();
     private readonly Canvas _canvas = new();
-    private readonly List<(SceneObject Object, float Left)> _fading = [];
+    private readonly List<WidgetList.Fading> _fading = [];
     private readonly Scene _scene = new("interface");
     private readonly Widget _root;
     private InputField? _focus;
@@ -95,11 +95,11 @@ public sealed class Interface
 
     private Matrix3x2 View => new(Scale, 0, 0, -Scale, _world.Camera.Screen.X / 2, _world.Camera.Screen.Y / 2);
 
-    /// <summary>Lets a copy of what was just hidden fade, while everything behind it can already be touched.</summary>
+    /// <summary>Lets what was just hidden fade as it was, while everything behind it can already be touched.</summary>
     internal void FadeOut(SceneObject o)
     {
-        _fading.RemoveAll(f => f.Object == o);
-        _fading.Add((o, FadeSeconds));
+        _fading.RemoveAll(f => f.Window == o);
+        _fading.Add(new(o, o.Parent, _shown.Under(o), 1));
     }
 
     /// <summary>Before the game's own callbacks: fits the screen and hands out what the player touched.</summary>
@@ -109,12 +109,12 @@ public sealed class Interface
         Motions.Frame();
         for (int i = _fading.Count - 1; i >= 0; i--)
         {
-            var (o, left) = _fading[i];
-            left -= _world.Clock.RealDelta;
-            if (left <= 0 || !o.IsAlive || o.Active)
+            var fading = _fading[i];
+            float left = fading.Left - _world.Clock.RealDelta / FadeSeconds;
+            if (left <= 0 || fading.Window is { IsAlive: true, Active: true })
                 _fading.RemoveAt(i);
             else
-                _fading[i] = (o, left);
+                _fading[i] = fading with { Left = left };
         }
         _shown.Collect(Root);
         Touches.Frame();
@@ -151,12 +151,14 @@ public sealed class Interface
         Arranger.Inside(_root);
     }
 
-    /// <summary>Draws everything. <paramref name="blur"/> is called once, before the lowest window with a veil.</summary>
-    public void Draw(QuadBatch batch, Action? blur = null)
+    /// <summary>
+    /// Draws everything. <paramref name="blur"/> is called once, before the lowest window with a veil, and hears how much: it comes and goes with the veils.
+    /// </summary>
+    public void Draw(QuadBatch batch, Action<float>? blur = null)
     {
         Fit();
         ExpectWindows();
-        _shown.Collect(Root, _fading, FadeSeconds);
+        _shown.Collect(Root, _fading);
         _canvas.Begin(batch, _world.Fonts);
         var view = View;
         foreach (ref readonly var entry in _shown.Entries[FirstSeen(_shown.Entries)..])
@@ -196,16 +198,29 @@ public sealed class Interface
         _world.Pictures.Expect(Root.AllBelow<Image>().Select(image => image.Art));
     }
 
-    private void DrawVeil(Panel panel, float alpha, ref Action? blur, QuadBatch batch)
+    /// <summary>How much of a veil has come, or is left: 0 to 1.</summary>
+    private static float Presence(Panel veil, float alpha) => alpha * Math.Min(1, veil.ShownFor / VeilSeconds);
+
+    /// <summary>While one window takes the place of another, the world behind both stays as soft as it was.</summary>
+    private float VeiledShare()
+    {
+        float clear = 1;
+        foreach (ref readonly var entry in _shown.Entries)
+            if (entry.Veil is { } panel)
+                clear *= 1 - Presence(panel, entry.Alpha);
+        return 1 - clear;
+    }
+
+    private void DrawVeil(Panel panel, float alpha, ref Action<float>? blur, QuadBatch batch)
     {
         if (blur != null)
         {
             batch.Flush();
-            blur();
+            blur(VeiledShare());
             blur = null;
             _canvas.Begin(batch, _world.Fonts);
         }
-        _canvas.Turn(View, alpha * Math.Min(1, panel.ShownFor / VeilSeconds), 1, 0, null);
+        _canvas.Turn(View, Presence(panel, alpha), 1, 0, null);
         _canvas.Fill(new(-_root.Size / 2, _root.Size / 2), VeilColour with { A = panel.Veil });
     }
 

@@ -21,23 +21,40 @@ internal sealed class WidgetList
         public Box? Clip;
     }
 
+    /// <summary>A window that was just hidden or destroyed, as it was shown last: its owner may have emptied it already.</summary>
+    public readonly record struct Fading(SceneObject Window, SceneObject? Parent, Entry[] Shown, float Left);
+
     /// <summary>What holds for a whole branch of the tree.</summary>
     private readonly record struct Above(Matrix3x2 Motion, float Alpha, float Zoom, float Flash, Box? Clip, long Panel);
+
+    /// <summary>Of two panels of one depth, the one that goes lies over the one that comes.</summary>
+    private const long Going = 1L << 47;
 
     private readonly List<Entry> _entries = [];
     private int _panels;
 
     public ReadOnlySpan<Entry> Entries => CollectionsMarshal.AsSpan(_entries);
 
-    public void Collect(SceneObject root, List<(SceneObject Object, float Left)>? fading = null, float fadeSeconds = 1)
+    /// <summary>What was shown of an object and all below it when the list was made.</summary>
+    public Entry[] Under(SceneObject top)
+    {
+        List<Entry> under = [];
+        foreach (var entry in _entries)
+            if ((entry.Order & Going) == 0 && (entry.Widget ?? (Component?)entry.Veil)?.Object.IsWithin(top) == true)
+                under.Add(entry with { Touch = null, Order = entry.Order | Going });
+        return [.. under];
+    }
+
+    public void Collect(SceneObject root, List<Fading>? fading = null)
     {
         _entries.Clear();
         _panels = 0;
         var top = new Above(Matrix3x2.Identity, 1, 1, 0, null, PanelOrder(0));
         Add(root, top);
         for (int i = 0; i < (fading?.Count ?? 0); i++)
-            if (fading![i] is var (o, left) && o.Parent is { ActiveInHierarchy: true })
-                Add(o, top with { Alpha = left / fadeSeconds, Panel = PanelOrder(DepthAbove(o)) });
+            if (fading![i] is { Parent.ActiveInHierarchy: true } window)
+                foreach (var entry in window.Shown)
+                    _entries.Add(entry with { Alpha = entry.Alpha * window.Left * window.Left }); // a window's layers add up
         var all = CollectionsMarshal.AsSpan(_entries);
         for (int i = 1; i < all.Length; i++)
             if (all[i].Order < all[i - 1].Order)
@@ -49,15 +66,7 @@ internal sealed class WidgetList
 
     /// <summary>Highest bits: the panel's depth, then which panel came first; below them the widget's own depth and its turn.</summary>
     private long PanelOrder(int depth) =>
-        ((long)Math.Clamp(depth + 16384, 0, 32767) << 48) | ((long)Math.Min(_panels++, 4095) << 36);
-
-    private static int DepthAbove(SceneObject o)
-    {
-        for (var at = o; at != null; at = at.Parent)
-            if (at.Find<Panel>() is { } panel)
-                return panel.Depth;
-        return 0;
-    }
+        ((long)Math.Clamp(depth + 16384, 0, 32767) << 48) | ((long)Math.Min(_panels++, 2047) << 36);
 
     private long Order(in Above above, int depth) =>
         above.Panel | ((long)Math.Clamp(depth + 32768, 0, 65535) << 20) | (uint)Math.Min(_entries.Count, 0xfffff);

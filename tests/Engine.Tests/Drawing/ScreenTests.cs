@@ -96,4 +96,38 @@ public class ScreenTests
             Assert.InRange(saved.Data[at + part], expected[part] - 2, expected[part] + 2); // cards round differently
         File.Delete(path);
     }
+
+    [ScreenFact]
+    public void A_closed_window_fades_with_what_it_held_although_it_is_emptied_at_once()
+    {
+        string path = Path.Combine(Path.GetTempPath(), $"fading-{Environment.ProcessId}.png");
+        var reds = new List<int>();
+        using var stage = new Stage(device =>
+        {
+            using var test = new TestWorld();
+            using var renderer = new Renderer(test.World, device);
+            test.World.Camera.Screen = new(1024, 600);
+            var window = new SceneObject(test.World, "window", test.World.Interface.Root);
+            window.Add(new Panel { Pops = true });
+            var row = new SceneObject(test.World, "row", window);
+            row.Add(new Image { Size = new(60, 20), Paint = new Colour(1, 0, 0) });
+            test.Frame();
+            window.Active = row.Active = false;
+            row.LocalPosition = new(300, 0);
+            for (int frame = 0; frame < 6; frame++)
+            {
+                test.Frame();
+                renderer.Draw(1024, 600);
+                renderer.Save(path);
+                using var file = File.OpenRead(path);
+                var saved = StbImageSharp.ImageResult.FromStream(file, StbImageSharp.ColorComponents.RedGreenBlue);
+                reds.Add(saved.Data[(300 * saved.Width + 512) * 3]);
+            }
+        });
+        stage.RunOneFrame();
+        Assert.InRange(reds[0], 150, 250);
+        Assert.Equal(reds.Distinct().OrderDescending(), reds.Distinct());
+        Assert.InRange(reds[^1], 0, 50); // only the air of the empty world is left
+        File.Delete(path);
+    }
 }
