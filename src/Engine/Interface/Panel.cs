@@ -17,7 +17,7 @@ public sealed class Panel : Component
     /// <summary>How dark the screen behind the panel gets, 0 to 1. A panel with a veil also keeps touches from what lies behind it.</summary>
     public float Veil { get; set; }
 
-    /// <summary>Comes up with a small pop and goes with a short fade.</summary>
+    /// <summary>Comes up with a small pop. It goes with a short fade, as does all that has a veil.</summary>
     public bool Pops { get; set; }
 
     /// <summary>A window that is played with both thumbs, as the head-up display is.</summary>
@@ -60,7 +60,7 @@ public sealed class Panel : Component
 
     protected internal override void OnDisable()
     {
-        if (Pops && Object.IsAlive)
+        if ((Pops || Veil > 0) && Object.IsAlive)
             World.Interface.FadeOut(Object);
     }
 
