@@ -202,12 +202,18 @@ public sealed class Label : Widget
             );
     }
 
-    /// <summary>The scale for which glyphs are made: the last one at which the label rested, so that growing texts make no new ones.</summary>
+    /// <summary>
+    /// The scale for which glyphs are made: the last one at which the label rested, so that growing texts make no new ones.
+    /// In a window that opens for the first time and grows out of nothing, it is the one at which most labels rest.
+    /// </summary>
     private float MadeFor(Canvas canvas)
     {
-        float scale = canvas.RestingScale;
-        if (_madeFor == 0 || MathF.Abs(scale - _shownScale) < 1e-4f)
+        float scale = canvas.RestingScale,
+            usual = World.Interface.Scale;
+        if (MathF.Abs(scale - _shownScale) < 1e-4f)
             _madeFor = scale;
+        else if (_madeFor == 0)
+            _madeFor = scale < usual / 2 ? usual : scale;
         _shownScale = scale;
         return _madeFor;
     }
