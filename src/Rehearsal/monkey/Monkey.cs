@@ -23,7 +23,7 @@ public sealed class Monkey
     ];
 
     /// <summary>They end the program or swap the account, which their own tests try.</summary>
-    private static readonly string[] Forbidden = ["exit", "uiPauseSdkBtn", "cloud_copies", "uiPauseSaveDownBtn"];
+    private static readonly string[] Forbidden = ["exit", "cloud_copies", "uiPauseSaveDownBtn"];
 
     private readonly Session _session;
     private readonly Random _random;

@@ -26,7 +26,7 @@ public sealed class VornSdkDesktop : VornSdk
                 Answer(hearer => hearer.LoginCallBack(Login()));
                 break;
             case "AccountCenter":
-                Answer(hearer => hearer.LogoutCallBack("true"));
+                TellAccount();
                 break;
             case "URealNameInfo":
                 Answer(hearer => hearer.AdultCallBack(Json(("isRealname", "true"), ("age", Age))));
@@ -55,6 +55,16 @@ public sealed class VornSdkDesktop : VornSdk
                 Log.Note($"this platform has no \"{func}\"");
                 break;
         }
+    }
+
+    /// <summary>The save folder is the account: nobody can log out of it, and a logout would end the game.</summary>
+    private static void TellAccount()
+    {
+        string account = $"本机账号 {MyGameGolbal.sdkId}\n随存档自动登录，无需实名";
+        if (MyGameGolbal.mainGame is { } title)
+            title.saveTipTxt.Text = account;
+        else
+            Announce.Toast(account, 4);
     }
 
     /// <summary>Never before the caller has returned.</summary>
