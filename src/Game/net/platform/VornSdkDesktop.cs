@@ -60,7 +60,7 @@ public sealed class VornSdkDesktop : VornSdk
     /// <summary>The save folder is the account: nobody can log out of it, and a logout would end the game.</summary>
     private static void TellAccount()
     {
-        string account = $"本机账号 {MyGameGolbal.sdkId}\n随存档自动登录，无需实名";
+        string account = $"本机账号 {MyGameGolbal.sdkId}，随存档自动登录";
         if (MyGameGolbal.mainGame is { } title)
             title.saveTipTxt.Text = account;
         else
