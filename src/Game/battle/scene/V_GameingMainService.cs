@@ -92,6 +92,7 @@ public partial class V_GameingMainService : Component
     private void ShareInterface()
     {
         var hud = World.Interface.Layouts.Owner<V_Gameing_UI_Root>();
+        hud.CoverFirstFrame();
         MyGameGolbal.ui_root = World.Interface.Root;
         MyGameGolbal.mobile_ten_control = hud.mobileControlObj;
         MyGameGolbal.gameStartBlack = hud.gameStartBlack;

@@ -253,4 +253,14 @@ public sealed class HudTests
         static int Prizes() =>
             DiceRoll.Prizes.Sum(prize => playerObj!.itemListObj.getItemCount(prize.Key, true) / prize.Count);
     }
+
+    [Fact]
+    public void The_way_from_the_title_to_the_first_map_is_covered_from_the_first_frame()
+    {
+        using var session = new Session(new SessionSetup { StaysAtTitle = true });
+        session.Tap(mainGame!.enter_btn);
+        session.RunUntil(() => vGameingMainService != null);
+        Assert.False(vGameingMainService!.isStartDelayInitView);
+        Assert.True(session.World.Interface.Layouts.Owner<V_Gameing_UI_Root>().loadingUi.Active);
+    }
 }

@@ -25,19 +25,26 @@ public partial class V_Gameing_UI_Root
         mobileControlObj.Active = false;
         int number = isFirstIn ? FirstPicture : Util.rndInt(1, 5);
         isFirstIn = false;
-        loadingUiSprite.Art =
-            imgId == MiniGamePicture ? "Res_Texture/LoadingPic/loading_jump_game" : LoadingPicture(number);
-        CoverScreen(loadingUiSprite);
+        Cover(imgId == MiniGamePicture ? "Res_Texture/LoadingPic/loading_jump_game" : LoadingPicture(number));
         var tips = TextTable.Of("loading_tips");
         loadingTip.Text = tips[tips.Keys.ElementAt(gb_server_time.Second % tips.Keys.Count())][0]["text"];
         loadingTip.Object.Active = Player.curLevel <= LastLevelWithTip;
-        loadingUi.Active = true;
     }
+
+    /// <summary>The main scene is there a frame before its first journey begins, and shows an empty display in the dark.</summary>
+    public void CoverFirstFrame() => Cover(LoadingPicture(FirstPicture));
 
     public void hideLoadingUi()
     {
         mobileControlObj.Active = true;
         loadingUi.Active = false;
+    }
+
+    private void Cover([PictureName] string picture)
+    {
+        loadingUiSprite.Art = picture;
+        CoverScreen(loadingUiSprite);
+        loadingUi.Active = true;
     }
 
     /// <summary>The picture keeps its shape; what doesn't fit is cut off.</summary>
