@@ -74,6 +74,23 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void A_potion_that_a_follower_has_just_used_up_doesnt_block_the_healing_key()
+    {
+        using var session = new Session(Account.Late);
+        var bag = session.Player.itemListObj;
+        bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion, true, true, "no_log"));
+        bag.pickItem(new CollectObj("hp1", 1, null, false), true, true, true, "no_log");
+        session.Tap("UI_B");
+        session.Tap(bag.getItem("hp1")!.myPb!);
+        MyGameGolbal.curFollowerFightObj!.curHp = 1;
+        MyGameGolbal.curFollowerFightViewJs!.CheckHealMy();
+        session.Tap("itemInfoSetQuickQBtn");
+
+        bag.pickItem(new CollectObj("hp2", 5, null, false), true, true, true, "no_log");
+        Assert.Equal((5, true), (session.Player.Q_item!.count, Hud.UI_Q.Active));
+    }
+
+    [Fact]
     public void The_healing_key_spends_one_potion_for_two_presses_and_none_on_a_whole_hero()
     {
         using var session = new Session(Account.Mid);

@@ -67,6 +67,11 @@ public partial class V_Gameing_UI_Root
     private void PutOnQuickKey()
     {
         var item = ShownItem;
+        if (item.count < 1) // a follower has taken the last one meanwhile, and the key would stay dead
+        {
+            Refuse("已无该物品", 2);
+            return;
+        }
         switch (item.baseData.type)
         {
             case ItemKind.Healing:
