@@ -26,36 +26,29 @@ internal sealed class MousePresses : IDisposable
             Y;
     }
 
-    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
-    private delegate int Listener(nint data, in ButtonEvent what);
-
-    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
-    private delegate void Change(nint listener, nint data);
-
-    private readonly Listener _listener; // held here: the window system knows only its address
+    private readonly WindowEvents _events;
     private Vector2? _last;
     private bool _right;
 
-    public MousePresses()
-    {
-        _listener = Hear;
-        Call("SDL_AddEventWatch");
-    }
-
-    private void Call(string function) =>
-        WindowSystem.Function<Change>(function)?.Invoke(Marshal.GetFunctionPointerForDelegate(_listener), 0);
+    public MousePresses() =>
+        _events = new(
+            (type, what) =>
+            {
+                if (type is ButtonDown or ButtonUp)
+                    Hear(Marshal.PtrToStructure<ButtonEvent>(what));
+            }
+        );
 
     /// <summary>Where the left button was let go last: by the next frame the mouse may be elsewhere.</summary>
     public Vector2? LetGoAt { get; private set; }
 
-    private int Hear(nint data, in ButtonEvent what)
+    private void Hear(in ButtonEvent what)
     {
         if (what is { Type: ButtonUp, Button: LeftButton })
             LetGoAt = new(what.X, what.Y);
         if (what is { Type: ButtonDown, Button: LeftButton })
             _last = new(what.X, what.Y);
         _right |= what is { Type: ButtonDown, Button: RightButton };
-        return 1;
     }
 
     /// <summary>Where the left button went down since the last call; null when it didn't.</summary>
@@ -74,5 +67,5 @@ internal sealed class MousePresses : IDisposable
         return pressed;
     }
 
-    public void Dispose() => Call("SDL_DelEventWatch");
+    public void Dispose() => _events.Dispose();
 }

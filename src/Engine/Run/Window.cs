@@ -25,6 +25,7 @@ public sealed class Window : Xna.Game
     private readonly WindowSetup _setup;
     private World _world = null!;
     private Renderer _renderer = null!;
+    private Keyboard? _keyboard;
     private MousePresses? _presses;
     private Writing? _writing;
     private MouseState _mouse;
@@ -71,8 +72,7 @@ public sealed class Window : Xna.Game
         // events, not the state of each frame: a short tap counts even when frames are long
         _presses = new MousePresses();
         _writing = new Writing();
-        base.Window.KeyDown += (_, e) => KeyMoved(Translate(e.Key), down: true);
-        base.Window.KeyUp += (_, e) => KeyMoved(Translate(e.Key), down: false);
+        _keyboard = new Keyboard(KeyMoved);
         base.Window.TextInput += (_, e) => Type(e.Character);
         _world.Input.Clipboard = WindowSystem.ReadClipboard;
     }
@@ -199,20 +199,11 @@ public sealed class Window : Xna.Game
             _world.Input.Lift(id);
     }
 
-    private static Key Translate(Keys key) =>
-        key switch
-        {
-            Keys.Back => Key.Backspace,
-            Keys.LeftShift or Keys.RightShift => Key.Shift,
-            Keys.LeftControl or Keys.RightControl => Key.Control,
-            Keys.LeftWindows or Keys.RightWindows when OperatingSystem.IsMacOS() => Key.Control,
-            _ => Enum.TryParse<Key>(key.ToString(), out var found) ? found : Key.None,
-        };
-
     protected override void Dispose(bool disposing)
     {
         if (disposing)
         {
+            _keyboard?.Dispose();
             _presses?.Dispose();
             _renderer?.Dispose();
         }

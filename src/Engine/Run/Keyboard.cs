@@ -1,0 +1,66 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>
+/// Hears which keys go down and up, by their place and not by the letter that they write: WASD lie together on a French
+/// keyboard too, and a Russian one has no W at all.
+/// </summary>
+internal sealed class Keyboard : IDisposable
+{
+    private const int KeyDown = 0x300,
+        KeyUp = 0x301;
+
+    /// <summary>The head of the event that the window system reports.</summary>
+    [StructLayout(LayoutKind.Sequential)]
+    private struct KeyEvent
+    {
+        public int Type,
+            Time,
+            Window;
+        public byte State,
+            Repeat,
+            Padding1,
+            Padding2;
+        public int Place;
+    }
+
+    private readonly WindowEvents _events;
+
+    public Keyboard(Action<Key, bool> moved) =>
+        _events = new(
+            (type, what) =>
+            {
+                if (type is KeyDown or KeyUp)
+                    moved(KeyAt(Marshal.PtrToStructure<KeyEvent>(what).Place), type == KeyDown);
+            }
+        );
+
+    /// <summary>The key at a place, named as on an American keyboard. The numbers are those of the USB standard.</summary>
+    internal static Key KeyAt(int place) =>
+        place switch
+        {
+            >= 4 and <= 29 => Key.A + (place - 4),
+            >= 30 and <= 38 => Key.D1 + (place - 30),
+            39 => Key.D0,
+            40 or 88 => Key.Enter, // the second one is on the number pad
+            41 => Key.Escape,
+            42 => Key.Backspace,
+            43 => Key.Tab,
+            44 => Key.Space,
+            >= 58 and <= 69 => Key.F1 + (place - 58),
+            74 => Key.Home,
+            76 => Key.Delete,
+            77 => Key.End,
+            79 => Key.Right,
+            80 => Key.Left,
+            81 => Key.Down,
+            82 => Key.Up,
+            224 or 228 => Key.Control,
+            225 or 229 => Key.Shift,
+            227 or 231 when OperatingSystem.IsMacOS() => Key.Control,
+            _ => Key.None,
+        };
+
+    public void Dispose() => _events.Dispose();
+}
