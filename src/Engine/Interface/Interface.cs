@@ -95,6 +95,14 @@ public sealed class Interface
 
     private Matrix3x2 View => new(Scale, 0, 0, -Scale, _world.Camera.Screen.X / 2, _world.Camera.Screen.Y / 2);
 
+    /// <summary>Hides something that is no window of its own with the same short fade.</summary>
+    public void Hide(SceneObject o)
+    {
+        if (o.ActiveInHierarchy)
+            FadeOut(o);
+        o.Active = false;
+    }
+
     /// <summary>Lets what was just hidden fade as it was, while everything behind it can already be touched.</summary>
     internal void FadeOut(SceneObject o)
     {
