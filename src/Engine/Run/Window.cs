@@ -33,6 +33,8 @@ public sealed class Window : Xna.Game
     private bool _rightIsDown;
     private bool _backspaceIsDown;
     private bool _showsHand;
+    private bool _isElsewhere;
+    private int _rests;
     private bool _first = true;
     private double _cap;
 
@@ -114,6 +116,11 @@ public sealed class Window : Xna.Game
             _first = false;
             return;
         }
+        if (_isElsewhere)
+        {
+            Rest((float)time.ElapsedGameTime.TotalSeconds);
+            return;
+        }
         Feed();
         _world.Frame((float)time.ElapsedGameTime.TotalSeconds);
         ShowCursor();
@@ -124,6 +131,27 @@ public sealed class Window : Xna.Game
         double cap = Display.EvenCap(_world.FrameCap, Display.RateAt(base.Window.Handle));
         if (_cap != cap)
             Cap(_cap = cap);
+    }
+
+    private void Rest(float seconds)
+    {
+        const int UpdatesAPicture = 10; // the same one, in case that another window lay over it
+        _world.Sounds.Rest(seconds);
+        if (++_rests % UpdatesAPicture != 0)
+            SuppressDraw();
+    }
+
+    /// <summary>The player has turned to another window, or put this one away. The game waits for him: nobody is there to defend himself.</summary>
+    protected override void OnDeactivated(object sender, EventArgs args)
+    {
+        base.OnDeactivated(sender, args);
+        _isElsewhere = true;
+    }
+
+    protected override void OnActivated(object sender, EventArgs args)
+    {
+        base.OnActivated(sender, args);
+        _isElsewhere = false;
     }
 
     /// <summary>Plays on a steady clock, as fast as it goes, and draws only at the end.</summary>

@@ -108,6 +108,15 @@ public sealed class Sounds : IDisposable
         _frames -= (int)_frames;
     }
 
+    /// <summary>In place of a frame while the whole game stands still: nothing is heard, and all goes on from here with the next frame.</summary>
+    public void Rest(float realSeconds)
+    {
+        var before = (Effects.Paused, Ambience.Paused, Music.Paused);
+        Effects.Paused = Ambience.Paused = Music.Paused = true;
+        Frame(realSeconds);
+        (Effects.Paused, Ambience.Paused, Music.Paused) = before;
+    }
+
     private void Listen(int frames)
     {
         foreach (var voice in _mixer.Voices)

@@ -181,6 +181,20 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
+    public void A_rest_stops_the_time_of_all_sounds()
+    {
+        using var sounds = Open(Item("bang", Shot, .5f), Wind());
+        sounds.Play("bang");
+        sounds.PlayMusic("wind");
+        sounds.Music.Paused = true;
+        sounds.Rest(60);
+        Assert.True(sounds.IsPlaying("bang"));
+        sounds.Frame(.6f);
+        Assert.False(sounds.IsPlaying("bang"));
+        Assert.True(sounds.Music.Paused); // the game's own pause outlasts it
+    }
+
+    [Fact]
     public void Loops_have_no_seam()
     {
         using var sounds = Open(Wind());
