@@ -95,19 +95,35 @@ public sealed class Interface
 
     private Matrix3x2 View => new(Scale, 0, 0, -Scale, _world.Camera.Screen.X / 2, _world.Camera.Screen.Y / 2);
 
-    /// <summary>Hides something that is no window of its own with the same short fade.</summary>
-    public void Hide(SceneObject o)
-    {
-        if (o.ActiveInHierarchy)
-            FadeOut(o);
-        o.Active = false;
-    }
-
     /// <summary>Lets what was just hidden fade as it was, while everything behind it can already be touched.</summary>
     internal void FadeOut(SceneObject o)
     {
         _fading.RemoveAll(f => f.Window == o);
         _fading.Add(new(o, o.Parent, _shown.Under(o), 1));
+    }
+
+    /// <summary>What was hidden a moment ago, or only within this frame, goes on from what is left of it.</summary>
+    internal void FadeIn(Widget widget)
+    {
+        float left = 0;
+        foreach (var fading in _fading)
+            if (fading.Window == widget.Object)
+                left = fading.Left;
+        _fading.RemoveAll(f => f.Window == widget.Object);
+        if (left < 1)
+            Motions.Appear(widget, left);
+    }
+
+    /// <summary>Shows or hides, with a short fade, what has to stay active meanwhile.</summary>
+    public void Show(Widget widget, bool isShown)
+    {
+        if (isShown == widget.Alpha > 0)
+            return;
+        if (!isShown)
+            FadeOut(widget.Object);
+        widget.Alpha = isShown ? 1 : 0;
+        if (isShown)
+            FadeIn(widget);
     }
 
     /// <summary>Before the game's own callbacks: fits the screen and hands out what the player touched.</summary>
@@ -119,7 +135,7 @@ public sealed class Interface
         {
             var fading = _fading[i];
             float left = fading.Left - _world.Clock.RealDelta / FadeSeconds;
-            if (left <= 0 || fading.Window is { IsAlive: true, Active: true })
+            if (left <= 0 || IsSeen(fading.Window))
                 _fading.RemoveAt(i);
             else
                 _fading[i] = fading with { Left = left };
@@ -146,6 +162,9 @@ public sealed class Interface
             }
         }
     }
+
+    private static bool IsSeen(SceneObject window) =>
+        window is { IsAlive: true, Active: true } && window.Find<Widget>() is not { Alpha: 0 };
 
     private void Fit()
     {

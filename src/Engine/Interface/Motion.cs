@@ -33,6 +33,11 @@ public sealed class Motions(World world)
     /// <summary>A window comes up: it grows a little past its size and back.</summary>
     public void Open(Widget window) => Play(window, new(default, 0.94f, 0), Motion.None, 0.16f, Ease.OutBack);
 
+    /// <summary>A line or a group of keys comes up.</summary>
+    /// <param name="alpha">How much of it is there already.</param>
+    public void Appear(Widget widget, float alpha) =>
+        Play(widget, new(default, 1, alpha), Motion.None, 0.12f, Ease.OutQuad);
+
     /// <summary>A row of a list follows its window.</summary>
     public void Follow(Widget row, int index) =>
         Play(row, new(new(0, -8), 1, 0), Motion.None, 0.12f, Ease.OutQuad, 0.06f + 0.03f * index);

@@ -231,6 +231,8 @@ internal static class Widgets
             o.LocalScale = scale;
         o.LocalAngle = -words.Number("turn", 0);
         Lift(widget, words);
+        if (words.Yes("fades"))
+            Attach(o, new Fades());
         if (words["touch"] is { } touch)
             Touch(o, touch, words);
         if (words["key"] is { } keys)

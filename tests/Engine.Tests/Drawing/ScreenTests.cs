@@ -100,7 +100,6 @@ public class ScreenTests
     [ScreenFact]
     public void A_closed_window_fades_with_what_it_held_although_it_is_emptied_at_once()
     {
-        string path = Path.Combine(Path.GetTempPath(), $"fading-{Environment.ProcessId}.png");
         var reds = new List<int>();
         using var stage = new Stage(device =>
         {
@@ -117,17 +116,63 @@ public class ScreenTests
             for (int frame = 0; frame < 6; frame++)
             {
                 test.Frame();
-                renderer.Draw(1024, 600);
-                renderer.Save(path);
-                using var file = File.OpenRead(path);
-                var saved = StbImageSharp.ImageResult.FromStream(file, StbImageSharp.ColorComponents.RedGreenBlue);
-                reds.Add(saved.Data[(300 * saved.Width + 512) * 3]);
+                reds.Add(RedInTheMiddle(renderer));
             }
         });
         stage.RunOneFrame();
         Assert.InRange(reds[0], 150, 250);
         Assert.Equal(reds.Distinct().OrderDescending(), reds.Distinct());
         Assert.InRange(reds[^1], 0, 50); // only the air of the empty world is left
+    }
+
+    [ScreenFact]
+    public void A_line_that_fades_comes_and_goes_softly_and_stays_when_it_is_hidden_for_less_than_a_frame()
+    {
+        var (coming, going) = (new List<int>(), new List<int>());
+        int staying = 0;
+        using var stage = new Stage(device =>
+        {
+            using var test = new TestWorld();
+            using var renderer = new Renderer(test.World, device);
+            test.World.Camera.Screen = new(1024, 600);
+            var line = new SceneObject(test.World, "line", test.World.Interface.Root) { Active = false };
+            line.Add(new Image { Size = new(60, 20), Paint = new Colour(1, 0, 0) });
+            line.Add(new Fades());
+            void Film(List<int> reds)
+            {
+                for (int frame = 0; frame < 8; frame++)
+                {
+                    test.Frame();
+                    reds.Add(RedInTheMiddle(renderer));
+                }
+            }
+
+            line.Active = true;
+            Film(coming);
+            line.Active = false;
+            line.Active = true;
+            test.Frame();
+            staying = RedInTheMiddle(renderer);
+            line.Active = false;
+            Film(going);
+        });
+        stage.RunOneFrame();
+        Assert.InRange(coming[0], 0, 200);
+        Assert.Equal(coming.Order(), coming);
+        Assert.Equal((255, 255), (coming[^1], staying));
+        Assert.InRange(going[0], 100, 250);
+        Assert.Equal(going.OrderDescending(), going);
+        Assert.InRange(going[^1], 0, 50);
+    }
+
+    private static int RedInTheMiddle(Renderer renderer)
+    {
+        string path = Path.Combine(Path.GetTempPath(), $"middle-{Environment.ProcessId}.png");
+        renderer.Draw(1024, 600);
+        renderer.Save(path);
+        byte[] bytes = File.ReadAllBytes(path);
         File.Delete(path);
+        var saved = StbImageSharp.ImageResult.FromMemory(bytes, StbImageSharp.ColorComponents.RedGreenBlue);
+        return saved.Data[(300 * saved.Width + 512) * 3];
     }
 }

@@ -27,7 +27,7 @@ public static class Vocabulary
         id name owner component corner touch depth showkey: Text
         key: Keys
         fill: Fill
-        hidden template clip: YesNo
+        hidden template clip fades: YesNo
         left right top bottom width height alpha turn spin scale: Number
         size at shift: Pair
         pad: Four

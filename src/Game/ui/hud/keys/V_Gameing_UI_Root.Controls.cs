@@ -28,8 +28,9 @@ public partial class V_Gameing_UI_Root
         bool isShown = isGuide < 1;
         UI_LEFT_BAR.Active = UI_FIRE.Active = mobileControlObj.Active = isShown;
         UI_KEY.Active = isShown && !isDrive;
-        UI_FOOD.Alpha = UI_WATER.Alpha = v_Gameing_UI_Root_2.mapQuestMain.Get<Widget>().Alpha = isShown ? 1 : 0;
-        combo_kill_txt.Alpha = isShown ? 1 : 0;
+        var quests = v_Gameing_UI_Root_2.mapQuestMain.Get<Widget>();
+        foreach (var widget in (ReadOnlySpan<Widget>)[UI_FOOD, UI_WATER, quests, combo_kill_txt])
+            World.Interface.Show(widget, isShown);
         btnReload.Object.Active = isShown && Player.Weapons.curNum != 0;
         way_arrow_img.Active = isShown && isShowArrow;
         stopAttackOp();

@@ -143,9 +143,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>They would all refuse while somebody speaks. <see cref="checkGuideShowUI"/> brings them back.</summary>
     public void ShowTopKeys(bool areShown)
     {
-        UI_BTN_GROUP.Get<Widget>().Alpha = areShown ? 1 : 0;
+        World.Interface.Show(UI_BTN_GROUP.Get<Widget>(), areShown);
         foreach (var key in (SceneObject[])[UI_PAUSE, UI_HEAL.Object])
-            (key.Get<Widget>().Alpha, key.Get<TouchArea>().Touchable) = (areShown ? 1 : 0, areShown);
+        {
+            World.Interface.Show(key.Get<Widget>(), areShown);
+            key.Get<TouchArea>().Touchable = areShown;
+        }
     }
 
     private void WireStory()

@@ -27,9 +27,7 @@ public partial class V_Gameing_UI_Root
         if (isResetLeftBar)
             resetLeftBarPos(true);
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
-        // The window is still invisible in its first frame: keys that were gone by then would leave a hole
-        foreach (var keys in (ReadOnlySpan<SceneObject>)[UI_BTN_GROUP, btnPause, mobileControlObj, UI_FIRE])
-            World.Interface.Hide(keys);
+        UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
         hideTen(false);
         MyGameGolbal.playerViewJs!.v_playerInput.stopMove();
         closeBtnBarClick(null);
