@@ -136,8 +136,9 @@ public sealed class InputField : TouchArea
         bool hint = _value.Length == 0 && !HasFocus;
         label.Text =
             hint ? Hint
-            : _caret && HasFocus ? Markup.Quoted(_value) + "|"
-            : Markup.Quoted(_value);
+            : !HasFocus ? Markup.Quoted(_value)
+            : Markup.Quoted(_value) + (_caret ? "|" : "[FFFFFF00]|"); // unseen it keeps its place, or the text would jump
+        label.ShowsEnd = HasFocus;
         label.Tint = label.Tint with { A = hint ? HintTint.A : 1 };
     }
 }

@@ -54,6 +54,9 @@ public sealed class Label : Widget
     /// <summary>Laid between the characters of a text that has only two.</summary>
     public float PairSpacing { get; set; }
 
+    /// <summary>A line that is too long rests at its end, where somebody is writing, in place of running to and fro.</summary>
+    public bool ShowsEnd { get; set; }
+
     /// <summary>Most lines in a fixed width; 0 = as many as it takes.</summary>
     public int MostLines { get; set; } = 1;
 
@@ -176,7 +179,7 @@ public sealed class Label : Widget
         {
             canvas.Clip(Area.Grow(new(0, _style.Size)));
             at.X =
-                Sideways(tooLong)
+                (ShowsEnd ? -tooLong : Sideways(tooLong))
                 + _align switch
                 {
                     Align.Left => 0,
