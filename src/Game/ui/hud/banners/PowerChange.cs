@@ -31,6 +31,8 @@ public sealed class PowerChange : Component
         atk_txt_add_number.Tint = change < 1 ? Colour.FromBytes(229, 39, 39) : Colour.FromBytes(36, 225, 0);
         Write(from);
         band.Arrange();
+        if (!Object.Active)
+            Object.LocalScale = Vector2.Zero; // the first frame is drawn before the first update
         Object.Active = true;
     }
 
