@@ -6,16 +6,22 @@ namespace EmberWilds;
 /// <remarks>Only the answer to the last question is heard, so a late one never fills another list.</remarks>
 public sealed class ServerListNote : Component
 {
+    /// <summary>Most answers come sooner, and a note that stood for a moment only would flicker.</summary>
+    private const float QuietSeconds = 0.25f;
+
     public Label words;
     public SceneObject again;
 
     private int _question;
+    private float _quietUntil;
 
     /// <param name="send">Gets what to call with the answer, and what to call when none comes.</param>
     public void Ask(Action<Action<JsonElement>, Action> send, Action<JsonElement> hear)
     {
         int question = ++_question;
         Say("正在读取…");
+        _quietUntil = Clock.RealNow + QuietSeconds;
+        Object.Get<Widget>().Alpha = 0;
         again.OnClick(_ => Ask(send, hear));
         send(
             answer =>
@@ -45,7 +51,15 @@ public sealed class ServerListNote : Component
     public void Say(string text)
     {
         Object.Active = true;
+        Object.Get<Widget>().Alpha = 1;
         words.Text = LangUtil.getStr(text);
         again.Active = false;
+        _quietUntil = 0;
+    }
+
+    protected override void Update()
+    {
+        if (Clock.RealNow >= _quietUntil)
+            Object.Get<Widget>().Alpha = 1;
     }
 }
