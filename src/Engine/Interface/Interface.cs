@@ -102,6 +102,14 @@ public sealed class Interface
         _fading.Add(new(o, o.Parent, _shown.Under(o), 1));
     }
 
+    /// <summary>Hides a page with a short fade; the page that takes its place comes by <see cref="Motions.Turn"/>.</summary>
+    public void Hide(SceneObject page)
+    {
+        if (page.ActiveInHierarchy)
+            FadeOut(page);
+        page.Active = false;
+    }
+
     /// <summary>What was hidden a moment ago, or only within this frame, goes on from what is left of it.</summary>
     internal void FadeIn(Widget widget)
     {

@@ -6,6 +6,9 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
     /// <summary>One for each tab, of which only the chosen tab's is shown.</summary>
     public IReadOnlyList<SceneObject>? Pages { get; init; }
 
+    /// <summary>The list that all tabs share, where they have no pages.</summary>
+    public Grid? List { get; init; }
+
     /// <summary>A tap on a tab calls with its number; the chosen tab takes no tap.</summary>
     public void Bind(Action<int> choose)
     {
@@ -24,15 +27,22 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
         MuteChosen();
     }
 
+    /// <summary>When the player turns to another tab, its content slides in while the last one fades. 0 chooses none.</summary>
     public void Show(int number)
     {
+        bool turns = number > 0 && Chosen[number - 1] is { Active: false, Parent.ActiveInHierarchy: true };
         for (int i = 0; i < Plain.Count; i++)
         {
             bool isChosen = i + 1 == number;
             Plain[i].Active = !isChosen;
             Chosen[i].Active = isChosen;
-            Pages?[i].Active = isChosen;
+            if (turns && !isChosen && Pages?[i] is { } page)
+                page.World.Interface.Hide(page);
+            else
+                Pages?[i].Active = isChosen;
         }
+        if (turns && (Pages?[number - 1].Find<Widget>() ?? List) is { } content)
+            content.World.Interface.Motions.Turn(content);
     }
 
     /// <summary>Takes a tab out of its bar, or puts it back; the others close up.</summary>

@@ -77,6 +77,9 @@ public partial class V_Gameing_UI_Root
 
     public void openPauseTab(int idx)
     {
+        var page = idx == SettingsTab ? uiPauseTab1 : uiPauseTab2;
+        if (!page.Active)
+            World.Interface.Motions.Turn(page.Get<Widget>());
         uiPauseTab1.Active = idx == SettingsTab;
         uiPauseTab2.Active = idx != SettingsTab;
         StylePauseTab(uiPauseTabBtn1, uiPauseTabTxt1, "设置", uiPauseTab1.Active);

@@ -34,7 +34,10 @@ public partial class V_Charge_Sys_UI
         new(
             [time_pass_tab_1, time_pass_tab_2, time_pass_tab_3, time_pass_tab_4],
             [time_pass_tab_1_choose, time_pass_tab_2_choose, time_pass_tab_3_choose, time_pass_tab_4_choose]
-        );
+        )
+        {
+            List = timePassGrid,
+        };
 
     private SceneObject[] PassDots =>
         [

@@ -73,7 +73,10 @@ public sealed partial class V_Week_Bonus_UI : Component
         new(
             [tab_1, tab_2, tab_3, tab_4, tab_5, tab_6],
             [tab_1_choose, tab_2_choose, tab_3_choose, tab_4_choose, tab_5_choose, tab_6_choose]
-        );
+        )
+        {
+            List = rewardGrid,
+        };
     private TabBar MechTabs => new([tab_dlc_1, tab_dlc_2], [tab_dlc_1_choose, tab_dlc_2_choose]);
 
     private int GoldPrice => PriceOf(0);

@@ -28,7 +28,7 @@ public class V_Power_Up_UI : Component
 
     private static PowerUpListObj Guide => playerObj!.powerUpListObj;
     private WindowDoor Entrance => new(ui_pwoer_up_main, close_pwoer_up_btn_click, Door.Hud | Door.BackKey);
-    private TabBar Tabs => new(pwoer_up_tab_arr, pwoer_up_tab_choose_arr);
+    private TabBar Tabs => new(pwoer_up_tab_arr, pwoer_up_tab_choose_arr) { List = pwoer_up_grid };
     private RowList<UI_PowerUpItem> Rows => field ??= new(powerUpItemPb, pwoer_up_grid, ui_pwoer_up_itemJsList);
 
     public void open_pwoer_up_List()

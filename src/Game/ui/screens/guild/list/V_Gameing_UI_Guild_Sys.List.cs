@@ -46,7 +46,10 @@ public partial class V_Gameing_UI_Guild_Sys
         new(
             [btn_tab_no_full_guild_list, btn_tab_full_guild_list],
             [btn_tab_no_full_guild_list_2, btn_tab_full_guild_list_2]
-        );
+        )
+        {
+            List = guildListGrid,
+        };
 
     private int CurPage => curGuildListCrowd == Full ? curFullPage : curNoFullPage;
 

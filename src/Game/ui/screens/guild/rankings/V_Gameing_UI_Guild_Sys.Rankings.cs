@@ -26,7 +26,10 @@ public partial class V_Gameing_UI_Guild_Sys
     private RowList<UI_GuildRankItem> RankRows => field ??= new(guildRankItemPb, guildRankGrid, uiGuildRankItem);
 
     private TabBar RankTabs =>
-        new([btn_rank_server_self_on, btn_rank_server_area_on], [btn_rank_server_self_off, btn_rank_server_area_off]);
+        new([btn_rank_server_self_on, btn_rank_server_area_on], [btn_rank_server_self_off, btn_rank_server_area_off])
+        {
+            List = guildRankGrid,
+        };
 
     private void WireRankings()
     {

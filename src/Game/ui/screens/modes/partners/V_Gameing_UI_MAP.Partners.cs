@@ -30,7 +30,10 @@ public partial class V_Gameing_UI_MAP
     private WindowDoor PartnerDoor => new(uiOtherPlayerListMain, closeOtherPlayerListBtnClick, Door.BackKey);
 
     private TabBar PartnerTabs =>
-        new([otherPlayerTab1, otherPlayerTab2], [otherPlayerTab1Choose, otherPlayerTab2Choose]);
+        new([otherPlayerTab1, otherPlayerTab2], [otherPlayerTab1Choose, otherPlayerTab2Choose])
+        {
+            List = otherPlayerGrid,
+        };
 
     private int Fight => curOhterPlayerTypeForSys;
 

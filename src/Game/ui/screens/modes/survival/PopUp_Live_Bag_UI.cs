@@ -31,7 +31,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
     private static PlayerLiveItemListObj Bag => playerObj!.playerLiveItemListObj;
     private RowList<UI_BagItem> BagCells => field ??= new(Hud.bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
-    private TabBar Tabs => new(TAB_ARR, TAB_CHOOSE_ARR);
+    private TabBar Tabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };
 
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_Live_Bag_UI>();
 

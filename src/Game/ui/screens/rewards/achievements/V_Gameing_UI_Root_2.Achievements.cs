@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_2
     private RowList<UI_AchieveItem> AchieveRows =>
         field ??= new(achieveItemPb, achieveGrid, uiAchieveItemList) { Empty = achieveNothing };
 
-    private TabBar AchieveTabs => new(ACHIEVE_TAB_ARR, ACHIEVE_TAB_CHOOSE_ARR);
+    private TabBar AchieveTabs => new(ACHIEVE_TAB_ARR, ACHIEVE_TAB_CHOOSE_ARR) { List = achieveGrid };
 
     public void achieveOpenBtnClick(SceneObject? btn) => OpenAchievements(InProgress);
 

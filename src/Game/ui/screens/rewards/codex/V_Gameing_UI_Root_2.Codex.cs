@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
 
     private RowList<UI_HonorItem> HonorRows => field ??= new(honorItemPb, honorGrid, uiHonorItemList);
 
-    private TabBar HonorTabs => new(honor_tab_arr, honor_tab_choose_arr);
+    private TabBar HonorTabs => new(honor_tab_arr, honor_tab_choose_arr) { List = honorGrid };
 
     private static HonorListObj Honours => playerObj!.honorListObj;
 

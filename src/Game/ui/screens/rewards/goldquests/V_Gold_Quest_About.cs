@@ -46,7 +46,10 @@ public sealed partial class V_Gold_Quest_About : Component
         new(
             [tab_1, tab_2, tab_3, tab_4, tab_5, tab_6],
             [tab_1_choose, tab_2_choose, tab_3_choose, tab_4_choose, tab_5_choose, tab_6_choose]
-        );
+        )
+        {
+            List = goldQuestGrid,
+        };
 
     /// <summary>Opens on a group, or turns to it.</summary>
     public void openGoldQuest(int group)

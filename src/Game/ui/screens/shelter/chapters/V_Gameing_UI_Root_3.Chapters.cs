@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_3
 
     private WindowDoor ChapterDoor =>
         new(uiChapterMain, chapterCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
-    private TabBar ChapterTabs => new(CHAPTER_TAB_ARR, CHAPTER_TAB_CHOOSE_ARR);
+    private TabBar ChapterTabs => new(CHAPTER_TAB_ARR, CHAPTER_TAB_CHOOSE_ARR) { List = chapterGrid };
     private RowList<UI_ChapterItem> ChapterRows => field ??= new(chapterItemPb, chapterGrid, uiChapterItemJsList);
 
     /// <param name="sysType">A <see cref="ChapterWindow"/>.</param>

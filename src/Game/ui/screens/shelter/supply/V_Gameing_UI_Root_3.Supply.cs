@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root_3
             isSupplyAlertWin ? Door.BackKey : Door.Alone | Door.Hud | Door.BackKey,
             "ui_open_achieve"
         );
-    private TabBar SupplyTabs => new(SUPPLY_TAB_ARR, SUPPLY_TAB_CHOOSE_ARR);
+    private TabBar SupplyTabs => new(SUPPLY_TAB_ARR, SUPPLY_TAB_CHOOSE_ARR) { List = supplyGrid };
     private RowList<UI_SupplyItem> SupplyRows =>
         field ??= new(supplyItemPb, supplyGrid, uiSupplyItemJsList) { Empty = supplyNothing };
 

@@ -43,7 +43,10 @@ public sealed class V_Func_Jump_UI : Component
         new(
             [jump_tab1, jump_tab2, jump_tab3, jump_tab4, jump_tab5],
             [jump_tab1Choose, jump_tab2Choose, jump_tab3Choose, jump_tab4Choose, jump_tab5Choose]
-        );
+        )
+        {
+            List = jump_grid,
+        };
 
     public void open_jump_List()
     {

@@ -44,7 +44,10 @@ public partial class V_Gameing_UI_Root
     private RowList<UI_RankItem> ModeRankRows => field ??= new(rankItemPb, normalRankGrid, uiNormalRankItemJsList);
 
     private TabBar ModeRankTabs =>
-        new([uiNormalRankTab1, uiNormalRankTab2], [uiNormalRankTabChoose1, uiNormalRankTabChoose2]);
+        new([uiNormalRankTab1, uiNormalRankTab2], [uiNormalRankTabChoose1, uiNormalRankTabChoose2])
+        {
+            List = normalRankGrid,
+        };
 
     private void WireNormalRank()
     {

@@ -84,7 +84,10 @@ public partial class V_Gameing_UI_Root
                 uiRankTabChooseBtn5,
                 uiRankTabChooseBtn6,
             ]
-        );
+        )
+        {
+            List = uiRankGrid,
+        };
 
     private void WireRanks()
     {
