@@ -96,6 +96,8 @@ public sealed class GuildStoresTests
         Hold(session, second.data.needKey, 99);
         int coins = Purse.Held(Currency.Coins);
 
+        var lateNews = session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, null));
+        House.curGuildData.setUserGuildInfo(lateNews.GetProperty("guild"));
         session.Tap(first.buyBtn);
         first.clickBuyItem(null); // a second tap in the same moment
         session.Tap(second.buyBtn);

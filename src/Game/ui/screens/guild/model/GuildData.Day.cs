@@ -33,7 +33,7 @@ public sealed partial class GuildData
         else if (hasLists)
         {
             donateListToday = [.. Pieces(SaveUtil.loadGuildDonateToday(), '_').Select(GuildRows.ToWhole)];
-            recyclingListToday = ReadTrades(SaveUtil.loadGuildRecyclingToday());
+            recyclingListToday ??= ReadTrades(SaveUtil.loadGuildRecyclingToday()); // an open room marks those that it shows
             return;
         }
         DrawLists();
