@@ -3,7 +3,8 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Types the pages of a talk letter by letter, with a portrait beside them if there is one.</summary>
 public sealed class TextBox : Component
 {
-    private const float BeforeTurning = 0.5f;
+    private const float BeforeTurning = 0.5f,
+        FadeSeconds = 0.1f;
 
     public SceneObject holder,
         advanceIcon,
@@ -95,10 +96,17 @@ public sealed class TextBox : Component
     public void Hide()
     {
         _typing?.Stop();
-        if (holder.Active)
-            Play(hideSound);
-        text.Text = "";
+        if (!holder.Active)
+            return;
+        Play(hideSound);
         holder.Active = false;
+        _typing = PhysicsManager.Instance.Routines.Run(this, WipeOnceFaded());
+    }
+
+    private IEnumerator<float> WipeOnceFaded()
+    {
+        yield return FadeSeconds;
+        text.Text = "";
     }
 
     private void Play(string sound)
