@@ -16,12 +16,18 @@ public partial class V_Gameing_UI_Root
         uiPauseTab1,
         uiPauseTab2,
         uiPauseShareStar;
+
+    /// <summary>The plates behind the two names.</summary>
+    public SceneObject[] pauseTabPlain,
+        pauseTabChosen;
     public Button uiPauseCloseBtn,
         uiPauseTabBtn1,
         uiPauseTabBtn2;
     public Label uiPauseTabTxt1,
         uiPauseTabTxt2,
         uiPauseServerTimeTxt;
+
+    private TabBar PauseTabs => new(pauseTabPlain, pauseTabChosen) { Pages = [uiPauseTab1, uiPauseTab2] };
 
     public void initPause()
     {
@@ -77,13 +83,9 @@ public partial class V_Gameing_UI_Root
 
     public void openPauseTab(int idx)
     {
-        var page = idx == SettingsTab ? uiPauseTab1 : uiPauseTab2;
-        if (!page.Active)
-            World.Interface.Motions.Turn(page.Get<Widget>());
-        uiPauseTab1.Active = idx == SettingsTab;
-        uiPauseTab2.Active = idx != SettingsTab;
-        StylePauseTab(uiPauseTabBtn1, uiPauseTabTxt1, "设置", uiPauseTab1.Active);
-        StylePauseTab(uiPauseTabBtn2, uiPauseTabTxt2, "账号", uiPauseTab2.Active);
+        PauseTabs.Show(idx);
+        StylePauseTab(uiPauseTabBtn1, uiPauseTabTxt1, "设置", idx == SettingsTab);
+        StylePauseTab(uiPauseTabBtn2, uiPauseTabTxt2, "账号", idx == AccountTab);
         Audio_Util.Play("ui_click");
     }
 
