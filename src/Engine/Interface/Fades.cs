@@ -6,7 +6,25 @@ namespace Engine;
 /// </summary>
 public sealed class Fades : Component
 {
-    protected internal override void OnEnable() => World.Interface.FadeIn(Object.Get<Widget>());
+    /// <summary>Hides what stays active, so that those who switch the object meanwhile, for reasons of their own, can't bring it back.</summary>
+    public bool IsShown
+    {
+        get => Widget.Alpha > 0;
+        set
+        {
+            if (value == IsShown)
+                return;
+            if (!value)
+                World.Interface.FadeOut(Object);
+            Widget.Alpha = value ? 1 : 0;
+            if (value)
+                World.Interface.FadeIn(Widget);
+        }
+    }
+
+    private Widget Widget => Object.Get<Widget>();
+
+    protected internal override void OnEnable() => World.Interface.FadeIn(Widget);
 
     protected internal override void OnDisable()
     {

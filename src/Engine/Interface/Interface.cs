@@ -95,19 +95,16 @@ public sealed class Interface
 
     private Matrix3x2 View => new(Scale, 0, 0, -Scale, _world.Camera.Screen.X / 2, _world.Camera.Screen.Y / 2);
 
-    /// <summary>Lets what was just hidden fade as it was, while everything behind it can already be touched.</summary>
-    internal void FadeOut(SceneObject o)
+    /// <summary>
+    /// Lets what is hidden in this frame fade as it was, while everything behind it can already be touched.
+    /// Windows and what <see cref="Fades"/> do so by themselves.
+    /// </summary>
+    public void FadeOut(SceneObject o)
     {
+        if (_shown.Under(o) is not { Length: > 0 } shown)
+            return;
         _fading.RemoveAll(f => f.Window == o);
-        _fading.Add(new(o, o.Parent, _shown.Under(o), 1));
-    }
-
-    /// <summary>Hides a page with a short fade; the page that takes its place comes by <see cref="Motions.Turn"/>.</summary>
-    public void Hide(SceneObject page)
-    {
-        if (page.ActiveInHierarchy)
-            FadeOut(page);
-        page.Active = false;
+        _fading.Add(new(o, o.Parent, shown, 1));
     }
 
     /// <summary>What was hidden a moment ago, or only within this frame, goes on from what is left of it.</summary>
@@ -120,18 +117,6 @@ public sealed class Interface
         _fading.RemoveAll(f => f.Window == widget.Object);
         if (left < 1)
             Motions.Appear(widget, left);
-    }
-
-    /// <summary>Shows or hides, with a short fade, what has to stay active meanwhile.</summary>
-    public void Show(Widget widget, bool isShown)
-    {
-        if (isShown == widget.Alpha > 0)
-            return;
-        if (!isShown)
-            FadeOut(widget.Object);
-        widget.Alpha = isShown ? 1 : 0;
-        if (isShown)
-            FadeIn(widget);
     }
 
     /// <summary>Before the game's own callbacks: fits the screen and hands out what the player touched.</summary>

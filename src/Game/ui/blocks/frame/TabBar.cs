@@ -36,10 +36,11 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
             bool isChosen = i + 1 == number;
             Plain[i].Active = !isChosen;
             Chosen[i].Active = isChosen;
-            if (turns && !isChosen && Pages?[i] is { } page)
-                page.World.Interface.Hide(page);
-            else
-                Pages?[i].Active = isChosen;
+            if (Pages?[i] is not { } page)
+                continue;
+            if (turns && !isChosen)
+                page.World.Interface.FadeOut(page);
+            page.Active = isChosen;
         }
         if (turns && (Pages?[number - 1].Find<Widget>() ?? List) is { } content)
             content.World.Interface.Motions.Turn(content);

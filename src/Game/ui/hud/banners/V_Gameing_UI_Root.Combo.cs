@@ -18,6 +18,7 @@ public partial class V_Gameing_UI_Root
 
     public Label combo_kill_txt,
         combo_kill_reward_txt;
+    public SceneObject comboSign;
     public PowerChange atkMainTransform;
     public int curComboKillCount,
         curComboKillGetExp;

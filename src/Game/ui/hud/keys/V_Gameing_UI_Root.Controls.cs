@@ -28,9 +28,9 @@ public partial class V_Gameing_UI_Root
         bool isShown = isGuide < 1;
         UI_LEFT_BAR.Active = UI_FIRE.Active = mobileControlObj.Active = isShown;
         UI_KEY.Active = isShown && !isDrive;
-        var quests = v_Gameing_UI_Root_2.mapQuestMain.Get<Widget>();
-        foreach (var widget in (ReadOnlySpan<Widget>)[UI_FOOD, UI_WATER, quests, combo_kill_txt])
-            World.Interface.Show(widget, isShown);
+        SceneObject[] signs = [UI_FOOD.Object, UI_WATER.Object, v_Gameing_UI_Root_2.mapQuestMain, comboSign];
+        foreach (var sign in signs)
+            sign.Get<Fades>().IsShown = isShown;
         btnReload.Object.Active = isShown && Player.Weapons.curNum != 0;
         way_arrow_img.Active = isShown && isShowArrow;
         stopAttackOp();

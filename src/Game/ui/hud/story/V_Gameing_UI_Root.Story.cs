@@ -143,10 +143,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>They would all refuse while somebody speaks. <see cref="checkGuideShowUI"/> brings them back.</summary>
     public void ShowTopKeys(bool areShown)
     {
-        World.Interface.Show(UI_BTN_GROUP.Get<Widget>(), areShown);
+        UI_BTN_GROUP.Get<Fades>().IsShown = areShown;
         foreach (var key in (SceneObject[])[UI_PAUSE, UI_HEAL.Object])
         {
-            World.Interface.Show(key.Get<Widget>(), areShown);
+            key.Get<Fades>().IsShown = areShown;
             key.Get<TouchArea>().Touchable = areShown;
         }
     }
