@@ -58,6 +58,9 @@ public sealed class World : IDisposable
     /// <summary>Most frames a second, which the window rounds up to a whole share of the display's rate; 0 = as many as the display shows.</summary>
     public int FrameCap { get; set; }
 
+    /// <summary>Asks the game whether it makes the player wait, say while it loads. Then it goes on while he is in another window, without a sound.</summary>
+    public Func<bool> KeepsWaiting { get; set; } = static () => false;
+
     /// <summary>Set to end the program after this frame.</summary>
     public bool IsOver { get; set; }
 

@@ -103,11 +103,13 @@ public sealed class LayoutTests : IDisposable
         Assert.Contains(what, Assert.Single(_content.Build.Faults.Lines));
     }
 
-    [Fact]
-    public void A_button_shows_its_first_key_in_a_corner()
+    [Theory]
+    [InlineData("4 space", "4")]
+    [InlineData("w", "[key=w]")] // other keyboards have another letter there
+    public void A_button_shows_its_first_key_in_a_corner(string keys, string shown)
     {
-        var cap = Resolve("<Key key='4 space' showkey='top-left'/>").Element("Button")!.Element("Label")!;
-        Assert.Equal(("4", "top-left"), (cap.Attribute("text")!.Value, cap.Attribute("corner")!.Value));
+        var cap = Resolve($"<Key key='{keys}' showkey='top-left'/>").Element("Button")!.Element("Label")!;
+        Assert.Equal((shown, "top-left"), (cap.Attribute("text")!.Value, cap.Attribute("corner")!.Value));
     }
 
     private string[] ResolveIndex(string content)

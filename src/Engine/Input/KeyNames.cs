@@ -5,9 +5,31 @@ public static class KeyNames
 {
     private static readonly Dictionary<string, Key> Known = Enum.GetValues<Key>()
         .Where(key => key != Key.None)
-        .ToDictionary(key => IsDigit(key) ? Shown(key) : key.ToString().ToLowerInvariant());
+        .ToDictionary(key => American(key).ToLowerInvariant());
+
+    /// <summary>What the player finds on the keys that have letters in America. The whole program has one keyboard.</summary>
+    private static readonly Dictionary<Key, string> Printed = [];
 
     public static IEnumerable<string> All => Known.Keys;
+
+    /// <summary>Grows when the player takes another keyboard, for texts that name keys.</summary>
+    internal static int Changes { get; private set; }
+
+    /// <summary>
+    /// Takes the names of the letter keys from what they write. Keyboards for other scripts, such as Russian,
+    /// have the American letters on them too, and keep those names.
+    /// </summary>
+    /// <param name="characterOn">The character that a key writes; 0, or more than a character, when it writes none.</param>
+    public static void Learn(Func<Key, int> characterOn)
+    {
+        Printed.Clear();
+        Changes++;
+        if (!char.IsAsciiLetter((char)characterOn(Key.A)))
+            return;
+        for (var key = Key.A; key <= Key.Z; key++)
+            if (characterOn(key) is > ' ' and <= char.MaxValue and var character)
+                Printed[key] = char.ToUpperInvariant((char)character).ToString();
+    }
 
     /// <summary>Reads names like "space mouseright" or "1"; null when one of them is no key.</summary>
     public static Key[]? Read(string names)
@@ -17,7 +39,11 @@ public static class KeyNames
     }
 
     /// <summary>What is printed on the key.</summary>
-    public static string Shown(Key key) => IsDigit(key) ? key.ToString()[1..] : key.ToString();
+    public static string Shown(Key key) => Printed.GetValueOrDefault(key) ?? American(key);
 
-    private static bool IsDigit(Key key) => key is >= Key.D0 and <= Key.D9;
+    /// <summary>What a text holds to name a key: only letters lie elsewhere on other keyboards.</summary>
+    public static string Sign(Key key) =>
+        key is >= Key.A and <= Key.Z ? $"[key={American(key).ToLowerInvariant()}]" : American(key);
+
+    private static string American(Key key) => key is >= Key.D0 and <= Key.D9 ? key.ToString()[1..] : key.ToString();
 }

@@ -92,6 +92,7 @@ public sealed class Label : Widget
     private bool _fixed;
     private readonly TextBlock _block = new();
     private bool _stale = true;
+    private int _keyNames;
     private float _shownScale,
         _madeFor;
 
@@ -102,9 +103,9 @@ public sealed class Label : Widget
     {
         get
         {
-            if (!_stale)
+            if (!_stale && _keyNames == KeyNames.Changes)
                 return _block;
-            _stale = false;
+            (_stale, _keyNames) = (false, KeyNames.Changes);
             var style = PairSpacing > 0 && _text.Length == 2 ? _style with { Spacing = PairSpacing } : _style;
             if (_greyed)
                 style = style with { Ink = 0 };

@@ -9,7 +9,10 @@ namespace Engine;
 internal sealed class Keyboard : IDisposable
 {
     private const int KeyDown = 0x300,
-        KeyUp = 0x301;
+        KeyUp = 0x301,
+        LayoutChanged = 0x304,
+        FirstLetter = 4,
+        LastLetter = 29;
 
     /// <summary>The head of the event that the window system reports.</summary>
     [StructLayout(LayoutKind.Sequential)]
@@ -25,22 +28,36 @@ internal sealed class Keyboard : IDisposable
         public int Place;
     }
 
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate int AskForLetter(int place);
+
     private readonly WindowEvents _events;
 
-    public Keyboard(Action<Key, bool> moved) =>
+    public Keyboard(Action<Key, bool> moved)
+    {
         _events = new(
             (type, what) =>
             {
                 if (type is KeyDown or KeyUp)
                     moved(KeyAt(Marshal.PtrToStructure<KeyEvent>(what).Place), type == KeyDown);
+                else if (type == LayoutChanged)
+                    ReadNames();
             }
         );
+        ReadNames();
+    }
+
+    private static void ReadNames()
+    {
+        if (WindowSystem.Function<AskForLetter>("SDL_GetKeyFromScancode") is { } ask)
+            KeyNames.Learn(letter => ask(FirstLetter + (letter - Key.A)));
+    }
 
     /// <summary>The key at a place, named as on an American keyboard. The numbers are those of the USB standard.</summary>
     internal static Key KeyAt(int place) =>
         place switch
         {
-            >= 4 and <= 29 => Key.A + (place - 4),
+            >= FirstLetter and <= LastLetter => Key.A + (place - FirstLetter),
             >= 30 and <= 38 => Key.D1 + (place - 30),
             39 => Key.D0,
             40 or 88 => Key.Enter, // the second one is on the number pad

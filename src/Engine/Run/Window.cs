@@ -116,13 +116,16 @@ public sealed class Window : Xna.Game
             _first = false;
             return;
         }
-        if (_isElsewhere)
+        float seconds = (float)time.ElapsedGameTime.TotalSeconds;
+        _world.Sounds.Rests = _isElsewhere;
+        if (_isElsewhere && !_world.KeepsWaiting())
         {
-            Rest((float)time.ElapsedGameTime.TotalSeconds);
+            Rest(seconds);
             return;
         }
-        Feed();
-        _world.Frame((float)time.ElapsedGameTime.TotalSeconds);
+        if (!_isElsewhere)
+            Feed();
+        _world.Frame(seconds);
         ShowCursor();
         _writing?.Serve(_world.Interface.Focus, _world.Interface);
         if (_world.IsOver)
@@ -136,7 +139,7 @@ public sealed class Window : Xna.Game
     private void Rest(float seconds)
     {
         const int UpdatesAPicture = 10; // the same one, in case that another window lay over it
-        _world.Sounds.Rest(seconds);
+        _world.Sounds.Frame(seconds);
         if (++_rests % UpdatesAPicture != 0)
             SuppressDraw();
     }

@@ -89,8 +89,20 @@ public sealed class Sounds : IDisposable
     /// <summary>Writes what would be heard next, left and right by turns, instead of playing it.</summary>
     public void Mix(Span<float> stereo) => _mixer.Mix(stereo);
 
+    /// <summary>The player is elsewhere: nothing is heard, and all goes on from here when he is back.</summary>
+    public bool Rests { get; set; }
+
     /// <summary>Call once a frame.</summary>
     public void Frame(float realSeconds)
+    {
+        var before = (Effects.Paused, Ambience.Paused, Music.Paused);
+        if (Rests)
+            Effects.Paused = Ambience.Paused = Music.Paused = true;
+        Advance(realSeconds);
+        (Effects.Paused, Ambience.Paused, Music.Paused) = before;
+    }
+
+    private void Advance(float realSeconds)
     {
         foreach (var voice in _mixer.Voices)
             if (voice.Source is { IsAlive: true } source)
@@ -106,15 +118,6 @@ public sealed class Sounds : IDisposable
         else
             Listen((int)_frames);
         _frames -= (int)_frames;
-    }
-
-    /// <summary>In place of a frame while the whole game stands still: nothing is heard, and all goes on from here with the next frame.</summary>
-    public void Rest(float realSeconds)
-    {
-        var before = (Effects.Paused, Ambience.Paused, Music.Paused);
-        Effects.Paused = Ambience.Paused = Music.Paused = true;
-        Frame(realSeconds);
-        (Effects.Paused, Ambience.Paused, Music.Paused) = before;
     }
 
     private void Listen(int frames)

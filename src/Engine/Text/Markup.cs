@@ -6,14 +6,15 @@ public readonly record struct TextLook(Colour? Colour, bool Italic, bool Underli
 
 /// <summary>
 /// Reads the signs in texts: [RRGGBB] and [RRGGBBAA] put a colour on the pile and [-] takes it off, [i] turns italics on and off,
-/// [u]…[/u] underlines, [url=…]…[/url] marks a link. Any other bracket is part of the text, and so is a <see cref="Quoted"/> one.
+/// [u]…[/u] underlines, [url=…]…[/url] marks a link, and [key=w] is what the player's keyboard has on that key. Any other bracket is part of the text, and so is a <see cref="Quoted"/> one.
 /// </summary>
 public ref struct Markup(ReadOnlySpan<char> text)
 {
     /// <summary>Has no width. After a bracket it keeps this from beginning a sign; it is never drawn.</summary>
     private const char Quote = '\u2060';
 
-    private ReadOnlySpan<char> _rest = text;
+    private ReadOnlySpan<char> _rest = text,
+        _afterKey;
     private Stack<Colour>? _colours; // only those that lie under another: countdowns have one, and are laid out every second
 
     public TextLook Look { get; private set; }
@@ -21,7 +22,7 @@ public ref struct Markup(ReadOnlySpan<char> text)
     /// <summary>The next character (a surrogate pair is one); false at the end.</summary>
     public bool Next(out int character)
     {
-        while (_rest.Length > 0 && (_rest[0] == '[' && TakeSign() || TakeQuote())) { }
+        while (_rest.Length > 0 ? _rest[0] == '[' && TakeSign() || TakeQuote() : GoOnAfterKey()) { }
         character = 0;
         if (_rest.IsEmpty)
             return false;
@@ -35,6 +36,13 @@ public ref struct Markup(ReadOnlySpan<char> text)
 
     /// <summary>A text that somebody else has written: it is shown as it stands, whatever is in it.</summary>
     public static string Quoted(string text) => text.Replace("[", $"[{Quote}");
+
+    private bool GoOnAfterKey()
+    {
+        _rest = _afterKey;
+        _afterKey = default;
+        return _rest.Length > 0;
+    }
 
     private bool TakeQuote()
     {
@@ -70,6 +78,12 @@ public ref struct Markup(ReadOnlySpan<char> text)
             Look = Look with { Link = sign[4..].ToString() };
         else if (sign.SequenceEqual("/url"))
             Look = Look with { Link = null };
+        else if (sign.StartsWith("key=") && KeyNames.Read(sign[4..].ToString()) is [var key])
+        {
+            _afterKey = _rest[(end + 1)..];
+            _rest = KeyNames.Shown(key);
+            return true;
+        }
         else
             return false;
         _rest = _rest[(end + 1)..];

@@ -7,6 +7,12 @@ public static class Entrance
 
     public static void Begin(World world) => world.Scenes.Begin(MainScene, alone: true);
 
+    /// <summary>The player can't do anything yet: the game is on its way to the title, from there, or to another map.</summary>
+    public static bool IsOnTheWay =>
+        MyGameGolbal.vGameingUIRoot is { } display
+            ? display.loadingUi.Active
+            : MyGameGolbal.mainGame is not { IsReady: true };
+
     /// <summary>The scene is there, and no map is on its way.</summary>
     public static bool HasArrived =>
         MyGameGolbal.vGameingMainService is { isStartDelayInitView: true } && !MyGameGolbal.gb_is_change_scene_ing;

@@ -32,6 +32,7 @@ public static class GameWorld
         MonsterMinds.Register();
         AllyMinds.Register();
         world.Interface.Back = () => V_Close_Win_Manager.closeTopWin();
+        world.KeepsWaiting = () => Entrance.IsOnTheWay;
         return world;
     }
 

@@ -106,7 +106,7 @@ public static partial class TextInspection
 
     /// <summary>A gap that nobody filled, a number that is none, the name of a type, or a sign that the markup didn't take.</summary>
     [GeneratedRegex(
-        @"\{\d+[^}]*\}|NaN|Infinity|∞|\b(System|Engine|EmberWilds)\.[A-Z]\w*|\b(null|NULL)\b|\[/?(-|[0-9A-Fa-f]{5,8}|url|[biu])(\]|=|$)|\[[0-9A-Fa-f]{6}|\\n"
+        @"\{\d+[^}]*\}|NaN|Infinity|∞|\b(System|Engine|EmberWilds)\.[A-Z]\w*|\b(null|NULL)\b|\[/?(-|[0-9A-Fa-f]{5,8}|url|key|[biu])(\]|=|$)|\[[0-9A-Fa-f]{6}|\\n"
     )]
     private static partial Regex Unfinished();
 }

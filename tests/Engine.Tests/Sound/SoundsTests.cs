@@ -187,7 +187,9 @@ public sealed class SoundsTests : IDisposable
         sounds.Play("bang");
         sounds.PlayMusic("wind");
         sounds.Music.Paused = true;
-        sounds.Rest(60);
+        sounds.Rests = true;
+        sounds.Frame(60);
+        sounds.Rests = false;
         Assert.True(sounds.IsPlaying("bang"));
         sounds.Frame(.6f);
         Assert.False(sounds.IsPlaying("bang"));

@@ -13,6 +13,7 @@ public class TextTests : InterfaceTest
     [InlineData("[u]x", "x", "u")]
     [InlineData("[12345] [", "[12345] [", "")]
     [InlineData("[-]a", "a", "")]
+    [InlineData("[u][key=w][key=tab] [key=?]", "WTab [key=?]", "u")]
     [InlineData("[\u2060FF7308]a[\u2060-]", "[FF7308]a[-]", "")]
     public void Signs_shape_the_text_and_other_brackets_stay(string text, string read, string look)
     {

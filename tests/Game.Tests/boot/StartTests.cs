@@ -109,6 +109,18 @@ public sealed partial class StartTests : IAsyncLifetime
     }
 
     [Fact]
+    public void Who_looks_elsewhere_while_the_game_loads_finds_it_ready()
+    {
+        void LookElsewhere() => RunUntil(() => !_game.World.KeepsWaiting());
+
+        LookElsewhere();
+        Assert.True(IsTitleReady());
+        Tap(Title.enter_btn);
+        LookElsewhere();
+        Assert.Contains(_game.World.Scenes.Loaded, scene => scene.Ground != null); // the map is there
+    }
+
+    [Fact]
     public void Without_a_server_the_player_reads_why_and_can_try_again()
     {
         Deployment.GeneralServer = "http://127.0.0.1:9/";

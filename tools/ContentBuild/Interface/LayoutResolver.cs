@@ -263,7 +263,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         string text = Engine.KeyNames.Shown(key);
         var cap = new XElement(
             "KeyCap",
-            new XAttribute("text", text),
+            new XAttribute("text", Engine.KeyNames.Sign(key)),
             new XAttribute("corner", corner),
             new XAttribute("shift", $"{Inwards("left", "right")} {Inwards("bottom", "top")}"),
             new XAttribute("width", Margin + LetterWidth * text.Length)

@@ -56,7 +56,7 @@ public sealed class TextBox : Component
         holder.Active = true;
         GameManager.Instance.player?.RemoveControl(KorruActor.DisableControlsType.Dialogue);
         _typing?.Stop();
-        _typing = PhysicsManager.Instance.Routines.Run(this, Type(page.text));
+        _typing = PhysicsManager.Instance.Routines.Run(this, Type(Markup.Plain(page.text)));
     }
 
     private IEnumerator<float> Type(string page)

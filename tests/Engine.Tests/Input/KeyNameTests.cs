@@ -1,0 +1,22 @@
+namespace Engine.Tests;
+
+public class KeyNameTests
+{
+    // what the American letter keys write, from A to Z
+    [Theory]
+    [InlineData("qbcdefghijkl,noparstuvzxyw", "Z Q , Space")] // French
+    [InlineData("abcdefghijklmnopqrstuvwxzy", "W A M Space")] // German
+    [InlineData("фисвуапршолдьтщзйкыегмцчня", "W A M Space")] // Russian: both scripts are printed on it
+    public void A_text_names_the_keys_as_the_player_finds_them(string letters, string read)
+    {
+        try
+        {
+            KeyNames.Learn(key => letters[key - Key.A]);
+            Assert.Equal(read, Markup.Plain("[key=w] [key=a] [key=m] [key=space]"));
+        }
+        finally
+        {
+            KeyNames.Learn(_ => 0);
+        }
+    }
+}
