@@ -146,6 +146,7 @@ public sealed partial class Session
         {
             hero.setPlayerPos(place, Company.All);
             Run(3 * Clock.Step);
+            HeroPlaced?.Invoke();
         }
     }
 

@@ -37,6 +37,9 @@ public sealed partial class Session : IDisposable
     /// <summary>Tells how long the game itself has worked on a frame.</summary>
     public event Action<TimeSpan>? FrameTook;
 
+    /// <summary>The hero was spared a walk: what one sees has jumped.</summary>
+    public event Action? HeroPlaced;
+
     public Session(Account account)
         : this(new SessionSetup { Account = account }) { }
 

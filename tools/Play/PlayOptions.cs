@@ -24,9 +24,11 @@ public sealed record PlayOptions(params string[] Words)
         Play breaks [chapter_5 … start …] [--by death]           chapters and a newcomer's hour with interruptions at every new moment, compared with calm runs
                     [--at WORDS]                              only at moments that are called so
         Play answers [WINDOW …]                                opens windows while the server's answers are lost, refused or late
+        Play windows [NAME …]                                  opens and closes every window, to be filmed
         Play monkey [arcade] [--steps 30000] [--account late]   taps through all windows at random
              [--seed N] [--shots FOLDER]
              [--sound FOLDER]                                    records what is heard, and lists what begins and ends
+             [--film FOLDER]                                     looks at every frame, and saves strips of those where something blinks or jumps
         """;
 
     public int Seed { get; init; } = 1;
@@ -66,6 +68,9 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>Where recordings go; null = nobody listens.</summary>
     public string? Sound { get; init; }
 
+    /// <summary>Where strips of odd frames go; null = nobody looks.</summary>
+    public string? Film { get; init; }
+
     /// <summary>Of the second of two games that play together: where the first one has opened the meeting.</summary>
     public string? Joins { get; init; }
 
@@ -87,6 +92,7 @@ public sealed record PlayOptions(params string[] Words)
                 "--from" => options with { From = int.Parse(Value()) },
                 "--keep" => options with { Keep = Value() },
                 "--account" => options with { Account = Account.Named(Value()) },
+                "--film" => options with { Film = Value() },
                 "--joins" => options with { Joins = Value() },
                 "--level" => options with { Level = int.Parse(Value()) },
                 "--shots" => options with { Shots = Value() },

@@ -36,6 +36,7 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
         {
             trial = new Trial(SessionFor(run), run, options.Shots) { Tell = tell };
             recording = options.Sound == null ? null : new Recording(trial.Session, options.Sound, run.Name);
+            trial.Film = options.Film == null ? null : new Film(trial.Session, studio!, options.Film, run.Name);
             run.Play(trial);
             if (trial.Session.Errors.Count > 0)
                 throw trial.Player.Failure("the game has logged an error");
@@ -66,7 +67,14 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
         if (!ReferenceEquals(_setup, run.Setup))
             EndSession();
         _setup = run.Setup;
-        return _session ??= new Session(run.Setup with { Seed = run.Seed ?? options.Seed, Studio = studio });
+        return _session ??= new Session(
+            run.Setup with
+            {
+                Seed = run.Seed ?? options.Seed,
+                Studio = studio,
+                Screen = options.Film == null ? run.Setup.Screen : Film.Screen,
+            }
+        );
     }
 
     private void EndSession()

@@ -48,6 +48,9 @@ public sealed class Trial : IDisposable
     /// <summary>Of runs whose cost is compared; null for all others.</summary>
     public Measures? Measures { get; set; }
 
+    /// <summary>Null when nobody films.</summary>
+    public Film? Film { get; set; }
+
     /// <summary>Since the run began.</summary>
     public float Seconds => Session.World.Clock.RealNow - _begunAt;
 
@@ -76,7 +79,20 @@ public sealed class Trial : IDisposable
             Session.Shoot($"{_pictures}-{Seconds:000.0}{(remark.Length > 0 ? "-" : "")}{remark}.png");
     }
 
-    public void Dispose() => Session.BeforeFrame -= ShootNowAndThen;
+    /// <summary>Plays something that needn't be filmed.</summary>
+    public void LookAway(Action play)
+    {
+        if (Film == null)
+            play();
+        else
+            Film.LookAway(play);
+    }
+
+    public void Dispose()
+    {
+        Session.BeforeFrame -= ShootNowAndThen;
+        Film?.Dispose();
+    }
 
     private void ShootNowAndThen()
     {

@@ -254,6 +254,14 @@ public sealed class Renderer : IDisposable
         Batch.Flush();
     }
 
+    /// <summary>The last frame, for whoever looks at its pixels.</summary>
+    public Pixels Read()
+    {
+        var texels = new uint[_picture!.Width * _picture.Height];
+        _picture.GetData(texels);
+        return new(_picture.Width, _picture.Height, default, texels);
+    }
+
     /// <summary>Saves the last frame as a PNG file.</summary>
     public void Save(string path) => Save(new Box(default, new(_picture!.Width, _picture.Height)), path);
 

@@ -1,0 +1,130 @@
+using System.Numerics;
+using Engine;
+
+namespace Play;
+
+public enum OddityKind
+{
+    /// <summary>Something changes for a few frames, and is then as before.</summary>
+    Blink,
+
+    /// <summary>Something changes much more in one frame than before and after it: it comes or goes without a fade, or its fade ends early.</summary>
+    Jump,
+}
+
+/// <param name="Frame">The first one that shows it.</param>
+/// <param name="Share">Of the screen, in percent.</param>
+/// <param name="Area">In pixels.</param>
+public sealed record Oddity(OddityKind Kind, int Frame, float Share, Box Area)
+{
+    public override string ToString() => $"{Kind} {Share:0}%";
+}
+
+/// <summary>Compares consecutive frames, cell by cell, and finds what no eye takes for a motion.</summary>
+public sealed class FrameJudge
+{
+    /// <summary>A frame is judged when this many have followed it.</summary>
+    public const int Delay = 6;
+
+    private const int Needed = Delay + 3,
+        CellPixels = 4,
+        Clear = 10, // of 255: a change that one sees
+        Faint = 4,
+        Sharper = 3; // a jump is so many times the change before and after it
+    private const float LeastPercent = 1.5f;
+
+    private readonly List<Glance> _last = [];
+    private int _seen;
+
+    /// <summary>What comes next doesn't follow from what was seen before.</summary>
+    public void Forget() => _last.Clear();
+
+    /// <summary>Takes the next frame, and tells what is odd about an earlier one.</summary>
+    public Oddity? Judge(Pixels frame)
+    {
+        _seen++;
+        _last.Add(new(frame.Half().Half()));
+        if (_last.Count < Needed)
+            return null;
+        if (_last.Count > Needed)
+            _last.RemoveAt(0);
+        return Find(OddityKind.Blink, Blinks) ?? Find(OddityKind.Jump, Jumps);
+    }
+
+    private Oddity? Find(OddityKind kind, Func<int, bool> isOdd)
+    {
+        var (width, height) = (_last[0].Width, _last[0].Height);
+        int count = 0;
+        Vector2 low = new(width, height),
+            high = default;
+        for (int cell = 0; cell < width * height; cell++)
+        {
+            if (!isOdd(cell))
+                continue;
+            count++;
+            var at = new Vector2(cell % width, cell / width);
+            (low, high) = (Vector2.Min(low, at), Vector2.Max(high, at + Vector2.One));
+        }
+        float percent = 100f * count / (width * height);
+        return percent < LeastPercent
+            ? null
+            : new(kind, _seen - 1 - Delay, percent, new(low * CellPixels, high * CellPixels));
+    }
+
+    private bool Blinks(int cell)
+    {
+        if (Change(cell, 1, 2) < Clear)
+            return false;
+        for (int later = 3; later < Needed; later++)
+            if (Change(cell, 1, later) <= Faint)
+                return true;
+        return false;
+    }
+
+    private bool Jumps(int cell)
+    {
+        int change = Change(cell, 1, 2);
+        return change >= Clear && change >= Sharper * Math.Max(Change(cell, 0, 1), Change(cell, 2, 3));
+    }
+
+    private int Change(int cell, int earlier, int later) =>
+        Math.Max(_last[earlier].Lacks(_last[later], cell), _last[later].Lacks(_last[earlier], cell));
+}
+
+/// <summary>A small copy of a frame, which knows what lies around each cell: what only moves a little hasn't changed.</summary>
+internal sealed class Glance
+{
+    private const int Channels = 4;
+
+    private readonly byte[] _colours,
+        _low,
+        _high;
+
+    public Glance(Pixels small)
+    {
+        (Width, Height) = (small.Width, small.Height);
+        _colours = small.Rgba.ToArray();
+        (_low, _high) = ([.. _colours], [.. _colours]);
+        int row = Width * Channels;
+        for (int y = 1; y < Height - 1; y++)
+        for (int i = y * row + Channels; i < (y + 1) * row - Channels; i++)
+        for (int above = i - row; above <= i + row; above += row)
+        for (int near = above - Channels; near <= above + Channels; near += Channels)
+        {
+            _low[i] = Math.Min(_low[i], _colours[near]);
+            _high[i] = Math.Max(_high[i], _colours[near]);
+        }
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>How far a cell of another frame is from all that this one has around it.</summary>
+    public int Lacks(Glance other, int cell)
+    {
+        int most = 0;
+        for (int i = cell * Channels; i < cell * Channels + 3; i++)
+            most = Math.Max(most, Math.Max(_low[i] - other._colours[i], other._colours[i] - _high[i]));
+        return most;
+    }
+}

@@ -1,0 +1,46 @@
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>Every window, opened by its way and closed again. What leads to its last step is only done, since other ways show that.</summary>
+internal static class WindowRuns
+{
+    private const float LookSeconds = 0.2f;
+
+    /// <summary>Ways of the same player follow each other in one game.</summary>
+    public static IEnumerable<Run> All()
+    {
+        var ordinary = Ways.All.Where(way => way is { Needs: null, BeginsAtTitle: false, Stays: false, IsQa: false });
+        var together = ordinary
+            .GroupBy(way => (way.Account, way.Day))
+            .SelectMany(ways =>
+            {
+                var setup = SetupOf(ways.First());
+                return ways.Select(way => Of(way, setup));
+            });
+        return together.Concat(Ways.All.Except(ordinary).Select(way => Of(way, SetupOf(way))));
+    }
+
+    /// <summary>At the rate of most screens.</summary>
+    private static SessionSetup SetupOf(Way way) => way.Setup with { FramesASecond = 60 };
+
+    private static Run Of(Way way, SessionSetup setup) => new(way.Name, setup, trial => Open(way, trial));
+
+    private static void Open(Way way, Trial trial)
+    {
+        var session = trial.Session;
+        trial.LookAway(() =>
+        {
+            if (!way.BeginsAtTitle)
+                new WayBack(session).ComeToRest();
+            foreach (var step in way.Steps.SkipLast(1))
+                step.Take(session);
+        });
+        (way with { Steps = [way.Steps[^1]] }).Walk(session);
+        if (way.Stays)
+            return;
+        session.Back();
+        session.Run(LookSeconds);
+        trial.LookAway(() => ClosingInspection.CloseAll(session));
+    }
+}
