@@ -22,6 +22,9 @@ public sealed class Fades : Component
         }
     }
 
+    /// <summary>Comes up where it is put in this frame, and fades where it was.</summary>
+    public void Leave() => World.Interface.FadeAway(Widget);
+
     private Widget Widget => Object.Get<Widget>();
 
     protected internal override void OnEnable() => World.Interface.FadeIn(Widget);

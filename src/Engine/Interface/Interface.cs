@@ -107,6 +107,15 @@ public sealed class Interface
         _fading.Add(new(o, o.Parent, shown, 1));
     }
 
+    /// <summary>The same for what goes on elsewhere.</summary>
+    internal void FadeAway(Widget widget)
+    {
+        if (_shown.Under(widget.Object) is not { Length: > 0 } shown)
+            return;
+        _fading.Add(new(null, widget.Object.Parent, shown, 1));
+        Motions.Appear(widget, 0);
+    }
+
     /// <summary>What was hidden a moment ago, or only within this frame, goes on from what is left of it.</summary>
     internal void FadeIn(Widget widget)
     {
@@ -156,7 +165,7 @@ public sealed class Interface
         }
     }
 
-    private static bool IsSeen(SceneObject window) =>
+    private static bool IsSeen(SceneObject? window) =>
         window is { IsAlive: true, Active: true } && window.Find<Widget>() is not { Alpha: 0 };
 
     private void Fit()

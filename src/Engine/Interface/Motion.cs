@@ -5,11 +5,12 @@ internal readonly record struct Motion(Vector2 Shift, float Zoom, float Alpha, f
 {
     public static readonly Motion None = new(default, 1, 1);
 
-    public static Motion Lerp(Motion a, Motion b, float t) =>
+    /// <param name="passed">The share of time: a fade is even, however the movement begins and ends.</param>
+    public static Motion Lerp(Motion a, Motion b, float t, float passed) =>
         new(
             Vector2.Lerp(a.Shift, b.Shift, t),
             a.Zoom + (b.Zoom - a.Zoom) * t,
-            a.Alpha + (b.Alpha - a.Alpha) * Math.Clamp(t, 0, 1),
+            a.Alpha + (b.Alpha - a.Alpha) * passed,
             a.Flash + (b.Flash - a.Flash) * Math.Clamp(t, 0, 1)
         );
 }
@@ -145,7 +146,7 @@ public sealed class Motions(World world)
             r.At += world.Clock.RealDelta;
             float t = Math.Clamp((r.At - r.Delay) / r.Seconds, 0, 1);
             if (r.At >= r.Delay)
-                r.Widget.Motion = Motion.Lerp(r.From, r.To, Easing.Apply(r.Ease, t));
+                r.Widget.Motion = Motion.Lerp(r.From, r.To, Easing.Apply(r.Ease, t), t);
             if (t < 1)
                 _running[kept++] = r;
         }

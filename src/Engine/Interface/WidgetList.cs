@@ -22,7 +22,8 @@ internal sealed class WidgetList
     }
 
     /// <summary>A window that was just hidden or destroyed, as it was shown last: its owner may have emptied it already.</summary>
-    public readonly record struct Fading(SceneObject Window, SceneObject? Parent, Entry[] Shown, float Left);
+    /// <param name="Window">Null when it is shown elsewhere by now.</param>
+    public readonly record struct Fading(SceneObject? Window, SceneObject? Parent, Entry[] Shown, float Left);
 
     /// <summary>What holds for a whole branch of the tree.</summary>
     private readonly record struct Above(Matrix3x2 Motion, float Alpha, float Zoom, float Flash, Box? Clip, long Panel);

@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root : Component
         WireRanks();
         WireBuffChoice();
         checkDeviceShowUI();
-        resetLeftBarPos(false);
+        PlaceWants(isTop: false);
         World.Interface.Back = GoBack;
         vGameingUIRoot = this;
     }
@@ -75,6 +75,7 @@ public partial class V_Gameing_UI_Root : Component
     protected override void Update()
     {
         TickToasts();
+        PlaceWants();
         if (updateDelayTip.Comes(Clock))
         {
             refreshMonsterWaveTimeAbout();

@@ -28,10 +28,18 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     private readonly Stack<TRow> _spare = [];
 
     /// <summary>Is shown while no row is.</summary>
-    public SceneObject? Empty { get; init; }
+    public SceneObject? Empty
+    {
+        get;
+        init => field = Softly(value);
+    }
 
     /// <summary>The places that lie under the rows: shown while there are any, so that a short list ends in them.</summary>
-    public SceneObject? Places { get; init; }
+    public SceneObject? Places
+    {
+        get;
+        init => field = Softly(value);
+    }
 
     public IReadOnlyList<TRow> Rows => shown;
 
@@ -114,6 +122,14 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         Places?.Active = First != null;
         if (backToStart)
             grid.Object.Parent?.Find<ScrollView>()?.Restart();
+    }
+
+    /// <summary>It takes the place of the rows, or they take its.</summary>
+    private static SceneObject? Softly(SceneObject? o)
+    {
+        if (o?.Find<Widget>() != null && o.Find<Fades>() == null)
+            o.Add<Fades>();
+        return o;
     }
 
     private static TRow Reset(TRow row)

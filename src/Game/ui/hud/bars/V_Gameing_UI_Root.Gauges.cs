@@ -44,6 +44,8 @@ public partial class V_Gameing_UI_Root
     public bool isHpSine;
 
     private RealTimer powerAddNumTip;
+    private bool _wantsStandAbove,
+        _areWantsAbove;
 
     private Gauge Health => field ??= new(hpPro, hpNum, hpAddNum);
     private Gauge Food => field ??= new(foodPro, foodNum, foodAddNum);
@@ -86,7 +88,20 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>While a window is open, food and water stand above it, where the player sees what eating does.</summary>
-    public void resetLeftBarPos(bool isTop)
+    public void resetLeftBarPos(bool isTop) => _wantsStandAbove = isTop;
+
+    /// <summary>Once a frame, since a window that makes room for another calls them down and up again.</summary>
+    private void PlaceWants()
+    {
+        if (_wantsStandAbove == _areWantsAbove)
+            return;
+        _areWantsAbove = _wantsStandAbove;
+        foreach (var gauge in (ReadOnlySpan<Widget>)[UI_FOOD, UI_WATER])
+            gauge.Object.Get<Fades>().Leave();
+        PlaceWants(_areWantsAbove);
+    }
+
+    private void PlaceWants(bool isTop)
     {
         const int AboveWindows = 4000;
         foreach (
