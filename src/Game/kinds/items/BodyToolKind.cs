@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The skill of a body tool: the <c>subType</c> of its item.</summary>
+/// <summary>The skill of a body tool: the <c>subType</c> of its item, and the <c>type</c> of its levels.</summary>
 public static class BodyToolKind
 {
     public const int Saw = 1;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The skill of a kit: the <c>subType</c> of its item.</summary>
+/// <summary>The skill of a kit: the <c>subType</c> of its item, and the <c>type</c> of its levels.</summary>
 public static class KitKind
 {
     public const int Giant = 1;

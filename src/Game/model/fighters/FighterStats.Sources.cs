@@ -20,6 +20,52 @@ public abstract partial class FighterStats
         tmpAtkUpRate = tmpDefUpRate = tmpHpUpRate = 0;
     }
 
+    /// <summary>Adds a share of attack, defence or health, or to a chance; <paramref name="stat"/> is one of those that <see cref="StatGrowth"/> names.</summary>
+    protected void AddRate(int stat, float value)
+    {
+        switch (stat)
+        {
+            case StatGrowth.Attack:
+                tmpAtkUpRate += value;
+                break;
+            case StatGrowth.Defence:
+                tmpDefUpRate += value;
+                break;
+            case StatGrowth.Health:
+                tmpHpUpRate += value;
+                break;
+            case StatGrowth.Critical:
+                curCrticalRate += value;
+                break;
+            case StatGrowth.CriticalDamage:
+                curCrticalDamageRate += value;
+                break;
+            case StatGrowth.Hit:
+                curMingzhongRate += value;
+                break;
+            case StatGrowth.Dodge:
+                curShanbiRate += value;
+                break;
+        }
+    }
+
+    /// <summary>Talents, science and guild skills count the stats in an order of their own, from 1; further types do other things.</summary>
+    protected void AddGrowth(int type, float value)
+    {
+        ReadOnlySpan<int> stats =
+        [
+            StatGrowth.Attack,
+            StatGrowth.Health,
+            StatGrowth.Defence,
+            StatGrowth.CriticalDamage,
+            StatGrowth.Hit,
+            StatGrowth.Critical,
+            StatGrowth.Dodge,
+        ];
+        if (type >= 1 && type <= stats.Length)
+            AddRate(stats[type - 1], value);
+    }
+
     protected void AddItemRates(CollectObj item)
     {
         curCrticalRate += item.curCrticalRate;
@@ -182,7 +228,7 @@ public abstract partial class FighterStats
         foreach (var gem in item.hasRockList)
         {
             if (gem?.baseData.rarity == Rarity.Pink)
-                AddPercentage(gem.baseData.subType - 5001, gem.baseData.value2);
+                AddPercentage(gem.baseData.subType - StatGrowth.Of(StatGrowth.Attack).GemType, gem.baseData.value2);
         }
         AddStone(item.hasStone);
         AddStone(item.hasStone_2);
@@ -192,7 +238,7 @@ public abstract partial class FighterStats
     {
         if (stone?.myStoneBase is not { } row || stone.baseData.rarity != Rarity.Pink)
             return;
-        AddPercentage(row.type - 4012, row.value1_ps * (1 + BreakGain(stone.stone_break_lv)));
+        AddPercentage(row.type - StoneKind.Attack, row.value1_ps * (1 + BreakGain(stone.stone_break_lv)));
         foreach (var affix in stone.myStoneEpicList)
             addOneRockEpicEffect(affix, 2);
     }

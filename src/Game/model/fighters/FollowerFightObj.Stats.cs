@@ -51,22 +51,8 @@ public partial class FollowerFightObj
         curGetExpUpRate += talents.upMyExpRate;
     }
 
-    public void addOneTalentEffect(TalentObj talentObj)
-    {
-        float value = talentObj.baseData.value1_float;
-        switch (talentObj.baseData.type)
-        {
-            case 1:
-                tmpAtkUpRate += value;
-                break;
-            case 2:
-                tmpHpUpRate += value;
-                break;
-            case 3:
-                tmpDefUpRate += value;
-                break;
-        }
-    }
+    public void addOneTalentEffect(TalentObj talentObj) =>
+        AddGrowth(talentObj.baseData.type, talentObj.baseData.value1_float);
 
     /// <summary>Both followers share their cores.</summary>
     public void updateCoreEffect()

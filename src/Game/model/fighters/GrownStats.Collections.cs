@@ -21,14 +21,15 @@ public abstract partial class GrownStats
         }
     }
 
-    private void AddBodyToolBreak(int type, int step, int rarity)
+    /// <summary>A break raises another stat than the levels do.</summary>
+    private void AddBodyToolBreak(int tool, int step, int rarity)
     {
-        if (type is 3 or 4)
-            AddFlat(2, ClacUtil.getBodyToolDefByBreak(step, rarity));
-        else if (type == 2)
-            AddFlat(1, ClacUtil.getBodyToolAtkByBreak(step, rarity));
+        if (tool is BodyToolKind.Turret or BodyToolKind.Trap)
+            AddFlat(StatGrowth.Defence, ClacUtil.getBodyToolDefByBreak(step, rarity));
+        else if (tool == BodyToolKind.FloorFire)
+            AddFlat(StatGrowth.Attack, ClacUtil.getBodyToolAtkByBreak(step, rarity));
         else
-            AddFlat(3, ClacUtil.getBodyToolHpByBreak(step, rarity));
+            AddFlat(StatGrowth.Health, ClacUtil.getBodyToolHpByBreak(step, rarity));
     }
 
     public void updateKitEffect()
@@ -46,14 +47,14 @@ public abstract partial class GrownStats
         }
     }
 
-    private void AddKitBreak(int type, int step, int rarity)
+    private void AddKitBreak(int kit, int step, int rarity)
     {
-        if (type == 1)
-            AddFlat(3, ClacUtil.getKitHpByBreak(step, rarity));
-        if (type == 2)
-            AddFlat(1, ClacUtil.getKitAtkByBreak(step, rarity));
-        if (type == 3)
-            AddFlat(2, ClacUtil.getKitDefByBreak(step, rarity));
+        if (kit == KitKind.Giant)
+            AddFlat(StatGrowth.Health, ClacUtil.getKitHpByBreak(step, rarity));
+        if (kit == KitKind.Defence)
+            AddFlat(StatGrowth.Attack, ClacUtil.getKitAtkByBreak(step, rarity));
+        if (kit == KitKind.Lightning)
+            AddFlat(StatGrowth.Defence, ClacUtil.getKitDefByBreak(step, rarity));
     }
 
     /// <summary>Tools and kits have no third affix.</summary>
@@ -182,67 +183,12 @@ public abstract partial class GrownStats
             AddGrowth(skillObj.baseData.type, value);
     }
 
-    /// <summary>Talents, science and guild skills number their bonuses alike.</summary>
-    private void AddGrowth(int type, float value)
-    {
-        switch (type)
-        {
-            case 1:
-                tmpAtkUpRate += value;
-                break;
-            case 2:
-                tmpHpUpRate += value;
-                break;
-            case 3:
-                tmpDefUpRate += value;
-                break;
-            case 4:
-                curCrticalDamageRate += value;
-                break;
-            case 5:
-                curMingzhongRate += value;
-                break;
-            case 6:
-                curCrticalRate += value;
-                break;
-            case 7:
-                curShanbiRate += value;
-                break;
-        }
-    }
-
-    /// <summary>Worn titles; their numbering is another than that of talents.</summary>
     public void updateTitleEffect()
     {
         foreach (var title in Owner.titleListObj.allTitleList)
         {
-            if (title.is_equip != 1)
-                continue;
-            float value = title.baseData.effect_value;
-            switch (title.baseData.effect_type)
-            {
-                case 1:
-                    tmpAtkUpRate += value;
-                    break;
-                case 2:
-                    tmpDefUpRate += value;
-                    break;
-                case 3:
-                    tmpHpUpRate += value;
-                    break;
-                case 4:
-                    curCrticalRate += value;
-                    break;
-                case 5:
-                    curCrticalDamageRate += value;
-                    break;
-                case 6:
-                    curMingzhongRate += value;
-                    break;
-                case 7:
-                    curShanbiRate += value;
-                    break;
-            }
+            if (title.is_equip == 1)
+                AddRate(title.baseData.effect_type, title.baseData.effect_value);
         }
     }
 
@@ -260,13 +206,25 @@ public abstract partial class GrownStats
         var breaks = Owner.curFFight_Break_Service.curFFBreakObjList;
         if (MyGameGolbal.lastFollowerFightObj is { } first && breaks[0].curLevel > 0)
         {
-            AddFlat(3, Inherited(Consts.const_f_fight_break_up_rate_1, first.baseHp, breaks[0].curLevel));
-            AddFlat(2, Inherited(Consts.const_f_fight_break_up_rate_2, first.baseDef, breaks[0].curLevel));
+            AddFlat(
+                StatGrowth.Health,
+                Inherited(Consts.const_f_fight_break_up_rate_1, first.baseHp, breaks[0].curLevel)
+            );
+            AddFlat(
+                StatGrowth.Defence,
+                Inherited(Consts.const_f_fight_break_up_rate_2, first.baseDef, breaks[0].curLevel)
+            );
         }
         if (MyGameGolbal.lastFollowerFightObj_2 is { } second && breaks[1].curLevel > 0)
         {
-            AddFlat(1, Inherited(Consts.const_f_fight_break_up_rate_1, second.baseAtk, breaks[1].curLevel));
-            AddFlat(2, Inherited(Consts.const_f_fight_break_up_rate_2, second.baseDef, breaks[1].curLevel));
+            AddFlat(
+                StatGrowth.Attack,
+                Inherited(Consts.const_f_fight_break_up_rate_1, second.baseAtk, breaks[1].curLevel)
+            );
+            AddFlat(
+                StatGrowth.Defence,
+                Inherited(Consts.const_f_fight_break_up_rate_2, second.baseDef, breaks[1].curLevel)
+            );
         }
     }
 

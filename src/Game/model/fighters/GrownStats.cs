@@ -14,14 +14,14 @@ public abstract partial class GrownStats : FighterStats
     /// <summary>Whose collections are read.</summary>
     protected abstract PlayerObj Owner { get; }
 
-    /// <summary>Adds to attack (1), defence (2) or health (3); other kinds add nothing.</summary>
-    protected abstract void AddFlat(int kind, int value);
+    /// <summary>Adds to attack, defence or health, as <see cref="StatGrowth"/> names them; other stats take nothing.</summary>
+    protected abstract void AddFlat(int stat, int value);
 
     private void AddFlat(int attack, int defence, int health)
     {
-        AddFlat(1, attack);
-        AddFlat(2, defence);
-        AddFlat(3, health);
+        AddFlat(StatGrowth.Attack, attack);
+        AddFlat(StatGrowth.Defence, defence);
+        AddFlat(StatGrowth.Health, health);
     }
 
     /// <summary>Everything that is owned but not worn as gear, in an order that keeps sums of fractions the same.</summary>

@@ -18,13 +18,13 @@ public partial class PlayerObj
     public EquipSlots Equipment => MyGameGolbal.isInLivePlaying ? liveEquipListObj : normalEquipListObj;
     public WeaponSlots Weapons => MyGameGolbal.isInLivePlaying ? liveWeaponListObj : normalWeaponListObj;
 
-    protected override void AddFlat(int kind, int value)
+    protected override void AddFlat(int stat, int value)
     {
-        if (kind == 1)
+        if (stat == StatGrowth.Attack)
             curANew += value;
-        if (kind == 2)
+        if (stat == StatGrowth.Defence)
             curDNew += value;
-        if (kind == 3)
+        if (stat == StatGrowth.Health)
             maxHp += value;
     }
 

@@ -14,13 +14,13 @@ public partial class PowerService(PlayerObj playerObj_) : GrownStats
 
     protected override PlayerObj Owner => playerObj;
 
-    protected override void AddFlat(int kind, int value)
+    protected override void AddFlat(int stat, int value)
     {
-        if (kind == 1)
+        if (stat == StatGrowth.Attack)
             curAtk += value;
-        if (kind == 2)
+        if (stat == StatGrowth.Defence)
             curDef += value;
-        if (kind == 3)
+        if (stat == StatGrowth.Health)
             maxHp += value;
     }
 

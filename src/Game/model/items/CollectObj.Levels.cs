@@ -74,13 +74,13 @@ public partial class CollectObj
             NumberText(level.cd)
         );
         level.desc2 = LangUtil.getStr(level.desc2, WholeText(level.value2 * 100), WholeText(level.value2_ps * 100));
-        SetFixedValue(
-            level,
-            Consts.body_tool_init_atk + Consts.body_tool_init_atk_grow_val * (level.level - 1),
-            Consts.body_tool_init_def + Consts.body_tool_init_def_grow_val * (level.level - 1),
-            Consts.body_tool_init_hp + Consts.body_tool_init_hp_grow_val * (level.level - 1),
-            isHealthType: level.type is 3 or 4
-        );
+        int levels = level.level - 1;
+        if (level.type == BodyToolKind.Saw)
+            curAtk = Scaled(Consts.atkProRef, Consts.body_tool_init_atk + Consts.body_tool_init_atk_grow_val * levels);
+        if (level.type == BodyToolKind.FloorFire)
+            curDef = Scaled(Consts.defProRef, Consts.body_tool_init_def + Consts.body_tool_init_def_grow_val * levels);
+        if (level.type is BodyToolKind.Turret or BodyToolKind.Trap)
+            curHp = Scaled(Consts.hpProRef, Consts.body_tool_init_hp + Consts.body_tool_init_hp_grow_val * levels);
     }
 
     /// <summary>The same for a kit, whose text also tells what it is worth as a material.</summary>
@@ -107,18 +107,18 @@ public partial class CollectObj
         level.desc1 = LangUtil.getStr(
             level.desc1,
             ClacUtil.valRatePointTxt(level.value1 * 100, 2),
-            ClacUtil.valRatePointTxt(level.type == 1 ? level.value2 * 100 : level.value2, 2),
+            ClacUtil.valRatePointTxt(level.type == KitKind.Giant ? level.value2 * 100 : level.value2, 2),
             bolts.ToString(CultureInfo.InvariantCulture)
         );
         level.desc2 = LangUtil.getStr(LangUtil.getStr(level.desc2), ClacUtil.valRatePointTxt(level.value2_ps * 100, 2));
         baseData.desc = $"{LangUtil.getStr(Record<GDEItemRootData>(baseData.Key).desc)} ({WorthOfKit(worth)})";
-        SetFixedValue(
-            level,
-            Consts.kit_init_atk + Consts.kit_init_atk_grow_val * (level.level - 1),
-            Consts.kit_init_def + Consts.kit_init_def_grow_val * (level.level - 1),
-            Consts.kit_init_hp + Consts.kit_init_hp_grow_val * (level.level - 1),
-            isHealthType: level.type == 3
-        );
+        int levels = level.level - 1;
+        if (level.type == KitKind.Giant)
+            curAtk = Scaled(Consts.atkProRef, Consts.kit_init_atk + Consts.kit_init_atk_grow_val * levels);
+        if (level.type == KitKind.Defence)
+            curDef = Scaled(Consts.defProRef, Consts.kit_init_def + Consts.kit_init_def_grow_val * levels);
+        if (level.type == KitKind.Lightning)
+            curHp = Scaled(Consts.hpProRef, Consts.kit_init_hp + Consts.kit_init_hp_grow_val * levels);
     }
 
     /// <summary>The experience that a kit gives as a material, and how many enemies its lightning strikes at once.</summary>
@@ -138,7 +138,7 @@ public partial class CollectObj
     private static void ScaleKit(GDEBodyToolRootData level, float share)
     {
         level.value1 *= share;
-        if (level.type == 1)
+        if (level.type == KitKind.Giant)
             level.value2 *= share;
         level.value1_ps *= share;
         level.value2_ps *= share;
@@ -157,17 +157,7 @@ public partial class CollectObj
         (level.desc1, level.desc2) = (first.desc1, first.desc2);
     }
 
-    /// <summary>A tool or kit gives one value, chosen by the type of its level record.</summary>
-    private void SetFixedValue(GDEBodyToolRootData level, int attack, int defence, int health, bool isHealthType)
-    {
-        int i = baseData.rarity - 1;
-        if (level.type == 1)
-            curAtk = StatGrowth.RoundUp(Consts.atkProRef[i] * attack);
-        if (level.type == 2)
-            curDef = StatGrowth.RoundUp(Consts.defProRef[i] * defence);
-        if (isHealthType)
-            curHp = StatGrowth.RoundUp(Consts.hpProRef[i] * health);
-    }
+    private int Scaled(float[] byRarity, int value) => StatGrowth.RoundUp(byRarity[baseData.rarity - 1] * value);
 
     private static string WholeText(float value) => StatGrowth.RoundUp(value).ToString(CultureInfo.InvariantCulture);
 }

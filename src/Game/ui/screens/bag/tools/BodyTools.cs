@@ -5,10 +5,6 @@ public sealed class BodyTools : Gadgets
 {
     public static readonly BodyTools Rules = new();
 
-    /// <summary>The <c>type</c> of a level's record: the value that levels raise, else health. Breaks raise another.</summary>
-    private const int AttackLevels = 1,
-        DefenceLevels = 2;
-
     public override string Noun => "装置";
     protected override int Kind => ItemKind.BodyTool;
     protected override int MaterialKind => ItemKind.BodyToolMaterial;
@@ -59,8 +55,8 @@ public sealed class BodyTools : Gadgets
     public static string BreakBonus(CollectObj tool, int step) =>
         tool.myBodyToolBase!.type switch
         {
-            AttackLevels => $"生命: +{ClacUtil.getBodyToolHpByBreak(step, tool.baseData.rarity)}",
-            DefenceLevels => $"攻击: +{ClacUtil.getBodyToolAtkByBreak(step, tool.baseData.rarity)}",
+            BodyToolKind.Saw => $"生命: +{ClacUtil.getBodyToolHpByBreak(step, tool.baseData.rarity)}",
+            BodyToolKind.FloorFire => $"攻击: +{ClacUtil.getBodyToolAtkByBreak(step, tool.baseData.rarity)}",
             _ => $"防御: +{ClacUtil.getBodyToolDefByBreak(step, tool.baseData.rarity)}",
         };
 
@@ -80,8 +76,8 @@ public sealed class BodyTools : Gadgets
             LangUtil.getStr(ward, Percent(level.value2, wardDecimals), Percent(level.value2_ps, 0)),
             level.type switch
             {
-                AttackLevels => $"攻击+{tool.curAtk}",
-                DefenceLevels => $"防御+{tool.curDef}",
+                BodyToolKind.Saw => $"攻击+{tool.curAtk}",
+                BodyToolKind.FloorFire => $"防御+{tool.curDef}",
                 _ => $"生命+{tool.curHp}",
             },
         ];

@@ -5,11 +5,6 @@ public sealed class Kits : Gadgets
 {
     public static readonly Kits Rules = new();
 
-    /// <summary>The <c>type</c> of a level's record: the value that levels raise. Breaks raise another.</summary>
-    private const int AttackLevels = 1,
-        DefenceLevels = 2,
-        HealthLevels = 3;
-
     public override string Noun => "套件";
     protected override int Kind => ItemKind.Kit;
     protected override int MaterialKind => ItemKind.KitMaterial;
@@ -60,8 +55,8 @@ public sealed class Kits : Gadgets
         };
         string value = level.type switch
         {
-            AttackLevels => $"攻击+{kit.curAtk}",
-            DefenceLevels => $"防御+{kit.curDef}",
+            KitKind.Giant => $"攻击+{kit.curAtk}",
+            KitKind.Defence => $"防御+{kit.curDef}",
             _ => $"生命+{kit.curHp}",
         };
         return [skill, LangUtil.getStr(ward, Percent(level.value2_ps)), value];
@@ -70,8 +65,8 @@ public sealed class Kits : Gadgets
     public static string BreakBonus(CollectObj kit, int step) =>
         kit.myKitBase!.type switch
         {
-            DefenceLevels => $"攻击: +{ClacUtil.getKitAtkByBreak(step, kit.baseData.rarity)}",
-            HealthLevels => $"防御: +{ClacUtil.getKitDefByBreak(step, kit.baseData.rarity)}",
+            KitKind.Defence => $"攻击: +{ClacUtil.getKitAtkByBreak(step, kit.baseData.rarity)}",
+            KitKind.Lightning => $"防御: +{ClacUtil.getKitDefByBreak(step, kit.baseData.rarity)}",
             _ => $"生命: +{ClacUtil.getKitHpByBreak(step, kit.baseData.rarity)}",
         };
 
