@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 /// <summary>The server that is chosen before the player has said anything.</summary>
@@ -8,8 +6,7 @@ public readonly record struct ServerChoice(string Id, string Name, bool IsForced
 {
     public static bool IsOpen(ServerInfo server) => server.status is "1" or "2";
 
-    public static int Number(string id) =>
-        int.TryParse(id, CultureInfo.InvariantCulture, out int number) ? number : int.MaxValue;
+    public static int Number(string id) => id.ToWhole(int.MaxValue);
 
     /// <param name="stored">Id and name of the last choice, with "|" between them; "" when there was none.</param>
     public static ServerChoice Default(

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 // What a guild's members do together: chapters, boss calls, and the buffs of the ore-vein fight
@@ -24,14 +22,7 @@ public partial class SysObj
         curGuildChapterGetRewardIdx = saved.Amount(1, 1);
     }
 
-    public void initGuildBossShareData() =>
-        curGuildBossShareCount = int.TryParse(
-            SaveUtil.loadGuildBossShareData(),
-            CultureInfo.InvariantCulture,
-            out int count
-        )
-            ? count
-            : 0;
+    public void initGuildBossShareData() => curGuildBossShareCount = SaveUtil.loadGuildBossShareData().ToWhole();
 
     public void initGuildMineBuffAttr()
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 // The season and its pass
@@ -37,10 +35,7 @@ public partial class SysObj
     public WeekBonusService weekBonusService;
 
     /// <summary>0 while the server has told of none.</summary>
-    public static int ServerSeason =>
-        int.TryParse(MyGameGolbal.curSeasonResultData?.seasonNo, CultureInfo.InvariantCulture, out int number)
-            ? number
-            : 0;
+    public static int ServerSeason => (MyGameGolbal.curSeasonResultData?.seasonNo).ToWhole();
 
     public SeasonLevel SeasonLevel
     {

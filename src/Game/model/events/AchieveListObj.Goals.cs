@@ -79,14 +79,11 @@ public partial class AchieveListObj
                 int kind = pet.baseData.subType - 1,
                     rarity = pet.baseData.rarity;
                 string[] best = SaveUtil.loadAchievePetRarityAbout();
-                if (kind >= 0 && kind < best.Length && Number(best[kind]) < rarity)
+                if (kind >= 0 && kind < best.Length && best[kind].ToWhole() < rarity)
                     best = SaveUtil.saveAchievePetRarityAbout(kind, rarity);
-                return best.Count(known => Number(known) >= goal.value1) >= PetKindsNeeded;
+                return best.Count(known => known.ToWhole() >= goal.value1) >= PetKindsNeeded;
             }
         );
-
-    private static int Number(string text) =>
-        int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
 
     // The workbench
     public void check_Achieve_make_heal_count(int count) => Count(301, ref MyGameGolbal.Achieve_make_heal_count, count);

@@ -135,7 +135,7 @@ public partial class DropSerObj
             && int.TryParse(most, out int to)
         )
             return Util.rndInt(from, to + 1);
-        return int.TryParse(text, out int count) ? count : 0;
+        return text.ToWhole();
     }
 
     public int dropCountForBoss(string dropSet)

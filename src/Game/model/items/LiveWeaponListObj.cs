@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 /// <summary>The player's three weapons in the survival mode.</summary>
@@ -11,7 +9,7 @@ public partial class LiveWeaponListObj : WeaponSlots
     {
         isUseByPlayer = true;
         string[] saved = SaveUtil.loadLiveWeaponList();
-        int inHand = saved.Length > 3 && int.TryParse(saved[3], CultureInfo.InvariantCulture, out int slot) ? slot : 0;
+        int inHand = saved.ElementAtOrDefault(3).ToWhole();
         Load(saved, MyGameGolbal.playerObj!.playerLiveItemListObj.itemList, inHand);
     }
 

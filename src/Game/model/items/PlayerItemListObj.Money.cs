@@ -77,9 +77,7 @@ public partial class PlayerItemListObj
         {
             Currency.Gold => goldCount,
             Currency.Coins => silverCount,
-            _ => int.TryParse(SaveUtil.loadGuildContributionValue(), CultureInfo.InvariantCulture, out int points)
-                ? points
-                : 0,
+            _ => SaveUtil.loadGuildContributionValue().ToWhole(),
         };
 
     /// <summary>Part of <see cref="useMoney"/>, which has compared price and balance.</summary>

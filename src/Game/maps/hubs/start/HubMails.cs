@@ -13,7 +13,7 @@ public static class HubMails
 
     public static void ThankFriends(IEnumerable<FriendPlayer> givers)
     {
-        int left = int.TryParse(SaveUtil.LoadFriendMailCount(), out int saved) ? saved : FriendGiftsADay;
+        int left = SaveUtil.LoadFriendMailCount().ToWhole(FriendGiftsADay);
         foreach (var giver in givers.Take(left))
         {
             string name = ShownName.Of(giver.displayName, "神秘组织");

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 /// <summary>Bodo's shop: seven offers a day, each with an end of its own, and more rolls for better customers.</summary>
@@ -102,8 +100,7 @@ public partial class Bodo_ShopService : ShopWithCharges
         return count;
     }
 
-    private static int RefreshesLeft =>
-        int.TryParse(SaveUtil.loadBodoShopRefreshCount(), CultureInfo.InvariantCulture, out int left) ? left : 0;
+    public static int RefreshesLeft => SaveUtil.loadBodoShopRefreshCount().ToWhole();
 
     public void clearByRefresh() => curBodoShopList.RemoveAll(offer => !offer.hasBuy);
 

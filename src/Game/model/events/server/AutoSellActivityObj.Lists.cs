@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace EmberWilds;
@@ -21,9 +20,7 @@ public partial class AutoSellActivityObj
 
     protected override void BuildLists(JsonElement config)
     {
-        curAutoSellScore = int.TryParse(SaveUtil.loadAutoSellScore(), CultureInfo.InvariantCulture, out int score)
-            ? score
-            : 0;
+        curAutoSellScore = SaveUtil.loadAutoSellScore().ToWhole();
         BuildGifts(config);
         AutoSellDrawListObj = config.List<AutoSellDrawData>("equipmentes");
         AutoSellQuestListObj = config.Has("tasks")

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace EmberWilds;
 
 /// <summary>The lottery of the vending machine: tickets turn it, coupons are its money and its score.</summary>
@@ -53,8 +51,7 @@ public partial class AutoSellActivityObj : ShopEvent
     }
 
     /// <summary>Draws that were made.</summary>
-    public static int Draws =>
-        int.TryParse(SaveUtil.loadAutoSellDrawMachineTime(), CultureInfo.InvariantCulture, out int made) ? made : 0;
+    public static int Draws => SaveUtil.loadAutoSellDrawMachineTime().ToWhole();
 
     public void checkAutoSellActivityRedDot()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace EmberWilds;
@@ -19,9 +18,7 @@ public partial class HolidayActivityObj
     protected override void BuildLists(JsonElement config)
     {
         if (config.Has("charge_type"))
-            chargeType = int.TryParse(config.Text("charge_type"), CultureInfo.InvariantCulture, out int type)
-                ? type
-                : 0;
+            chargeType = config.Text("charge_type").ToWhole();
         ReadScore();
         BuildGifts(config);
         BuildOffers(config);

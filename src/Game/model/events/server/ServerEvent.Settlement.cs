@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 
 namespace EmberWilds;
@@ -97,7 +96,7 @@ public abstract partial class ServerEvent
         }
         var mail = RankRewards.Mail(Names.MailTitle, $"恭喜你在{Names.Praise}中获得:\n第{place}名\n请查收奖励。", row);
         mail.rank_type = Names.MailKind;
-        mail.rank_id = int.TryParse(_settled, CultureInfo.InvariantCulture, out int id) ? id : 0;
+        mail.rank_id = _settled.ToWhole();
         SaveUtil.saveOneMail(mail);
         Announce.Toast(Names.Toast, ToastSeconds);
     }

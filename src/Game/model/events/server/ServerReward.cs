@@ -12,10 +12,6 @@ public abstract class ServerReward
 
     /// <summary>The rewards as items, made when they are first asked for.</summary>
     public List<CollectObj> reward => _reward ??= [.. rewards.Select(HolidayDataClass.GetCollect)];
-
-    /// <summary>0 for what is no number.</summary>
-    protected static int Whole(string text) =>
-        int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
 }
 
 /// <summary>A gift for logging in from a date on.</summary>
@@ -33,7 +29,7 @@ public class HolidayRechargeGiftData : ServerReward
     public string amount { get; set; } = "";
 
     /// <summary>Purchases that count.</summary>
-    public int maxCount => Whole(amount);
+    public int maxCount => amount.ToWhole();
 }
 
 /// <summary>An offer of an event's shop or exchange.</summary>
@@ -52,11 +48,11 @@ public class HolidayExchangeData : ServerReward
     /// <summary>The price to pay is the second one, unless it is 0.</summary>
     public float originPrice => Price(price);
     public float discountPrice => Price(discount);
-    public int maxCount => Whole(amount);
-    public int resetType => Whole(reset);
+    public int maxCount => amount.ToWhole();
+    public int resetType => reset.ToWhole();
 
     /// <summary>Player level that it takes.</summary>
-    public int limitLevel => Whole(level);
+    public int limitLevel => level.ToWhole();
 
     private static float Price(string text) =>
         float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : 0;
@@ -71,5 +67,5 @@ public class AutoSellFeedBackData : ServerReward
     public string amount { get; set; } = "";
 
     /// <summary>Draws that it takes.</summary>
-    public int maxCount => Whole(amount);
+    public int maxCount => amount.ToWhole();
 }

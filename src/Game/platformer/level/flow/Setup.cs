@@ -42,7 +42,7 @@ public sealed class Setup : Component
         Object.Destroy();
     }
 
-    private static int NumberOf(string level) => int.TryParse(level.Split('_')[^1], out int number) ? number : 0;
+    private static int NumberOf(string level) => level.Split('_')[^1].ToWhole();
 
     private static void Uncover()
     {

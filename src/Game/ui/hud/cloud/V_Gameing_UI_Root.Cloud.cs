@@ -90,8 +90,7 @@ public partial class V_Gameing_UI_Root
 
     public void uiDownload2Click(SceneObject? btn) => AskForCopy(1);
 
-    public int ChosenCopyLevel() =>
-        int.TryParse(saveDataArr.ElementAtOrDefault(curDownloadIdx)?.level, out int level) ? level : 0;
+    public int ChosenCopyLevel() => (saveDataArr.ElementAtOrDefault(curDownloadIdx)?.level).ToWhole();
 
     public void DownloadChosenCopy()
     {

@@ -57,7 +57,7 @@ public static class TestConsole
         foreach (string command in line.Split('|'))
         {
             if (command.Split('*') is [var key, var text])
-                Run(key, text, int.TryParse(text, out int value) ? value : 0);
+                Run(key, text, text.ToWhole());
         }
     }
 

@@ -118,7 +118,7 @@ public partial class V_Gameing_UI_Root
 
         isOpenMusic = IsOn(0);
         isOpenSoundEffect = IsOn(1);
-        curFpsSet = int.TryParse(saved.ElementAtOrDefault(2), out int step) ? step : UsualFrameStep;
+        curFpsSet = saved.ElementAtOrDefault(2).ToWhole(UsualFrameStep);
         curTenBtnSet = IsOn(3);
         curLocalPushSet = IsOn(4);
         curDamageShowSet = IsOn(5);

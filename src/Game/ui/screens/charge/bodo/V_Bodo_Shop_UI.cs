@@ -1,4 +1,3 @@
-using System.Globalization;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
@@ -42,9 +41,6 @@ public sealed class V_Bodo_Shop_UI : Component
         );
     private RowList<UI_Bodo_ShopItem> Rows =>
         field ??= new(bodoShopItemPb, shopGrid, uiBodoShopItemJsList) { Empty = shopEmpty };
-
-    private static int RefreshesLeft =>
-        int.TryParse(SaveUtil.loadBodoShopRefreshCount(), CultureInfo.InvariantCulture, out int left) ? left : 0;
 
     protected override void Awake()
     {
@@ -92,7 +88,7 @@ public sealed class V_Bodo_Shop_UI : Component
 
     public void uiRefreshBtnClick(SceneObject? btn)
     {
-        if (RefreshesLeft < 1)
+        if (Bodo_ShopService.RefreshesLeft < 1)
             Hud.showErrTxt(LangUtil.getStr("次数不足"), 2);
         else
             Hud.openTwiceOk(ConfirmKind.RefreshBodoShop, 0, 0, "");
@@ -168,7 +164,7 @@ public sealed class V_Bodo_Shop_UI : Component
     private void ShowOffers()
     {
         Hud.WithdrawQuestion(ConfirmKind.BuyInBodoShop);
-        ShowRefreshCount(RefreshesLeft);
+        ShowRefreshCount(Bodo_ShopService.RefreshesLeft);
         addShopListView();
         updateShopMoneyCount();
         Rows.First?.Choose();
@@ -177,7 +173,7 @@ public sealed class V_Bodo_Shop_UI : Component
     /// <summary>What was paid for with a charge stays.</summary>
     private void RollAgain()
     {
-        int left = RefreshesLeft;
+        int left = Bodo_ShopService.RefreshesLeft;
         if (left < 1)
             return;
         SaveUtil.Together(() =>

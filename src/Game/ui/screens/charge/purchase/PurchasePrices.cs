@@ -21,7 +21,7 @@ public static class PurchasePrices
             PurchaseKind.Holiday or PurchaseKind.VendingMachine => yuan >= LeastForEventGift,
             PurchaseKind.TimePass => Is(
                 yuan,
-                Number(detail) is >= 1 and <= 4 and var pass ? TimePasses[pass - 1] : null
+                detail.ToWhole() is >= 1 and <= 4 and var pass ? TimePasses[pass - 1] : null
             ),
             _ => true,
         };
@@ -30,7 +30,7 @@ public static class PurchasePrices
     private static bool Is(int yuan, int? price) => price is null || yuan == price;
 
     private static int? FundPrice(string detail) =>
-        Number(detail) switch
+        detail.ToWhole() switch
         {
             >= 1 and <= 3 => 60,
             >= 4 and <= 13 => 98,
@@ -48,7 +48,7 @@ public static class PurchasePrices
     /// <summary>Rows end in "_2" and on; the first is free.</summary>
     private static int? GiftPrice(int[] prices, string row)
     {
-        int place = Number(row[(row.LastIndexOf('_') + 1)..]) - 2;
+        int place = row[(row.LastIndexOf('_') + 1)..].ToWhole() - 2;
         return place >= 0 && place < prices.Length ? prices[place] : null;
     }
 
@@ -58,9 +58,7 @@ public static class PurchasePrices
         int end = row.LastIndexOf('_');
         bool isLarge = end > 0 && (row[end - 1] - '0') % 2 == 1;
         return isLarge ? GiftPrice(LargeGifts, row)
-            : Number(row[(end + 1)..]) <= 5 ? GiftPrice(SmallGifts, row)
+            : row[(end + 1)..].ToWhole() <= 5 ? GiftPrice(SmallGifts, row)
             : null;
     }
-
-    private static int Number(string text) => int.TryParse(text, out int number) ? number : 0;
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
@@ -20,7 +19,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 
     /// <summary>1 the ordinary pass, 2 the advanced one, also for who has the first already.</summary>
     private int SeasonPass => purchase.Detail == "1" ? 1 : 2;
-    private int Number => int.TryParse(purchase.Detail, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    private int Number => purchase.Detail.ToWhole();
 
     /// <summary>A late payment was confirmed after he had paid for the same thing again, or for more; or a patch has taken the gift out of the game.</summary>
     private bool BringsNothing =>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
@@ -44,7 +43,7 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
         }
         int yesterday = curTrueDay;
         curTrueDay = curShowDay = ClacUtil.getDayOfWeek(serverTime);
-        curGetStep = int.TryParse(SaveUtil.loadGetSunMonAbout(), CultureInfo.InvariantCulture, out int step) ? step : 1;
+        curGetStep = SaveUtil.loadGetSunMonAbout().ToWhole(1);
         showBtnSer();
         if (PackDoor.IsOpen && curTrueDay != yesterday)
             ShowNewDay();

@@ -63,6 +63,6 @@ public sealed class UI_GuildItem : GuildCard
         guild.alreadyApply = applied;
         if (guild == data)
             UpdateUI();
-        callBack?.Invoke(applied == 1 && GuildRows.ToWhole(reply.Text("type")) == JoinedAtOnce ? JoinedAtOnce : Waits);
+        callBack?.Invoke(applied == 1 && reply.Text("type").ToWhole() == JoinedAtOnce ? JoinedAtOnce : Waits);
     }
 }

@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_Guild_Sys
         curGuildData.canApplyGuildList = GuildRows.Of(reply, "ranks", Guild.FromList);
         if (reply.Has("total"))
         {
-            int pages = Math.Max(1, (GuildRows.ToWhole(reply.Text("total")) + GuildsOnAPage - 1) / GuildsOnAPage);
+            int pages = Math.Max(1, (reply.Text("total").ToWhole() + GuildsOnAPage - 1) / GuildsOnAPage);
             if (crowd == Full)
                 maxFullPage = pages;
             else

@@ -61,8 +61,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
             impeach_txt.Text = LangUtil.getStr("超过{0}天未上线(超过5天可弹劾)", $"{days}");
     }
 
-    private int DaysAway =>
-        ClacUtil.twoTimeSkipDays(gb_server_time, ClacUtil.intToTime(GuildRows.ToWhole(data.lastlogin)));
+    private int DaysAway => ClacUtil.twoTimeSkipDays(gb_server_time, ClacUtil.intToTime(data.lastlogin.ToWhole()));
 
     // ---- what the keys do, when the player means it
 

@@ -32,7 +32,7 @@ public sealed partial class GuildData
             BeginDay();
         else if (hasLists)
         {
-            donateListToday = [.. Pieces(SaveUtil.loadGuildDonateToday(), '_').Select(GuildRows.ToWhole)];
+            donateListToday = [.. Pieces(SaveUtil.loadGuildDonateToday(), '_').Select(place => place.ToWhole())];
             recyclingListToday ??= ReadTrades(SaveUtil.loadGuildRecyclingToday()); // an open room marks those that it shows
             return;
         }
@@ -56,7 +56,7 @@ public sealed partial class GuildData
     {
         if (saved == "")
             return;
-        int signings = GuildRows.ToWhole(saved);
+        int signings = saved.ToWhole();
         isSignSilver = signings % 10 == 1;
         isSignGold = signings is >= 10 and <= 19;
     }

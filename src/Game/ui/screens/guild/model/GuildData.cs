@@ -34,10 +34,10 @@ public sealed partial class GuildData
     public GuildMineData guildMineData = new();
 
     /// <summary>The player's points, to spend.</summary>
-    public static int getUserContribution() => GuildRows.ToWhole(SaveUtil.loadGuildContributionValue());
+    public static int getUserContribution() => SaveUtil.loadGuildContributionValue().ToWhole();
 
     /// <summary>What was earned in this cycle of the salary.</summary>
-    public static int getUserContributionSeason() => GuildRows.ToWhole(SaveUtil.loadGuildContributionSeason());
+    public static int getUserContributionSeason() => SaveUtil.loadGuildContributionSeason().ToWhole();
 
     public static void addContribution(int point)
     {

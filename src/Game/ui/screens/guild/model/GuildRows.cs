@@ -59,10 +59,7 @@ public static class GuildRows
             : throw new FormatException($"{name} is no number");
 
     /// <summary>Fails only when it is missing; what is no number counts as 0.</summary>
-    public static int WholeOrZero(this JsonElement row, string name) => ToWhole(row.Word(name));
-
-    public static int ToWhole(string text) =>
-        int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    public static int WholeOrZero(this JsonElement row, string name) => row.Word(name).ToWhole();
 
     /// <summary>Fails when it is missing or no number.</summary>
     public static float Fraction(this JsonElement row, string name) =>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
@@ -107,9 +106,5 @@ public sealed class V_Guild_Shop_UI : Component
     public void addShopListView() => Rows.Fill(Shop.curGuildShopList, (row, offer) => row.init(offer));
 
     private static int RefreshesLeft() =>
-        SaveUtil.loadGuildShopRefreshCount() is { Length: > 0 } saved
-            ? int.TryParse(saved, CultureInfo.InvariantCulture, out int left)
-                ? left
-                : 0
-            : Shop.resetRefrehCount();
+        SaveUtil.loadGuildShopRefreshCount() is { Length: > 0 } saved ? saved.ToWhole() : Shop.resetRefrehCount();
 }

@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast("通关当前难度后，开启下个难度", 2);
             return;
         }
-        curHasSurviorMapId = int.TryParse(SaveUtil.getChapterHasSurviorMapId(), out int map) ? map : 0;
+        curHasSurviorMapId = SaveUtil.getChapterHasSurviorMapId().ToWhole();
         bool marksSurvivor = chapter_window_type == ChapterWindow.Select && !sysObj!.IsShelterFull;
         ChapterRows.Fill(
             Enumerable.Range(1, progress.Rows(difficult, chapter_window_type)),

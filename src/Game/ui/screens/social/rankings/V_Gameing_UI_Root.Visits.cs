@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using static EmberWilds.MyGameGolbal;
 
@@ -16,7 +15,7 @@ public partial class V_Gameing_UI_Root
     private void LoadVisits(int rankType)
     {
         string[] saved = SaveUtil.loadDailyVisitNum(rankType) ?? [];
-        curTypeRankVisitCount = int.TryParse(saved.ElementAtOrDefault(0), out int left) ? left : 0;
+        curTypeRankVisitCount = saved.ElementAtOrDefault(0).ToWhole();
         curTypeRankHasVisitUserArr = saved.ElementAtOrDefault(1)?.Split('#') ?? [];
     }
 
@@ -44,9 +43,7 @@ public partial class V_Gameing_UI_Root
         string skins = host.Text("skin_info") is { Length: > 0 } sent ? sent : PlainSkins;
         other_player_skin_info_dict.Clear();
         foreach (var (group, skin) in skins.Split(',').Index())
-            other_player_skin_info_dict[group + 1] = int.TryParse(skin, CultureInfo.InvariantCulture, out int n)
-                ? n
-                : 0;
+            other_player_skin_info_dict[group + 1] = skin.ToWhole();
         other_player_show_pet_key_list =
         [
             .. host.Text("show_pet_info").Split(',', StringSplitOptions.RemoveEmptyEntries),
