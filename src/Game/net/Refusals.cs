@@ -5,9 +5,6 @@ namespace EmberWilds;
 /// <summary>Replies that stop the player whatever was asked: an expired login, maintenance, a forced update.</summary>
 public static class Refusals
 {
-    private const int WithText = 28,
-        LoginOver = 31,
-        UpdateChoice = 9;
     private const string Expired = "登录已过期，请您重新进入游戏登录。";
     private const string Restricted = "您的账号已被限制登录";
 
@@ -26,17 +23,17 @@ public static class Refusals
         switch (code)
         {
             case "-981" or "-995" or "-993" or "-999" or "-997":
-                hud.openTwiceOk(LoginOver, 0, 0, "");
+                hud.openTwiceOk(ConfirmKind.LoginOver, 0, 0, "");
                 return true;
             case "-996" or "-799":
-                hud.openTwiceOk(WithText, 0, 0, ClosedText(code, reply));
+                hud.openTwiceOk(ConfirmKind.ServerNotice, 0, 0, ClosedText(code, reply));
                 return true;
             case "-992" or "-991" or "-990" or "-898":
-                hud.openTwiceOk(WithText, 0, 0, "");
+                hud.openTwiceOk(ConfirmKind.ServerNotice, 0, 0, "");
                 return true;
             case "-899":
                 MyGameGolbal.upldateUrl = reply.GetProperty("msg").ToString();
-                hud.openChoose(UpdateChoice, 0, 0, "");
+                hud.openChoose(ChooseKind.NewVersion, 0, 0, "");
                 return true;
             default:
                 return false;

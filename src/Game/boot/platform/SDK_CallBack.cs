@@ -7,8 +7,7 @@ namespace EmberWilds;
 /// <summary>Acts on what the platform answers, in whichever part of the game is running. Answers are JSON, most of them.</summary>
 public static class SDK_CallBack
 {
-    private const int AccountChanged = 6,
-        RoleLeaves = 5;
+    private const int RoleLeaves = 5;
 
     private static JsonElement Read(string data) => JsonSerializer.Deserialize<JsonElement>(data);
 
@@ -103,7 +102,7 @@ public static class SDK_CallBack
     private static void LeaveGame(V_Gameing_UI_Root hud)
     {
         MyHttpUtil.updateAllPlayerData(null, false);
-        hud.openChoose(AccountChanged, 0, 0, "");
+        hud.openChoose(ChooseKind.AccountChanged, 0, 0, "");
     }
 
     public static void QuitCallBack(string data)

@@ -6,20 +6,30 @@ public sealed partial class FeatureJump
     private Action? Here(int code) =>
         code switch
         {
-            15 or 16 or 419 or 422 or 424 => () => Guild.jumpToGuild(code),
-            210 => From(Consts.const_core_open_level, () => hud.v_Core_Sys_UI.readyOpenCoreGacha(null)),
-            212 => From(Consts.const_core_open_level, () => hud.v_Core_Sys_UI.openCoreLevelUp()),
-            409 => () => Third.checkOpenMake(true),
-            425 => () => Second.openPetList(1),
-            426 => OpenBag,
-            427 => () => OpenBagAnd(() => hud.openChooseAddBodyTool(1)),
-            428 => () => OpenBagAnd(() => hud.openChooseAddKit(1)),
-            429 => From(Consts.const_core_open_level, () => hud.v_Core_Sys_UI.openCore(1)),
-            430 => () => OpenBagAnd(() => hud.player_ji_jia_btn_click(null)),
-            431 => From(Consts.const_wing_open_level, () => hud.v_Player_Skin_UI.openPlayerWingList(null)),
-            432 => OpenDailyDeals,
-            433 => () => Guild.openGuildWindow(null),
-            434 => () => hud.v_Friend_Sys_UI.openFriendList(),
+            FeatureKind.GuildChapters
+            or FeatureKind.GuildBosses
+            or FeatureKind.GuildSignIn
+            or FeatureKind.GuildDonation
+            or FeatureKind.GuildRecycling => () => Guild.jumpToGuild(code),
+            FeatureKind.CoreDraw => From(
+                Consts.const_core_open_level,
+                () => hud.v_Core_Sys_UI.readyOpenCoreGacha(null)
+            ),
+            FeatureKind.CoreMerge => From(Consts.const_core_open_level, () => hud.v_Core_Sys_UI.openCoreLevelUp()),
+            FeatureKind.Crafting => () => Third.checkOpenMake(true),
+            FeatureKind.Pets => () => Second.openPetList(1),
+            FeatureKind.Bag => OpenBag,
+            FeatureKind.BodyTools => () => OpenBagAnd(() => hud.openChooseAddBodyTool(1)),
+            FeatureKind.Kits => () => OpenBagAnd(() => hud.openChooseAddKit(1)),
+            FeatureKind.Cores => From(Consts.const_core_open_level, () => hud.v_Core_Sys_UI.openCore(1)),
+            FeatureKind.Mech => () => OpenBagAnd(() => hud.player_ji_jia_btn_click(null)),
+            FeatureKind.Wings => From(
+                Consts.const_wing_open_level,
+                () => hud.v_Player_Skin_UI.openPlayerWingList(null)
+            ),
+            FeatureKind.DailyDeals => OpenDailyDeals,
+            FeatureKind.Guild => () => Guild.openGuildWindow(null),
+            FeatureKind.Friends => () => hud.v_Friend_Sys_UI.openFriendList(),
             _ => null,
         };
 

@@ -9,24 +9,27 @@ public sealed partial class FeatureJump
     private Action? Growth(int code, bool isLowOne) =>
         code switch
         {
-            411 => () =>
+            FeatureKind.LevelPet => () =>
                 RaisePet(
                     isLowOne,
                     slot => player.petListObj.petLevelArr[slot],
                     () => hud.v_PET_SYS_UI.openPetGrowUp(null)
                 ),
-            412 or 413 => () => RaiseBodyTool(isLowOne),
-            415 or 416 => From(Consts.const_eq_break_sys_open_level, () => BreakEquipment(isLowOne)),
-            417 or 418 => () =>
+            FeatureKind.LevelTool or FeatureKind.BreakTool => () => RaiseBodyTool(isLowOne),
+            FeatureKind.AdvanceGear or FeatureKind.BreakGear => From(
+                Consts.const_eq_break_sys_open_level,
+                () => BreakEquipment(isLowOne)
+            ),
+            FeatureKind.AdvancePet or FeatureKind.BreakPet => () =>
                 RaisePet(
                     isLowOne,
                     slot => player.petListObj.petBreakArr[slot].curLevel,
                     () => hud.v_PET_SYS_UI.openBreakPet()
                 ),
-            420 => RaiseKit,
-            421 => From(Consts.const_ji_jia_enhance_open_level, () => RaiseMechPart(isLowOne)),
-            423 => From(Consts.const_wing_open_level, () => RaiseWing(isLowOne)),
-            435 => From(Consts.f_fight_break_open_level, () => BreakFollower(isLowOne)),
+            FeatureKind.LevelKit => RaiseKit,
+            FeatureKind.LevelMech => From(Consts.const_ji_jia_enhance_open_level, () => RaiseMechPart(isLowOne)),
+            FeatureKind.LevelWing => From(Consts.const_wing_open_level, () => RaiseWing(isLowOne)),
+            FeatureKind.BreakFollower => From(Consts.f_fight_break_open_level, () => BreakFollower(isLowOne)),
             _ => null,
         };
 

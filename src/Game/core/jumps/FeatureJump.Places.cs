@@ -13,16 +13,21 @@ public sealed partial class FeatureJump
     private Stop? Find(int code) =>
         code switch
         {
-            1 => WorldMap(map => map.speedBattleBtnClick(null)),
-            7 => WorldMap(map => map.mapMuDiBtnClick(null)),
-            12 => WorldMap(map => map.mapCoreBattleBtnClick(null)),
-            13 => WorldMap(map => map.mapJiJiaBattleBtnClick(null)),
-            14 => WorldMap(_ => { }),
-            2 => new(MapId.Shelter, 9900, 0, From(Consts.active_quest_open_level, () => Second.openActiveQuest())),
-            4 => new(MapId.Shelter, 9920, 20, () => Second.openDeepHole1000()),
-            5 or 403 => new(MapId.Shelter, 9901, 1, hud.openRank),
-            21 => new(MapId.Shelter, 9923, 23, hud.openMonsterWave),
-            201 => new(
+            FeatureKind.Archery => WorldMap(map => map.speedBattleBtnClick(null)),
+            FeatureKind.Graveyard => WorldMap(map => map.mapMuDiBtnClick(null)),
+            FeatureKind.CoreBattle => WorldMap(map => map.mapCoreBattleBtnClick(null)),
+            FeatureKind.MechBattle => WorldMap(map => map.mapJiJiaBattleBtnClick(null)),
+            FeatureKind.Lighthouse => WorldMap(_ => { }),
+            FeatureKind.SpecialQuests => new(
+                MapId.Shelter,
+                9900,
+                0,
+                From(Consts.active_quest_open_level, () => Second.openActiveQuest())
+            ),
+            FeatureKind.Abyss => new(MapId.Shelter, 9920, 20, () => Second.openDeepHole1000()),
+            FeatureKind.Visits or FeatureKind.Rankings => new(MapId.Shelter, 9901, 1, hud.openRank),
+            FeatureKind.Invasion => new(MapId.Shelter, 9923, 23, hud.openMonsterWave),
+            FeatureKind.ShelterLevel => new(
                 MapId.Shelter,
                 9912,
                 12,
@@ -32,82 +37,118 @@ public sealed partial class FeatureJump
                     Third.openBaseCityLevelUp(null);
                 }
             ),
-            202 => new(MapId.Shelter, 9904, 4, If(System_Name_All.science, () => Third.openScience())),
-            203 => new(MapId.Shelter, 9916, 16, () => hud.v_PET_SYS_UI.readyOpenPet()),
-            204 => new(MapId.Shelter, 9917, 17, () => hud.v_PET_SYS_UI.openPetMake()),
-            205 => new(MapId.Shelter, 9906, 6, () => hud.v_STONE_SYS_UI.readyOpenStoneGacha()),
-            206 => FromCamp(new(MapId.Shelter, 9907, 7, () => Third.openStoneLevelUp())),
-            207 => FromCamp(
+            FeatureKind.Research => new(MapId.Shelter, 9904, 4, If(System_Name_All.science, () => Third.openScience())),
+            FeatureKind.PetDraw => new(MapId.Shelter, 9916, 16, () => hud.v_PET_SYS_UI.readyOpenPet()),
+            FeatureKind.PetMerge => new(MapId.Shelter, 9917, 17, () => hud.v_PET_SYS_UI.openPetMake()),
+            FeatureKind.StoneDraw => new(MapId.Shelter, 9906, 6, () => hud.v_STONE_SYS_UI.readyOpenStoneGacha()),
+            FeatureKind.StoneMerge => FromCamp(new(MapId.Shelter, 9907, 7, () => Third.openStoneLevelUp())),
+            FeatureKind.GemMerge => FromCamp(
                 new(MapId.Shelter, 9918, 18, From(Consts.rock_open_level, () => hud.v_Rock_Sys_UI.openRockLevelUp()))
             ),
-            211 => new(
+            FeatureKind.Motorcycle => new(
                 MapId.Shelter,
                 9915,
                 15,
                 If(System_Name_All.motor, () => Third.showMakeSys(System_Name_All.motor_level_up, null, null))
             ),
-            301 => new(MapId.Shelter, 9909, 9, () => hud.v_Bodo_Shop_UI.readyOpenBodoShop()),
-            302 => new(
+            FeatureKind.BodoShop => new(MapId.Shelter, 9909, 9, () => hud.v_Bodo_Shop_UI.readyOpenBodoShop()),
+            FeatureKind.Exploration => new(
                 MapId.Shelter,
                 9915,
                 15,
                 If(System_Name_All.motor, () => Third.openChapter(ChapterWindow.Exploration))
             ),
-            303 => new(MapId.Shelter, 9910, 10, hud.changeCoinNow),
-            304 => new(MapId.Shelter, 9922, 22, () => hud.openTwiceOk(11, 0, 0, "")),
-            305 => new(MapId.Shelter, 9911, 11, () => hud.openTwiceOk(12, 0, 0, "")),
-            310 => new(MapId.Shelter, 9908, 8, () => Third.openShop()),
-            401 => new(MapId.Shelter, 9902, 2, () => Third.readyOpenQuest()),
-            402 => new(MapId.Shelter, 9913, 13, If(System_Name_All.survior_quest, () => Second.openSurviorQuest())),
-            404 => new(MapId.Shelter, 9903, 3, () => Third.openMailReady()),
-            406 => new(MapId.Shelter, 9919, 19, () => Second.openStoreRoomClick()),
-            407 => new(MapId.Shelter, 9905, 5, () => Third.openNpcMaker()),
-            410 => IsAt(MapId.Camp)
+            FeatureKind.CoinExchange => new(MapId.Shelter, 9910, 10, hud.changeCoinNow),
+            FeatureKind.Tent => new(MapId.Shelter, 9922, 22, () => hud.openTwiceOk(ConfirmKind.Rest, 0, 0, "")),
+            FeatureKind.PiggyBank => new(
+                MapId.Shelter,
+                9911,
+                11,
+                () => hud.openTwiceOk(ConfirmKind.PiggyBank, 0, 0, "")
+            ),
+            FeatureKind.Shop => new(MapId.Shelter, 9908, 8, () => Third.openShop()),
+            FeatureKind.DailyQuests => new(MapId.Shelter, 9902, 2, () => Third.readyOpenQuest()),
+            FeatureKind.Dispatch => new(
+                MapId.Shelter,
+                9913,
+                13,
+                If(System_Name_All.survior_quest, () => Second.openSurviorQuest())
+            ),
+            FeatureKind.Mail => new(MapId.Shelter, 9903, 3, () => Third.openMailReady()),
+            FeatureKind.StoreRoom => new(MapId.Shelter, 9919, 19, () => Second.openStoreRoomClick()),
+            FeatureKind.Craftsman => new(MapId.Shelter, 9905, 5, () => Third.openNpcMaker()),
+            FeatureKind.Chapters => IsAt(MapId.Camp)
                 ? new(MapId.Camp, 0, 7, () => Third.openChapter(ChapterWindow.Select))
                 : new(MapId.Shelter, 9914, 14, () => Third.openChapter(ChapterWindow.Select)),
-            414 => AnySkinSource(),
+            FeatureKind.Skins => AnySkinSource(),
 
-            3 => new(MapId.Camp, 9980, 0, From(Consts.mi_jing_open_level, () => Second.openMiJing())),
-            6 => new(MapId.Camp, 9981, 1, From(Consts.const_ji_xian_sys_open_level, () => Second.readyOpenJiXian())),
-            306 => new(MapId.Camp, 9982, 2, Nothing),
-            307 => new(MapId.Camp, 9983, 3, () => Gifts.openLoginReward()),
-            308 => new(MapId.Camp, 9984, 4, () => hud.v_Tv_Ad_Reward.open_tv_ad()),
-            309 => new(MapId.Camp, 9986, 6, Nothing),
-            405 => new(MapId.Camp, 9985, 5, Nothing),
+            FeatureKind.SecretRealm => new(
+                MapId.Camp,
+                9980,
+                0,
+                From(Consts.mi_jing_open_level, () => Second.openMiJing())
+            ),
+            FeatureKind.LimitChallenge => new(
+                MapId.Camp,
+                9981,
+                1,
+                From(Consts.const_ji_xian_sys_open_level, () => Second.readyOpenJiXian())
+            ),
+            FeatureKind.Harvest => new(MapId.Camp, 9982, 2, Nothing),
+            FeatureKind.DailyGift => new(MapId.Camp, 9983, 3, () => Gifts.openLoginReward()),
+            FeatureKind.Television => new(MapId.Camp, 9984, 4, () => hud.v_Tv_Ad_Reward.open_tv_ad()),
+            FeatureKind.Merchant => new(MapId.Camp, 9986, 6, Nothing),
+            FeatureKind.FollowerCamp => new(MapId.Camp, 9985, 5, Nothing),
 
-            8 => new(MapId.WorldBoss, 0, -1, Nothing, Consts.const_world_boss_open_level),
-            9 => new(
+            FeatureKind.WorldBoss => new(MapId.WorldBoss, 0, -1, Nothing, Consts.const_world_boss_open_level),
+            FeatureKind.Mine => new(
                 MapId.MineEntrance,
                 1703,
                 1,
                 () => hud.v_Gameing_UI_MAP.openKuanDong1000(),
                 Consts.rock_open_level
             ),
-            10 => new(MapId.LumberCamp, 1603, 1, () => hud.v_Gameing_UI_MAP.openForst(), Consts.fa_mu_open_level),
-            11 => new(MapId.Rescue, 0, -1, Nothing, Consts.const_kit_open_level),
-            208 => new(
+            FeatureKind.Forest => new(
+                MapId.LumberCamp,
+                1603,
+                1,
+                () => hud.v_Gameing_UI_MAP.openForst(),
+                Consts.fa_mu_open_level
+            ),
+            FeatureKind.Rescue => new(MapId.Rescue, 0, -1, Nothing, Consts.const_kit_open_level),
+            FeatureKind.Drill => new(
                 MapId.MineEntrance,
                 1702,
                 0,
                 () => Third.showMakeSys(System_Name_All.kuang_zuan_jing_ji, null, null),
                 Consts.rock_open_level
             ),
-            209 => new(
+            FeatureKind.LumberMachine => new(
                 MapId.LumberCamp,
                 1602,
                 0,
                 () => Third.showMakeSys(System_Name_All.fa_mu_ji, null, null),
                 Consts.fa_mu_open_level
             ),
-            501 => new(MapId.GameRoom, 3502, 1, OpenAdventure),
-            502 => InArcade(3504, 3, Consts.const_game_2048_open_level, () => MyGameGolbal.vGame2048UIRoot!.OpenGame()),
-            503 => InArcade(
+            FeatureKind.Adventure => new(MapId.GameRoom, 3502, 1, OpenAdventure),
+            FeatureKind.Numbers => InArcade(
+                3504,
+                3,
+                Consts.const_game_2048_open_level,
+                () => MyGameGolbal.vGame2048UIRoot!.OpenGame()
+            ),
+            FeatureKind.Jewels => InArcade(
                 3501,
                 0,
                 Consts.const_game_jewel_open_level,
                 () => MyGameGolbal.vGameJewelUIRoot!.OpenGame()
             ),
-            504 => InArcade(3503, 2, Consts.const_game_air_plane_open_level, () => hud.v_Game_Space_Enter.openSpace()),
+            FeatureKind.SpaceShooter => InArcade(
+                3503,
+                2,
+                Consts.const_game_air_plane_open_level,
+                () => hud.v_Game_Space_Enter.openSpace()
+            ),
             _ => null,
         };
 

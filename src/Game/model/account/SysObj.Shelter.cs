@@ -56,7 +56,7 @@ public partial class SysObj
         passQuestListObj?.check_one_quest_progress(PassQuestKind.ShelterLevel, 1, 0, "0");
         Player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.ShelterReaches, curBaseCityLevel, 0);
         Player.day7QuestListObj?.CountOwnLevels();
-        Player.playerStepListObj?.check_step_pro_for_type(0);
+        Player.playerStepListObj?.check_step_pro_for_type(RankRule.Anything);
     }
 
     public void updateCurFreePeople()

@@ -91,7 +91,7 @@ public partial class PlayerObj
         AddChapterAdvert(level);
         OpenGemOffer(level);
         MyHttpUtil.updateAllPlayerData(null, false);
-        playerStepListObj.check_step_pro_for_type(0);
+        playerStepListObj.check_step_pro_for_type(RankRule.Anything);
         OpenSetOffer();
         int sinceTitles = level - Consts.player_title_open_level;
         if (sinceTitles is >= 0 and <= betaTitleLevels && !SaveUtil.getBETATitle())

@@ -52,7 +52,7 @@ public partial class PlayerObj
         if (isOpenBaseCity)
             return;
         isOpenBaseCity = true;
-        playerStepListObj.check_step_pro_for_type(0);
+        playerStepListObj.check_step_pro_for_type(RankRule.Anything);
     }
 
     private static void SavePlace(bool isSaveNow)
@@ -71,7 +71,7 @@ public partial class PlayerObj
         int difficulty = curDifficult;
         MyHttpUtil.updateChapterRank(difficulty, finished);
         MyHttpUtil.savePoint($"map#chapter#{difficulty}_{finished}", "1");
-        playerStepListObj?.check_step_pro_for_type(0);
+        playerStepListObj?.check_step_pro_for_type(RankRule.Anything);
 
         int open = Util.getCurDifOpenMaxChapterNumber(difficulty);
         if (cur_chapter_process_id <= open)

@@ -51,7 +51,7 @@ public partial class PlayerItemListObj
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
         if (item.baseData is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > 5 })
-            MyGameGolbal.playerObj!.playerStepListObj?.check_step_pro_for_type(999);
+            MyGameGolbal.playerObj!.playerStepListObj?.check_step_pro_for_type(RankRule.BagHasChanged);
 
         // Pets have their own window; a stack of stones or gems that were all socketed had no cell until now
         bool isStackShown = stack?.FreeCount > item.count;

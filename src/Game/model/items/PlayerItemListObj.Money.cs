@@ -22,7 +22,7 @@ public partial class PlayerItemListObj
         if (Held(priceType) >= price)
             return true;
         if (priceType == Currency.Gold && isOpenGoCharge)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.openTwiceOk(17, -2, price, ""));
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.openTwiceOk(ConfirmKind.GoldShort, -2, price, ""));
         else
             Announce.Toast(
                 priceType switch

@@ -3,13 +3,10 @@ namespace EmberWilds;
 // What the steps ask for, and the climb
 public partial class PlayerStepListObj
 {
-    /// <summary>Something has come into the bag.</summary>
-    private const int BagHasChanged = 999;
-
-    /// <summary>Something has happened that steps may ask for; 0 for what they read themselves, such as the player's level.</summary>
+    /// <summary>Something has happened that ranks may ask for.</summary>
     public void check_step_pro_for_type(int type)
     {
-        if (type == BagHasChanged ? LookIntoBag() : Count(type))
+        if (type == RankRule.BagHasChanged ? LookIntoBag() : Count(type))
             SaveUtil.savePlayerStepAbout();
         if (curPlayerStep >= Steps)
             return;
@@ -21,16 +18,16 @@ public partial class PlayerStepListObj
     private bool Count(int deed) =>
         deed switch
         {
-            6 => Raise(ref isDoSpeedBattleCount, 1),
-            8 => Raise(ref isDoActiveQuestCount, 4),
-            9 => Raise(ref isDoMiJingBCount, 4),
-            10 => Raise(ref isDoInGuildCount, 1),
-            12 => Raise(ref isDoVisitCount, 6),
-            13 => Raise(ref isDoJiXianCount, 1),
-            14 => Raise(ref isDoGuildWarCount, 1),
-            15 => Raise(ref isDoMuDiCount, 1),
-            16 => Raise(ref isDoWorldBossCount, 2),
-            18 => Raise(ref isDoForestCount, 10),
+            RankRule.Archery => Raise(ref isDoSpeedBattleCount, 1),
+            RankRule.SpecialQuest => Raise(ref isDoActiveQuestCount, 4),
+            RankRule.Headquarters => Raise(ref isDoMiJingBCount, 4),
+            RankRule.GuildHall => Raise(ref isDoInGuildCount, 1),
+            RankRule.Visit => Raise(ref isDoVisitCount, 6),
+            RankRule.LimitChallenge => Raise(ref isDoJiXianCount, 1),
+            RankRule.GuildBoss => Raise(ref isDoGuildWarCount, 1),
+            RankRule.Graveyard => Raise(ref isDoMuDiCount, 1),
+            RankRule.WorldBoss => Raise(ref isDoWorldBossCount, 2),
+            RankRule.Forest => Raise(ref isDoForestCount, 10),
             _ => false,
         };
 
@@ -105,35 +102,35 @@ public partial class PlayerStepListObj
         var player = MyGameGolbal.playerObj!;
         return rule_type switch
         {
-            0 => true,
-            2 => player.getChapterProcessId(0) >= rule_value || player.getCurDifficultProcessId() >= 2,
-            3 => player.isOpenCamp,
-            4 => player.isOpenBaseCity,
-            5 => MyGameGolbal.sysObj?.curBaseCityLevel >= rule_value,
-            6 => isDoSpeedBattleCount >= rule_value,
-            7 => player.curLevel >= rule_value,
-            8 => isDoActiveQuestCount >= rule_value,
-            9 => isDoMiJingBCount >= rule_value,
-            10 => isDoInGuildCount >= rule_value,
-            11 => player.getCurDeepHole1000ProcessId() >= rule_value,
-            12 => isDoVisitCount >= rule_value,
-            13 => isDoJiXianCount >= rule_value,
-            14 => isDoGuildWarCount >= rule_value,
-            15 => isDoMuDiCount >= rule_value,
-            16 => isDoWorldBossCount >= rule_value,
-            17 => MyGameGolbal.sysObj?.curKuangDongFloorLevel >= rule_value,
-            18 => isDoForestCount >= rule_value,
-            19 => isPet6Count2 >= rule_value,
-            20 => isRock6Count2 >= rule_value,
-            21 => isStone6Count2 >= rule_value,
-            22 => isPet7Count2 >= rule_value,
-            23 => isRock7Count4 >= rule_value,
-            24 => isStone7Count2 >= rule_value,
-            25 => isRock7Count8 >= rule_value,
-            26 => isPet8Count2 >= rule_value,
-            27 => isStone8Count1 >= rule_value,
-            28 => isRock8Count3 >= rule_value,
-            29 => isPet8Count4 >= rule_value,
+            RankRule.Anything => true,
+            RankRule.Chapter => player.getChapterProcessId(0) >= rule_value || player.getCurDifficultProcessId() >= 2,
+            RankRule.Camp => player.isOpenCamp,
+            RankRule.Shelter => player.isOpenBaseCity,
+            RankRule.ShelterLevel => MyGameGolbal.sysObj?.curBaseCityLevel >= rule_value,
+            RankRule.Archery => isDoSpeedBattleCount >= rule_value,
+            RankRule.Level => player.curLevel >= rule_value,
+            RankRule.SpecialQuest => isDoActiveQuestCount >= rule_value,
+            RankRule.Headquarters => isDoMiJingBCount >= rule_value,
+            RankRule.GuildHall => isDoInGuildCount >= rule_value,
+            RankRule.AbyssFloor => player.getCurDeepHole1000ProcessId() >= rule_value,
+            RankRule.Visit => isDoVisitCount >= rule_value,
+            RankRule.LimitChallenge => isDoJiXianCount >= rule_value,
+            RankRule.GuildBoss => isDoGuildWarCount >= rule_value,
+            RankRule.Graveyard => isDoMuDiCount >= rule_value,
+            RankRule.WorldBoss => isDoWorldBossCount >= rule_value,
+            RankRule.MineFloor => MyGameGolbal.sysObj?.curKuangDongFloorLevel >= rule_value,
+            RankRule.Forest => isDoForestCount >= rule_value,
+            RankRule.TwoOrangePets => isPet6Count2 >= rule_value,
+            RankRule.TwoOrangeGems => isRock6Count2 >= rule_value,
+            RankRule.TwoOrangeStones => isStone6Count2 >= rule_value,
+            RankRule.TwoRedPets => isPet7Count2 >= rule_value,
+            RankRule.FourRedGems => isRock7Count4 >= rule_value,
+            RankRule.TwoRedStones => isStone7Count2 >= rule_value,
+            RankRule.EightRedGems => isRock7Count8 >= rule_value,
+            RankRule.TwoPinkPets => isPet8Count2 >= rule_value,
+            RankRule.OnePinkStone => isStone8Count1 >= rule_value,
+            RankRule.ThreePinkGems => isRock8Count3 >= rule_value,
+            RankRule.FourPinkPets => isPet8Count4 >= rule_value,
             _ => false,
         };
     }
@@ -147,7 +144,7 @@ public partial class PlayerStepListObj
         SaveUtil.savePlayerStepAbout();
         MyGameGolbal.playerObj!.updateAllCur();
         bool isNews = curPlayerStep is 13 or 16 or > 18;
-        check_step_pro_for_type(0);
+        check_step_pro_for_type(RankRule.Anything);
         Timeline.Plan(1, () => MyHttpUtil.updatePlayerStep());
         if (isNews)
             MyHttpUtil.submitVornNotice(

@@ -26,7 +26,10 @@ public sealed class DirectoryTests : IDisposable
                 row =>
                 {
                     Assert.NotEqual("", row.func_name.Text);
-                    Assert.True(row.type == Features.HuntTomorrow || jump.Way(row.type, false) != null, $"{row.type}");
+                    Assert.True(
+                        row.type == FeatureKind.HuntTomorrow || jump.Way(row.type, false) != null,
+                        $"{row.type}"
+                    );
                 }
             );
         }

@@ -3,8 +3,6 @@ namespace EmberWilds;
 // Dying, and waking up again
 public partial class V_Player
 {
-    private const int AskToRelive = 7,
-        AskToGoOn = 5;
     private const float DarkSeconds = 2.3f,
         SecondsUntilLight = 1,
         SecondsUntilStick = 2.5f,
@@ -42,7 +40,7 @@ public partial class V_Player
         int stamina = MyGameGolbal.cur_player_heal;
         int relivesUsed = MyGameGolbal.gb_cur_chapter_relive_count;
         if (canStandUp && DeathRules.OffersRelive(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed))
-            MyGameGolbal.vGameingUIRoot?.openChoose(AskToRelive, 0, 0, "");
+            MyGameGolbal.vGameingUIRoot?.openChoose(ChooseKind.Relive, 0, 0, "");
         else
         {
             ErrorLine.Show("你倒下了", DarkSeconds);
@@ -111,7 +109,7 @@ public partial class V_Player
         check_near_target_box.Active = false;
         check_near_target_box.Active = true;
         if (asksForStamina)
-            MyGameGolbal.vGameingUIRoot?.openChoose(AskToGoOn, 0, 0, "");
+            MyGameGolbal.vGameingUIRoot?.openChoose(ChooseKind.AfterDeath, 0, 0, "");
     }
 
     private void WakeUpOn(int map, int landing)

@@ -137,7 +137,7 @@ public class V_MapService_Main : Component
             return false;
         SaveUtil.SetOneSysIsOpen(System_Name_All.camp, 1);
         Player.isOpenCamp = true;
-        Player.playerStepListObj.check_step_pro_for_type(0);
+        Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
         BringDiary();
         Hud.initCampAbout();
         ShowKeysOfHub();

@@ -54,15 +54,15 @@ public static class ChapterWin
 
     private static void AdvanceQuests(PlayerObj player, int mapId, int difficulty)
     {
-        player.goldQuestListObj.check_one_quest_pro(3, mapId, true);
+        player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.ReachChapter, mapId, true);
         Announce.To(() => vGameingUIRoot?.ShowChapterWon());
-        player.day7QuestListObj.check_one_quest_progress_for_day7(1, mapId, 0);
-        player.day7QuestListObj.check_one_quest_progress_for_day7(41, 1, 0);
-        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(41, 1, 0);
+        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, mapId, 0);
+        player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearAnyChapter, 1, 0);
+        player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.ClearAnyChapter, 1, 0);
         player.achieveListObj.check_Achieve_player_chapter_clear(mapId, difficulty);
-        player.questListObj.check_one_quest_progress(1, 1, mapId);
-        sysObj!.passQuestListObj.check_one_quest_progress(36, 1, mapId, "0");
-        player.questListObj.check_one_quest_progress(2, 1, 0);
+        player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, 1, mapId);
+        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.ClearChapter, 1, mapId, "0");
+        player.questListObj.check_one_quest_progress(DailyQuestKind.ClearAnyChapter, 1, 0);
     }
 
     private static void ReportTime(float now, int mapId, int difficulty)

@@ -165,9 +165,9 @@ public class Normal_Boss_Service : Component, IAreaEvent
         sysObj!.curWorldBossCount = 0;
         SaveUtil.saveWorldBossInfo();
         StartClock(120);
-        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(24, 1, 0);
-        playerObj.playerStepListObj.check_step_pro_for_type(16);
-        sysObj.funcJumpListObj.pro_do_one_now(8);
+        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.BossBattle, 1, 0);
+        playerObj.playerStepListObj.check_step_pro_for_type(RankRule.WorldBoss);
+        sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.WorldBoss);
         MyHttpUtil.updateLog("boss", "挑战世界首领1次");
         Hud.showTopName("剩余战斗时长: 2分钟!", 8);
         Hud.showBossHpBar();

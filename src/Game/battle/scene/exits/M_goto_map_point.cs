@@ -53,7 +53,7 @@ public class M_goto_map_point : PlayerZone
             int deepest = reg_days * FloorsADay;
             if (deepest < Player.getCurDeepHole1000ProcessId())
             {
-                Hud.openChoose(15, deepest, deepest + FloorsADay, "");
+                Hud.openChoose(ChooseKind.AbyssLimit, deepest, deepest + FloorsADay, "");
                 return null;
             }
         }
@@ -67,7 +67,7 @@ public class M_goto_map_point : PlayerZone
         }
         sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole, 1, 0, "0");
         Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole, 1, 0);
-        Player.playerStepListObj.check_step_pro_for_type(0);
+        Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
         return curVMapService_Main!.reliveArea[DrawArea()].Child("relivePoint");
     }
 

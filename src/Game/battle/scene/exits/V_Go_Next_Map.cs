@@ -103,7 +103,7 @@ public partial class V_Go_Next_Map : PlayerZone
                 Hud.goToMap(go_map_id, Player_in_area_id.area0);
                 break;
             case NextMineFloor:
-                Hud.openChoose(10, 0, 0, "");
+                Hud.openChoose(ChooseKind.MineExit, 0, 0, "");
                 break;
             case JustHome:
                 GoTo(MapId.Shelter);

@@ -134,6 +134,6 @@ public static class ModeSwitch
         vGameingUIRoot2!.resetMapQuest();
         MyHttpUtil.savePoint($"map#chapter_in#{difficulty}_{chapter}", "1");
         if (chapter == 2 && difficulty == 1)
-            Player.playerStepListObj.check_step_pro_for_type(0);
+            Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
     }
 }

@@ -104,8 +104,8 @@ public static partial class Choices
             },
             ChooseKind.StaminaShort => new(
                 $"体力不足[72EEFF]{value}点[-]，请等待恢复,可在帐篷中快速恢复(剩余[BFFFC2]{Account.curSleepCount}次[-]),或每日特惠中领取、购买。",
-                Closing("前往帐篷", () => Util.jumpToFunc(304, false)),
-                Closing("每日特惠", () => Util.jumpToFunc(432, false))
+                Closing("前往帐篷", () => Util.jumpToFunc(FeatureKind.Tent, false)),
+                Closing("每日特惠", () => Util.jumpToFunc(FeatureKind.DailyDeals, false))
             )
             {
                 Topic = QuestionSubject.Rest,

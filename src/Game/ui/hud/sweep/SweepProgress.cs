@@ -5,12 +5,6 @@ public static class SweepProgress
 {
     private const int AbyssQuestsAboveLevel = 30;
 
-    /// <summary>Their numbers in the list of features.</summary>
-    private const int RealmFeature = 3,
-        AbyssFeature = 4,
-        MineFeature = 9,
-        WavesFeature = 21;
-
     private static PlayerObj Player => MyGameGolbal.playerObj!;
     private static SysObj Account => MyGameGolbal.sysObj!;
 
@@ -38,15 +32,15 @@ public static class SweepProgress
                 break;
             case SweepKind.Waves:
                 Daily(DailyQuestKind.ShelterRaid);
-                Account.funcJumpListObj.pro_do_one_now(WavesFeature);
+                Account.funcJumpListObj.pro_do_one_now(FeatureKind.Invasion);
                 Pass(PassQuestKind.SweepShelterRaid);
                 break;
             case SweepKind.RealmA:
                 Daily(DailyQuestKind.SecretRealmA);
-                Account.funcJumpListObj.pro_do_one_now(RealmFeature);
+                Account.funcJumpListObj.pro_do_one_now(FeatureKind.SecretRealm);
                 break;
             case SweepKind.Mine:
-                Account.funcJumpListObj.pro_do_one_now(MineFeature);
+                Account.funcJumpListObj.pro_do_one_now(FeatureKind.Mine);
                 break;
         }
     }
@@ -58,7 +52,7 @@ public static class SweepProgress
         {
             Daily(DailyQuestKind.DeepHole);
             Pass(PassQuestKind.EnterDeepHole);
-            Account.funcJumpListObj.pro_do_one_now(AbyssFeature);
+            Account.funcJumpListObj.pro_do_one_now(FeatureKind.Abyss);
         }
         Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole, 1, 0);
     }

@@ -152,6 +152,6 @@ public partial class V_Gameing_UI_Root
         cur_kuang_dong_monster_rate_1 = Util.rndFloat(2, 5) / (cur_kuang_dong_monster_type == 3 ? 1 : 2);
         cur_kuang_dong_monster_rate_2 = Util.rndFloat(2, 5);
         updateKuangDongEventTxt();
-        Player.playerStepListObj.check_step_pro_for_type(0);
+        Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
     }
 }

@@ -6,12 +6,7 @@ namespace EmberWilds;
 // The ways into the house, and what they lead to
 public partial class V_Gameing_UI_Guild_Sys
 {
-    private const int NoJump = -1,
-        JumpToChapters = 15,
-        JumpToBosses = 16,
-        JumpToSignIn = 419,
-        JumpToDonations = 422,
-        JumpToRecycling = 424;
+    private const int NoJump = -1;
     private const int LevelOfChapters = 2;
 
     public Button btn_open_guild;
@@ -76,22 +71,22 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         switch (page)
         {
-            case JumpToChapters when curGuildData.selfGuild!.level < LevelOfChapters:
+            case FeatureKind.GuildChapters when curGuildData.selfGuild!.level < LevelOfChapters:
                 Announce.Toast(LangUtil.getStr("联盟达到{0}级开启", $"{LevelOfChapters}"), 2);
                 break;
-            case JumpToChapters:
+            case FeatureKind.GuildChapters:
                 openGuildChapter(null);
                 break;
-            case JumpToBosses when IsOpenFrom(Consts.const_guild_operate_open_level, "{0}级开启"):
+            case FeatureKind.GuildBosses when IsOpenFrom(Consts.const_guild_operate_open_level, "{0}级开启"):
                 openGuildOperate(null);
                 break;
-            case JumpToSignIn:
+            case FeatureKind.GuildSignIn:
                 openGuildSignInPanel(null);
                 break;
-            case JumpToDonations:
+            case FeatureKind.GuildDonation:
                 openGuildDonatePanel(null);
                 break;
-            case JumpToRecycling:
+            case FeatureKind.GuildRecycling:
                 openGuildRecycling(null);
                 break;
         }

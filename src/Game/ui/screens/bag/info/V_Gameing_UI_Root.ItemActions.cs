@@ -8,8 +8,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The kinds of the choosers for body tools and kits.</summary>
     public const int ViewSlots = 1,
         FitIntoSlot = 2;
-    private const int JumpToStoneMerge = 206,
-        JumpToGemMerge = 207;
 
     /// <summary>Gear this close to the highest level can't be rebuilt.</summary>
     private const int LevelsOfRebuild = 10;
@@ -120,9 +118,9 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoStoneBreakBtnMiniClick_2(SceneObject? btn) => BreakStone(ShownItem.hasStone_2);
 
-    public void itemInfoStoneLevelUpGoBtnClick(SceneObject? btn) => WalkToBench(JumpToStoneMerge);
+    public void itemInfoStoneLevelUpGoBtnClick(SceneObject? btn) => WalkToBench(FeatureKind.StoneMerge);
 
-    public void itemInfoRockLevelUpGoBtnClick(SceneObject? btn) => WalkToBench(JumpToGemMerge);
+    public void itemInfoRockLevelUpGoBtnClick(SceneObject? btn) => WalkToBench(FeatureKind.GemMerge);
 
     public void itemInfoRockEpicBtnClick(SceneObject? btn)
     {

@@ -5,8 +5,6 @@ namespace EmberWilds;
 // The day's mutant, which is fought or swept for cores
 public partial class V_Core_Sys_UI
 {
-    private const int CoreBattleFeature = 12;
-
     public SceneObject core_battle_main,
         core_battle_close_btn,
         core_battle_go_btn,
@@ -170,7 +168,7 @@ public partial class V_Core_Sys_UI
         Today.coreBattleCount--;
         SaveUtil.saveCoreBattleInfo();
         playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.CoreBattle, 1, 0);
-        Today.funcJumpListObj.pro_do_one_now(CoreBattleFeature);
+        Today.funcJumpListObj.pro_do_one_now(FeatureKind.CoreBattle);
     }
 
     /// <param name="level">From 1.</param>

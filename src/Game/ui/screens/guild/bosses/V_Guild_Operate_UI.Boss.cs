@@ -139,7 +139,7 @@ public partial class V_Guild_Operate_UI
         isInGuildBoss = true;
         GuildRoad.SetOut(MapId.GuildBoss);
         playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildBattle, 1, 0);
-        playerObj.playerStepListObj.check_step_pro_for_type(14);
+        playerObj.playerStepListObj.check_step_pro_for_type(RankRule.GuildBoss);
         playerObj.newYearQuestListObj.check_one_quest_progress_for_new_year(NewYearQuestKind.GuildBattle, 0, 1);
     }
 }

@@ -5,9 +5,6 @@ namespace EmberWilds;
 // The hall: what the guild is, and the keys to its rooms
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>How the player's steps name a visit to the hall.</summary>
-    private const int VisitStep = 10;
-
     public SceneObject guildHallPanel,
         btn_hall_close,
         btn_hall_signin,
@@ -86,7 +83,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowAnnouncement();
         ShowPeople();
         updateRotStatus();
-        playerObj!.playerStepListObj.check_step_pro_for_type(VisitStep);
+        playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.GuildHall);
         if (GuildData.getUserContribution() <= 0 && Map_99X_Load.Here is { } hub)
             MyHttpUtil.getNotice(hub.getNoticeTimeSucc, null); // some of it is told only once, and only a hub can take it
     }

@@ -7,8 +7,6 @@ public partial class V_Gameing_UI_Root_2
 {
     private const int BowSlot = 2,
         LastLevelWithGivenBow = 20,
-        ArcheryFeature = 1,
-        ArcheryStep = 6,
         ArcheryCoinsEach = 500,
         ArcherySweepFood = 10,
         FewSkipped = 10,
@@ -53,7 +51,7 @@ public partial class V_Gameing_UI_Root_2
             PaySkipped(skipped);
         });
         CountArchery("挑战弓箭挑战1次");
-        playerObj!.playerStepListObj.check_step_pro_for_type(ArcheryStep);
+        playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Archery);
         playerObj.resetJiXianTmpBuff();
         playerObj.mapBuffListObj.clearAllBuff();
         vGameingUIRoot.HideKeysForChallenge();
@@ -97,7 +95,7 @@ public partial class V_Gameing_UI_Root_2
     private static void CountArchery(string log)
     {
         MyHttpUtil.updateLog(ArcheryLog, log);
-        sysObj!.funcJumpListObj.pro_do_one_now(ArcheryFeature);
+        sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
         playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.SpeedBattle, 1, 0);
     }
 

@@ -7,9 +7,7 @@ public partial class V_Gameing_UI_MAP
 {
     private const int GraveyardStamina = 5,
         GraveyardSweepCoins = 1000,
-        MostExtraVisits = 2,
-        GraveyardFeature = 7,
-        GraveyardStep = 15;
+        MostExtraVisits = 2;
 
     public SceneObject uiMuDiMain,
         muDiStartBtn,
@@ -53,7 +51,7 @@ public partial class V_Gameing_UI_MAP
         isInMuDi = true;
         mapCloseBtnClick(null);
         Hud.goToMap(MapId.Graveyard, Player_in_area_id.area0);
-        playerObj!.playerStepListObj.check_step_pro_for_type(GraveyardStep);
+        playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Graveyard);
         MyHttpUtil.updateLog("mudi", "挑战墓地1次");
     }
 
@@ -68,7 +66,7 @@ public partial class V_Gameing_UI_MAP
             Hud.openRushResult(SweepKind.Graveyard);
         });
         ShowVisits();
-        playerObj!.playerStepListObj.check_step_pro_for_type(GraveyardStep);
+        playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Graveyard);
         MyHttpUtil.updateLog("mudi", "扫荡墓地1次");
     }
 
@@ -115,7 +113,7 @@ public partial class V_Gameing_UI_MAP
         SaveUtil.saveMuDiInfo();
         player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.Graveyard, 1, 0);
         player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.Graveyard, 1, 0);
-        Account.funcJumpListObj.pro_do_one_now(GraveyardFeature);
+        Account.funcJumpListObj.pro_do_one_now(FeatureKind.Graveyard);
     }
 
     public void ShowVisits() =>

@@ -10,8 +10,6 @@ public static class LimitChallenge
         StaminaCost = 10;
 
     private const int TriesADay = 2,
-        Feature = 6,
-        Step = 13,
         SweepExperience = 160,
         SweepPortions = 3;
 
@@ -90,12 +88,12 @@ public static class LimitChallenge
             SaveUtil.saveJiXianAbout();
         });
         EventQuests.Count(EventQuestKind.LimitChallenge);
-        Account.funcJumpListObj.pro_do_one_now(Feature);
+        Account.funcJumpListObj.pro_do_one_now(FeatureKind.LimitChallenge);
     }
 
     private static void Count(string deed)
     {
-        Player.playerStepListObj.check_step_pro_for_type(Step);
+        Player.playerStepListObj.check_step_pro_for_type(RankRule.LimitChallenge);
         MyHttpUtil.updateLog("jxtz", deed);
     }
 }

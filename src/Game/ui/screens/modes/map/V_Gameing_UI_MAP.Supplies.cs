@@ -5,8 +5,7 @@ namespace EmberWilds;
 // The raft with the day's supplies
 public partial class V_Gameing_UI_MAP
 {
-    private const int SupplyFeature = 14,
-        PlainSupplies = 1,
+    private const int PlainSupplies = 1,
         FestiveSupplies = 2;
     private const string Supplies = "big_map_day_reward",
         SuppliesLocked = "{0}级开启 (每日领取奖励)";
@@ -61,7 +60,7 @@ public partial class V_Gameing_UI_MAP
         SaveUtil.saveBigMapRewardAbout();
         updateBigMapReward();
         playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MapDailyReward, 1, 0);
-        Account.funcJumpListObj.pro_do_one_now(SupplyFeature);
+        Account.funcJumpListObj.pro_do_one_now(FeatureKind.Lighthouse);
     }
 
     private void ShowSupplies()

@@ -7,11 +7,7 @@ namespace EmberWilds;
 // The fight that begins when a partner is chosen
 public partial class UI_OtherPlayerItem
 {
-    private const int ForestSeconds = 60,
-        ForestRank = 18,
-        MineFeature = 9,
-        ForestFeature = 10,
-        MechFeature = 13;
+    private const int ForestSeconds = 60;
     private static readonly Colour ForestClock = Colour.FromBytes(255, 91, 43);
 
     private static V_Gameing_UI_MAP Map => Hud.v_Gameing_UI_MAP;
@@ -63,7 +59,7 @@ public partial class UI_OtherPlayerItem
         Stamina.Spend(Stamina.MineCost);
         isInKuangDong = true;
         Hud.goToMap(MapId.MineFloor, Player_in_area_id.area0);
-        sysObj!.funcJumpListObj.pro_do_one_now(MineFeature);
+        sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Mine);
         MyHttpUtil.updateLog("tzkd", log);
     }
 
@@ -77,8 +73,8 @@ public partial class UI_OtherPlayerItem
         Hud.map_time_label_tween.Restart();
         Hud.map_time_label.Tint = ForestClock;
         Hud.goToMap(ForestOf(curForstDay), Player_in_area_id.area0);
-        playerObj!.playerStepListObj.check_step_pro_for_type(ForestRank);
-        sysObj.funcJumpListObj.pro_do_one_now(ForestFeature);
+        playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Forest);
+        sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.Forest);
         MyHttpUtil.updateLog("tzld", "挑战林地");
         Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟!"), 8);
     }
@@ -98,7 +94,7 @@ public partial class UI_OtherPlayerItem
         isInJiJiaBattle = true;
         playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle, 1, 0);
         Hud.goToMap(MapId.MechBattle, Player_in_area_id.area0);
-        sysObj!.funcJumpListObj.pro_do_one_now(MechFeature);
+        sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.MechBattle);
     }
 
     private static void Greet(string partner)

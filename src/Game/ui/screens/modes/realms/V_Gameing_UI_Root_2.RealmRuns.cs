@@ -6,8 +6,6 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_2
 {
     private const int RealmCost = 10,
-        RealmFeature = 3,
-        HeadquartersStep = 9,
         HeadquartersSeconds = 360,
         RealmMaps = 10,
         FirstRealmMaps = 7,
@@ -82,7 +80,7 @@ public partial class V_Gameing_UI_Root_2
 
         var player = playerObj!;
         player.questListObj?.check_one_quest_progress(DailyQuestKind.SecretRealmA, 1, 0);
-        account.funcJumpListObj.pro_do_one_now(RealmFeature);
+        account.funcJumpListObj.pro_do_one_now(FeatureKind.SecretRealm);
         CountForEvents(EventQuestKind.SecretRealmA);
 
         isInMiJing = isInMiJingA = true;
@@ -110,7 +108,7 @@ public partial class V_Gameing_UI_Root_2
 
         CountForEvents(EventQuestKind.SecretRealmB);
         MyHttpUtil.updateLog("tfzb", "讨伐总部挑战1次");
-        playerObj!.playerStepListObj.check_step_pro_for_type(HeadquartersStep);
+        playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Headquarters);
     }
 
     private static void CountForEvents(int quest)

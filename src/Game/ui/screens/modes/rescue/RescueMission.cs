@@ -10,7 +10,6 @@ public static class RescueMission
 
     private const int TriesADay = 2,
         MilestoneStep = 5,
-        Feature = 11,
         SweepDifficulty = 2,
         SweepExperience = 70;
 
@@ -64,6 +63,6 @@ public static class RescueMission
     {
         Account.curYingJiuLastCount--;
         SaveUtil.saveYingJiuAbout();
-        Account.funcJumpListObj.pro_do_one_now(Feature);
+        Account.funcJumpListObj.pro_do_one_now(FeatureKind.Rescue);
     }
 }

@@ -9,8 +9,7 @@ public partial class V_Gameing_UI_Root_2
         NightmareShownFrom = 55,
         AbyssFloorsADay = 3,
         AbyssAreas = 5,
-        AbyssSweepCost = 10,
-        AbyssFeature = 4;
+        AbyssSweepCost = 10;
 
     private static readonly NightmareDifference AbyssDifference = new("send_deep2_reward_for_020", "无尽深渊");
 
@@ -155,7 +154,7 @@ public partial class V_Gameing_UI_Root_2
         int area = !IsNightmareAbyss && AbyssTier.Floor == 1 ? 0 : Util.rndInt(0, AbyssAreas);
         deepHole100HasBattleAreaIdArr = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
 
-        sysObj!.funcJumpListObj.pro_do_one_now(AbyssFeature);
+        sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Abyss);
         player.questListObj?.check_one_quest_progress(DailyQuestKind.DeepHole, 1, 0);
         player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole, 1, 0);
         sysObj.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole, 1, 0, "0");

@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 /// <summary>Somebody who hands out the milestones of one mode.</summary>
 /// <param name="QuestName">Takes the quest's number.</param>
-/// <param name="Feature">Where the mode is played, as <see cref="Util.jumpToFunc"/> has it; 0 = nowhere.</param>
+/// <param name="Feature">Where the mode is played, a <see cref="FeatureKind"/>; 0 = nowhere.</param>
 /// <param name="Steps">How many milestones there are, one after the other.</param>
 /// <param name="Colour">Of what the window has in colour. Pale, since it dyes light drawings.</param>
 public sealed record MilestoneGiver(string Title, string QuestName, int Feature, int Steps, Colour Colour)
@@ -20,11 +20,11 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     /// <summary>By the type of their quests.</summary>
     private static readonly Dictionary<int, MilestoneGiver> All = new()
     {
-        [Adventure] = new("duzu任务", "小游戏任务{0}", 501, 0, Colour.Parse("E88AD0")),
-        [Archery] = new("弓箭挑战任务", "弓箭挑战任务{0}", 1, 30, Colour.Parse("F0A050")),
-        [Forest] = new("挑战林地任务", "挑战林地任务{0}", 10, 200, Colour.Parse("8CC860")),
-        [Headquarters] = new("怪物总部任务", "怪物总部任务{0}", 3, 100, Colour.Parse("E0707A")),
-        [Mine] = new("矿洞任务", "矿洞任务{0}", 9, 166, Colour.Parse("60C4DC")),
+        [Adventure] = new("duzu任务", "小游戏任务{0}", FeatureKind.Adventure, 0, Colour.Parse("E88AD0")),
+        [Archery] = new("弓箭挑战任务", "弓箭挑战任务{0}", FeatureKind.Archery, 30, Colour.Parse("F0A050")),
+        [Forest] = new("挑战林地任务", "挑战林地任务{0}", FeatureKind.Forest, 200, Colour.Parse("8CC860")),
+        [Headquarters] = new("怪物总部任务", "怪物总部任务{0}", FeatureKind.SecretRealm, 100, Colour.Parse("E0707A")),
+        [Mine] = new("矿洞任务", "矿洞任务{0}", FeatureKind.Mine, 166, Colour.Parse("60C4DC")),
         [Survival] = new("生存区任务", "生存区任务{0}", 0, 6, Colour.Parse("B8BCD0")),
     };
 

@@ -108,7 +108,7 @@ public class UI_ActiveQuestItem : Component
         });
         var player = playerObj!;
         sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.StartSpecialQuest, 1, 0, "0");
-        sysObj.funcJumpListObj.pro_do_one_now(2);
+        sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.SpecialQuests);
         player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.StartSpecialQuest, 1, 0);
         player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.StartSpecialQuest, 1, 0);
         player.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest, 0, 1);
@@ -125,7 +125,7 @@ public class UI_ActiveQuestItem : Component
         {
             hud.goToMap(activeQuestObj.baseData.type, Player_in_area_id.area0);
             vGameingUIRoot2!.activeQuestCloseClick(null);
-            playerObj.playerStepListObj.check_step_pro_for_type(8);
+            playerObj.playerStepListObj.check_step_pro_for_type(RankRule.SpecialQuest);
             MyHttpUtil.updateLog("tsrw", "特殊任务挑战1次");
             return;
         }

@@ -2,16 +2,11 @@ using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
-/// <summary>All features that the directory leads to, by the number by which <see cref="Util.jumpToFunc"/> knows them.</summary>
+/// <summary>The words that the directory has for each <see cref="FeatureKind"/>.</summary>
 public static class Features
 {
-    /// <summary>No feature, but the news that the hunt begins tomorrow.</summary>
-    public const int HuntTomorrow = 999;
-
     /// <summary>Tasks of the day have the numbers up to here.</summary>
     public const int LastTask = 99;
-
-    public const int Invasion = 21;
 
     private const int FreeCoinsADay = 2;
 
@@ -24,33 +19,41 @@ public static class Features
     public static int FrameOf(int code) =>
         code switch
         {
-            302 => Rarity.Blue,
-            7 or 308 or HuntTomorrow => Rarity.Purple,
-            3 => Rarity.Gold,
-            304 or 402 => Rarity.Orange,
-            10 => Rarity.Red,
+            FeatureKind.Exploration => Rarity.Blue,
+            FeatureKind.Graveyard or FeatureKind.Television or FeatureKind.HuntTomorrow => Rarity.Purple,
+            FeatureKind.SecretRealm => Rarity.Gold,
+            FeatureKind.Tent or FeatureKind.Dispatch => Rarity.Orange,
+            FeatureKind.Forest => Rarity.Red,
             _ => Rarity.White,
         };
 
     private static Feature? Task(int code) =>
         code switch
         {
-            1 => new("玩法: 弓箭挑战", "可获得宠物进阶材料", Consts.const_speed_battle_open_level),
-            2 => new("玩法: 特殊任务", "可获得宠物升级材料", Consts.active_quest_open_level),
-            3 => new("玩法: 清除怪物", "可获得装置及大量物资", Consts.mi_jing_open_level),
-            4 => new("玩法: 无尽深渊", "可获得大量配件", Consts.deep_hole_open_level),
-            5 => new("玩法: 拜访他人避难所", "可获得大量建筑材料及粘合剂", Consts.visit_other_player_open_level),
-            6 => new("玩法: 极限挑战", "可获得装备进阶材料", Consts.const_ji_xian_sys_open_level),
-            7 => new("玩法: 惊吓墓园", "可获得金币及大量物资", Consts.const_mu_di_open_level),
-            8 => new("玩法: 世界首领", "可获得紫色配件箱", Consts.const_world_boss_open_level),
-            9 => new("玩法: 挑战矿洞", "可获得大量晶石", Consts.rock_open_level),
-            10 => new("玩法: 挑战林地", "可获得大量木材及红色装备", Consts.fa_mu_open_level),
-            11 => new("玩法: 极限营救", "可获得套件", Consts.const_kit_open_level),
-            12 => new("玩法: 挑战变异生物", "可获得大量核心", Consts.const_core_open_level),
-            13 => new("玩法: 征战太空", "可获得机甲", Consts.const_ji_jia_open_level),
-            14 => new("玩法: 灯塔奖励", "每日领取奖励", Consts.const_wing_open_level),
-            Invasion => new("玩法: 怪物入侵", "每隔6小时怪物入侵一次"),
-            HuntTomorrow => new(
+            FeatureKind.Archery => new("玩法: 弓箭挑战", "可获得宠物进阶材料", Consts.const_speed_battle_open_level),
+            FeatureKind.SpecialQuests => new("玩法: 特殊任务", "可获得宠物升级材料", Consts.active_quest_open_level),
+            FeatureKind.SecretRealm => new("玩法: 清除怪物", "可获得装置及大量物资", Consts.mi_jing_open_level),
+            FeatureKind.Abyss => new("玩法: 无尽深渊", "可获得大量配件", Consts.deep_hole_open_level),
+            FeatureKind.Visits => new(
+                "玩法: 拜访他人避难所",
+                "可获得大量建筑材料及粘合剂",
+                Consts.visit_other_player_open_level
+            ),
+            FeatureKind.LimitChallenge => new(
+                "玩法: 极限挑战",
+                "可获得装备进阶材料",
+                Consts.const_ji_xian_sys_open_level
+            ),
+            FeatureKind.Graveyard => new("玩法: 惊吓墓园", "可获得金币及大量物资", Consts.const_mu_di_open_level),
+            FeatureKind.WorldBoss => new("玩法: 世界首领", "可获得紫色配件箱", Consts.const_world_boss_open_level),
+            FeatureKind.Mine => new("玩法: 挑战矿洞", "可获得大量晶石", Consts.rock_open_level),
+            FeatureKind.Forest => new("玩法: 挑战林地", "可获得大量木材及红色装备", Consts.fa_mu_open_level),
+            FeatureKind.Rescue => new("玩法: 极限营救", "可获得套件", Consts.const_kit_open_level),
+            FeatureKind.CoreBattle => new("玩法: 挑战变异生物", "可获得大量核心", Consts.const_core_open_level),
+            FeatureKind.MechBattle => new("玩法: 征战太空", "可获得机甲", Consts.const_ji_jia_open_level),
+            FeatureKind.Lighthouse => new("玩法: 灯塔奖励", "每日领取奖励", Consts.const_wing_open_level),
+            FeatureKind.Invasion => new("玩法: 怪物入侵", "每隔6小时怪物入侵一次"),
+            FeatureKind.HuntTomorrow => new(
                 $"明日预告: 【{sysObj!.huntingObj.getNextTypeStr()}竞技】",
                 "争夺小组、联盟排名，赢取奖励",
                 OpensAt: 20
@@ -64,75 +67,75 @@ public static class Features
     private static Feature? Growth(int code) =>
         code switch
         {
-            201 => new("升级避难所", "提升自己的避难所等级")
+            FeatureKind.ShelterLevel => new("升级避难所", "提升自己的避难所等级")
             {
                 Status = FeatureStatus.Works(Third.is_baseCity_levelUp_ing),
             },
-            202 => new("升级科技", "提升自己的科技等级")
+            FeatureKind.Research => new("升级科技", "提升自己的科技等级")
             {
                 Status = Third.is_science_working ? "[3FFF26]正在研发中[-]" : "[40DFFF]未研发,空闲中[-]",
             },
-            203 => new("宠物抽奖", "获取各具特色的小宠物")
+            FeatureKind.PetDraw => new("宠物抽奖", "获取各具特色的小宠物")
             {
                 Status = FeatureStatus.FreeDraw(SaveUtil.loadDailyFreePetRefreshTime(), ItemKey.PetTicket),
             },
-            204 => new("宠物合成", "合成更高品质的宠物"),
-            205 => new("配件抽奖", "获取各具特色的配件")
+            FeatureKind.PetMerge => new("宠物合成", "合成更高品质的宠物"),
+            FeatureKind.StoneDraw => new("配件抽奖", "获取各具特色的配件")
             {
                 Status = FeatureStatus.FreeDraw(SaveUtil.loadDailyFreeStoneRefreshTime(), ItemKey.StoneTicket),
             },
-            206 => new("配件合成", "合成更高品质的配件"),
-            207 => new("晶石合成", "合成更高品质的晶石", Consts.rock_open_level),
-            208 => new("升级钻井机", "提升自己的钻井机等级", Consts.rock_open_level)
+            FeatureKind.StoneMerge => new("配件合成", "合成更高品质的配件"),
+            FeatureKind.GemMerge => new("晶石合成", "合成更高品质的晶石", Consts.rock_open_level),
+            FeatureKind.Drill => new("升级钻井机", "提升自己的钻井机等级", Consts.rock_open_level)
             {
                 Status = FeatureStatus.Works(Third.is_zuan_jing_levelUp_ing),
             },
-            209 => new("升级伐木机", "提升自己的伐木机等级", Consts.fa_mu_open_level)
+            FeatureKind.LumberMachine => new("升级伐木机", "提升自己的伐木机等级", Consts.fa_mu_open_level)
             {
                 Status = FeatureStatus.Works(Third.is_fa_mu_ji_levelUp_ing),
             },
-            210 => new("核心抽奖", "获取各具特色的核心", Consts.const_core_open_level)
+            FeatureKind.CoreDraw => new("核心抽奖", "获取各具特色的核心", Consts.const_core_open_level)
             {
                 Status = FeatureStatus.FreeDraw(SaveUtil.loadDailyFreeCoreRefreshTime(), ItemKey.CoreTicket),
             },
-            212 => new("核心合成", "合成更高品质的核心", Consts.const_core_open_level),
+            FeatureKind.CoreMerge => new("核心合成", "合成更高品质的核心", Consts.const_core_open_level),
             _ => null,
         };
 
     private static Feature? Shop(int code) =>
         code switch
         {
-            301 => new("Bodo商店", "可购买大量稀有物品")
+            FeatureKind.BodoShop => new("Bodo商店", "可购买大量稀有物品")
             {
                 Status = FeatureStatus.Left(
                     "今日剩余刷新次数: ",
                     new SavedRecord("shop", SaveUtil.loadBodoShopRefreshCount()).Int(0)
                 ),
             },
-            302 => new("摩托车快速探索", "快速探索章节获取大量物资")
+            FeatureKind.Exploration => new("摩托车快速探索", "快速探索章节获取大量物资")
             {
                 Status = FeatureStatus.Left("当前可快速探索次数: ", MotorCharges.Left(sysObj!)),
                 Calls = MotorCharges.Left(sysObj!) >= 1,
             },
-            303 => new("兑换硬币", "可以免费领取或兑换硬币")
+            FeatureKind.CoinExchange => new("兑换硬币", "可以免费领取或兑换硬币")
             {
                 Status = FeatureStatus.Left("当前可免费领取: ", FreeCoinsADay - sysObj!.curHasChangeCoinCount),
                 Calls = sysObj!.curHasChangeCoinCount < FreeCoinsADay,
             },
-            304 => new("帐篷休息", "可恢复大量体力")
+            FeatureKind.Tent => new("帐篷休息", "可恢复大量体力")
             {
                 Status = FeatureStatus.Left("今日剩余: ", sysObj!.curSleepCount),
             },
-            305 => new("存钱罐", "每隔一段时间可从中领取硬币"),
-            306 => new("营地一键收获", "在营地可一键收获果实", Consts.one_key_get_open_level),
-            307 => new("求生专家每日奖", "在营地求生专家处每日领取奖励"),
-            308 => new("电视机每日奖", "在营地观看电视机每日领取奖励")
+            FeatureKind.PiggyBank => new("存钱罐", "每隔一段时间可从中领取硬币"),
+            FeatureKind.Harvest => new("营地一键收获", "在营地可一键收获果实", Consts.one_key_get_open_level),
+            FeatureKind.DailyGift => new("求生专家每日奖", "在营地求生专家处每日领取奖励"),
+            FeatureKind.Television => new("电视机每日奖", "在营地观看电视机每日领取奖励")
             {
                 Status = FeatureStatus.Left("今日剩余: ", sysObj!.tvAdCount),
                 Calls = sysObj!.tvAdCount > 0,
             },
-            309 => new("游荡商人", "可购买大量稀有物品"),
-            310 => new("商店", "可购买大量稀有物品"),
+            FeatureKind.Merchant => new("游荡商人", "可购买大量稀有物品"),
+            FeatureKind.Shop => new("商店", "可购买大量稀有物品"),
             _ => null,
         };
 
@@ -140,30 +143,30 @@ public static class Features
     {
         switch (code)
         {
-            case 401:
+            case FeatureKind.DailyQuests:
                 return new("每日任务", "完成每日任务获取奖励");
-            case 402:
+            case FeatureKind.Dispatch:
                 bool hasQuests = FeatureStatus.HasDispatch;
                 return new("幸存者派遣", "定期派遣幸存者完成任务获取奖励")
                 {
                     Status = hasQuests ? "[40DFFF]当前有可派遣的任务![-]" : "",
                     Calls = hasQuests,
                 };
-            case 403:
+            case FeatureKind.Rankings:
                 return new("排行榜", "可在排行榜为他人点赞、拜访他人");
-            case 404:
+            case FeatureKind.Mail:
                 return new("邮箱", "邮箱中有机会收到福利")
                 {
                     Status = FeatureStatus.HasMail ? "[3FFF26]有新邮件![-]" : "",
                     Calls = FeatureStatus.HasMail,
                 };
-            case 405:
+            case FeatureKind.FollowerCamp:
                 return new("切换追随者", "可在营地复活、切换追随者");
-            case 406:
+            case FeatureKind.StoreRoom:
                 return new("仓库", "不常用的装备武器可放入仓库保存");
-            case 407:
+            case FeatureKind.Craftsman:
                 return new("工匠", "工匠可制作各类武器");
-            case 410:
+            case FeatureKind.Chapters:
                 string difficulty = RankedValue.DifficultyName(playerObj!.getCurDifficultProcessId());
                 return new("玩法: 主线章节", "探索更多不同难度章节，推进剧情")
                 {
@@ -179,13 +182,16 @@ public static class Features
         var today = sysObj!.funcJumpListObj;
         return code switch
         {
-            501 => new("游戏厅: duzu", "超好玩的小游戏!") { Calls = today.game_1_play == 0 },
-            502 => Waits(new("游戏厅: 2048", "放松休闲佳作", Consts.const_game_2048_open_level), today.game_2_play),
-            503 => Waits(
+            FeatureKind.Adventure => new("游戏厅: duzu", "超好玩的小游戏!") { Calls = today.game_1_play == 0 },
+            FeatureKind.Numbers => Waits(
+                new("游戏厅: 2048", "放松休闲佳作", Consts.const_game_2048_open_level),
+                today.game_2_play
+            ),
+            FeatureKind.Jewels => Waits(
                 new("游戏厅: 三消", "经典三消玩法，成为游戏大师", Consts.const_game_jewel_open_level),
                 today.game_3_play
             ),
-            504 => Waits(
+            FeatureKind.SpaceShooter => Waits(
                 new("游戏厅: 飞机大战", "超紧张刺激的飞机大战!", Consts.const_game_air_plane_open_level),
                 today.game_4_play
             ),

@@ -45,7 +45,7 @@ public sealed class UI_FuncJumpItem : Component
         func_rarity.Art = ItemPictures.BagFrame(Features.FrameOf(type));
         var feature = Features.Of(type);
         func_name.Text = feature?.Name ?? "";
-        func_name.Tint = type == Features.HuntTomorrow ? News : Plain;
+        func_name.Tint = type == FeatureKind.HuntTomorrow ? News : Plain;
         tip_1.Text = feature?.Description ?? "";
         tip_2.Text = Task is { } task ? FeatureStatus.Task(task) : feature?.Status ?? "";
         int opensAt = feature?.OpensAt ?? 0;
@@ -66,7 +66,7 @@ public sealed class UI_FuncJumpItem : Component
 
     public void clickGoBtn(SceneObject? btn)
     {
-        if (type == Features.HuntTomorrow)
+        if (type == FeatureKind.HuntTomorrow)
             Announce.Toast("即将开启，请耐心等待", 2);
         else if (Task is { } task && task.canGetReward())
             Claim(task);

@@ -110,7 +110,7 @@ public sealed class V_Func_Jump_UI : Component
     {
         var account = sysObj!;
         if (gb_is_open_hunting && server_region_open_days != 1 && !account.huntingObj.isOpen)
-            yield return (Features.HuntTomorrow, new CollectObj(ItemKey.Gold, 1, null, false), null);
+            yield return (FeatureKind.HuntTomorrow, new CollectObj(ItemKey.Gold, 1, null, false), null);
         foreach (var task in account.funcJumpListObj.allFuncList)
             yield return (task.type, task.showItem, task);
     }
@@ -121,44 +121,44 @@ public sealed class V_Func_Jump_UI : Component
 
     private void FillTabs()
     {
-        Add(grow_dict, 301, ItemKey.Gold);
-        Add(grow_dict, 309, ItemKey.PurplePetBox);
-        Add(grow_dict, 310, ItemKey.PurpleStoneBox);
-        Add(grow_dict, 203, ItemKey.PetTicket);
-        Add(grow_dict, 204, ItemKey.PurplePetBox);
-        Add(grow_dict, 205, ItemKey.StoneTicket);
-        Add(grow_dict, 206, ItemKey.PurpleStoneBox);
-        Add(grow_dict, 207, "rock1_0_5");
+        Add(grow_dict, FeatureKind.BodoShop, ItemKey.Gold);
+        Add(grow_dict, FeatureKind.Merchant, ItemKey.PurplePetBox);
+        Add(grow_dict, FeatureKind.Shop, ItemKey.PurpleStoneBox);
+        Add(grow_dict, FeatureKind.PetDraw, ItemKey.PetTicket);
+        Add(grow_dict, FeatureKind.PetMerge, ItemKey.PurplePetBox);
+        Add(grow_dict, FeatureKind.StoneDraw, ItemKey.StoneTicket);
+        Add(grow_dict, FeatureKind.StoneMerge, ItemKey.PurpleStoneBox);
+        Add(grow_dict, FeatureKind.GemMerge, "rock1_0_5");
         if (dlc_1_open_status)
         {
-            Add(grow_dict, 210, ItemKey.CoreTicket);
-            Add(grow_dict, 212, ItemKey.GoldCoreBox);
+            Add(grow_dict, FeatureKind.CoreDraw, ItemKey.CoreTicket);
+            Add(grow_dict, FeatureKind.CoreMerge, ItemKey.GoldCoreBox);
         }
 
-        Add(gift_dict, 302, "player_exp");
-        Add(gift_dict, 303, ItemKey.Coins);
-        Add(gift_dict, 304, "hp7");
-        Add(gift_dict, 308, ItemKey.Gold);
-        Add(gift_dict, 305, ItemKey.Coins);
-        Add(gift_dict, 306, "food14");
-        Add(gift_dict, 307, "other4");
+        Add(gift_dict, FeatureKind.Exploration, "player_exp");
+        Add(gift_dict, FeatureKind.CoinExchange, ItemKey.Coins);
+        Add(gift_dict, FeatureKind.Tent, "hp7");
+        Add(gift_dict, FeatureKind.Television, ItemKey.Gold);
+        Add(gift_dict, FeatureKind.PiggyBank, ItemKey.Coins);
+        Add(gift_dict, FeatureKind.Harvest, "food14");
+        Add(gift_dict, FeatureKind.DailyGift, "other4");
 
-        Add(other_dict, 410, ItemKey.Toolbox);
-        Add(other_dict, 401, "bullet2");
-        Add(other_dict, 402, "other98");
-        Add(other_dict, 403, ItemKey.Coins);
-        Add(other_dict, 404, ItemKey.HeadquartersMap);
-        Add(other_dict, 405, "Girl_Hunter");
-        Add(other_dict, 406, "mp3_1");
-        Add(other_dict, 407, "material10");
+        Add(other_dict, FeatureKind.Chapters, ItemKey.Toolbox);
+        Add(other_dict, FeatureKind.DailyQuests, "bullet2");
+        Add(other_dict, FeatureKind.Dispatch, "other98");
+        Add(other_dict, FeatureKind.Rankings, ItemKey.Coins);
+        Add(other_dict, FeatureKind.Mail, ItemKey.HeadquartersMap);
+        Add(other_dict, FeatureKind.FollowerCamp, "Girl_Hunter");
+        Add(other_dict, FeatureKind.StoreRoom, "mp3_1");
+        Add(other_dict, FeatureKind.Craftsman, "material10");
 
-        Add(game_dict, 501, ItemKey.Coins);
+        Add(game_dict, FeatureKind.Adventure, ItemKey.Coins);
         if (dlc_1_open_status)
-            Add(game_dict, 502, ItemKey.Coins);
+            Add(game_dict, FeatureKind.Numbers, ItemKey.Coins);
         if (dlc_2_open_status)
-            Add(game_dict, 503, "other78");
+            Add(game_dict, FeatureKind.Jewels, "other78");
         if (dlc_3_open_status)
-            Add(game_dict, 504, "other84");
+            Add(game_dict, FeatureKind.SpaceShooter, "other84");
     }
 
     private static void Add(OrderedDictionary<int, CollectObj> tab, int code, [ItemKey] string thing) =>

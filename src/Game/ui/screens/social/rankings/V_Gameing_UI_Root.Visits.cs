@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root
         player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.ViewPlayer, 1, 0);
         player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.ViewPlayer, 1, 0);
         player.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.ViewPlayer, 0, true);
-        player.playerStepListObj.check_step_pro_for_type(12);
-        sysObj!.funcJumpListObj.pro_do_one_now(5);
+        player.playerStepListObj.check_step_pro_for_type(RankRule.Visit);
+        sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Visits);
     }
 }

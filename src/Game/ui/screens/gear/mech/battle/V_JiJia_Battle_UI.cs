@@ -8,9 +8,8 @@ public class V_JiJia_Battle_UI : Component
 {
     private const string BackKeyName = "closeJiJiaBattleBtnClick";
 
-    /// <summary>The numbers by which the rankings and the daily tasks know this mode.</summary>
-    private const int RankingKind = 6,
-        DailyFeature = 13;
+    /// <summary>The number by which the rankings know this mode.</summary>
+    private const int RankingKind = 6;
     private static readonly Colour Silhouette = Colour.FromBytes(20, 14, 36);
 
     public SceneObject jijia_battle_main,
@@ -169,7 +168,7 @@ public class V_JiJia_Battle_UI : Component
         SaveUtil.saveJiJiaBattleAbout();
         ShowTries();
         playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle, 1, 0);
-        sysObj.funcJumpListObj.pro_do_one_now(DailyFeature);
+        sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.MechBattle);
     }
 
     protected override void Awake()
