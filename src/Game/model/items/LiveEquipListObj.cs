@@ -17,7 +17,7 @@ public partial class LiveEquipListObj : EquipSlots
         if (Wear(item, slot) is { } outgoing)
         {
             outgoing.updateEquipAllClac(false, 0, null, null);
-            ShowInBag(outgoing, lastBagItemJs);
+            PlayerLiveItemListObj.ShowInBag(outgoing, lastBagItemJs);
         }
         item.updateEquipAllClac(false, 0, null, null);
         updateCurEqGroup();
@@ -25,14 +25,6 @@ public partial class LiveEquipListObj : EquipSlots
         RefreshWearer(true);
         SaveUtil.SaveLivePlayerItemList();
         return true;
-    }
-
-    private static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
-    {
-        if (MyGameGolbal.isInLivePlaying)
-            Announce.To(() => MyGameGolbal.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, true, cell, false));
-        else
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
     }
 
     protected override void RefreshWearer(bool isPlayer) => MyGameGolbal.playerObj!.updateAllCur();

@@ -15,13 +15,8 @@ public partial class LiveWeaponListObj : WeaponSlots
 
     public void LiveWeaponInitView(int curNum) => ShowSlots(curNum);
 
-    protected override void ShowInBag(CollectObj outgoing, UI_BagItem cell)
-    {
-        if (MyGameGolbal.isInLivePlaying)
-            Announce.To(() => MyGameGolbal.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, true, cell, false));
-        else
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
-    }
+    protected override void ShowInBag(CollectObj outgoing, UI_BagItem cell) =>
+        PlayerLiveItemListObj.ShowInBag(outgoing, cell);
 
     protected override void Changed()
     {

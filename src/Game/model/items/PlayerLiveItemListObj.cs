@@ -80,4 +80,13 @@ public partial class PlayerLiveItemListObj
 
     public void sortByImgId(List<CollectObj> group, List<CollectObj> result, bool isEq) =>
         result.AddRange(ItemOrder.RarestFirst(group));
+
+    /// <summary>What was taken off lies in the bag again, in the place of what was put on.</summary>
+    public static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
+    {
+        if (MyGameGolbal.isInLivePlaying)
+            Announce.To(() => MyGameGolbal.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, true, cell, false));
+        else
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
+    }
 }

@@ -7,8 +7,7 @@ namespace EmberWilds;
 /// <remarks>One file a topic. A request that nobody answers ends silently: the network veil tells the player.</remarks>
 public static partial class MyHttpUtil
 {
-    private const float SpinnerSeconds = 12,
-        ErrorSeconds = 2;
+    private const float ErrorSeconds = 2;
     private const string NetworkError = "通信失败,请确保网络通畅";
 
     /// <summary>What a failure hears when nobody has answered.</summary>
@@ -91,7 +90,7 @@ public static partial class MyHttpUtil
         answer.Then(_ => { }, _ => Tell()).Unreached(Tell);
     }
 
-    private static void ShowSpinner() => Hud?.showUiLoadingAnim(SpinnerSeconds);
+    private static void ShowSpinner() => Hud?.showUiLoadingAnim();
 
     private static void HideSpinner() => Hud?.hideUiLoadingAnim();
 

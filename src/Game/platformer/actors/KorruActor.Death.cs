@@ -64,11 +64,7 @@ public partial class KorruActor
         SwitchBox(false);
     }
 
-    private void SwitchBox(bool on)
-    {
-        if (Object.Find<Collider>() is { } box)
-            box.Enabled = on;
-    }
+    private void SwitchBox(bool on) => Object.Find<Collider>()?.Enabled = on;
 
     public void Revive()
     {

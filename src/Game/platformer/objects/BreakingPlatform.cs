@@ -95,11 +95,7 @@ public sealed class BreakingPlatform : PhysicsMover
             breakSprites[currentBreakPhase].Enabled = true;
     }
 
-    private void SwitchCollider(bool on)
-    {
-        if (Object.Find<Collider>() is { } box)
-            box.Enabled = on;
-    }
+    private void SwitchCollider(bool on) => Object.Find<Collider>()?.Enabled = on;
 
     private IEnumerator<float> Break()
     {

@@ -43,18 +43,12 @@ public sealed class DialogueManager : Stepped
         if (pages.Count == 0 || textBox is not { IsAlive: true } box)
             return;
         _closing?.Stop();
-        SwitchTouchKeys(false);
+        UIManager.SwitchTouchKeys(false);
         isDialogueActive = true;
         if (willStopTimeOnShow)
             foreach (var actor in Actors())
                 actor.StopTime();
         box.Show(pages, dialoguePortraits);
-    }
-
-    private static void SwitchTouchKeys(bool on)
-    {
-        if (GameManager.Instance.player?.slots.input is KorruTouchInput)
-            KorruTouchInput.ToggleTouchInterface(on);
     }
 
     private static KorruActor[] Actors() =>
@@ -94,7 +88,7 @@ public sealed class DialogueManager : Stepped
 
     public void Hide()
     {
-        SwitchTouchKeys(true);
+        UIManager.SwitchTouchKeys(true);
         if (willStopTimeOnShow)
             foreach (var actor in Actors().Where(static actor => actor.timeStop.isTimeStopped))
                 actor.StartTime();
@@ -115,7 +109,7 @@ public sealed class DialogueManager : Stepped
     public void Forget()
     {
         _closing?.Stop();
-        SwitchTouchKeys(true); // he may have begun anew in the middle of a talk
+        UIManager.SwitchTouchKeys(true); // he may have begun anew in the middle of a talk
         textBox?.Hide();
         isDialogueActive = false;
         onDialogueComplete = null;

@@ -61,7 +61,8 @@ public sealed class UIManager : Component
             timer.StopTimer();
     }
 
-    private static void SwitchTouchKeys(bool on)
+    /// <summary>Only whoever plays by touch has any.</summary>
+    public static void SwitchTouchKeys(bool on)
     {
         if (GameManager.Instance.player?.slots.input is KorruTouchInput)
             KorruTouchInput.ToggleTouchInterface(on);

@@ -88,9 +88,5 @@ public sealed class Bullet_Controller : Component
         onDestroy();
     }
 
-    private void SwitchCollider(bool isOn)
-    {
-        if (Object.Find<Collider>() is { } collider)
-            collider.Enabled = isOn;
-    }
+    private void SwitchCollider(bool isOn) => Object.Find<Collider>()?.Enabled = isOn;
 }

@@ -4,8 +4,7 @@ namespace EmberWilds;
 /// <remarks>The reply may come late, and a second one after it: let the callback test again what it needs.</remarks>
 public sealed class ServerJob
 {
-    private const float RestSeconds = 3,
-        SpinnerSeconds = 12;
+    private const float RestSeconds = 3;
 
     /// <summary>How much longer a work waits whose end the server hasn't reached yet.</summary>
     public static readonly TimeSpan Postponement = TimeSpan.FromSeconds(10);
@@ -20,7 +19,7 @@ public sealed class ServerJob
     {
         if (IsAsking)
             return;
-        MyGameGolbal.vGameingUIRoot!.showUiLoadingAnim(SpinnerSeconds);
+        MyGameGolbal.vGameingUIRoot!.showUiLoadingAnim();
         Ask(start, failed ?? ErrorLine.NoConnection);
     }
 

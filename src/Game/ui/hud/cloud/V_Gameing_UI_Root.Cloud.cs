@@ -5,8 +5,6 @@ namespace EmberWilds;
 // The save goes to the server by hand, or one of the server's copies takes its place
 public partial class V_Gameing_UI_Root
 {
-    private const float ServerWaitSeconds = 12;
-
     public SceneObject uiPauseSaveMain,
         uiDownloadListMain,
         uiDownloadListEmpty;
@@ -49,7 +47,7 @@ public partial class V_Gameing_UI_Root
 
     public void uiPauseSaveUpBtnClick(SceneObject? btn)
     {
-        showUiLoadingAnim(ServerWaitSeconds);
+        showUiLoadingAnim();
         MyHttpUtil.updateAllPlayerData(updateAllDataSucc, true);
     }
 
@@ -94,7 +92,7 @@ public partial class V_Gameing_UI_Root
 
     public void DownloadChosenCopy()
     {
-        showUiLoadingAnim(ServerWaitSeconds);
+        showUiLoadingAnim();
         MyHttpUtil.getAllPlayerData(isByHandDownloadNow, ChosenCopyLevel(), downloadAllDataSucc, null);
     }
 

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
             Announce.Toast("请输入激活码", 2);
             return;
         }
-        showUiLoadingAnim(ServerWaitSeconds);
+        showUiLoadingAnim();
         MyHttpUtil.getCodeReward(uiPauseCodeInput.Value);
     }
 

@@ -7,6 +7,9 @@ public partial class V_Gameing_UI_Root
         ToastEnds = 44,
         UntilHidden = -1;
 
+    /// <summary>So long the player waits for an answer of the server.</summary>
+    private const float ServerPatienceSeconds = 12;
+
     /// <summary>Over the hero's head; while a window or a question is open, on the lower edge of the screen, where it hides nothing.</summary>
     private static readonly Vector2 ToastInWorld = new(0, 130),
         ToastUnderWindow = new(0, -279);
@@ -55,7 +58,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Turns, and keeps taps from all behind it, until it is hidden or its time is over; -1 = until it is hidden.</summary>
-    public void showUiLoadingAnim(float delayTime)
+    public void showUiLoadingAnim(float delayTime = ServerPatienceSeconds)
     {
         uiLoadingAnim.Active = true;
         showLoadingAnimTimeOc.Set(Clock, delayTime == UntilHidden ? float.PositiveInfinity : delayTime);

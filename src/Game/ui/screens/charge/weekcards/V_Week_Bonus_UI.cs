@@ -8,7 +8,6 @@ public sealed partial class V_Week_Bonus_UI : Component
 {
     private const int Ordinary = 1,
         Advanced = 2;
-    private const float SpinnerSeconds = 12;
 
     public SceneObject week_bonus_main,
         close_btn,
@@ -85,7 +84,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     /// <summary>Asks the server's time first, which says the day of the week.</summary>
     public void openWeekBonusMain(int group)
     {
-        Hud.showUiLoadingAnim(SpinnerSeconds);
+        Hud.showUiLoadingAnim();
         MyHttpUtil.getServerTime(
             result =>
             {

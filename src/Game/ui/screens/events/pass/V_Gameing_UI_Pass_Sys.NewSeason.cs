@@ -3,8 +3,6 @@ namespace EmberWilds;
 // A new season has begun: its ticket comes first, and then its road
 public partial class V_Gameing_UI_Pass_Sys
 {
-    private const float SpinnerSeconds = 12;
-
     public SceneObject pass_open_alert,
         pass_open_get_btn,
         pass_open_item_btn,
@@ -40,7 +38,7 @@ public partial class V_Gameing_UI_Pass_Sys
             if (Bag.getItem(Ticket) == null)
                 Bag.pickItem(new(Ticket, 1, null, false), true, true, false, "no_log");
         });
-        Hud.showUiLoadingAnim(SpinnerSeconds);
+        Hud.showUiLoadingAnim();
         MyHttpUtil.getSeasonInfo(true);
     }
 

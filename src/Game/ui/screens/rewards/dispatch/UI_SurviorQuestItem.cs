@@ -106,7 +106,6 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     public void startQuestBtnClick(SceneObject? btn)
     {
-        const float SpinnerSeconds = 12;
         Audio_Util.Play("ui_click");
         if (!HasEnoughPeople())
             return;
@@ -118,7 +117,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         if (isStartQuestReadyNeting)
             return;
         isStartQuestReadyNeting = true;
-        vGameingUIRoot!.showUiLoadingAnim(SpinnerSeconds);
+        vGameingUIRoot!.showUiLoadingAnim();
         var mission = Mission;
         MyHttpUtil.getServerTime(
             reply => startSurviorQuestTimeReadySucc(mission, reply),

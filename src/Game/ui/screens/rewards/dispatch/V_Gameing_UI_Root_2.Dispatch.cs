@@ -33,8 +33,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void openSurviorQuest()
     {
-        const float SpinnerSeconds = 12;
-        vGameingUIRoot!.showUiLoadingAnim(SpinnerSeconds);
+        vGameingUIRoot!.showUiLoadingAnim();
         MyHttpUtil.getServerTime(
             StillHere.Only<GetTimeResultData>(openSurviorQuestSucc),
             _ => ErrorLine.NoConnection()

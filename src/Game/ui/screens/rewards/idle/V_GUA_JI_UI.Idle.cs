@@ -10,8 +10,6 @@ public partial class V_GUA_JI_UI
     private static readonly Colour Joined = new(251 / 255f, 1, 0),
         NotJoined = new(0.5f, 0.5f, 0.5f);
 
-    private const float SpinnerSeconds = 12;
-
     /// <summary>The server's clock is awaited, so a second tap asks for nothing.</summary>
     private bool _awaitsTime;
 
@@ -62,7 +60,7 @@ public partial class V_GUA_JI_UI
         if (_awaitsTime)
             return;
         _awaitsTime = true;
-        Hud.showUiLoadingAnim(SpinnerSeconds);
+        Hud.showUiLoadingAnim();
         MyHttpUtil.getServerTime(
             reply =>
             {

@@ -7,7 +7,6 @@ namespace EmberWilds;
 public class V_Change_Player_Name : Component
 {
     private const int UsualPrice = 200;
-    private const float SpinnerSeconds = 12;
 
     /// <summary>On the shelter's card, as its title.</summary>
     public SceneObject renameOpenBtn;
@@ -65,7 +64,7 @@ public class V_Change_Player_Name : Component
     public void updateDisplayName(string name)
     {
         _isAsking = true;
-        vGameingUIRoot!.showUiLoadingAnim(SpinnerSeconds);
+        vGameingUIRoot!.showUiLoadingAnim();
         MyHttpUtil.askForName(name, () => Take(name), () => _isAsking = false);
     }
 

@@ -5,8 +5,6 @@ namespace EmberWilds;
 // The player's first name, which is free
 public partial class V_Gameing_UI_Root
 {
-    private const float NamingSpinnerSeconds = 12;
-
     public V_Change_Player_Name v_Change_Player_Name;
     public SceneObject renameMain,
         renameOkBtn,
@@ -34,7 +32,7 @@ public partial class V_Gameing_UI_Root
             Announce.Toast(fault, 2);
             return;
         }
-        showUiLoadingAnim(NamingSpinnerSeconds);
+        showUiLoadingAnim();
         MyHttpUtil.updateDisplayName(renameInput.Value, true, false);
     }
 

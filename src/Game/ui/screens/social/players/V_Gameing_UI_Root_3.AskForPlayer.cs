@@ -6,8 +6,6 @@ namespace EmberWilds;
 // Every look at another player begins with this question
 public partial class V_Gameing_UI_Root_3
 {
-    private const float ProfileSpinnerSeconds = 12;
-
     private int _profileQuestion;
 
     /// <summary>Asks the server for somebody's profile. Only the last question is answered, and only while the answer is still wanted.</summary>
@@ -16,7 +14,7 @@ public partial class V_Gameing_UI_Root_3
     public void AskForPlayer(string player, Func<bool> isAwaited, Action<JsonElement> show, Action? ended = null)
     {
         int question = ++_profileQuestion;
-        vGameingUIRoot!.showUiLoadingAnim(ProfileSpinnerSeconds);
+        vGameingUIRoot!.showUiLoadingAnim();
         MyHttpUtil.getPlayerData(player, Hear, null, Fail);
 
         void Hear(JsonElement profile)

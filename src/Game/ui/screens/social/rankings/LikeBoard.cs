@@ -11,7 +11,6 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
 {
     private const int CoinsOfLike = 100,
         SkinWithCoins = 2;
-    private const float SpinnerSeconds = 12;
 
     public delegate ref int Counter(SysObj account);
 
@@ -94,7 +93,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
         if (!Offers(player))
             return;
         Hud.likesUnderWay.Add((Key, player));
-        Hud.showUiLoadingAnim(SpinnerSeconds);
+        Hud.showUiLoadingAnim();
         MyHttpUtil.likePlayer(
             player,
             Key,

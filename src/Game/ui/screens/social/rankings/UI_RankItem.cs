@@ -6,7 +6,6 @@ namespace EmberWilds;
 public class UI_RankItem : RankedRow
 {
     private const int PlacesToVisit = 20;
-    private const float VisitSpinnerSeconds = 12;
 
     public Button visitBtn;
     public SceneObject visitBtnAlertIcon;
@@ -96,7 +95,7 @@ public class UI_RankItem : RankedRow
         }
         if (!IsKnown())
             return;
-        Hud.showUiLoadingAnim(VisitSpinnerSeconds);
+        Hud.showUiLoadingAnim();
         hideVisitBtn();
         string asked = player_id;
         Hud.VisitFromRanking(rankType, asked, failed: () => visitBtn.Usable |= player_id == asked);

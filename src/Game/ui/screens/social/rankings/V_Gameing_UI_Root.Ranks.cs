@@ -137,9 +137,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>The season's pass; a season that has ended is closed first.</summary>
     public void passBtnClick(SceneObject? btn)
     {
-        const float SpinnerSeconds = 12;
         isUseItemType23 &= btn == null; // a ticket that got no answer doesn't open its offers later
-        showUiLoadingAnim(SpinnerSeconds);
+        showUiLoadingAnim();
         MyHttpUtil.getSeasonInfo(false);
     }
 
