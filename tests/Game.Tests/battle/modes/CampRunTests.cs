@@ -27,6 +27,25 @@ public class CampRunTests
         );
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(Stamina.ChapterCost)]
+    public void Who_falls_on_the_way_to_his_shelter_wakes_up_or_gives_up_into_the_camp(int stamina)
+    {
+        using var session = new Session(
+            new SessionSetup { Account = Account.Camp with { Map = 3, Chapter = 3 }, Level = 20 }
+        );
+        MyGameGolbal.cur_player_heal = stamina;
+        MyGameGolbal.playerViewJs!.playDead(canStandUp: false);
+        if (stamina > 0)
+        {
+            session.RunUntil(() => MyGameGolbal.gb_cur_choose_type == ChooseKind.AfterDeath);
+            session.Tap("chooseBtn1");
+        }
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
+        Assert.False(session.Player.isOpenBaseCity);
+    }
+
     [Fact]
     public void Who_has_no_shelter_yet_can_sweep_a_realm_too()
     {

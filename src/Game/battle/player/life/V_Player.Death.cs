@@ -116,6 +116,8 @@ public partial class V_Player
     {
         if (MyGameGolbal.vGameingUIRoot is not { } hud)
             return;
+        if (map == MapId.Shelter)
+            map = MyGameGolbal.playerObj!.HomeMap;
         if (landing != 0)
             MyGameGolbal.map_exit_to_point_type = landing;
         if (MyGameGolbal.is_in_other_baseCity)

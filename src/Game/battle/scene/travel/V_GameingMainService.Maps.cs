@@ -78,8 +78,7 @@ public partial class V_GameingMainService
         if (Util.getCurDifOpenMaxChapterNumber(Player.getCurDifficult()) >= map && PaysStamina())
             return map;
         // Who was on his way into the shelter has it from now on
-        bool hasOnlyCamp = map != MapId.Shelter && Player is { isOpenCamp: true, isOpenBaseCity: false };
-        int home = hasOnlyCamp ? MapId.Camp : MapId.Shelter;
+        int home = map == MapId.Shelter ? map : Player.HomeMap;
         Player.setCurMapId(home, false);
         return home;
     }

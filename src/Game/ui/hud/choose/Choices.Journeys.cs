@@ -133,7 +133,7 @@ public static partial class Choices
 
     private static void GiveUp()
     {
-        Hud.goToBaseCity(1, false);
+        Hud.goToBaseCity(Player.HomeMap == MapId.Camp ? 2 : 1, false);
         Timeline.Plan(1, TellOfFallenFollowers);
     }
 
