@@ -11,6 +11,8 @@ public sealed class Film : IDisposable
     /// <summary>In pixels: large enough to judge by, and drawn in ten milliseconds.</summary>
     public static readonly Vector2 Screen = new(640, 360);
 
+    /// <summary>The camera follows a hero who was put elsewhere.</summary>
+    private const float CameraSeconds = 0.3f;
     private const int Before = 2,
         After = 3,
         Longest = 12,
@@ -25,13 +27,14 @@ public sealed class Film : IDisposable
     private readonly List<Oddity> _odd = [];
     private int _seen;
     private bool _looksAway;
+    private float _looksFrom;
 
     public Film(Session session, Studio studio, string folder, string name)
     {
         Directory.CreateDirectory(folder);
         (_session, _studio, _path) = (session, studio, Path.Combine(folder, name));
         session.FrameTook += Look;
-        session.HeroPlaced += Cut;
+        session.HeroPlaced += AwaitCamera;
     }
 
     /// <summary>Plays something that is of no interest, in less time.</summary>
@@ -45,7 +48,7 @@ public sealed class Film : IDisposable
 
     private void Look(TimeSpan _)
     {
-        if (_looksAway)
+        if (_looksAway || _session.World.Clock.RealNow < _looksFrom)
             return;
         var frame = _studio.Draw(_session.World).Read();
         _frames.Add(frame);
@@ -60,6 +63,13 @@ public sealed class Film : IDisposable
             _frames.RemoveRange(0, _frames.Count - Before - 1 - FrameJudge.Delay);
     }
 
+    private void AwaitCamera()
+    {
+        Cut();
+        _looksFrom = _session.World.Clock.RealNow + CameraSeconds;
+    }
+
+    /// <summary>What comes next doesn't follow from what was seen before.</summary>
     private void Cut()
     {
         SaveStrip();
@@ -108,6 +118,6 @@ public sealed class Film : IDisposable
     {
         SaveStrip();
         _session.FrameTook -= Look;
-        _session.HeroPlaced -= Cut;
+        _session.HeroPlaced -= AwaitCamera;
     }
 }

@@ -10,9 +10,6 @@ public sealed class Interface
 
     private const float FadeSeconds = 0.1f;
 
-    /// <summary>In which a veil comes.</summary>
-    private const float VeilSeconds = 0.12f;
-
     private static readonly Colour VeilColour = Colour.Parse("140E24");
 
     private readonly World _world;
@@ -188,6 +185,7 @@ public sealed class Interface
         Fit();
         ExpectWindows();
         _shown.Collect(Root, _fading);
+        HandVeilsOver();
         _canvas.Begin(batch, _world.Fonts);
         var view = View;
         foreach (ref readonly var entry in _shown.Entries[FirstSeen(_shown.Entries)..])
@@ -213,7 +211,7 @@ public sealed class Interface
     {
         const float Hides = 0.95f;
         for (int i = entries.Length - 1; i > 0; i--)
-            if (entries[i] is { Alpha: >= 1, Veil: { Veil: >= Hides, ShownFor: >= VeilSeconds } })
+            if (entries[i] is { Alpha: >= 1, Veil: { Veil: >= Hides, VeilShare: >= 1 } })
                 return i;
         return 0;
     }
@@ -228,9 +226,34 @@ public sealed class Interface
     }
 
     /// <summary>How much of a veil has come, or is left: 0 to 1.</summary>
-    private static float Presence(Panel veil, float alpha) => alpha * Math.Min(1, veil.ShownFor / VeilSeconds);
+    private static float Presence(Panel veil, float alpha) => alpha * veil.VeilShare;
 
-    /// <summary>While one window takes the place of another, the world behind both stays as soft as it was.</summary>
+    /// <summary>
+    /// A window that takes the place of another takes over its veil. Else the world would flash up between the two,
+    /// and the veil that goes would lie over the window that comes.
+    /// </summary>
+    private void HandVeilsOver()
+    {
+        Panel? coming = null;
+        float left = 0;
+        foreach (ref readonly var entry in _shown.Entries)
+            if (entry.Veil is { } panel)
+            {
+                if (entry.IsGoing)
+                    left = Math.Max(left, Presence(panel, entry.Alpha));
+                else if (panel.VeilShare < 1)
+                    coming ??= panel;
+            }
+        if (coming == null || left == 0)
+            return;
+        coming.VeilShare = Math.Max(coming.VeilShare, left);
+        if (coming.Pops && coming.Object.Find<Widget>() is { } window)
+            Motions.Open(window, alpha: 0.5f); // or there would be little of both for a moment
+        foreach (ref readonly var entry in _shown.Entries)
+            if (entry is { IsGoing: true, Veil: { } gone })
+                gone.VeilShare = 0;
+    }
+
     private float VeiledShare()
     {
         float clear = 1;

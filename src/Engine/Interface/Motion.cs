@@ -5,12 +5,12 @@ internal readonly record struct Motion(Vector2 Shift, float Zoom, float Alpha, f
 {
     public static readonly Motion None = new(default, 1, 1);
 
-    /// <param name="passed">The share of time: a fade is even, however the movement begins and ends.</param>
-    public static Motion Lerp(Motion a, Motion b, float t, float passed) =>
+    /// <param name="fade">Of the alpha: a fade is soft, however the movement begins and ends.</param>
+    public static Motion Lerp(Motion a, Motion b, float t, float fade) =>
         new(
             Vector2.Lerp(a.Shift, b.Shift, t),
             a.Zoom + (b.Zoom - a.Zoom) * t,
-            a.Alpha + (b.Alpha - a.Alpha) * passed,
+            a.Alpha + (b.Alpha - a.Alpha) * fade,
             a.Flash + (b.Flash - a.Flash) * Math.Clamp(t, 0, 1)
         );
 }
@@ -32,7 +32,9 @@ public sealed class Motions(World world)
     private readonly List<Running> _running = [];
 
     /// <summary>A window comes up: it grows a little past its size and back.</summary>
-    public void Open(Widget window) => Play(window, new(default, 0.94f, 0), Motion.None, 0.16f, Ease.OutBack);
+    /// <param name="alpha">How much of it is there already.</param>
+    public void Open(Widget window, float alpha = 0) =>
+        Play(window, new(default, 0.94f, alpha), Motion.None, 0.16f, Ease.OutBack);
 
     /// <summary>A line or a group of keys comes up.</summary>
     /// <param name="alpha">How much of it is there already.</param>
@@ -146,7 +148,7 @@ public sealed class Motions(World world)
             r.At += world.Clock.RealDelta;
             float t = Math.Clamp((r.At - r.Delay) / r.Seconds, 0, 1);
             if (r.At >= r.Delay)
-                r.Widget.Motion = Motion.Lerp(r.From, r.To, Easing.Apply(r.Ease, t), t);
+                r.Widget.Motion = Motion.Lerp(r.From, r.To, Easing.Apply(r.Ease, t), Easing.Apply(Ease.OutSine, t));
             if (t < 1)
                 _running[kept++] = r;
         }

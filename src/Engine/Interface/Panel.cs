@@ -12,6 +12,8 @@ public sealed class Panel : Component
     /// <summary>The second click of a double click must not meet what the first has opened.</summary>
     public const float DeafSeconds = 0.15f;
 
+    private const float VeilSeconds = 0.12f;
+
     public int Depth { get; set; }
 
     /// <summary>How dark the screen behind the panel gets, 0 to 1. A panel with a veil also keeps touches from what lies behind it.</summary>
@@ -23,8 +25,14 @@ public sealed class Panel : Component
     /// <summary>A window that is played with both thumbs, as the head-up display is.</summary>
     public bool ManyFingers { get; set; }
 
+    /// <summary>The veil goes ahead while the panel's content still moves.</summary>
+    public bool LiftsVeil { get; set; }
+
     /// <summary>Seconds since it was shown.</summary>
     internal float ShownFor;
+
+    /// <summary>How much of the veil has come, 0 to 1.</summary>
+    internal float VeilShare;
 
     private bool IsWindow => Veil > 0 || Pops || Depth >= LowestWindow;
 
@@ -53,7 +61,7 @@ public sealed class Panel : Component
 
     protected internal override void OnEnable()
     {
-        ShownFor = 0;
+        (ShownFor, VeilShare, LiftsVeil) = (0, 0, false);
         if (Pops && Object.Find<Widget>() is { } widget)
             World.Interface.Motions.Open(widget);
     }
@@ -64,5 +72,10 @@ public sealed class Panel : Component
             World.Interface.FadeOut(Object);
     }
 
-    internal override void Animate() => ShownFor += Clock.RealDelta;
+    internal override void Animate()
+    {
+        ShownFor += Clock.RealDelta;
+        float way = Clock.RealDelta / VeilSeconds;
+        VeilShare = Math.Clamp(VeilShare + (LiftsVeil ? -way : way), 0, 1);
+    }
 }

@@ -19,6 +19,9 @@ internal sealed class WidgetList
         /// <summary>The widget's turn after everything below it.</summary>
         public bool Over;
         public Box? Clip;
+
+        /// <summary>Of a window that is hidden already, and fades.</summary>
+        public readonly bool IsGoing => (Order & Going) != 0;
     }
 
     /// <summary>A window that was just hidden or destroyed, as it was shown last: its owner may have emptied it already.</summary>
@@ -41,7 +44,7 @@ internal sealed class WidgetList
     {
         List<Entry> under = [];
         foreach (var entry in _entries)
-            if ((entry.Order & Going) == 0 && (entry.Widget ?? (Component?)entry.Veil)?.Object.IsWithin(top) == true)
+            if (!entry.IsGoing && (entry.Widget ?? (Component?)entry.Veil)?.Object.IsWithin(top) == true)
                 under.Add(entry with { Touch = null, Order = entry.Order | Going });
         return [.. under];
     }

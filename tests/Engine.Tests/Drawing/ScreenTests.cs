@@ -165,14 +165,38 @@ public class ScreenTests
         Assert.InRange(going[^1], 0, 50);
     }
 
+    [ScreenFact]
+    public void The_world_stays_as_dark_while_one_window_takes_the_place_of_another()
+    {
+        var (before, meanwhile) = (0, new List<int>());
+        using var stage = new Stage(device =>
+        {
+            using var test = new TestWorld();
+            using var renderer = new Renderer(test.World, device);
+            test.World.Camera.Screen = new(1024, 600);
+            var root = test.World.Interface.Root;
+            new SceneObject(test.World, "world", root).Add(new Image { Size = new(900, 500), Paint = new(1, 0, 0) });
+            var first = new SceneObject(test.World, "first", root);
+            var second = new SceneObject(test.World, "second", root) { Active = false };
+            foreach (var window in (SceneObject[])[first, second])
+                window.Add(new Panel { Depth = 300, Veil = 0.6f });
+            test.Run(0.3f);
+            before = RedInTheMiddle(renderer);
+            test.World.Delays.Plan(0, () => (first.Active, second.Active) = (false, true));
+            for (int frame = 0; frame < 8; frame++)
+            {
+                test.Frame();
+                meanwhile.Add(RedInTheMiddle(renderer));
+            }
+        });
+        stage.RunOneFrame();
+        Assert.InRange(before, 80, 130);
+        Assert.All(meanwhile, red => Assert.InRange(red, before - 4, before + 4));
+    }
+
     private static int RedInTheMiddle(Renderer renderer)
     {
-        string path = Path.Combine(Path.GetTempPath(), $"middle-{Environment.ProcessId}.png");
         renderer.Draw(1024, 600);
-        renderer.Save(path);
-        byte[] bytes = File.ReadAllBytes(path);
-        File.Delete(path);
-        var saved = StbImageSharp.ImageResult.FromMemory(bytes, StbImageSharp.ColorComponents.RedGreenBlue);
-        return saved.Data[(300 * saved.Width + 512) * 3];
+        return renderer.Read().Rgba[(300 * 1024 + 512) * 4];
     }
 }

@@ -48,6 +48,7 @@ public partial class V_Gameing_UI_Root
         var place = _besideCabinet ?? (isCovered ? BelowWindow : _besideQuickKeys);
         if (getItemLines.Place == place)
             return;
+        getItemLines.Object.Get<Fades>().Leave();
         getItemLines.Place = place;
         getItemLines.Vertical = place != BelowWindow;
         getItemLines.Arrange();

@@ -60,7 +60,10 @@ public partial class V_Gameing_UI_Root
             cur_paper_type == PrintedOverWindow || v_First_Charge_UI.first_charge_Main is { Active: true };
         if (!isOverWindow)
             closeWindow(false, true, false);
-        (paper_type == PrintedPaper ? paperMsgTween_2 : paperMsgTween).PlayBackward();
+        var (paper, tween) =
+            paper_type == PrintedPaper ? (UI_PAPER_MSG_2, paperMsgTween_2) : (UI_PAPER_MSG, paperMsgTween);
+        tween.PlayBackward();
+        paper.Get<Panel>().LiftsVeil = true;
         _isPaperFolding = true;
         After(PaperFoldSeconds, PutPaperAway, realTime: true);
     }

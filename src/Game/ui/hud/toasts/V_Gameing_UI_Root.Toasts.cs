@@ -73,6 +73,7 @@ public partial class V_Gameing_UI_Root
         var place = isOpenAnyWindow || World.Interface.HasVeil ? ToastUnderWindow : ToastInWorld;
         if (toast.LocalPosition == place)
             return;
+        toast.Get<Fades>().Leave();
         toast.LocalPosition = place;
         toast.Get<Widget>().BelongAt(place);
     }

@@ -7,6 +7,8 @@ public class TowerSheet : Component
 {
     private static readonly Colour Nightmare = new(1, .14117648f, .14117648f);
 
+    private const float DawnSeconds = 0.2f;
+
     public SceneObject tiers,
         normal,
         normal_chosen,
@@ -41,7 +43,7 @@ public class TowerSheet : Component
     public void Show(TowerTier tier, bool isNightmare, string floorText, string giftText)
     {
         Tabs.Show(isNightmare ? 2 : 1);
-        picture.Tint = isNightmare ? Nightmare : Colour.White;
+        World.Tweens.Tint(picture, isNightmare ? Nightmare : Colour.White, DawnSeconds).InRealTime();
         floor.Text = LangUtil.getStr(floorText, $"{tier.Floor}");
         sweep_tip.Text = tier.SweepTip;
         milestone.Object.Active = tier.NextGift != null;
