@@ -39,9 +39,10 @@ public sealed class DrawnCards(SceneObject layer, SceneObject doneKey, SceneObje
     public void Dismiss()
     {
         _showing++;
+        layer.Active = false; // first, since it fades with the cards that it holds
+        doneKey.Active = false;
         resultObjList.ForEach(card => card.DestroyNow());
         resultObjList.Clear();
-        layer.Active = doneKey.Active = false;
     }
 
     public SceneObject genOneItem(CollectObj item)
