@@ -50,7 +50,7 @@ public static class LoginBench
             "kit1_0_6",
         ];
         for (int i = 0; i < Things; i++)
-            player.itemListObj.itemList.Add(new CollectObj(kinds[i % kinds.Length], 1, null, false));
+            player.itemListObj.itemList.Add(new CollectObj(kinds[i % kinds.Length], 1));
         SaveUtil.SavePlayerItemList();
         SaveUtil.savePlayerLevel();
         (player.cur_map_id, player.curDifficult) = (998, 15);

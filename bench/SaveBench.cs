@@ -75,10 +75,7 @@ public static class SaveBench
     private static (double Milliseconds, int Commits) PickUp(World world, int things)
     {
         var bag = MyGameGolbal.playerObj!.itemListObj;
-        var floor = Enumerable
-            .Range(0, things)
-            .Select(i => new CollectObj(Loot[i % Loot.Length], 1, null, false))
-            .ToList();
+        var floor = Enumerable.Range(0, things).Select(i => new CollectObj(Loot[i % Loot.Length], 1)).ToList();
         world.Delays.Plan(0, () => floor.ForEach(thing => bag.pickItem(thing, true, true, true, "拾取")));
         int before = world.Preferences.Commits;
         double milliseconds = Measure.Time(() => world.Frame(Clock.Step));

@@ -59,13 +59,10 @@ public static class StatsBench
     /// <summary>A new thing with stones and gems of the top rarity in all its sockets.</summary>
     private static CollectObj New(string key)
     {
-        var item = new CollectObj(key, 1, null, false);
-        (item.hasStone, item.hasStone_2) = (
-            new CollectObj("stone12_0_8", 1, null, false),
-            new CollectObj("stone14_0_8", 1, null, false)
-        );
+        var item = new CollectObj(key, 1);
+        (item.hasStone, item.hasStone_2) = (new CollectObj("stone12_0_8", 1), new CollectObj("stone14_0_8", 1));
         for (int i = 0; i < item.hasRockList.Length; i++)
-            item.hasRockList[i] = new CollectObj($"rock{i + 1}_0_8", 1, null, false);
+            item.hasRockList[i] = new CollectObj($"rock{i + 1}_0_8", 1);
         MyGameGolbal.playerObj!.itemListObj.itemList.Add(item);
         return item;
     }

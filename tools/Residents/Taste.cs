@@ -109,7 +109,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
 
     private CollectObj New(string key)
     {
-        var item = new CollectObj(key, 1, null, false);
+        var item = new CollectObj(key, 1);
         player.itemListObj.itemList.Add(item);
         return item;
     }

@@ -35,7 +35,7 @@ public static partial class Util
             _ => [],
         };
         foreach (var (key, count) in gifts)
-            mail.rewardList.Add(new CollectObj(key, count, null, false));
+            mail.rewardList.Add(new CollectObj(key, count));
         SaveUtil.saveOneMail(mail);
     }
 }

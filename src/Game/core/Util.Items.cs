@@ -19,7 +19,7 @@ public static partial class Util
         if (attr is not [var key, var number] || number == "0")
             return null;
         return int.TryParse(number, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int count)
-            ? new CollectObj(key, count, null, false)
+            ? new CollectObj(key, count)
             : Unusable();
 
         static CollectObj? Unusable()

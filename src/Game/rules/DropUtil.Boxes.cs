@@ -29,7 +29,7 @@ public static partial class DropUtil
             >= 76 and <= 79 => SaveUtil.getOneByDDD(9, sub_type, 0),
             _ => openBoxKey(sub_type),
         };
-        return new CollectObj(key, 1, null, false);
+        return new CollectObj(key, 1);
     }
 
     /// <summary>Rolls what a box holds; "" for a number that is no box.</summary>

@@ -128,14 +128,14 @@ public static partial class SaveUtil
         for (int slot = 0; slot < PlainGear.Length; slot++)
         {
             if (player.normalEquipListObj.equipArr[slot] == null)
-                player.itemListObj.addItem(new CollectObj(PlainGear[slot], 1, null, false), true, false);
+                player.itemListObj.addItem(new CollectObj(PlainGear[slot], 1), true, false);
         }
     }
 
     /// <summary>Lays a thing into the bag by hand: picked up, it would go into the player's own empty slots.</summary>
     private static string Give(string key)
     {
-        var item = new CollectObj(key, 1, null, false);
+        var item = new CollectObj(key, 1);
         Player.itemListObj.itemList.Insert(0, item);
         SavePlayerItemList();
         return AddPiece(new StringBuilder(), item, "").ToString();

@@ -44,7 +44,7 @@ internal static class AccountMaker
     private static void LeaveTutorial()
     {
         Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true);
-        var stick = new CollectObj("near1_1_1", 1, null, false);
+        var stick = new CollectObj("near1_1_1", 1);
         Player.itemListObj.itemList.Add(stick);
         Player.normalWeaponListObj.changeOneWeapon(stick, false, null);
         SaveUtil.SavePlayerItemList();
@@ -91,7 +91,7 @@ internal static class AccountMaker
         string make = gun[gun.IndexOf('_')..];
         foreach (string key in ((string[])["near1" + make, "usp1" + make]).Except([gun]))
         {
-            var weapon = new CollectObj(key, 1, null, false);
+            var weapon = new CollectObj(key, 1);
             Player.itemListObj.itemList.Add(weapon);
             Player.normalWeaponListObj.changeOneWeapon(weapon, false, null);
         }

@@ -26,7 +26,7 @@ internal static class FullBag
         {
             if (bag.bag_count >= Cells)
                 return;
-            var item = new CollectObj(record.Key, 1, null, false);
+            var item = new CollectObj(record.Key, 1);
             if (item.IsStackable && record.rarity < Rarity.Red)
                 item.count = Pile;
             bag.addItem(item, isSaveNow: false, isUpdateViewNow: false);

@@ -36,11 +36,7 @@ public static class Provisions
     {
         int lacking = count - player.itemListObj.getItemCount(key, isDuiDie: true);
         if (lacking > 0)
-            player.itemListObj.addItem(
-                new CollectObj(key, lacking, null, false),
-                isSaveNow: false,
-                isUpdateViewNow: false
-            );
+            player.itemListObj.addItem(new CollectObj(key, lacking), isSaveNow: false, isUpdateViewNow: false);
     }
 
     internal static void Recover(PlayerObj player)

@@ -241,7 +241,7 @@ public sealed class UsualPlayer
 
     private CollectObj New(string key)
     {
-        var item = new CollectObj(key, 1, null, false);
+        var item = new CollectObj(key, 1);
         _player.itemListObj.itemList.Add(item);
         return item;
     }

@@ -55,7 +55,7 @@ public static partial class Ways
     private static void GiveSpeedUps(PlayerObj player)
     {
         foreach (string key in SpeedUpKeys)
-            player.itemListObj.pickItem(new CollectObj(key, 12, null, false), true, true, false, "no_log");
+            player.itemListObj.Gain(new CollectObj(key, 12), "no_log");
     }
 
     private static void AskForInvasion(bool isRunning)

@@ -47,7 +47,7 @@ public static partial class Ways
             Preview("skin", PreviewKind.Charge, "skin_1"),
         ];
 
-    private static CollectObj Sample([ItemKey] string key) => new(key, 1, null, false);
+    private static CollectObj Sample([ItemKey] string key) => new(key, 1);
 
     /// <summary>Takes the first cell of the bag.</summary>
     private static Step Give([ItemKey] string key) => Step.Call(() => playerObj!.itemListObj.itemList[0] = Sample(key));

@@ -38,7 +38,7 @@ public static partial class Ways
     /// <summary>A kit in the bag, at the very end of a level.</summary>
     public static CollectObj GiveKit([ItemKey] string key, int level = 1)
     {
-        var kit = new CollectObj(key, 1, null, false);
+        var kit = new CollectObj(key, 1);
         if (level > 1)
         {
             var row = GdeRootUtil.Needed<GDEBodyToolRootData>($"{kit.baseData.link_key}_{level}");
@@ -62,7 +62,7 @@ public static partial class Ways
         {
             foreach (string key in (string[])["kit2_0_3", "kit3_0_4", "kit2_0_5", "kit3_0_7", RaisedKit, RaisedKit])
                 GiveKit(key);
-            player.itemListObj.addItem(new CollectObj(ItemKey.KitFood, 7, null, false), true, false);
+            player.itemListObj.addItem(new CollectObj(ItemKey.KitFood, 7), true, false);
             var raised = GiveKit(RaisedKit, level);
             player.itemListObj.itemList.Remove(raised);
             player.itemListObj.itemList.Insert(0, raised);
@@ -77,8 +77,7 @@ public static partial class Ways
             Needs = setup =>
                 setup with
                 {
-                    Prepare = player =>
-                        player.itemListObj.addItem(new CollectObj(ItemKey.CoreTicket, 34, null, false), true, false),
+                    Prepare = player => player.itemListObj.addItem(new CollectObj(ItemKey.CoreTicket, 34), true, false),
                 },
         };
 }

@@ -60,7 +60,7 @@ public static partial class Ways
     /// <summary>A mech part or a wing at the head of the bag, with the breaks that lie below its level.</summary>
     public static CollectObj GiveMechGear([ItemKey] string key, int level = 0)
     {
-        var gear = new CollectObj(key, 1, null, false);
+        var gear = new CollectObj(key, 1);
         var row = GdeRootUtil.Needed<GDEBodyToolRootData>($"ji_jia_{level}");
         int exp = gear.baseData.rarity == Rarity.Red ? row.exp_7 : row.exp,
             step = Consts.ji_jia_lv_top_arr.Count(cap => cap < level);
@@ -99,7 +99,7 @@ public static partial class Ways
             ItemKey.WingCraft,
         ];
         foreach (string key in keys)
-            player.itemListObj.addItem(new CollectObj(key, 40, null, false), true, false);
+            player.itemListObj.addItem(new CollectObj(key, 40), true, false);
     }
 
     private static Way MechPart(string layout, string page, int level, params Step[] steps) =>

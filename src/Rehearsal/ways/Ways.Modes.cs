@@ -78,7 +78,7 @@ public static partial class Ways
         if (player.normalWeaponListObj.weaponArr[2] is not { } gun)
             return; // a newcomer has none yet
         string key = gun.itemObj.data_key.Replace(Guns, Crossbows);
-        player.itemListObj.pickItem(new CollectObj(key, 1, null, false), true, true, true, "no_log");
+        player.itemListObj.pickItem(new CollectObj(key, 1), true, true, true, "no_log");
         player.normalWeaponListObj.changeOneWeapon(player.itemListObj.getItem(key)!, false, null);
     }
 

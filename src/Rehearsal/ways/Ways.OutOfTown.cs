@@ -71,7 +71,7 @@ public static partial class Ways
 
         CollectObj Find(string sort)
         {
-            var item = new CollectObj($"{sort}_{tier}_{rarity}", 1, null, false);
+            var item = new CollectObj($"{sort}_{tier}_{rarity}", 1);
             player.playerLiveItemListObj.addItem(item, isSaveNow: true, isUpdateViewNow: false);
             return item;
         }
@@ -95,6 +95,6 @@ public static partial class Ways
             ("material2", 12),
         ];
         foreach (var (key, count) in finds)
-            player.playerLiveItemListObj.addItem(new(key, count, null, false), isSaveNow: true, isUpdateViewNow: false);
+            player.playerLiveItemListObj.addItem(new(key, count), isSaveNow: true, isUpdateViewNow: false);
     }
 }

@@ -37,7 +37,7 @@ public static partial class Ways
         foreach (string key in keys)
         {
             bag.itemList.RemoveAll(item => item.data_key == key && item.IsStackable && item.myStoneHasByUseCount == 0);
-            bag.itemList.Insert(0, new CollectObj(key, count, null, false));
+            bag.itemList.Insert(0, new CollectObj(key, count));
         }
         (bag.goldCount, bag.silverCount) = (bag.getGoldCount(), bag.getSilverCount());
         SaveUtil.SavePlayerItemList();

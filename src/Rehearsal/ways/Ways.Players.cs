@@ -30,10 +30,7 @@ public static partial class Ways
     private static Way[] Sharing =>
         [
             new("share", Step.Call(() => ShareCard.openShareUI("我在末站活过了第一周！"))) { Page = "text" },
-            new("share", Step.Call(() => ShareCard.openShareUI(new CollectObj("core1_0_5", 1, null, false))))
-            {
-                Page = "item",
-            },
+            new("share", Step.Call(() => ShareCard.openShareUI(new CollectObj("core1_0_5", 1)))) { Page = "item" },
             new(
                 "share",
                 Step.Call(() => ShareCard.openShareUI("我在末站活过了第一周！")),

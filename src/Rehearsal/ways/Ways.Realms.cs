@@ -27,7 +27,7 @@ public static partial class Ways
                 (account.curMiJingALevel, account.curMiJingBFloorLevel) = (proficiency, record);
                 account.curMiJingAExp = GdeRootUtil.Needed<GDEMiJingRootData>($"mi_jing_A_level_{proficiency}").exp;
                 SaveUtil.saveMiJingInfo();
-                var maps = new CollectObj(ItemKey.HeadquartersMap, 3, null, false);
+                var maps = new CollectObj(ItemKey.HeadquartersMap, 3);
                 player.itemListObj.pickItem(maps, false, false, false, "no_log");
             }),
         };

@@ -70,7 +70,7 @@ public static partial class Ways
             CloseKey = "getRewardShowOkBtn",
         };
 
-    private static CollectObj Some(string key) => new(key, key == ItemKey.Coins ? 128_000 : 3, null, false);
+    private static CollectObj Some(string key) => new(key, key == ItemKey.Coins ? 128_000 : 3);
 
     private static void Read(string table, string key, int paper)
     {

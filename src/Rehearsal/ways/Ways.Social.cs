@@ -93,7 +93,7 @@ public static partial class Ways
     }
 
     private static void TellOfLuck() =>
-        MyHttpUtil.submitVornNotice(new CollectObj("other36", 1, null, false), 2, "在幸存者派遣中获得");
+        MyHttpUtil.submitVornNotice(new CollectObj("other36", 1), 2, "在幸存者派遣中获得");
 
     private static void FillMailbox()
     {
@@ -114,6 +114,6 @@ public static partial class Ways
         {
             rank_type = MailRanking.Strength,
             rank_id = 1,
-            rewardList = [new(ItemKey.Gold, 120, null, false), new(ItemKey.Coins, 6500, null, false)],
+            rewardList = [new(ItemKey.Gold, 120), new(ItemKey.Coins, 6500)],
         };
 }

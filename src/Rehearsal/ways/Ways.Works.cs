@@ -95,7 +95,7 @@ public static partial class Ways
     public static void Stock(PlayerObj player, Materials materials)
     {
         foreach (var need in materials.Needs.Where(need => need.Counts))
-            player.itemListObj.pickItem(new(need.Key, need.Amount, null, false), false, true, false, "no_log");
+            player.itemListObj.pickItem(new(need.Key, need.Amount), false, true, false, "no_log");
     }
 
     private static void Own(int group)

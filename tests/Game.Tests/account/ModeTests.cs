@@ -47,7 +47,7 @@ public class ModeTests : AccountGame
     public void A_new_survival_season_keeps_nothing_but_gives_the_keys_of_its_days_and_mails_what_was_earned()
     {
         (Account.curLiveMaxChapter, Account.curLiveQuestGetRewardIdx) = (5, 2);
-        Player.playerLiveItemListObj.itemList.Add(new CollectObj("food1", 3, null, false));
+        Player.playerLiveItemListObj.itemList.Add(new CollectObj("food1", 3));
         SaveUtil.SaveLivePlayerItemList();
 
         SetTime(new DateTime(2026, 3, 24)); // day 23: the third of season 2

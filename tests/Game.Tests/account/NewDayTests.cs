@@ -140,7 +140,7 @@ public class NewDayTests : AccountGame
         Player.curLevel = 38;
         NewDay();
         Assert.Equal((7, 3), (Account.curForstOpenDay, Account.curForstFightCount));
-        Assert.Equal(7, new CollectObj(Account.curForstRewardKey, 1, null, false).baseData.rarity);
+        Assert.Equal(7, new CollectObj(Account.curForstRewardKey, 1).baseData.rarity);
         Account.curForstRewardHasGet = true;
         NewDay();
         Assert.Equal(

@@ -48,7 +48,7 @@ public class RewardTests : AccountGame
     public void Names_in_mails_may_hold_any_sign()
     {
         var mail = new MailInfoData(-5, "来自|小#明", "1", "");
-        mail.rewardList.Add(new CollectObj("other3", 50, null, false));
+        mail.rewardList.Add(new CollectObj("other3", 50));
         SaveUtil.saveOneMail(mail);
         SaveUtil.saveOneMail(new MailInfoData(-6, "2", "2", ""));
         Assert.Equal(

@@ -9,7 +9,7 @@ public class ShopTests : AccountGame
 
     private void Give(string key, int count)
     {
-        Player.itemListObj.pickItem(new CollectObj(key, count, null, false), false, true, false, "test");
+        Player.itemListObj.pickItem(new CollectObj(key, count), false, true, false, "test");
         Player.itemListObj.updateCount();
     }
 

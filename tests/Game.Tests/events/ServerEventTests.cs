@@ -34,7 +34,7 @@ public class ServerEventTests : EventGame
             Holiday.checkDoCharge("6");
         Account.passQuestListObj.check_one_quest_progress(2, 80, 0, "0");
         Give("other56", 40);
-        Holiday.AddCandyScore(new CollectObj("other57", 2, null, false));
+        Holiday.AddCandyScore(new CollectObj("other57", 2));
         Holiday.holidayShopChangeListObj[0].get_times = Holiday.holidayExChangeListObj[0].get_times = 1;
         SaveUtil.saveHolidayChangeItemList();
 

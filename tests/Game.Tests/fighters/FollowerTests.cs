@@ -138,9 +138,9 @@ public sealed class FollowerTests : FighterGame
     [Fact]
     public void Another_player_comes_with_gear_stones_and_gems()
     {
-        var hat = new CollectObj("hat_10_6", 1, null, false);
-        var stone = new CollectObj("stone1_0_3", 1, null, false);
-        (hat.hasStone, hat.hasRockList[1]) = (stone, new CollectObj("rock1_0_4", 1, null, false));
+        var hat = new CollectObj("hat_10_6", 1);
+        var stone = new CollectObj("stone1_0_3", 1);
+        (hat.hasStone, hat.hasRockList[1]) = (stone, new CollectObj("rock1_0_4", 1));
         var other = new OtherPlayerObj(
             new JsonObject
             {

@@ -83,7 +83,7 @@ public sealed class PlayerVitalsTests : FighterGame
     [Fact]
     public void Spending_a_stack_takes_it_out_of_the_bag()
     {
-        Player.itemListObj.addItem(new CollectObj("material1", 3, null, false), false, false);
+        Player.itemListObj.addItem(new CollectObj("material1", 3), false, false);
         var stack = Player.itemListObj.getItem("material1")!;
         Player.delItemAnyForBag(stack, 2, true);
         Assert.Contains("material1*1", SaveUtil.getLocalNow("p_c_itemList", true));

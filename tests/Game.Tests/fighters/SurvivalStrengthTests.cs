@@ -34,7 +34,7 @@ public class SurvivalStrengthTests
 
         CollectObj Find(string sort, int gear)
         {
-            var item = new CollectObj($"{sort}_{gear}_5", 1, null, false);
+            var item = new CollectObj($"{sort}_{gear}_5", 1);
             player.playerLiveItemListObj.addItem(item, isSaveNow: false, isUpdateViewNow: false);
             return item;
         }

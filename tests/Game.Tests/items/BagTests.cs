@@ -34,8 +34,8 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void The_same_reward_can_be_handed_out_again()
     {
-        CollectObj coins = new("other3", 40, null, false),
-            pet = new("pet1_0_5", 1, null, false);
+        CollectObj coins = new("other3", 40),
+            pet = new("pet1_0_5", 1);
         for (int i = 0; i < 3; i++)
         {
             _bag.pickItem(coins, false, true, false, "no_log");
@@ -49,7 +49,7 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void Several_pieces_at_once_are_pieces_of_their_own()
     {
-        _bag.pickItem(new CollectObj("kit1_0_3", 4, null, false), false, true, false, "no_log");
+        _bag.pickItem(new CollectObj("kit1_0_3", 4), false, true, false, "no_log");
         Assert.Equal([1, 1, 1, 1], _bag.getItemsByOneKey("kit1_0_3").Select(kit => kit.count));
     }
 
@@ -57,7 +57,7 @@ public sealed class BagTests : IDisposable
     public void Nobody_gets_poor_by_gaining()
     {
         Add("other3", int.MaxValue - 5);
-        _bag.pickItem(new CollectObj("other3", 40, null, false), false, true, false, "no_log");
+        _bag.pickItem(new CollectObj("other3", 40), false, true, false, "no_log");
         Assert.Equal(int.MaxValue, _bag.silverCount);
     }
 
@@ -65,9 +65,9 @@ public sealed class BagTests : IDisposable
     public void Stacks_grow_where_they_lie_and_pieces_come_first()
     {
         Add("other3", 100);
-        _bag.pickItem(new CollectObj("other3", 40, null, false), false, true, false, "no_log");
-        _bag.pickItem(new CollectObj("core1_0_3", 1, null, false), false, true, false, "no_log");
-        _bag.pickItem(new CollectObj("core1_0_3", 1, null, false), false, true, false, "no_log");
+        _bag.pickItem(new CollectObj("other3", 40), false, true, false, "no_log");
+        _bag.pickItem(new CollectObj("core1_0_3", 1), false, true, false, "no_log");
+        _bag.pickItem(new CollectObj("core1_0_3", 1), false, true, false, "no_log");
         Assert.Equal(["core1_0_3", "core1_0_3", "food1", "other3"], _bag.itemList.Select(i => i.data_key));
         Assert.Equal((140, 140, 4), (_bag.silverCount, _bag.getItemCount("other3", true), _bag.bag_count));
         Assert.EndsWith("|food1*1|other3*140", SaveUtil.getLocalNow("p_c_itemList", true));
@@ -79,7 +79,7 @@ public sealed class BagTests : IDisposable
     public void Points_of_a_new_server_end_with_its_first_week(int day, bool isAdded)
     {
         MyGameGolbal.server_open_time = MyGameGolbal.gb_server_time_front.AddDays(1 - day);
-        _bag.addItem(new CollectObj("other97", 5, null, false), true, false);
+        _bag.addItem(new CollectObj("other97", 5), true, false);
         Assert.Equal(isAdded, _bag.getItem("other97") != null);
         Assert.Equal(isAdded ? [] : [("epic_item", "超时后获得新服积分5")], _log);
     }
@@ -94,14 +94,14 @@ public sealed class BagTests : IDisposable
         Assert.True(_bag.delAnyItemByKey("material1", 99));
         Assert.Same(second, _bag.getItem("material1"));
         Assert.False(_bag.delAnyItemByKey("material2", 1));
-        Assert.False(_bag.delItem(new CollectObj("material1", 5, null, false), true, false, "x"));
+        Assert.False(_bag.delItem(new CollectObj("material1", 5), true, false, "x"));
     }
 
     [Fact]
     public void Paying()
     {
-        _bag.pickItem(new CollectObj("other2", 100, null, false), false, true, false, "no_log");
-        _bag.pickItem(new CollectObj("other3", 40000, null, false), false, true, false, "no_log");
+        _bag.pickItem(new CollectObj("other2", 100), false, true, false, "no_log");
+        _bag.pickItem(new CollectObj("other3", 40000), false, true, false, "no_log");
 
         Assert.True(_bag.useMoney(-30, 2, "药", false));
         Assert.True(_bag.useMoney(32000, 2, "塔", false));
@@ -128,7 +128,7 @@ public sealed class BagTests : IDisposable
     [Fact]
     public void Money_that_is_taken_away_cannot_be_spent()
     {
-        _bag.pickItem(new CollectObj("other2", 150, null, false), false, true, false, "no_log");
+        _bag.pickItem(new CollectObj("other2", 150), false, true, false, "no_log");
         _bag.delAnyItemByKey("other2", 100);
         Assert.False(_bag.useMoney(150, 1, "金", false));
         Assert.Equal(50, _bag.getGoldCount());

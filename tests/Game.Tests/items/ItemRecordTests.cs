@@ -52,7 +52,7 @@ public sealed class ItemRecordTests : IDisposable
     [InlineData("wing_2_6")]
     public void Every_kind_comes_back_from_its_record_as_it_was(string key)
     {
-        var item = new CollectObj(key, 2, null, false);
+        var item = new CollectObj(key, 2);
         item.isLock = item.baseData.type is not (ItemKind.Food or ItemKind.Stone or ItemKind.Gem or ItemKind.Core);
         var again = Reloaded(item);
         Assert.Equal(ItemRecord.InBag(item), ItemRecord.InBag(again));
@@ -111,7 +111,7 @@ public sealed class ItemRecordTests : IDisposable
     [InlineData("kit1_0_6", 2, 1, "_4")]
     public void Rarity_decides_number_and_level_of_affixes(string key, int ordinary, int super, string level)
     {
-        var data = new CollectObj(key, 1, null, false).baseData;
+        var data = new CollectObj(key, 1).baseData;
         string[] rolled = [.. new[] { data.epic1, data.epic2, data.epic3 }.Where(e => e != "0")];
         Assert.Equal((ordinary, super), (rolled.Length, new[] { data.s_epic1, data.s_epic2 }.Count(e => e != "0")));
         Assert.All(rolled, e => Assert.EndsWith(level, e));
@@ -121,7 +121,7 @@ public sealed class ItemRecordTests : IDisposable
     [Fact]
     public void Cores_and_mech_parts_carry_others_of_their_own()
     {
-        var core = new CollectObj("core1_0_8", 1, null, false);
+        var core = new CollectObj("core1_0_8", 1);
         int[] absorbed =
         [
             core.hasCoreBase1!.type,
@@ -134,7 +134,7 @@ public sealed class ItemRecordTests : IDisposable
 
         for (int i = 0; i < 20; i++)
         {
-            var part = new CollectObj("jijia1_1_6", 1, null, false);
+            var part = new CollectObj("jijia1_1_6", 1);
             Assert.Equal(
                 (3, 3, true),
                 (part.hasJiJiaBase1!.level, part.hasJiJiaBase2!.level, part.hasJiJiaBase3 == null)
@@ -151,7 +151,7 @@ public sealed class ItemRecordTests : IDisposable
     {
         _game.Player.curLevel = playerLevel;
         string key = GdeRootUtil.ItemRoot.Values.First(i => i.type == ItemKind.LevelToken).Key;
-        Assert.Equal(level, new CollectObj(key, 1, null, false).use_in_level_for_gem);
+        Assert.Equal(level, new CollectObj(key, 1).use_in_level_for_gem);
     }
 
     [Fact]
@@ -181,7 +181,7 @@ public sealed class ItemRecordTests : IDisposable
                 string key = rarity == record.rarity ? record.Key : record.Key[..^1] + rarity;
                 try
                 {
-                    var item = new CollectObj(key, 1, null, false);
+                    var item = new CollectObj(key, 1);
                     if (item.baseData.rarity != rarity)
                         faults.Add($"{key} has rarity {item.baseData.rarity}");
                     if (ItemRecord.InBag(Reloaded(item)) != ItemRecord.InBag(item))

@@ -66,7 +66,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal($"null|{Name(second)}|null|", SaveUtil.loadWeaponList());
 
         weapons.setCurWeapon(1);
-        weapons.addSomeButtle(new CollectObj("bullet1", 30, null, false));
+        weapons.addSomeButtle(new CollectObj("bullet1", 30));
         Load();
         Assert.Equal(
             (Name(second), null),
@@ -79,7 +79,7 @@ public sealed class SlotTests : IDisposable
     {
         var bag = _player.itemListObj;
         foreach (string key in (string[])["usp1_10_3", "hat_10_3", "hp1", "usp1_10_4"])
-            bag.pickItem(new CollectObj(key, 1, null, false), true, true, true, "箱子");
+            bag.pickItem(new CollectObj(key, 1), true, true, true, "箱子");
         var gun = _player.normalWeaponListObj.weaponArr[1]!;
         var hat = _player.normalEquipListObj.equipArr[3]!;
         Assert.Equal(
@@ -89,12 +89,12 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(3, bag.bag_count);
 
         int rounds = gun.bulletCount + gun.danJiaCount;
-        bag.pickItem(new CollectObj("bullet1", 30, null, false), true, true, true, "箱子");
+        bag.pickItem(new CollectObj("bullet1", 30), true, true, true, "箱子");
         Assert.Equal(rounds + 30, gun.bulletCount + gun.danJiaCount);
         bag.delAnyItemByKey("bullet1", 20); // somebody has asked for them
         Assert.Equal(rounds + 10, gun.bulletCount + gun.danJiaCount);
 
-        bag.pickItem(new CollectObj("pet1_0_4", 1, null, false), true, true, true, "箱子");
+        bag.pickItem(new CollectObj("pet1_0_4", 1), true, true, true, "箱子");
         Assert.Equal((true, 4), (SaveUtil.GetOneSysIsOpen(System_Name_All.pet), bag.bag_count));
         Assert.True(bag.delAnyItemByKey("hp1", 1));
         Assert.Null(_player.Q_item);

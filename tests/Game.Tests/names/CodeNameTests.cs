@@ -23,7 +23,7 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
     [Theory]
     [InlineData("""void A() => World.Sounds.Play("ui_clik");""", "no sound \"ui_clik\"; did you mean \"ui_click\"?")]
     [InlineData("""void A() => World.Effects.Play("pick_upp");""", "no effect \"pick_upp\"; did you mean \"pick_up\"?")]
-    [InlineData("""void A() => new CollectObj("materal1", 1, null, false);""", "did you mean \"material1\"?")]
+    [InlineData("""void A() => new CollectObj("materal1", 1);""", "did you mean \"material1\"?")]
     [InlineData("""void A() => ServerService.request("user.lik");""", "did you mean \"user.like\"?")]
     [InlineData("""void A() => World.Scenes.Load("chaptr_1");""", "did you mean \"chapter_1\"?")]
     [InlineData("""void A() => World.Interface.Open("galery");""", "did you mean \"gallery\"?")]
@@ -83,8 +83,8 @@ public sealed class CodeNameTests(GameNames names) : IClassFixture<GameNames>
                 """
                 void A(int rarity)
                 {
-                    new CollectObj("ak1_40_5", 1, null, false);
-                    new CollectObj($"hat_x_{rarity}", 1, null, false);
+                    new CollectObj("ak1_40_5", 1);
+                    new CollectObj($"hat_x_{rarity}", 1);
                     GdeRootUtil.getRootData<GDEDropRootData>("drop_of_a_mode");
                     World.Scenes.Exists("only asked for");
                 }

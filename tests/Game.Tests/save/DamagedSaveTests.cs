@@ -42,7 +42,7 @@ public sealed class DamagedSaveTests : AccountGame
         Player.setCurAreaId(Player_in_area_id.area1, true);
         Player.playerName = "阿烬";
         SaveUtil.reportNameSuccSave();
-        Player.itemListObj.pickItem(new CollectObj("material1", 7, null, false), false, true, false, "no_log");
+        Player.itemListObj.pickItem(new CollectObj("material1", 7), false, true, false, "no_log");
         Save("Player_difficult_map_area_id", place);
         Restart();
         Assert.Equal((7, "阿烬"), (Player.itemListObj.getItemCount("material1", true), Player.playerName));
@@ -167,7 +167,7 @@ public sealed class DamagedSaveTests : AccountGame
                     "rock1_0_6",
                 ]
         )
-            Player.itemListObj.itemList.Add(new CollectObj(key, 1, null, false));
+            Player.itemListObj.itemList.Add(new CollectObj(key, 1));
         var bag = Player.itemListObj.itemList;
         Player.normalEquipListObj.changeOneEquip(bag[^10], false, null);
         Player.normalWeaponListObj.changeOneWeapon(bag[^9], false, null);

@@ -16,7 +16,7 @@ public sealed class FrameSaveTests : AccountGame
     }
 
     private void Pick(string key, int count = 1) =>
-        Bag.pickItem(new CollectObj(key, count, null, false), true, true, true, "no_log");
+        Bag.pickItem(new CollectObj(key, count), true, true, true, "no_log");
 
     private static void TellOfOrder() => ServerService.request("user.pay", new() { ["status"] = "2" });
 
@@ -39,7 +39,7 @@ public sealed class FrameSaveTests : AccountGame
     {
         using var server = new FakeServer(Game);
         Player.playerName = "阿烬";
-        var coat = new CollectObj("clothes_x_6", 1, null, false);
+        var coat = new CollectObj("clothes_x_6", 1);
         InOneFrame(() =>
         {
             Bag.addItem(coat, true, false);

@@ -209,7 +209,7 @@ public sealed class RecordTests : AccountGame
         Save("mail_item_list", "");
         var gift = new MailInfoData(7, "A|B", "1#2\n3", "")
         {
-            rewardList = [new CollectObj("other2", 100, null, false), new CollectObj("food1", 2, null, false)],
+            rewardList = [new CollectObj("other2", 100), new CollectObj("food1", 2)],
         };
         SaveUtil.saveOneMail(gift);
         SaveUtil.saveOneMail(new MailInfoData(70, "C", "", "") { rank_id = 5 });

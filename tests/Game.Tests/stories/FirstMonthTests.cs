@@ -192,7 +192,7 @@ public class FirstMonthTests : PlayerLife
             Pick($"core{kind}_0_6");
             Assert.True(Account.followerCoreListObj.addOneCore(Bag.getItem($"core{kind}_0_6")!));
         }
-        var gun = new CollectObj("usp1_60_6", 1, null, false);
+        var gun = new CollectObj("usp1_60_6", 1);
         gun.genOrangeBadRate(1);
         Bag.pickItem(gun, true, true, true, "箱子");
         Player.normalWeaponListObj.changeOneWeapon(gun, false, null);
@@ -239,9 +239,9 @@ public class FirstMonthTests : PlayerLife
     {
         int attack = Player.curAtk;
         MyGameGolbal.isInLivePlaying = true;
-        CollectObj gun = new("usp1_40_5", 1, null, false),
-            vest = new("armor_40_4", 1, null, false);
-        foreach (var found in (CollectObj[])[gun, vest, new("bullet1", 30, null, false), new("hp1", 2, null, false)])
+        CollectObj gun = new("usp1_40_5", 1),
+            vest = new("armor_40_4", 1);
+        foreach (var found in (CollectObj[])[gun, vest, new("bullet1", 30), new("hp1", 2)])
             Player.playerLiveItemListObj.pickItem(found, true, true, false);
         Assert.True(Player.liveWeaponListObj.changeOneWeapon(gun, false, null));
         Assert.True(Player.liveEquipListObj.changeOneEquip(vest, false, null));

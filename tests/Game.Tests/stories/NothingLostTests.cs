@@ -15,7 +15,7 @@ public sealed class NothingLostTests
         using var session = new Session(Account.Late);
         session.Run(MomentSeconds);
         int before = session.Player.basePower;
-        var core = new CollectObj("core1_0_7", 1, null, false);
+        var core = new CollectObj("core1_0_7", 1);
         session.Player.itemListObj.pickItem(core, false, true, false, "no_log");
         curFollowerFightObj = curFollowerFightObj_2 = null;
         Assert.True(sysObj!.followerCoreListObj.addOneCore(core));
@@ -41,9 +41,9 @@ public sealed class NothingLostTests
             () => player.kitService.unUseKit(player.kitService.kitArr[0]!),
             () => player.bodyToolListObj.unUseBodyTool(player.bodyToolListObj.bodyToolArr[1]!),
             () => player.coreListObj.delOneCore(player.coreListObj.coreArr[0]!),
-            () => player.petListObj.changeOnePet(new("pet1_0_1", 1, null, false), 0),
-            () => player.wingListObj.changeOne(0, new("wing_1_1", 1, null, false)),
-            () => player.jiJiaListObj.changeOneJiJia(new("jijia1_1_1", 1, null, false), null),
+            () => player.petListObj.changeOnePet(new("pet1_0_1", 1), 0),
+            () => player.wingListObj.changeOne(0, new("wing_1_1", 1)),
+            () => player.jiJiaListObj.changeOneJiJia(new("jijia1_1_1", 1), null),
         ];
         foreach (var (number, deed) in deeds.Index())
         {

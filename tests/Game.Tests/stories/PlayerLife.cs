@@ -75,7 +75,7 @@ public abstract class PlayerLife : IDisposable
 
     protected static CollectObj Pick(string key, int count = 1)
     {
-        var item = new CollectObj(key, count, null, false);
+        var item = new CollectObj(key, count);
         Bag.pickItem(item, true, true, true, "箱子");
         return item;
     }

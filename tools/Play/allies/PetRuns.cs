@@ -22,7 +22,7 @@ internal static class PetRuns
     private static void Keep(Trial trial, string name, int form)
     {
         var arena = trial.EnterArena();
-        var item = new CollectObj($"{name}_0_{Rarity.Red}", 1, null, false) { petChangeType = form };
+        var item = new CollectObj($"{name}_0_{Rarity.Red}", 1) { petChangeType = form };
         trial.Session.Player.itemListObj.itemList.Add(item);
         trial.Session.Player.petListObj.changeOnePet(item, 0);
         var pet = MyGameGolbal.curPetViewJs!;
@@ -38,7 +38,7 @@ internal static class PetRuns
         var session = trial.Session;
         var dropper = session.World.Scenes.Make("dropper");
         dropper.Position = AllyRuns.Feet + new Vector2(-3, 0);
-        Util.dropOneItem(dropper, new CollectObj("bullet1", 1, null, false), 0);
+        Util.dropOneItem(dropper, new CollectObj("bullet1", 1), 0);
         session.RunUntil(() => pet.tarItem != null);
         var thing = pet.tarItem!;
         session.RunUntil(() => thing.isPicking);

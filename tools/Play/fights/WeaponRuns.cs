@@ -22,7 +22,7 @@ internal static partial class WeaponRuns
     private static void Arm(PlayerObj player, string key)
     {
         var weapons = player.normalWeaponListObj;
-        var item = new CollectObj(key, 1, null, false);
+        var item = new CollectObj(key, 1);
         player.itemListObj.itemList.Add(item);
         weapons.changeOneWeapon(item, false, null);
         weapons.setCurWeapon(Array.FindIndex(weapons.weaponArr, weapon => weapon?.itemObj == item));

@@ -26,7 +26,7 @@ public class GuideUseQ : Component
 
     private static void Teach()
     {
-        playerObj!.itemListObj.pickItem(new CollectObj("hp1", Potions, null, false), true, true, false, "no_log");
+        playerObj!.itemListObj.Gain(new CollectObj("hp1", Potions), "no_log");
         MyHttpUtil.savePoint("tut#8", "1");
         Announce.Toast("点击屏幕下方的[02D014]药品键[-],恢复生命", seconds: 5);
         var hint = vGameingUIRoot!.guide_for_use_q;

@@ -161,7 +161,7 @@ public partial class V_Game_2048_UI : CabinetWindow
 
     private static void Pay(int coins) =>
         MyGameGolbal.playerObj!.itemListObj.pickItem(
-            new CollectObj(ItemKey.Coins, coins, null, false),
+            new CollectObj(ItemKey.Coins, coins),
             isShowPickTxt: true,
             isSaveNow: true,
             isUpdateViewNow: false,
@@ -190,7 +190,7 @@ public partial class V_Game_2048_UI : CabinetWindow
             hasMore ? "确定" : "离开",
             "取消",
             QuestionSubject.Savings,
-            coins > 0 ? new CollectObj(ItemKey.Coins, coins, null, false) : null
+            coins > 0 ? new CollectObj(ItemKey.Coins, coins) : null
         );
         waitsForAnswer = hasMore;
     }

@@ -44,7 +44,7 @@ public sealed class MonthCard(int price, int coins, int goldADay, string title, 
             ""
         );
         for (int i = 0; i < 3; i++)
-            mail.rewardList.Add(new CollectObj(ItemKey.Coins, coins, null, false));
+            mail.rewardList.Add(new CollectObj(ItemKey.Coins, coins));
         return mail;
     }
 }

@@ -27,13 +27,13 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
         var record = GdeRootUtil.getRootData<GDEEqGroupRootData>("eq_group_" + set);
         List<CollectObj> contents =
         [
-            .. Pieces.Select(piece => new CollectObj($"{piece}_x_{Rarity}", 1, null, false)
+            .. Pieces.Select(piece => new CollectObj($"{piece}_x_{Rarity}", 1)
             {
                 eq_group_type = set,
                 eqGroupRoot = record,
             }),
         ];
-        contents.Add(new CollectObj(ItemKey.Gold, Gold, null, false));
+        contents.Add(new CollectObj(ItemKey.Gold, Gold));
         return contents;
     }
 }

@@ -78,9 +78,9 @@ public sealed class SpecialSale(bool hasExtraGold)
         if (kind < 1 || kind > Packs.Length)
             return [];
         var pack = Packs[kind - 1];
-        List<CollectObj> goods = [.. pack.Goods.Select(some => new CollectObj(some.Key, some.Count, null, false))];
+        List<CollectObj> goods = [.. pack.Goods.Select(some => new CollectObj(some.Key, some.Count))];
         if (hasExtraGold)
-            goods.Add(new CollectObj(ItemKey.Gold, pack.ExtraGold, null, false));
+            goods.Add(new CollectObj(ItemKey.Gold, pack.ExtraGold));
         return goods;
     }
 

@@ -87,7 +87,7 @@ public partial class SysObj
     }
 
     private static void HandOver(string key, string comeFrom) =>
-        Player.itemListObj.pickItem(new CollectObj(key, 1, null, false), true, true, false, comeFrom);
+        Player.itemListObj.Gain(new CollectObj(key, 1), comeFrom);
 }
 
 /// <summary>Which final reward a charge week pays.</summary>

@@ -67,7 +67,7 @@ public partial class SysObj
             MilestoneGiver
                 .Quests(MilestoneGiver.Survival)
                 .Where(quest => quest is { isOver: true, hasGet: 0 })
-                .Select(quest => new CollectObj(quest.item1, quest.item1Count, null, false))
+                .Select(quest => new CollectObj(quest.item1, quest.item1Count))
         );
 
     private static void EmptySurvivalBag()

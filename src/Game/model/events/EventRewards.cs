@@ -7,7 +7,7 @@ public static class EventRewards
     public static CollectObj? Read(string reward) => reward is "" or "0" or "0*0" ? null : Util.ToItemObj(reward);
 
     /// <summary>For rows that keep key and count apart; the count is the second number of the terms.</summary>
-    public static CollectObj Item(string key, string terms) => new(key, Count(terms), null, false);
+    public static CollectObj Item(string key, string terms) => new(key, Count(terms));
 
     public static int Count(string terms) => new SavedRecord("count of a reward", terms, '*').Amount(1);
 
@@ -30,5 +30,5 @@ public static class EventRewards
 
     /// <summary>Into the bag, with the words that the player reads.</summary>
     public static void Give(CollectObj item, string comeFrom) =>
-        MyGameGolbal.playerObj!.itemListObj.pickItem(item, true, true, false, comeFrom);
+        MyGameGolbal.playerObj!.itemListObj.Gain(item, comeFrom);
 }

@@ -13,7 +13,7 @@ public partial class CollectObj
             return this;
         if (data_key.Split('_') is not [var name, _, var rarity, ..])
             return this;
-        var newer = new CollectObj($"{name}_x_{rarity}", 1, null, false);
+        var newer = new CollectObj($"{name}_x_{rarity}", 1);
         return newer.baseData.type == baseData.type ? newer : this;
     }
 

@@ -152,14 +152,14 @@ public partial class CollectObj
         int coins = DismantleYield.CoinsOfPack(baseData.imgId) * count;
         if (coins == 0)
             return;
-        HandOut([new CollectObj(ItemKey.Coins, coins, null, false)], true, true, "分解道具-" + baseData.name);
+        HandOut([new CollectObj(ItemKey.Coins, coins)], true, true, "分解道具-" + baseData.name);
         Announce.To(() =>
             MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得硬币x") + coins, 3, false)
         );
     }
 
     private static List<CollectObj> Make(List<DismantleYield.Part> parts) =>
-        parts.ConvertAll(p => new CollectObj(p.Key, p.Count, null, false));
+        parts.ConvertAll(p => new CollectObj(p.Key, p.Count));
 
     private static void HandOut(List<CollectObj> items, bool isShown, bool isSaved, string source)
     {

@@ -125,7 +125,7 @@ public partial class CollectObj
 
     /// <param name="saveInfoArr">The fields of a saved record; null makes a new item.</param>
     /// <param name="isNoEpic">A new item gets no affixes and no add-ons.</param>
-    public CollectObj([ItemKey] string key, int count, string[]? saveInfoArr, bool isNoEpic)
+    public CollectObj([ItemKey] string key, int count, string[]? saveInfoArr = null, bool isNoEpic = false)
     {
         baseData = ClacUtil.ClacTrueItemBaseData(key);
         data_key = baseData.true_key != "0" ? baseData.true_key : key;

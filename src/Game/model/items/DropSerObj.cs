@@ -52,9 +52,9 @@ public partial class DropSerObj
 
     public bool isLittleBossDrop() => data_key.Contains("gb_little_boss");
 
-    private void AddFirst(string key, int count) => dropList.Insert(0, new CollectObj(key, count, null, false));
+    private void AddFirst(string key, int count) => dropList.Insert(0, new CollectObj(key, count));
 
-    private void AddLast(string key, int count) => dropList.Add(new CollectObj(key, count, null, false));
+    private void AddLast(string key, int count) => dropList.Add(new CollectObj(key, count));
 
     /// <summary>A text that names no item adds nothing.</summary>
     private void AddReward(string text)

@@ -6,6 +6,10 @@ public partial class PlayerItemListObj
     /// <summary>The source text of gains and losses that the server needn't hear of.</summary>
     private const string NoLog = "no_log";
 
+    /// <summary>As most things come: the player is told, and it is saved at once.</summary>
+    /// <param name="source">What the server's log says about it; "no_log" for what it needn't hear of.</param>
+    public void Gain(CollectObj item, string source) => pickItem(item, true, true, false, source);
+
     public void pickItem(CollectObj item, bool isShowPickTxt, bool isSaveNow, bool isUpdateViewNow, string comeFrom_)
     {
         addItem(item, isSaveNow, isUpdateViewNow);
@@ -26,7 +30,7 @@ public partial class PlayerItemListObj
         {
             // As one entry they would be worn, fed and dismantled like a single piece
             for (int i = 0; i < item.count; i++)
-                addItem(new CollectObj(item.data_key, 1, null, false), isSaveNow, isUpdateViewNow);
+                addItem(new CollectObj(item.data_key, 1), isSaveNow, isUpdateViewNow);
             return;
         }
         if (item.baseData.type == ItemKind.Wing)
@@ -36,7 +40,7 @@ public partial class PlayerItemListObj
         if (stack == null)
         {
             if (isStacked || itemList.Contains(item))
-                item = new CollectObj(item.data_key, item.count, null, false);
+                item = new CollectObj(item.data_key, item.count);
             item.genPetSkill();
             itemList.Insert(0, item);
         }

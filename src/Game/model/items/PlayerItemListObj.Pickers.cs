@@ -54,7 +54,7 @@ public partial class PlayerItemListObj
         foreach (var stack in stacks)
         {
             for (int left = stack.count; left > 0 && portions.Count < Places; left -= size)
-                portions.Add(new CollectObj(stack.data_key, Math.Min(left, size), null, false));
+                portions.Add(new CollectObj(stack.data_key, Math.Min(left, size)));
         }
         return portions;
     }

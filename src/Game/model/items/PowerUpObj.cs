@@ -33,7 +33,7 @@ public partial class PowerUpObj
     {
         baseDate = baseDate_;
         curEfftetType = baseDate_.effet_type;
-        showItem = new CollectObj(baseDate_.show_item, 1, null, false);
+        showItem = new CollectObj(baseDate_.show_item, 1);
         unlock_level = (baseDate_.main_type, baseDate_.sub_type) switch
         {
             (2, 3) => Consts.const_ji_xian_sys_open_level,

@@ -111,8 +111,8 @@ public static partial class MyHttpUtil
         SaveUtil.saveOneServerMail(paid);
         foreach (var reward in data.GetProperty("rewards").EnumerateArray())
         {
-            var item = new CollectObj(reward.Text("name"), (int)reward.Number("count"), null, false);
-            MyGameGolbal.playerObj!.itemListObj.pickItem(item, true, true, false, "激活码领取");
+            var item = new CollectObj(reward.Text("name"), (int)reward.Number("count"));
+            MyGameGolbal.playerObj!.itemListObj.Gain(item, "激活码领取");
         }
         Hud?.showAlertTxt("激活成功，获得奖励!", 6, false);
         Hud?.uiPauseCodeCloseBtnClick(null);

@@ -120,7 +120,7 @@ public static partial class MyHttpUtil
     private static void SendMail(string title, string content, string item, int count)
     {
         var mail = new MailInfoData(Util.genMailLocalKey(), title, content, "");
-        mail.rewardList.Add(new CollectObj(item, count, null, false));
+        mail.rewardList.Add(new CollectObj(item, count));
         SaveUtil.saveOneMail(mail);
     }
 }

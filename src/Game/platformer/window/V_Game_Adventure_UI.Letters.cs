@@ -33,7 +33,7 @@ public sealed partial class V_Game_Adventure_UI
     {
         var mail = new MailInfoData(Util.genMailLocalKey(), LangUtil.getStr(title), text, "");
         foreach (var (item, count) in rewards)
-            mail.rewardList.Add(new CollectObj(item, count, null, false));
+            mail.rewardList.Add(new CollectObj(item, count));
         SaveUtil.saveOneMail(mail);
     }
 }

@@ -67,7 +67,7 @@ public class BlockGallery : Component
 
     protected override void Update() => _untilMidnight?.Show(MyGameGolbal.gb_server_time_front.Date.AddDays(1));
 
-    private static CollectObj Item([ItemKey] string key, int count = 1) => new(key, count, null, false);
+    private static CollectObj Item([ItemKey] string key, int count = 1) => new(key, count);
 
     private void ShowStage()
     {

@@ -13,7 +13,7 @@ public class AllyYard : SkillYard
     }
 
     public static CollectObj PetItem(string key = "pet1_0_2", params string[] skills) =>
-        new(key, 1, null, false)
+        new(key, 1)
         {
             hasPetSkillList = [.. skills.Select(skill => GdeRootUtil.getRootData<GDEPetSkillRootData>(skill)!)],
         };

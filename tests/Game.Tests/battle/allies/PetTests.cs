@@ -63,7 +63,7 @@ public sealed class PetTests : AllyYard
         foreach (float x in (float[])[-4, 4])
         {
             dropper.Position = new(x, 0);
-            Util.dropOneItem(dropper, new CollectObj("bullet1", 1, null, false), 0);
+            Util.dropOneItem(dropper, new CollectObj("bullet1", 1), 0);
         }
         Assert.True(RunUntil(() => pets[0].Position.X * pets[1].Position.X < -4, 3));
         var rounds = Record.itemListObj.itemList.Find(item => item.data_key == "bullet1")!;
@@ -78,7 +78,7 @@ public sealed class PetTests : AllyYard
         int before = Record.itemListObj.getItem("bullet1")!.count;
         var dropper = World.Scenes.Make("dropper");
         dropper.Position = new(-6, 0);
-        Util.dropOneItem(dropper, new CollectObj("bullet1", 1, null, false), 0);
+        Util.dropOneItem(dropper, new CollectObj("bullet1", 1), 0);
         Assert.True(RunUntil(() => pet.tarItem != null, 2));
         MyGameGolbal.isGuide = 1;
         Play(12);
@@ -92,10 +92,10 @@ public sealed class PetTests : AllyYard
         var pet = Pet(PetItem());
         var bag = Record.itemListObj;
         for (bag.updateCount(); bag.bag_count < BagRules.Cells; bag.updateCount())
-            bag.itemList.Add(new CollectObj("hat_10_1", 1, null, false));
+            bag.itemList.Add(new CollectObj("hat_10_1", 1));
         var dropper = World.Scenes.Make("dropper");
         dropper.Position = new(-4, 0);
-        Util.dropOneItem(dropper, new CollectObj("bullet1", 1, null, false), 0);
+        Util.dropOneItem(dropper, new CollectObj("bullet1", 1), 0);
         Play(3);
         Assert.InRange(pet.Position.X, -2, 2);
     }

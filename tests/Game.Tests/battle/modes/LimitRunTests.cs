@@ -34,7 +34,7 @@ public sealed class LimitRunTests : IDisposable
             _session.Player.mapBuffListObj.addBuff(new(GdeRootUtil.Needed<GDEJiXianBuffRootData>(row)));
         Assert.True(_session.Player.maxHp > health);
         Hud.updateFoodKeyBtn(_session.Player.FOOD_KEY_item); // as when he picks some up
-        bag.pickItem(new CollectObj("hp1", 1, null, false), true, true, false, "no_log");
+        bag.pickItem(new CollectObj("hp1", 1), true, true, false, "no_log");
         Assert.DoesNotContain(["UI_FOOD_btn", "UI_Q", "btnBarOpen"], _session.IsShown);
 
         switch (ending)

@@ -30,7 +30,7 @@ public class HeroYard : MonsterYard
         MyGameGolbal.hit_light_blue_pb = World.Templates.Find("hits/hit_light_blue_pb");
         World.Scenes.Make("fire").Add(new UI_FIRE());
         for (int kind = 1; kind <= 4; kind++)
-            Record.itemListObj.itemList.Add(new CollectObj($"bullet{kind}", Rounds, null, false));
+            Record.itemListObj.itemList.Add(new CollectObj($"bullet{kind}", Rounds));
         Play(0.1f);
     }
 
@@ -39,7 +39,7 @@ public class HeroYard : MonsterYard
     /// <summary>Puts a weapon of this look into its slot and takes it in hand.</summary>
     public WeaponObj Take(string look)
     {
-        var item = new CollectObj($"{look}_10_3", 1, null, false);
+        var item = new CollectObj($"{look}_10_3", 1);
         Record.itemListObj.itemList.Add(item);
         var weapons = Record.normalWeaponListObj;
         weapons.changeOneWeapon(item, false, null);

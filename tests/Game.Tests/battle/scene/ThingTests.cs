@@ -72,7 +72,7 @@ public class ThingTests : ModeMap
         Session.Press(Key.Space, seconds: 5);
         Assert.True(crate.isDead);
 
-        Player.itemListObj.pickItem(new CollectObj("boom1", 1, null, false), false, true, false, "no_log");
+        Player.itemListObj.pickItem(new CollectObj("boom1", 1), false, true, false, "no_log");
         Tester.WalkTo(new(12, 3.1f));
         Session.Press(Key.Space, seconds: 2);
         Assert.True(pile.box.Enabled);
@@ -86,7 +86,7 @@ public class ThingTests : ModeMap
     [Fact]
     public void Who_is_relived_beside_a_salvage_pile_can_still_blow_it_up()
     {
-        Player.itemListObj.pickItem(new CollectObj("boom1", 1, null, false), false, true, false, "no_log");
+        Player.itemListObj.pickItem(new CollectObj("boom1", 1), false, true, false, "no_log");
         Tester.WalkTo(new(12, 3.1f));
         MyGameGolbal.playerViewJs!.playDead();
         Session.Run(1);

@@ -195,7 +195,7 @@ public sealed class BrokenBridgeTests : IDisposable
         void GiveParts()
         {
             foreach (string part in (string[])["material4", "material5"])
-                bag.addItem(new CollectObj(part, 3, null, false), true, false);
+                bag.addItem(new CollectObj(part, 3), true, false);
             _session.Run(1);
         }
     }

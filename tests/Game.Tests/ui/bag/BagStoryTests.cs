@@ -15,7 +15,7 @@ public sealed class BagStoryTests : IDisposable
 
     private static CollectObj Give(string key, int count = 1)
     {
-        var item = new CollectObj(key, count, null, false);
+        var item = new CollectObj(key, count);
         Bag.itemList.RemoveAll(other => item.IsStackable && other.data_key == key);
         Bag.itemList.Insert(0, item);
         SaveUtil.SavePlayerItemList();
@@ -198,7 +198,7 @@ public sealed class BagStoryTests : IDisposable
     public void A_linked_item_that_is_closed_over_the_bag_leaves_the_hud_away()
     {
         Tap("UI_B");
-        Hud.showBaseItemInfo(new CollectObj("hat_30_5", 1, null, false), PreviewKind.Link, true);
+        Hud.showBaseItemInfo(new CollectObj("hat_30_5", 1), PreviewKind.Link, true);
         _session.Back();
         Assert.Equal((true, true, false), (Hud.uiBagObj.Active, Hud.isOpenAnyWindow, Hud.UI_FIRE.Active));
         _session.Back();

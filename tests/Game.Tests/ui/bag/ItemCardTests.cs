@@ -9,7 +9,7 @@ public sealed class ItemCardTests
 {
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 
-    private static CollectObj New(string key) => new(key, 1, null, false);
+    private static CollectObj New(string key) => new(key, 1);
 
     /// <summary>Each family of the game once, and those that come in all rarities also in the highest.</summary>
     private static IEnumerable<CollectObj> OneOfEach()

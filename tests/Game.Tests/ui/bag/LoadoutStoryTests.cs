@@ -17,7 +17,7 @@ public sealed class LoadoutStoryTests : IDisposable
 
     private static CollectObj Give(string key, int count = 1)
     {
-        var item = new CollectObj(key, count, null, false);
+        var item = new CollectObj(key, count);
         Bag.itemList.Insert(0, item);
         return item;
     }
@@ -177,7 +177,7 @@ public sealed class LoadoutStoryTests : IDisposable
         static CollectObj? Pet(char sort) =>
             sort == '-'
                 ? null
-                : new("pet1_0_6", 1, null, false)
+                : new("pet1_0_6", 1)
                 {
                     initAtk = sort is 'a' or 'b' ? 1 : 0,
                     initDef = sort is 'd' or 'b' ? 1 : 0,

@@ -10,7 +10,7 @@ public sealed class BlockTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static CollectObj New(string key, int count = 1) => new(key, count, null, false);
+    private static CollectObj New(string key, int count = 1) => new(key, count);
 
     private BlockGallery OpenGallery() => _session.World.Interface.Open("blocks").FindBelow<BlockGallery>()!;
 

@@ -46,20 +46,8 @@ public sealed class FollowerWindowTests
         {
             player.curFFight_Break_Service.curFFBreakObjList[0] = new(0, 0, false);
             SaveUtil.saveFollowerFightBreakInfo();
-            player.itemListObj.pickItem(
-                new CollectObj(ItemKey.FollowerAdvance, 25, null, false),
-                false,
-                true,
-                false,
-                "no_log"
-            );
-            player.itemListObj.pickItem(
-                new CollectObj(ItemKey.FollowerBreak, 2, null, false),
-                false,
-                true,
-                false,
-                "no_log"
-            );
+            player.itemListObj.pickItem(new CollectObj(ItemKey.FollowerAdvance, 25), false, true, false, "no_log");
+            player.itemListObj.pickItem(new CollectObj(ItemKey.FollowerBreak, 2), false, true, false, "no_log");
         }
     }
 

@@ -17,7 +17,7 @@ public sealed class KitTests : IDisposable
     private void Open(CollectObj kit, int food)
     {
         if (food > 0)
-            Bag.addItem(new CollectObj(ItemKey.KitFood, food, null, false), true, false);
+            Bag.addItem(new CollectObj(ItemKey.KitFood, food), true, false);
         vGameingUIRoot!.showItemInfo(kit, "NULL", null, 1);
         _session.Tap("itemInfoLevelUpKitBtn");
     }

@@ -14,7 +14,7 @@ public sealed class SocketTests : IDisposable
 
     private int Free(string key) => Bag.itemList.Where(item => item.data_key == key).Sum(item => item.FreeCount);
 
-    private void Give(string key, int count) => Bag.addItem(new CollectObj(key, count, null, false), true, false);
+    private void Give(string key, int count) => Bag.addItem(new CollectObj(key, count), true, false);
 
     private void Tap(params string[] keys) => Array.ForEach(keys, key => _session.Tap(key));
 
@@ -95,7 +95,7 @@ public sealed class SocketTests : IDisposable
         Assert.Equal((0, 1), (Free("stone2_0_7"), Free("stone13_0_8")));
 
         var pink = Bag.getItem("stone13_0_8")!;
-        Bag.itemList.Insert(1, new CollectObj("stone2_0_6", 2, null, false));
+        Bag.itemList.Insert(1, new CollectObj("stone2_0_6", 2));
         Tap("stone_level_up_close_btn", "UI_B", "UI_BagItem[0]", "itemInfoStoneBreakBtn");
         Tap("offerings/frames[0]", "stoneBtn", "Stone_break_sheet/key");
         Assert.Equal((1, 1), (pink.stone_break_lv, Free("stone2_0_6")));
@@ -135,7 +135,7 @@ public sealed class SocketTests : IDisposable
         string after
     )
     {
-        static CollectObj Stack(int count) => new("stone2_0_7", count, null, false);
+        static CollectObj Stack(int count) => new("stone2_0_7", count);
         var (chosen, added) = (before.Split(' ').Select(int.Parse).Select(Stack).ToList(), Stack(free));
         StoneRules.ChooseForStar(chosen, added, need, slot);
         Assert.Equal(after, string.Join(' ', chosen.Select(s => s == added ? $"[{s.count}]" : $"{s.count}")));

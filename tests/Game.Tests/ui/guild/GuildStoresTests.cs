@@ -127,6 +127,6 @@ public sealed class GuildStoresTests
     {
         var bag = session.Player.itemListObj;
         bag.delAnyItemByKey(key, Purse.Held(key));
-        bag.pickItem(new(key, count, null, false), false, true, false, "no_log");
+        bag.pickItem(new(key, count), false, true, false, "no_log");
     }
 }

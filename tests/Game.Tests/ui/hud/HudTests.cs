@@ -10,7 +10,7 @@ public sealed class HudTests
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 
     private static void Give(string key, int count = 1) =>
-        playerObj!.itemListObj.pickItem(new CollectObj(key, count, null, false), true, true, false, "no_log");
+        playerObj!.itemListObj.Gain(new CollectObj(key, count), "no_log");
 
     [Theory, InlineData(false), InlineData(true)]
     public void Every_key_can_be_reached_and_every_text_read_on_all_screens(bool isLate)
@@ -79,14 +79,14 @@ public sealed class HudTests
         using var session = new Session(Account.Late);
         var bag = session.Player.itemListObj;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion, true, true, "no_log"));
-        bag.pickItem(new CollectObj("hp1", 1, null, false), true, true, true, "no_log");
+        bag.pickItem(new CollectObj("hp1", 1), true, true, true, "no_log");
         session.Tap("UI_B");
         session.Tap(bag.getItem("hp1")!.myPb!);
         MyGameGolbal.curFollowerFightObj!.curHp = 1;
         MyGameGolbal.curFollowerFightViewJs!.CheckHealMy();
         session.Tap("itemInfoSetQuickQBtn");
 
-        bag.pickItem(new CollectObj("hp2", 5, null, false), true, true, true, "no_log");
+        bag.pickItem(new CollectObj("hp2", 5), true, true, true, "no_log");
         Assert.Equal((5, true), (session.Player.Q_item!.count, Hud.UI_Q.Active));
     }
 

@@ -32,7 +32,7 @@ public class ArcheryTests
     {
         using var session = Open(new() { Account = Account.Mid, Level = level }, course: 1);
         var weapons = session.Player.normalWeaponListObj;
-        session.Player.itemListObj.pickItem(new CollectObj("ak1_10_4", 1, null, false), false, true, false, "no_log");
+        session.Player.itemListObj.pickItem(new CollectObj("ak1_10_4", 1), false, true, false, "no_log");
         weapons.changeOneWeapon(session.Player.itemListObj.getItem("ak1_10_4")!, false, null);
         weapons.setCurWeapon(Blade);
         var hunter = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, true); // brings such a bow, and keeps it

@@ -95,5 +95,5 @@ public sealed class CraftingTests
     }
 
     private static void Give(PlayerObj player, string key, int count) =>
-        player.itemListObj.pickItem(new CollectObj(key, count, null, false), false, true, false, "no_log");
+        player.itemListObj.pickItem(new CollectObj(key, count), false, true, false, "no_log");
 }

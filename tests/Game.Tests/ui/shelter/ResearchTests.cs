@@ -77,7 +77,7 @@ public sealed class ResearchTests
     public void A_ticket_takes_three_hours_off()
     {
         using var session = Begin();
-        session.Player.itemListObj.pickItem(new(ItemKey.AdvertTicket, 1, null, false), false, true, false, "no_log");
+        session.Player.itemListObj.pickItem(new(ItemKey.AdvertTicket, 1), false, true, false, "no_log");
         session.Tap("science_up_btn");
         session.RunUntil(() => Root.is_science_working);
         var (end, tries) = (Root.curWorkScienceOverTime, sysObj!.scienceAdCount);

@@ -98,7 +98,7 @@ public sealed class MailTests
         session.Tap("mailAgainBtn");
         session.Run(13); // the spinner has given up
         Read(session, SaveUtil.loadAllMail()!.Single().title);
-        SaveUtil.saveOneMail(Letter("新", 0, new CollectObj(ItemKey.Gold, 7, null, false)));
+        SaveUtil.saveOneMail(Letter("新", 0, new CollectObj(ItemKey.Gold, 7)));
         session.Server.Resume();
         session.Run(1);
         Assert.Contains("欢迎入住", Titles);
@@ -115,9 +115,9 @@ public sealed class MailTests
         {
             foreach (var mail in SaveUtil.loadAllMail() ?? [])
                 SaveUtil.delOneMail(mail.id);
-            SaveUtil.saveOneMail(Letter("榜", 3, new CollectObj(ItemKey.Gold, 7, null, false)));
-            SaveUtil.saveOneMail(Letter("甲", 0, new CollectObj(ItemKey.Gold, 10, null, false)));
-            SaveUtil.saveOneMail(Letter("乙", 0, new CollectObj(ItemKey.Gold, 20, null, false)));
+            SaveUtil.saveOneMail(Letter("榜", 3, new CollectObj(ItemKey.Gold, 7)));
+            SaveUtil.saveOneMail(Letter("甲", 0, new CollectObj(ItemKey.Gold, 10)));
+            SaveUtil.saveOneMail(Letter("乙", 0, new CollectObj(ItemKey.Gold, 20)));
         });
         int before = Gold;
         Read(session, "甲");

@@ -44,7 +44,7 @@ public static class KillRewards
             return;
         float coinChance = Player.getAllStoneValFromEquipListByType(StoneKind.DropCoin);
         if (coinChance > 0 && coinChance > monster.World.Chance.Next())
-            Util.dropOneItem(monster.Object, new CollectObj(ItemKey.Coins, 1, null, false), 0);
+            Util.dropOneItem(monster.Object, new CollectObj(ItemKey.Coins, 1), 0);
         if (hit.HasTalents && !MyGameGolbal.isDrive && Player.talentListObj.killHealRate != 0)
             HitProcs.HealPlayer(Player.talentListObj.killHealRate);
         if (V_Monster.IsInRun && Player.mapBuffListObj is { suck_blood: true, suck_blood_root: { } lifeSteal })

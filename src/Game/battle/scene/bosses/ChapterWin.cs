@@ -40,7 +40,7 @@ public static class ChapterWin
             return;
         playerViewJs!.v_playerInput.changeCurUseWeapon(1);
         if (player.itemListObj.getItem(FirstBlade) == null)
-            player.itemListObj.pickItem(new CollectObj(FirstBlade, 1, null, false), true, true, true, "no_log");
+            player.itemListObj.pickItem(new CollectObj(FirstBlade, 1), true, true, true, "no_log");
         if (player.itemListObj.getItem(FirstBlade) is { } blade)
             player.normalWeaponListObj.changeOneWeapon(blade, false, null);
     }

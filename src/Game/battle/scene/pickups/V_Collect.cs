@@ -98,7 +98,7 @@ public partial class V_Collect : Component
     {
         reset();
         if (itemCount != 0)
-            init(new CollectObj(itemKey, itemCount, null, false), null);
+            init(new CollectObj(itemKey, itemCount), null);
     }
 
     protected override void OnSpawned() => reset();

@@ -55,7 +55,7 @@ public class camp_one_food : PlayerZone
 
         int items = food_count * Kind.ItemsInUnit;
         sysObj!.passQuestListObj.check_one_quest_progress(Kind.PassQuest, 1, 0, "0");
-        Player.itemListObj.pickItem(new CollectObj(Kind.Item, items, null, false), true, false, true, "no_log");
+        Player.itemListObj.pickItem(new CollectObj(Kind.Item, items), true, false, true, "no_log");
         SaveUtil.saveCampFoodInfo(food_type, gruop_idx);
         (food_count, lastGetTime) = (0, gb_server_time_front);
         ShowCrop();

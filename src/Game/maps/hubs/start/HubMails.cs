@@ -46,9 +46,9 @@ public static class HubMails
         );
         int share = ShareOf(kill.boss_id);
         var mail = new MailInfoData(Util.genMailLocalKey(), getStr("[FFF809]联盟首领分红[-]"), text, "");
-        mail.rewardList.Add(new(ItemKey.Gold, share, null, false));
-        mail.rewardList.Add(new(ItemKey.Coins, CoinsOfAShare * share, null, false));
-        mail.rewardList.Add(new("hp2", share, null, false));
+        mail.rewardList.Add(new(ItemKey.Gold, share));
+        mail.rewardList.Add(new(ItemKey.Coins, CoinsOfAShare * share));
+        mail.rewardList.Add(new("hp2", share));
         SaveUtil.saveOneMail(mail);
         account.curGuildBossShareCount++;
         SaveUtil.saveGuildBossShareData();
@@ -70,6 +70,6 @@ public static class HubMails
     {
         int drawn = Util.rndInt(0, Consts.base_drop_key_list.Length);
         float count = Consts.base_drop_count_list[drawn] * Util.rndFloat(0.5f, 0.8f);
-        return new(Consts.base_drop_key_list[drawn], (int)MathF.Ceiling(count), null, false);
+        return new(Consts.base_drop_key_list[drawn], (int)MathF.Ceiling(count));
     }
 }

@@ -104,7 +104,7 @@ public partial class Map_99X_Load : Component
 
     private static void GiveTestersBiscuit()
     {
-        Player.itemListObj.pickItem(new CollectObj("food1", 1, null, false), false, true, true, "no_log");
+        Player.itemListObj.pickItem(new CollectObj("food1", 1), false, true, true, "no_log");
         SaveUtil.saveNormalEquipList();
         SaveUtil.saveNormalWeaponList();
     }

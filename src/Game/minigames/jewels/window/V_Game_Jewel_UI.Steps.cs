@@ -27,7 +27,7 @@ public partial class V_Game_Jewel_UI
         Ask(
             LangUtil.getStr("是否花费{0}硬币，购买{1}游戏步数", $"{needMoney}", $"{StepsOfAPack}"),
             buyStepSuccess,
-            new CollectObj(ItemKey.Coins, needMoney, null, false)
+            new CollectObj(ItemKey.Coins, needMoney)
         );
     }
 
@@ -52,7 +52,7 @@ public partial class V_Game_Jewel_UI
         Ask(
             LangUtil.getStr("是否花费{0}金币一键完成", $"{needGoldMoney}"),
             buyCompleteSuccess,
-            new CollectObj(ItemKey.Gold, needGoldMoney, null, false)
+            new CollectObj(ItemKey.Gold, needGoldMoney)
         );
     }
 

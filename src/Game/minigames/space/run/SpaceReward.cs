@@ -19,7 +19,7 @@ public static class SpaceReward
             ""
         );
         foreach (var (item, count) in Of(bosses, score))
-            mail.rewardList.Add(new CollectObj(item, count, null, false));
+            mail.rewardList.Add(new CollectObj(item, count));
         return mail;
     }
 

@@ -82,12 +82,7 @@ public sealed class V_Game_Space_Enter : Component
             return;
         SaveUtil.saveGameSpaceData();
         ShowTries();
-        List<CollectObj> rewards =
-        [
-            new(ItemKey.WingFood, 2, null, false),
-            new(ItemKey.WingCraft, 3, null, false),
-            new(ItemKey.Coins, 2000, null, false),
-        ];
+        List<CollectObj> rewards = [new(ItemKey.WingFood, 2), new(ItemKey.WingCraft, 3), new(ItemKey.Coins, 2000)];
         foreach (var item in rewards)
             playerObj!.itemListObj.pickItem(item, true, item == rewards[^1], false, "太空飞机");
         vGameingUIRoot2!.ShowGetRewardList(rewards);

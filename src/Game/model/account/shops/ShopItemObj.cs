@@ -41,7 +41,7 @@ public partial class ShopItemObj
 
     private CollectObj NewPiece()
     {
-        var piece = new CollectObj(keyStr, count, null, false);
+        var piece = new CollectObj(keyStr, count);
         if (piece.baseData.type == ItemKind.Equipment)
             piece.eq_group_type = eq_group_type;
         if (piece.isHasEqGroup())

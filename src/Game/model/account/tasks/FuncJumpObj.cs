@@ -19,7 +19,7 @@ public partial class FuncJumpObj
     public FuncJumpObj(int type, string show_key, int tarCount, int curProgress, int hasGet)
     {
         (this.type, this.tarCount, this.curProgress, this.hasGet) = (type, tarCount, curProgress, hasGet);
-        showItem = new CollectObj(show_key, 1, null, false);
+        showItem = new CollectObj(show_key, 1);
         unLocakLevel = OpenLevel(type);
         checkHasOver();
     }

@@ -130,7 +130,7 @@ public partial class GiftForChargeListObj
         SaveUtil.Together(() =>
         {
             if (ForgottenCoins > 0)
-                SendForgotten([new CollectObj(ItemKey.Coins, ForgottenCoins, null, false)]);
+                SendForgotten([new CollectObj(ItemKey.Coins, ForgottenCoins)]);
             hasBuyOne = hasBuyTwo = 1;
             foreach (var gift in ForgottenGifts.ToList())
             {

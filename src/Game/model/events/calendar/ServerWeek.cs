@@ -75,7 +75,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         int score = player.itemListObj.getItemCount(Score, true);
         var mail = RankRewards.Mail(Subject, Letter(reached, row.item_key, score), row);
         if (score > 0)
-            mail.rewardList.Add(new CollectObj(ItemKey.Coins, CoinsOfPoint * score, null, false));
+            mail.rewardList.Add(new CollectObj(ItemKey.Coins, CoinsOfPoint * score));
         (mail.rank_type, mail.rank_id) = (MailKind, 1);
         SaveUtil.Together(() =>
         {

@@ -37,6 +37,6 @@ public partial class TwoDayShopObj : ServerDayOffer
 
         int score = EventRewards.Count(row.item_str_4);
         if (today is >= FirstScoreDay and <= LastScoreDay && score > 0)
-            chargeRewardList.Add(new CollectObj(Score, score, null, false));
+            chargeRewardList.Add(new CollectObj(Score, score));
     }
 }

@@ -100,7 +100,7 @@ public partial class WholeSupplieListObj
     {
         var (least, bound) = (Rewards(obj, "a"), Rewards(obj, "b"));
         if (index < 0 || index >= least.Length || EventRewards.Read(least[index]) is not { } item)
-            return new CollectObj(ItemKey.Biscuit, 5, null, false);
+            return new CollectObj(ItemKey.Biscuit, 5);
         int below = EventRewards.Count(bound[index]);
         if (below > item.count)
             item.count = Util.rndInt(item.count, below);

@@ -19,7 +19,7 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
 
     private CollectObj? MakeReward() =>
         int.TryParse(baseData.count_1, CultureInfo.InvariantCulture, out int count) && count > 0
-            ? new CollectObj(baseData.reward_1, count, null, false)
+            ? new CollectObj(baseData.reward_1, count)
             : null;
 
     public bool checkHasOver()

@@ -26,6 +26,6 @@ public sealed class MapGoal(int number)
     public void Restart()
     {
         (Count, IsPaid) = (0, false);
-        Item = Key.Length == 0 ? null : new CollectObj(Key, 1, null, false);
+        Item = Key.Length == 0 ? null : new CollectObj(Key, 1);
     }
 }

@@ -84,7 +84,7 @@ public partial class MapQuestObj
     }
 
     private static void GiveCoins(int count, string comeFrom) =>
-        EventRewards.Give(new CollectObj(ItemKey.Coins, count, null, false), comeFrom);
+        EventRewards.Give(new CollectObj(ItemKey.Coins, count), comeFrom);
 
     private static void Write(int quest, string text) => MyGameGolbal.vGameingUIRoot2?.ShowMapQuest(quest, text);
 

@@ -55,7 +55,7 @@ public partial class SurviorQuestObj
             (key, count) = (gear, 1);
         else if (MathF.Ceiling(count * MostMore) is var bound && bound > count)
             count = Util.rndInt(count, (int)bound);
-        var item = new CollectObj(key, count, null, false);
+        var item = new CollectObj(key, count);
         // A piece of gear has got its level by now, and is saved with it
         drop_dict.Add(new HolidayItem(item.data_key, Text(count)));
         return item;

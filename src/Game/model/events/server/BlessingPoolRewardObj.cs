@@ -19,7 +19,7 @@ public class BlessingPoolRewardObj(BlessingPoolRewardData data, int hasGet)
     public int otherParam = Whole(data.spare);
 
     /// <summary>What one win gives.</summary>
-    public CollectObj Item => new(baseData.name, Whole(baseData.number), null, false);
+    public CollectObj Item => new(baseData.name, Whole(baseData.number));
 
     public bool CanGet() => hasGetNumber < maxGetCount;
 

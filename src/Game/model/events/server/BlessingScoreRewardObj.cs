@@ -13,5 +13,5 @@ public class BlessingScoreRewardObj(BlessingScoreRewardData data, int hasGet)
     /// <summary>The score that it takes.</summary>
     public int needIntegration = int.Parse(data.integration, CultureInfo.InvariantCulture);
 
-    public CollectObj Item => new(baseData.name, int.Parse(baseData.count, CultureInfo.InvariantCulture), null, false);
+    public CollectObj Item => new(baseData.name, int.Parse(baseData.count, CultureInfo.InvariantCulture));
 }

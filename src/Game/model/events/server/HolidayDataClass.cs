@@ -27,7 +27,7 @@ public static class HolidayDataClass
     public static CollectObj GetCollect(BlessingItem item) => Make(item.name, item.count);
 
     private static CollectObj Make(string key, string count) =>
-        new(key, int.Parse(count, CultureInfo.InvariantCulture), null, false);
+        new(key, int.Parse(count, CultureInfo.InvariantCulture));
 
     /// <summary>A row like those of the game's own rankings; it has room for four rewards.</summary>
     public static GDESellRootData GetRootData(BlessingRankRewardData data)

@@ -90,7 +90,7 @@ public abstract class DiscountRow : Component
             offer.hasBuyCount++;
             SaveSale();
             var (key, count) = (offer.collectObj!.data_key, offer.collectObj.count);
-            EventRewards.Give(new CollectObj(key, count, null, false), Purposes.Thing);
+            EventRewards.Give(new CollectObj(key, count), Purposes.Thing);
         });
         return isPaid;
     }

@@ -71,7 +71,7 @@ public abstract class PaidGiftRow : Component
     private void TakeFreeGift()
     {
         var gift = Gift;
-        var contents = gift.chargeRewardList.Select(item => new CollectObj(item.data_key, item.count, null, false));
+        var contents = gift.chargeRewardList.Select(item => new CollectObj(item.data_key, item.count));
         if (!Claim.Pay(Claim.StateOf(0, 0, gift.IsSoldOut), NoteTaken, contents, FreeSource))
             return;
         updateInfo();

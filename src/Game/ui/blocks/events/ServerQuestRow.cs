@@ -39,7 +39,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     /// <summary>Closes the window, to go where the quest can be done.</summary>
     protected abstract void CloseWindow();
 
-    private List<CollectObj> Items => [.. Prizes.Select(prize => new CollectObj(prize.Key, prize.Count, null, false))];
+    private List<CollectObj> Items => [.. Prizes.Select(prize => new CollectObj(prize.Key, prize.Count))];
 
     [PictureName]
     private static string Picture([Tried("HolidayQuest.imgId")] int imgId) => $"Res_Texture/achieve/{imgId}";

@@ -29,7 +29,7 @@ public readonly record struct BenchLuck(int Group)
             .. Enumerable.Range(0, Hits(BigGift, merges)).Select(_ => big()),
         ];
         foreach (var (key, count) in gifts.CountBy(key => key))
-            playerObj!.itemListObj.pickItem(new CollectObj(key, count, null, false), true, true, false, "no_log");
+            playerObj!.itemListObj.Gain(new CollectObj(key, count), "no_log");
         return gifts.Length;
     }
 

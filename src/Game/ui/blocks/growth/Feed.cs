@@ -61,12 +61,12 @@ public static class Feed
     public static CollectObj? Rest(CollectObj stack, IEnumerable<CollectObj> placed)
     {
         int left = stack.count - placed.Where(m => m.data_key == stack.data_key).Sum(m => m.count);
-        return left > 0 ? new CollectObj(stack.data_key, left, null, false) : null;
+        return left > 0 ? new CollectObj(stack.data_key, left) : null;
     }
 
     /// <summary>What goes into a slot when this is chosen.</summary>
     public static CollectObj PortionOf(CollectObj chosen) =>
-        chosen.IsStackable ? new CollectObj(chosen.data_key, Math.Min(chosen.count, Portion), null, false) : chosen;
+        chosen.IsStackable ? new CollectObj(chosen.data_key, Math.Min(chosen.count, Portion)) : chosen;
 
     /// <summary>Takes materials from the bag: all of them, or none. False also when there are none.</summary>
     public static bool Take(IReadOnlyList<CollectObj> materials)

@@ -90,7 +90,7 @@ public static class Merge
     public static void Grant(CollectObj result, string source)
     {
         const int ItemNotice = 2;
-        MyGameGolbal.playerObj!.itemListObj.pickItem(result, true, true, false, source);
+        MyGameGolbal.playerObj!.itemListObj.Gain(result, source);
         if (result.baseData.rarity >= Rarity.Red)
             MyHttpUtil.submitVornNotice(result, ItemNotice, "合成了");
     }

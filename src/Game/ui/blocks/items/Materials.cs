@@ -82,7 +82,7 @@ public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label
     private void Show(int index, Need need)
     {
         ItemSlot.Show(Frames[index], Icons[index], ClacUtil.ClacTrueItemBaseData(need.Key));
-        Frames[index].OnClick(_ => ItemSlot.Preview(new CollectObj(need.Key, 0, null, false)));
+        Frames[index].OnClick(_ => ItemSlot.Preview(new CollectObj(need.Key, 0)));
         Amounts[index].Text = need.Counts ? Text(need.Amount, Purse.Free(need.Key)) : "";
     }
 

@@ -33,7 +33,7 @@ public static class Claim
             {
                 mark();
                 foreach (var (source, item) in rewards)
-                    MyGameGolbal.playerObj!.itemListObj.pickItem(item, true, true, false, source);
+                    MyGameGolbal.playerObj!.itemListObj.Gain(item, source);
             }
         );
 

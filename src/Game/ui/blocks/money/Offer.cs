@@ -46,8 +46,8 @@ public sealed record Offer(CollectObj Item, Price Price)
             if (!isPaid)
                 return;
             noteSale();
-            var bought = new CollectObj(Item.data_key, Item.count, null, false);
-            MyGameGolbal.playerObj!.itemListObj.pickItem(bought, true, true, false, purpose);
+            var bought = new CollectObj(Item.data_key, Item.count);
+            MyGameGolbal.playerObj!.itemListObj.Gain(bought, purpose);
         });
         return isPaid;
     }

@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root
     private static MailInfoData Letter(string title, string text, params (string Key, int Count)[] rewards) =>
         new(Util.genMailLocalKey(), LangUtil.getStr(title), LangUtil.getStr(text), "")
         {
-            rewardList = [.. rewards.Select(reward => new CollectObj(reward.Key, reward.Count, null, false))],
+            rewardList = [.. rewards.Select(reward => new CollectObj(reward.Key, reward.Count))],
         };
 
     private void checkReportRankInfo()
@@ -142,7 +142,7 @@ public partial class V_Gameing_UI_Root
         vein.Object.Active = false;
         Hero.v_playerInput.playIdleAnim(true);
         foreach (string ore in vein.kuang_count == RichVein ? (string[])["material2", "material3"] : ["material2"])
-            Player.itemListObj.pickItem(new CollectObj(ore, 1, null, false), true, true, false, "no_log");
+            Player.itemListObj.Gain(new CollectObj(ore, 1), "no_log");
         showAlertTxt(LangUtil.getStr("挖矿完成，为联盟增加矿产:{0}", $"{vein.kuang_count}"), 3, false);
         cur_my_get_kuang_count += vein.kuang_count;
         cur_wa_kuang_count++;

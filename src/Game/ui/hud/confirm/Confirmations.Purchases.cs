@@ -157,7 +157,7 @@ public static partial class Confirmations
 
     private static void GiveCoins()
     {
-        Bag.pickItem(new CollectObj(ItemKey.Coins, Value2, null, false), true, true, false, "兑换硬币");
+        Bag.Gain(new CollectObj(ItemKey.Coins, Value2), "兑换硬币");
         Announce.Toast(getStr("获得{0}硬币", $"{Value2}"), 3);
         Account.curHasChangeCoinCount++;
         SaveUtil.saveChangeCoinCount();
@@ -192,7 +192,7 @@ public static partial class Confirmations
             Thing = Some(ticket, Value2),
         };
 
-    private static CollectObj Some(string key, int count = 1) => new(key, count, null, false);
+    private static CollectObj Some(string key, int count = 1) => new(key, count);
 
     private static bool PayDraws(string purpose, string? ticket)
     {

@@ -156,12 +156,7 @@ public static partial class Confirmations
     private static void SweepSurvivalMap()
     {
         var loot = new DropSerObj("rush_live_chapter", Value, "null");
-        loot.dropList.AddRange([
-            new("bullet1", 20, null, false),
-            new("bullet2", 20, null, false),
-            new("bullet3", 10, null, false),
-            new("bullet4", 6, null, false),
-        ]);
+        loot.dropList.AddRange([new("bullet1", 20), new("bullet2", 20), new("bullet3", 10), new("bullet4", 6)]);
         Util.dropItem(playerViewJs!.Object, loot, true);
         SpendSurvivalKey();
         Announce.To(() => popUp_Live_Chapter_UI?.updateShow());

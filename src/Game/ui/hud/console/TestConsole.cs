@@ -74,7 +74,7 @@ public static class TestConsole
         else if (key.Contains("mm"))
             sdkGame = text;
         else if (value >= 0)
-            Give(new CollectObj(key, value, null, false));
+            Give(new CollectObj(key, value));
         else
             Take(key, value);
     }
@@ -102,11 +102,11 @@ public static class TestConsole
         save();
     }
 
-    private static void Give(CollectObj item) => Player.itemListObj.pickItem(item, true, true, false, "no_log");
+    private static void Give(CollectObj item) => Player.itemListObj.Gain(item, "no_log");
 
     private static void GiveOrangeGear()
     {
-        var piece = new CollectObj(DropUtil.dropOneEqAllWp(Rarity.Orange, false), 1, null, false);
+        var piece = new CollectObj(DropUtil.dropOneEqAllWp(Rarity.Orange, false), 1);
         piece.genOrangeBadRate(1);
         Give(piece);
     }

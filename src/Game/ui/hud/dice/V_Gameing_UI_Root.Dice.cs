@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
         for (int i = 0; i < rewardCount; i++)
         {
             var (key, count) = DiceRoll.Prizes[Util.rndInt(0, DiceRoll.Prizes.Length)];
-            prizes.Add(new CollectObj(key, count, null, false));
+            prizes.Add(new CollectObj(key, count));
         }
         Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(prizes));
         prizes.ForEach(prize => V_Collect.PutIntoBag(prize, isTold: false));

@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Root
 
     private static void TakePiggyCoins(int coins)
     {
-        playerObj!.itemListObj.pickItem(new CollectObj(ItemKey.Coins, coins, null, false), true, true, false, "no_log");
+        playerObj!.itemListObj.Gain(new CollectObj(ItemKey.Coins, coins), "no_log");
         playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.PiggyBank, 1, 0);
     }
 }

@@ -52,7 +52,7 @@ public static class StoryCues
     }
 
     public static void Give([ItemKey] string key) =>
-        playerObj!.itemListObj.pickItem(new CollectObj(key, 1, null, false), true, true, true, "no_log");
+        playerObj!.itemListObj.pickItem(new CollectObj(key, 1), true, true, true, "no_log");
 
     private static System_Name_All? SystemOf(int storyId) =>
         storyId switch

@@ -129,7 +129,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 
     private void Give(string lead, [ItemKey] string key, int count)
     {
-        var item = new CollectObj(key, count, null, false);
+        var item = new CollectObj(key, count);
         log.Write(lead, item);
         show(item);
         Bag.pickItem(item, false, true, false, "no_log");

@@ -132,7 +132,7 @@ public partial class V_Gameing_UI_Root
             same.updateInfo();
         }
         else
-            addRushResultOverGrid(new CollectObj(item.data_key, item.count, null, false));
+            addRushResultOverGrid(new CollectObj(item.data_key, item.count));
     }
 
     private void FinishSweep(SweepPayout payout)

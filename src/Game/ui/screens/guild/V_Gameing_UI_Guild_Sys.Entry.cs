@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Guild_Sys
             null,
             "",
             "",
-            thing: new(price.Kind == Currency.Gold ? ItemKey.Gold : ItemKey.Coins, price.Amount, null, false)
+            thing: new(price.Kind == Currency.Gold ? ItemKey.Gold : ItemKey.Coins, price.Amount)
         );
 
     private static bool IsOpenFrom(int level, string refusal)

@@ -48,7 +48,7 @@ public partial class V_Pet : Walker
             petShowName = ShowName(pet!.baseData);
             return;
         }
-        curPetItem = PetSlots.Item(isPet2) ?? new CollectObj(StandIn, 1, null, false);
+        curPetItem = PetSlots.Item(isPet2) ?? new CollectObj(StandIn, 1);
         for (int i = 0; i < SkillCount; i++)
             skill_cd_times[i] = Cooldown(curPetItem.hasPetSkillList[i]);
     }

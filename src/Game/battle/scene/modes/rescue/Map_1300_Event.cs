@@ -135,8 +135,7 @@ public class Map_1300_Event : PlayerZone
             V_Collect.PutIntoBag(thing, isTold: true);
     }
 
-    private static void Thank(int points) =>
-        Player.itemListObj.pickItem(new(ItemKey.ThanksPoints, points, null, false), true, true, false, "极限营救");
+    private static void Thank(int points) => Player.itemListObj.Gain(new(ItemKey.ThanksPoints, points), "极限营救");
 
     private static void Encourage()
     {

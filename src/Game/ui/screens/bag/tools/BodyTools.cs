@@ -47,7 +47,7 @@ public sealed class BodyTools : Gadgets
     /// <summary>The same, as it would be at another level.</summary>
     public static string[] LinesAt(CollectObj tool, GDEBodyToolRootData level)
     {
-        var then = new CollectObj(tool.data_key, 1, null, false);
+        var then = new CollectObj(tool.data_key, 1);
         then.myBodyToolAddExp(0, level);
         return Lines(then, damageDecimals: tool.baseData.subType == BodyToolKind.Saw ? 1 : 2);
     }

@@ -63,7 +63,7 @@ public partial class UI_BagItem
             return;
         Announce.Toast("分解成功", 1);
         var (key, count) = SurvivalScrap[Util.rndInt(0, SurvivalScrap.Length)];
-        bag.pickItem(new CollectObj(key, count, null, false), true, true, false);
+        bag.pickItem(new CollectObj(key, count), true, true, false);
         Announce.To(() => popUp_Live_Bag_UI?.bagSortNow(null));
     }
 }

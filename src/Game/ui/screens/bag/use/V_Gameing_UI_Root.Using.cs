@@ -180,13 +180,8 @@ public partial class V_Gameing_UI_Root
         if (!isInSeason && token.baseData.subType != LastingToken)
             return Refuse("无法使用，需要在指定赛季中使用", 3);
         bool raisesLevel = isInSeason && !sysObj.SeasonLevel.IsLast;
-        var worth = new CollectObj(
-            raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints,
-            token.baseData.point,
-            null,
-            false
-        );
-        Player.itemListObj.pickItem(worth, true, true, false, "no_log");
+        var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.baseData.point);
+        Player.itemListObj.Gain(worth, "no_log");
         token.count = 0;
         Player.useItemForBag(token, true);
         return true;

@@ -77,7 +77,7 @@ public class UI_Gift_For_Charge_Item : Component
     private void TakeGift()
     {
         var items = giftForChargeObj
-            .chargeRewardList.Select(item => new CollectObj(item.data_key, item.count, null, false))
+            .chargeRewardList.Select(item => new CollectObj(item.data_key, item.count))
             .ToList();
         bool isPaid = Claim.Pay(
             State,

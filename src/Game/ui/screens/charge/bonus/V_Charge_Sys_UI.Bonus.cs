@@ -53,7 +53,7 @@ public partial class V_Charge_Sys_UI
         var state = Claim.StateOf(Bonus.coinUseCount, goal, taken != 0);
         if (state == ClaimState.Ready)
             taken = 1;
-        if (!Claim.Pay(state, SaveUtil.saveGiftForChargeAbout, [new(ItemKey.Coins, coins, null, false)], source))
+        if (!Claim.Pay(state, SaveUtil.saveGiftForChargeAbout, [new(ItemKey.Coins, coins)], source))
             return;
         ShowPots();
         checkShowAlert();

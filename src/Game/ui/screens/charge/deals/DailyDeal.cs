@@ -40,5 +40,5 @@ public sealed record DailyDeal(int Size, int Yuan)
 
     public List<CollectObj> Contents => [Some(ItemKey.Stamina, Stamina), .. Drawn, Some(ItemKey.Gold, Gold)];
 
-    private CollectObj Some(string key, int count) => new(key, count * Size, null, false);
+    private CollectObj Some(string key, int count) => new(key, count * Size);
 }

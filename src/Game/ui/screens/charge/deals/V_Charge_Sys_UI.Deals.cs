@@ -97,7 +97,7 @@ public partial class V_Charge_Sys_UI
                 Account.dayChargeFreeHasGet = DailyDeal.Taken;
                 SaveUtil.saveDayChargeInfo();
             },
-            [new(ItemKey.Coins, FreeCoins, null, false), new(ItemKey.Stamina, FreeStamina, null, false)],
+            [new(ItemKey.Coins, FreeCoins), new(ItemKey.Stamina, FreeStamina)],
             "每日充值礼包免费奖励"
         );
         if (!isPaid)
@@ -169,7 +169,7 @@ public partial class V_Charge_Sys_UI
     private static void ExplainGoods(int slot) =>
         Explain(Account.day_charge_item_key_arr[Account.dayChargeRewardKeyArr[slot]]);
 
-    private static void Explain(string key) => ItemSlot.Preview(new(key, 1, null, false), PreviewKind.Charge);
+    private static void Explain(string key) => ItemSlot.Preview(new(key, 1), PreviewKind.Charge);
 
     private void WireDeals()
     {

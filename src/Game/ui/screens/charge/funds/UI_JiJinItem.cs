@@ -135,9 +135,7 @@ public class UI_JiJinItem : Component
 
     /// <summary>Half of what the step pays in a lane.</summary>
     private CollectObj Reward(int lane) =>
-        lane == CoinLane
-            ? new(Plan.CoinItem, coin_count / 2, null, false)
-            : new(ItemKey.Gold, gold_count / 2, null, false);
+        lane == CoinLane ? new(Plan.CoinItem, coin_count / 2) : new(ItemKey.Gold, gold_count / 2);
 
     private SceneObject IconOf(int lane, int half) =>
         (lane, half) switch

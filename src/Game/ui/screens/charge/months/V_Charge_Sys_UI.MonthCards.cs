@@ -54,7 +54,7 @@ public partial class V_Charge_Sys_UI
                 Account.curDayMonthFreeHasGet = "1";
                 SaveUtil.saveMonthCardInfo();
             },
-            [new(ItemKey.Coins, FreeCoins, null, false)],
+            [new(ItemKey.Coins, FreeCoins)],
             "免费奖励"
         );
         EndDailyClaim(isPaid, free_get_btn, free_get_btn_alert_point);
@@ -81,7 +81,7 @@ public partial class V_Charge_Sys_UI
                 card.ClaimedToday = "1";
                 SaveUtil.saveMonthCardInfo();
             },
-            [new(ItemKey.Gold, card.GoldADay, null, false)],
+            [new(ItemKey.Gold, card.GoldADay)],
             card.Title
         );
         EndDailyClaim(isPaid, CardKeys[number].Key, CardKeys[number].Dot);

@@ -104,7 +104,7 @@ public sealed record DayPack(
         : level <= 20 ? "near6_x_6"
         : "near6_20_6";
 
-    private static CollectObj Some(string key, int count = 1) => new(key, count, null, false);
+    private static CollectObj Some(string key, int count = 1) => new(key, count);
 
     private static (string, CollectObj)[] From(string source, params CollectObj[] items) =>
         [.. items.Select(item => (source, item))];

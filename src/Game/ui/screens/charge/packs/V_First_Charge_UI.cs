@@ -57,5 +57,5 @@ public partial class V_First_Charge_UI : Component
             ShowPackKeys();
     }
 
-    private static void Explain(string key) => ItemSlot.Preview(new(key, 1, null, false));
+    private static void Explain(string key) => ItemSlot.Preview(new(key, 1));
 }

@@ -88,7 +88,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
     private void GiveAll(EventOffer offer, string source)
     {
         foreach (var reward in offer.chargeRewardList)
-            Give(new CollectObj(reward.data_key, reward.count, null, false), source + purchase.PaidWith);
+            Give(new CollectObj(reward.data_key, reward.count), source + purchase.PaidWith);
     }
 
     /// <summary>A tier's first purchase doubles its gold; later ones bring a smaller bonus.</summary>
@@ -117,7 +117,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         return "普通充值_档位:" + Tier;
     }
 
-    private static CollectObj Gold(int count) => new(ItemKey.Gold, count, null, false);
+    private static CollectObj Gold(int count) => new(ItemKey.Gold, count);
 
     private string GrantDeal()
     {

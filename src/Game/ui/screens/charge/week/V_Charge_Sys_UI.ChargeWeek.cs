@@ -78,8 +78,8 @@ public partial class V_Charge_Sys_UI
             ref Account.joinChargeFreeHasGet1,
             Account.joinChargeCheckSkipDay1,
             NoonGiftHour,
-            ("充值界面免费银币", new(ItemKey.Coins, FreeCoins, null, false)),
-            ("no_log", new(ItemKey.RifleBullets, 200, null, false))
+            ("充值界面免费银币", new(ItemKey.Coins, FreeCoins)),
+            ("no_log", new(ItemKey.RifleBullets, 200))
         );
 
     public void join_charge_free_get_btn_2_click(SceneObject? btn) =>
@@ -87,8 +87,8 @@ public partial class V_Charge_Sys_UI
             ref Account.joinChargeFreeHasGet2,
             Account.joinChargeCheckSkipDay2,
             EveningGiftHour,
-            ("充值界面连充", new(ItemKey.Coins, FreeCoins, null, false)),
-            ("充值界面连充", new("rock1_0_2", 5, null, false))
+            ("充值界面连充", new(ItemKey.Coins, FreeCoins)),
+            ("充值界面连充", new("rock1_0_2", 5))
         );
 
     public void join_charge_item_1_Click(SceneObject? btn) => join_charge_item_click(0);
@@ -131,7 +131,7 @@ public partial class V_Charge_Sys_UI
         Cheer.Flash(join_charge_last_item_icon);
     }
 
-    private static CollectObj Prize(string key) => new(key, 1, null, false);
+    private static CollectObj Prize(string key) => new(key, 1);
 
     /// <summary>A prize that is still ahead explains itself.</summary>
     private bool TakePrize(CollectObj prize, bool isReached, bool isTaken, Action mark)

@@ -97,8 +97,8 @@ public sealed class UI_PassQuestItem : Component
             ClaimState.Ready,
             MarkTaken,
             [
-                new CollectObj(ItemKey.PassExperience, Row.exp_count, null, false),
-                new CollectObj(ItemKey.PassPoints, Row.point_count, null, false),
+                new CollectObj(ItemKey.PassExperience, Row.exp_count),
+                new CollectObj(ItemKey.PassPoints, Row.point_count),
             ],
             "no_log"
         );

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Pass_Sys
         Hud.btnTopBarResetPos2();
     }
 
-    public void pass_open_item_btn_Click(SceneObject? btn) => ItemSlot.Preview(new(Ticket, 1, null, false));
+    public void pass_open_item_btn_Click(SceneObject? btn) => ItemSlot.Preview(new(Ticket, 1));
 
     public void pass_open_get_btn_Click(SceneObject? btn)
     {
@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Account.curSeasonIsGetQuan = 1;
             SaveUtil.saveSeasonInfo();
             if (Bag.getItem(Ticket) == null)
-                Bag.pickItem(new(Ticket, 1, null, false), true, true, false, "no_log");
+                Bag.Gain(new(Ticket, 1), "no_log");
         });
         Hud.showUiLoadingAnim();
         MyHttpUtil.getSeasonInfo(true);

@@ -52,11 +52,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private int _saleSeenIn;
 
     private static List<CollectObj> Gifts =>
-        [
-            new(ItemKey.BlueStoneBox, 10, null, false),
-            new(Speeder, 10, null, false),
-            new(ItemKey.AdvertTicket, 20, null, false),
-        ];
+        [new(ItemKey.BlueStoneBox, 10), new(Speeder, 10), new(ItemKey.AdvertTicket, 20)];
 
     private WindowDoor PassSaleDoor => new(buy_pass_main, buy_pass_close_btn_Click, Door.Upper);
 

@@ -66,7 +66,7 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     /// <summary>The piece as it would be, as far as its base values go. It belongs to nobody.</summary>
     public CollectObj Preview(CollectObj gear)
     {
-        var copy = new CollectObj(gear.data_key, 1, null, false)
+        var copy = new CollectObj(gear.data_key, 1)
         {
             orange_bad_rate = gear.orange_bad_rate,
             red_bad_rate = gear.red_bad_rate,

@@ -53,7 +53,7 @@ public sealed class PetLottery : Lottery
     }
 
     protected override CollectObj Open(int box) =>
-        box == Food ? new CollectObj(ItemKey.PetFood, Portion, null, false) : base.Open(box);
+        box == Food ? new CollectObj(ItemKey.PetFood, Portion) : base.Open(box);
 
     protected override string LoadNumbers() => SaveUtil.LoadPetGachaInfo();
 

@@ -54,12 +54,7 @@ public static class StoneMerge
     public static CollectObj Make(List<CollectObj> stacks, int pinkChoice)
     {
         int next = stacks[0].baseData.rarity + 1;
-        var result = new CollectObj(
-            SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, false),
-            1,
-            null,
-            false
-        );
+        var result = new CollectObj(SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, false), 1);
         var pieces = Pieces(stacks);
         int saved = next <= Rarity.Gold ? Luck.SavedMaterials(merges: 1) : 0;
         pieces.RemoveRange(pieces.Count - saved, saved);

@@ -137,7 +137,7 @@ public partial class V_Gameing_UI_Root_3
         foreach (var (index, tick) in stone_level_up_tar_select_gou_arr.Index())
             tick.Active = idx == index + 1;
         string? key = StoneMerge.SureResult(stone_level_up_m_list, idx);
-        var result = key == null ? null : new CollectObj(key, 1, null, false);
+        var result = key == null ? null : new CollectObj(key, 1);
         updateStoneOverItemShow(result, stone_level_up_m_list[0].baseData.rarity + 1);
     }
 

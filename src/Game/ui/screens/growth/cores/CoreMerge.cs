@@ -15,7 +15,7 @@ public static class CoreMerge
         if (!Feed.Take(cores))
             return null;
         int next = cores[0].baseData.rarity + 1;
-        var result = new CollectObj(SureResult(cores) ?? DropUtil.levelUpOneCore(cores, next), 1, null, false);
+        var result = new CollectObj(SureResult(cores) ?? DropUtil.levelUpOneCore(cores, next), 1);
         Merge.Grant(result, "no_log");
         Merge.OfferSale(next, SpecialSale);
         Merge.Log(next, Merge.Names(cores), result.ShownName);

@@ -104,7 +104,7 @@ public partial class V_Core_Sys_UI
             return;
         int next = first.baseData.rarity + 1;
         if (CoreMerge.SureResult(cores) is { } key)
-            ShowResult(new CollectObj(key, 1, null, false));
+            ShowResult(new CollectObj(key, 1));
         else
             Core_level_up_bench.ShowUnknown(next, "核心", ("获得1个主属性", getCoreP(next)));
     }

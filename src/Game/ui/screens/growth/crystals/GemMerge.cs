@@ -21,7 +21,7 @@ public static class GemMerge
 
     /// <summary>What the stack would become; one crystal where it isn't enough yet.</summary>
     public static CollectObj ResultOf(CollectObj stack) =>
-        new(Key(stack.baseData.point, stack.baseData.rarity + 1), Math.Max(1, Batches(stack)), null, false);
+        new(Key(stack.baseData.point, stack.baseData.rarity + 1), Math.Max(1, Batches(stack)));
 
     /// <summary>What it adds to the piece that holds it, and, in pink, to its wearer.</summary>
     public static (string Item, string Wearer) Effects(GDEItemRootData gem)

@@ -94,9 +94,9 @@ public sealed class UI_GuildChapterItem : Component
     {
         List<CollectObj> coins =
         [
-            .. Enumerable.Range(0, CoinPiles).Select(_ => new CollectObj(ItemKey.Coins, CoinsOfSweep, null, false)),
+            .. Enumerable.Range(0, CoinPiles).Select(_ => new CollectObj(ItemKey.Coins, CoinsOfSweep)),
         ];
-        var experience = new CollectObj("player_exp", ExperienceOfSweep, null, false);
+        var experience = new CollectObj("player_exp", ExperienceOfSweep);
         vGameingUIRoot2!.ShowGetRewardList([.. coins, experience]);
         var bag = playerObj!.itemListObj;
         coins.ForEach(pile => bag.pickItem(pile, true, true, false, "联盟副本速通"));

@@ -23,7 +23,7 @@ public sealed class UI_GuildDonateItem : Component
         (data, this.isAlreadyDonate) = (offer, isAlreadyDonate);
         itemBase = GdeRootUtil.getRootData<GDEItemRootData>(offer.key)!;
         supply_1_Btn.OnClick(clickSupplyBtn1);
-        ItemSlot.PreviewOnTap(rairty_img, new CollectObj(offer.key, offer.count, null, false));
+        ItemSlot.PreviewOnTap(rairty_img, new CollectObj(offer.key, offer.count));
         updateInfo();
     }
 

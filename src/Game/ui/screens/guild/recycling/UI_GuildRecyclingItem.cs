@@ -26,7 +26,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
     public void init(GuildRecyclingData trade)
     {
         data = trade;
-        itemData = new(trade.itemKey, trade.itemCount, null, false);
+        itemData = new(trade.itemKey, trade.itemCount);
         buyBtn.OnClick(clickBuyItem);
         updateInfo();
     }
@@ -82,12 +82,12 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
             Scrap.Take();
             data.hasGet = 1;
             SaveUtil.saveGuildRecyclingToday();
-            playerObj!.itemListObj.pickItem(itemData, true, true, false, "回收");
+            playerObj!.itemListObj.Gain(itemData, "回收");
             playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.GuildRecycling, 1, 0);
         });
         Announce.Toast("回收成功", 2);
         Cheer.Absorb([need_Icon], item_icon);
-        itemData = new(data.itemKey, data.itemCount, null, false); // the other one is in the bag now
+        itemData = new(data.itemKey, data.itemCount); // the other one is in the bag now
         updateInfo();
         _made?.Invoke();
     }

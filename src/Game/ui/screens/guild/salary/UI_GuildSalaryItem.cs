@@ -27,7 +27,7 @@ public sealed class UI_GuildSalaryItem : Component
 
     private Action? _claimed;
 
-    private CollectObj Reward => new(curItemKey, data.itemCount, null, false);
+    private CollectObj Reward => new(curItemKey, data.itemCount);
     private bool IsWaiting => data is { canGet: 1, hasGet: 0 };
 
     public void init(GuildSalaryData day)
@@ -106,7 +106,7 @@ public sealed class UI_GuildSalaryItem : Component
         {
             data.canViewAd = 1;
             SaveUtil.saveGuildSalaryAbout();
-            MyGameGolbal.playerObj!.itemListObj.pickItem(Reward, true, true, false, "联盟工资看广告领取");
+            MyGameGolbal.playerObj!.itemListObj.Gain(Reward, "联盟工资看广告领取");
         });
         updateInfo();
         Announce.Toast("再次领取成功", 3);

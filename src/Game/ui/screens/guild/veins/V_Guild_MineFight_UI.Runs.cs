@@ -81,8 +81,8 @@ public partial class V_Guild_MineFight_UI
 
     private static void PaySweep()
     {
-        List<CollectObj> reward = [new(ItemKey.Coins, 500, null, false), new("player_exp", 14000, null, false)];
-        reward.ForEach(item => playerObj!.itemListObj.pickItem(item, true, true, false, "no_log"));
+        List<CollectObj> reward = [new(ItemKey.Coins, 500), new("player_exp", 14000)];
+        reward.ForEach(item => playerObj!.itemListObj.Gain(item, "no_log"));
         vGameingUIRoot2!.ShowGetRewardList(reward);
     }
 

@@ -28,9 +28,7 @@ public static class ArcheryWeek
             ItemKey.PetBreak,
             day == Days ? LastDaysGift
                 : int.IsOddInteger(day) ? OddDaysGift
-                : EvenDaysGift,
-            null,
-            false
+                : EvenDaysGift
         );
 
     /// <summary>From now on the strip may move on at midnight.</summary>

@@ -66,12 +66,12 @@ public partial class V_Gameing_UI_Root_2
         else if (course <= 1)
             Announce.Toast("通关难度1后，可进行快速探索", 3);
         else
-            SweepArchery(new(ItemKey.Coins, course * ArcheryCoinsEach, null, false));
+            SweepArchery(new(ItemKey.Coins, course * ArcheryCoinsEach));
     }
 
     private void SweepArchery(CollectObj coins)
     {
-        CollectObj food = new(ItemKey.PetAdvance, ArcherySweepFood, null, false);
+        CollectObj food = new(ItemKey.PetAdvance, ArcherySweepFood);
         SaveUtil.Together(() =>
         {
             SpendArcheryTry();
@@ -107,8 +107,8 @@ public partial class V_Gameing_UI_Root_2
         PayArchery(
             true,
             $"弓箭挑战奖励层{floors}",
-            new(ItemKey.Coins, floors, null, false),
-            new(ItemKey.PetAdvance, areMany ? FoodForMany : FoodForFew, null, false)
+            new(ItemKey.Coins, floors),
+            new(ItemKey.PetAdvance, areMany ? FoodForMany : FoodForFew)
         );
         if (!areMany)
             return;
@@ -129,7 +129,7 @@ public partial class V_Gameing_UI_Root_2
         if (player.curLevel > LastLevelWithGivenBow)
             return false;
         if (SpareBow() == null)
-            player.itemListObj.pickItem(new CollectObj(StarterBow, 1, null, false), true, true, true, "no_log");
+            player.itemListObj.pickItem(new CollectObj(StarterBow, 1), true, true, true, "no_log");
         if (!HasBow && SpareBow() is { } bow)
             player.normalWeaponListObj.changeOneWeapon(bow, false, null);
         return HasBow;

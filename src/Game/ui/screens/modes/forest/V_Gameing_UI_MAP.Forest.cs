@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_MAP
     {
         string key =
             Account.curForstRewardKey == "0" ? DropUtil.dropOneEquip(Rarity.Red, false) : Account.curForstRewardKey;
-        var drawn = new CollectObj(key, 1, null, false);
+        var drawn = new CollectObj(key, 1);
         Claim.Pay(
             ClaimState.Ready,
             () =>

@@ -20,8 +20,7 @@ public static class LimitChallenge
     public static Price SweepPrice => new(2000, Currency.Coins);
 
     /// <summary>The boxes of the street hold one of these, except the last.</summary>
-    public static CollectObj[] BoxHolds =>
-        [new(ItemKey.GearAdvance, 1, null, false), new(ItemKey.GearBreak, 1, null, false)];
+    public static CollectObj[] BoxHolds => [new(ItemKey.GearAdvance, 1), new(ItemKey.GearBreak, 1)];
 
     private static SysObj Account => sysObj!;
     private static PlayerObj Player => playerObj!;

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_MAP
     private static bool HasKits =>
         SaveUtil.getJiJiaReadyTime() is "" or null || ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) < gb_server_time;
 
-    private static CollectObj Kits => new(ItemKey.FirstAidKit, KitsOfPreview, null, false);
+    private static CollectObj Kits => new(ItemKey.FirstAidKit, KitsOfPreview);
 
     public void openJiJiaReady()
     {
@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_MAP
             return;
         SaveUtil.saveJiJiaReadyTime(gb_server_time.AddDays(DaysBetweenKits));
         ShowKits();
-        playerObj!.itemListObj.pickItem(Kits, true, true, false, "no_log");
+        playerObj!.itemListObj.Gain(Kits, "no_log");
     }
 
     public void ji_jia_ready_close_btn_click(SceneObject? button) => PreviewDoor.Close(button);

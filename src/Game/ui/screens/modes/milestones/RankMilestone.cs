@@ -39,7 +39,7 @@ public sealed class RankMilestone : Milestone
     public override string Tip => LangUtil.getStr("你上次获得第{0}名", $"{_rank}");
 
     public override List<CollectObj> Rewards =>
-        [.. Enumerable.Range(0, 3).Select(_ => new CollectObj(ItemKey.Coins, CoinsFor(_rank), null, false))];
+        [.. Enumerable.Range(0, 3).Select(_ => new CollectObj(ItemKey.Coins, CoinsFor(_rank)))];
 
     public override bool IsReady => !IsClaimed;
     public override bool IsClaimed { get; }

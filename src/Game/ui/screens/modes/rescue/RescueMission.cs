@@ -14,8 +14,7 @@ public static class RescueMission
         SweepExperience = 70;
 
     /// <summary>One kit for each kind of fog.</summary>
-    public static CollectObj[] Kits =>
-        [.. Enumerable.Range(1, 3).Select(kind => new CollectObj($"kit{kind}_0_1", 1, null, false))];
+    public static CollectObj[] Kits => [.. Enumerable.Range(1, 3).Select(kind => new CollectObj($"kit{kind}_0_1", 1))];
 
     public static Price SweepPrice => new(2000, Currency.Coins);
 

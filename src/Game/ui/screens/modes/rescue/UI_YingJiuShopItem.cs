@@ -22,7 +22,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
 
     public void init(string itemKey, int price)
     {
-        (changeItem, this.price) = (new(itemKey, 1, null, false), price);
+        (changeItem, this.price) = (new(itemKey, 1), price);
         updateInfo();
     }
 
@@ -66,7 +66,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         SaveUtil.Together(() =>
         {
             if (Bag.delAnyItemByKey(ItemKey.ThanksPoints, price))
-                EventRewards.Give(new(changeItem.data_key, changeItem.count, null, false), "营救商店");
+                EventRewards.Give(new(changeItem.data_key, changeItem.count), "营救商店");
         });
         updateInfo();
         vGameingUIRoot.v_YING_JIU_SYS_UI.updateYingJiuShopMoneyCount();

@@ -57,7 +57,7 @@ public partial class V_Activity_Blessing_UI
                 return;
             Blessing.curDrawScore += ScoreOfDraw;
             result = new BlessingDraws(Blessing).One();
-            playerObj!.itemListObj.pickItem(result, true, true, false, "祈福单次");
+            playerObj!.itemListObj.Gain(result, "祈福单次");
             SaveDraws();
         });
         if (result == null)
@@ -89,7 +89,7 @@ public partial class V_Activity_Blessing_UI
             Blessing.curDrawScore += BlessingDraws.Ten * ScoreOfDraw;
             results = new BlessingDraws(Blessing).TenAtOnce();
             foreach (var item in results)
-                playerObj!.itemListObj.pickItem(item, true, true, false, "no_log");
+                playerObj!.itemListObj.Gain(item, "no_log");
             SaveDraws();
         });
         if (results.Count == 0)

@@ -55,7 +55,7 @@ public sealed class HonorText(UI_HonorItem cell)
     {
         var row = cell.itemBase;
         string key = cell.star > 0 ? row.desc2 : string.Join('_', row.Key.Split('_')[..2]) + "_" + cell.rarity;
-        var thing = new CollectObj(key, 1, null, false);
+        var thing = new CollectObj(key, 1);
         if (cell.star > 0)
         {
             (thing.core_break_lv, thing.stone_break_lv) = (cell.star, cell.star);

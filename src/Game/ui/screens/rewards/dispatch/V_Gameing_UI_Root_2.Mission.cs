@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root_2
             slot.OnClick(_ => Announce.Toast("带回来才知道是哪一件", 2));
             return true;
         }
-        var item = new CollectObj(key, 1, null, false);
+        var item = new CollectObj(key, 1);
         ItemSlot.Show(slot, icon, item.baseData);
         ItemSlot.PreviewOnTap(slot, item);
         return true;

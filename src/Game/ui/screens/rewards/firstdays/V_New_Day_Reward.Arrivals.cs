@@ -49,7 +49,7 @@ public partial class V_New_Day_Reward
             ShowArrivals();
     }
 
-    private static CollectObj LeadOf(ArrivalGift gift) => new(gift.Lead, 1, null, false);
+    private static CollectObj LeadOf(ArrivalGift gift) => new(gift.Lead, 1);
 
     private static void Explain(ArrivalGift gift) => ItemSlot.Preview(LeadOf(gift));
 

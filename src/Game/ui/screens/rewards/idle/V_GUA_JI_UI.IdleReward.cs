@@ -60,8 +60,8 @@ public partial class V_GUA_JI_UI
         _paidUntil = now;
         rewardList =
         [
-            new(ItemKey.Coins, IdlePay.For(away, other3_grow), null, false),
-            new(ItemKey.Experience, IdlePay.For(away, exp_grow), null, false),
+            new(ItemKey.Coins, IdlePay.For(away, other3_grow)),
+            new(ItemKey.Experience, IdlePay.For(away, exp_grow)),
         ];
         if (gb_server_time_front >= Account.nextGuJiEqRewardGetTime)
             rewardList.Add(getCurEq());
@@ -101,7 +101,7 @@ public partial class V_GUA_JI_UI
     private static void Pay(CollectObj reward)
     {
         if (reward.data_key != ItemKey.Experience)
-            Player.itemListObj.pickItem(reward, true, true, false, Source);
+            Player.itemListObj.Gain(reward, Source);
         else
             for (int i = 0; i < ExperienceParts; i++)
                 Player.getExp(reward.count / ExperienceParts, 0, false, FromIdleReward);
@@ -109,7 +109,7 @@ public partial class V_GUA_JI_UI
 
     private void PayPiece(CollectObj piece, DateTime now)
     {
-        Player.itemListObj.pickItem(piece, true, true, false, Source);
+        Player.itemListObj.Gain(piece, Source);
         if (piece.baseData.rarity >= Rarity.Red)
             MyHttpUtil.submitVornNotice(piece, 2, "在挂机中获得了");
         Account.nextGuJiEqRewardGetTime = now.AddDays(IdlePay.DaysAfter(Account.guaJiEqRewardIdx));

@@ -82,7 +82,7 @@ public sealed class UI_Npc_Quest : QuestRow
             Util.jumpToFunc(feature, false);
     }
 
-    private CollectObj Reward() => new(npcQuestObj.item1, npcQuestObj.item1Count, null, false);
+    private CollectObj Reward() => new(npcQuestObj.item1, npcQuestObj.item1Count);
 
     private void MarkClaimed()
     {

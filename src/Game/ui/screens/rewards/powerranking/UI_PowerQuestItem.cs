@@ -54,12 +54,7 @@ public sealed class UI_PowerQuestItem : Component
         if (!PowerQuestBoard.IsWaiting(powerQuestObj))
             return;
         Audio_Util.Play("ui_click");
-        Claim.Pay(
-            ClaimState.Ready,
-            Mark,
-            [new(ItemKey.Gold, powerQuestObj.reward_count, null, false)],
-            $"战力任务{type}"
-        );
+        Claim.Pay(ClaimState.Ready, Mark, [new(ItemKey.Gold, powerQuestObj.reward_count)], $"战力任务{type}");
         updateInfo();
         MyGameGolbal.vGameingUIRoot!.v_GUA_JI_UI.checkShowAlert(-1, -1);
     }

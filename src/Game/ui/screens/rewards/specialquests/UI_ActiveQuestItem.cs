@@ -53,7 +53,7 @@ public class UI_ActiveQuestItem : Component
         var quest = activeQuestObj.baseData;
         var rewards = RewardSlots.Read(quest.reward_1_str, quest.reward_2_str, quest.reward_3_str);
         // Each quest also brings something for the pets
-        rewards.Add(new CollectObj(ItemKey.PetFood, 1, null, false));
+        rewards.Add(new CollectObj(ItemKey.PetFood, 1));
         new RewardSlots(reward_frames, reward_icons, reward_counts).Show(rewards);
         reward_counts[rewards.Count - 1].Text = "";
         ItemSlot.Show(chapter_rarity, chapter_icon, rewards[0].baseData);

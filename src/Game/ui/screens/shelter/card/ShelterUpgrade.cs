@@ -24,7 +24,7 @@ public static class ShelterUpgrade
     public static float WaivedShare => Look.SavedGoods;
 
     /// <summary>What the worn look gives for each level-up that begins.</summary>
-    public static CollectObj? Gift => Look.SpeedUps is > 0 and var count ? new(GiftKey, count, null, false) : null;
+    public static CollectObj? Gift => Look.SpeedUps is > 0 and var count ? new(GiftKey, count) : null;
 
     private static WorksLook Look => new(SkinGroup.Shelter);
 

@@ -90,7 +90,7 @@ public partial class V_Gameing_UI_Root_3
         {
             Wait.Of(Wait.Shelter).MoveEnd(serverTime.AddSeconds(ShelterUpgrade.Seconds));
             if (ShelterUpgrade.Gift is { } gift)
-                playerObj!.itemListObj.pickItem(gift, true, true, false, "no_log");
+                playerObj!.itemListObj.Gain(gift, "no_log");
             playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.StartShelterUpgrade, 1, 0);
         });
         Wait.Of(Wait.Shelter).Notify();

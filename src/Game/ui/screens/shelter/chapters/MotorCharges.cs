@@ -45,7 +45,7 @@ public static class MotorCharges
                 );
         return new(Util.genMailLocalKey(), LangUtil.getStr(title), LangUtil.getStr(text), "")
         {
-            rewardList = [new CollectObj(gift, BulletsInMail, null, false)],
+            rewardList = [new CollectObj(gift, BulletsInMail)],
         };
     }
 

@@ -62,7 +62,7 @@ public class UI_ChapterItem : Component, IChoosable
         ShowReward();
     }
 
-    public void clickShowItemBaseInfo(string key) => ItemSlot.Preview(new CollectObj(key, 0, null, false), showType: 0);
+    public void clickShowItemBaseInfo(string key) => ItemSlot.Preview(new CollectObj(key, 0), showType: 0);
 
     public void getRewardNow(SceneObject? btn)
     {
@@ -115,7 +115,7 @@ public class UI_ChapterItem : Component, IChoosable
     private void ShowReward()
     {
         bool isOffered = show_type == ChapterWindow.Select && Chapter.first_reward != None && !IsClaimed;
-        reward = isOffered ? new CollectObj(Chapter.first_reward, 1, null, false) : null;
+        reward = isOffered ? new CollectObj(Chapter.first_reward, 1) : null;
         reward_btn.Active = isOffered;
         if (reward == null)
             return;

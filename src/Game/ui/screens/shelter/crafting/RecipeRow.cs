@@ -64,8 +64,8 @@ public abstract class RecipeRow : Component, IChoosable
         {
             if (!Materials.Take(count))
                 return;
-            made = new CollectObj(makeItemBase.item_key, count, null, false);
-            MyGameGolbal.playerObj!.itemListObj.pickItem(made, true, true, false, origin);
+            made = new CollectObj(makeItemBase.item_key, count);
+            MyGameGolbal.playerObj!.itemListObj.Gain(made, origin);
         });
         return made;
     }

@@ -70,11 +70,7 @@ public class V_M12_Build : Component
             Announce.Toast("已领取", 1);
             return;
         }
-        List<CollectObj> output =
-        [
-            new(Parts, cur_level * days, null, false),
-            new(ItemKey.AdvertTicket, days, null, false),
-        ];
+        List<CollectObj> output = [new(Parts, cur_level * days), new(ItemKey.AdvertTicket, days)];
         vGameingUIRoot2!.ShowGetRewardList(output);
         SaveUtil.Together(() =>
         {

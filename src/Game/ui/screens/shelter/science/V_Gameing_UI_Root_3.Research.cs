@@ -202,7 +202,7 @@ public partial class V_Gameing_UI_Root_3
         var player = playerObj!;
         player.questListObj.check_one_quest_progress(DailyQuestKind.StartResearch, 1, 0);
         if (ResearchRules.Desk.SpeedUps is > 0 and var count)
-            player.itemListObj.pickItem(new(ItemKey.ResearchSpeedUp, count, null, false), true, true, false, "no_log");
+            player.itemListObj.Gain(new(ItemKey.ResearchSpeedUp, count), "no_log");
         player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.StartResearch, 1, 0);
     }
 

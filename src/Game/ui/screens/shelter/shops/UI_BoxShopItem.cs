@@ -59,7 +59,7 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
     public void Choose()
     {
         RowList.Choose(ref last_click_box_shop_item_js, this);
-        ItemSlot.Preview(new CollectObj(tarKey, 1, null, false), PreviewKind.Offer);
+        ItemSlot.Preview(new CollectObj(tarKey, 1), PreviewKind.Offer);
     }
 
     public void showChooseBg() => choose_img.Active = true;
@@ -77,7 +77,7 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
             if (!new Materials([new(mKey, BoxesForOne)]).Take(trades))
                 return;
             Announce.Toast("兑换成功", 1);
-            playerObj!.itemListObj.pickItem(new CollectObj(tarKey, trades, null, false), true, true, false, "箱子兑换");
+            playerObj!.itemListObj.Gain(new CollectObj(tarKey, trades), "箱子兑换");
             Cheer.Absorb(source_icons, item_frame);
             vGameingUIRoot3!.updateBoxShopList();
         });

@@ -54,8 +54,8 @@ public static class SkinRewards
 
     private static void GiveItem([ItemKey] string key, string origin, string notice)
     {
-        var item = new CollectObj(key, 1, null, false);
-        playerObj!.itemListObj.pickItem(item, true, true, false, origin);
+        var item = new CollectObj(key, 1);
+        playerObj!.itemListObj.Gain(item, origin);
         if (item.baseData.rarity > Rarity.Gold)
             MyHttpUtil.submitVornNotice(item, ItemNotice, notice);
     }

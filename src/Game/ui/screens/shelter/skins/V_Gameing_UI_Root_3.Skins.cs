@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root_3
         {
             sysObj!.skinDayGiftStatusList[cur_open_skin_type - 1] = 1;
             SaveUtil.saveSkinDayGift();
-            playerObj!.itemListObj.pickItem(SkinGiftOf(cur_open_skin_type), true, true, false, "外观每日奖励");
+            playerObj!.itemListObj.Gain(SkinGiftOf(cur_open_skin_type), "外观每日奖励");
         });
         ShowSkinGifts();
         Cheer.Flash(skin_gift_icon);

@@ -110,7 +110,7 @@ public sealed class V_Func_Jump_UI : Component
     {
         var account = sysObj!;
         if (gb_is_open_hunting && server_region_open_days != 1 && !account.huntingObj.isOpen)
-            yield return (FeatureKind.HuntTomorrow, new CollectObj(ItemKey.Gold, 1, null, false), null);
+            yield return (FeatureKind.HuntTomorrow, new CollectObj(ItemKey.Gold, 1), null);
         foreach (var task in account.funcJumpListObj.allFuncList)
             yield return (task.type, task.showItem, task);
     }
@@ -162,5 +162,5 @@ public sealed class V_Func_Jump_UI : Component
     }
 
     private static void Add(OrderedDictionary<int, CollectObj> tab, int code, [ItemKey] string thing) =>
-        tab[code] = new CollectObj(thing, 1, null, false);
+        tab[code] = new CollectObj(thing, 1);
 }

@@ -45,7 +45,7 @@ public static class ServerMails
         return
             rewards.Length <= MostRewards
             && rewards.All(reward => reward is { count: > 0 } && ClacUtil.FindItemBaseData(reward.name ?? "") != null)
-            ? rewards.Select(reward => new CollectObj(reward.name, reward.count, null, false))
+            ? rewards.Select(reward => new CollectObj(reward.name, reward.count))
             : throw new FormatException("unknown rewards");
     }
 

@@ -131,7 +131,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
 
     public static void PayCoins(int coins = CoinsOfLike) =>
         playerObj!.itemListObj.pickItem(
-            new CollectObj(ItemKey.Coins, coins, null, false),
+            new CollectObj(ItemKey.Coins, coins),
             isShowPickTxt: true,
             isSaveNow: true,
             isUpdateViewNow: false,

@@ -61,12 +61,7 @@ public class UI_Day7_Rank_Reward_Item : Component
             ItemSlot.Write(cheng_hao_txt, name, rarity);
         }
         else
-            ItemSlot.Show(
-                item_rairty_arr[slot],
-                item_icon_arr[slot],
-                item_count_arr[slot],
-                new CollectObj(key, count, null, false)
-            );
+            ItemSlot.Show(item_rairty_arr[slot], item_icon_arr[slot], item_count_arr[slot], new CollectObj(key, count));
     }
 
     private static int CountIn(string text) => int.Parse(text.Split('*')[1], CultureInfo.InvariantCulture);
@@ -88,7 +83,7 @@ public class UI_Day7_Rank_Reward_Item : Component
     {
         if (!itemKey.Contains(TitleSign))
         {
-            ItemSlot.Preview(new CollectObj(itemKey, itemCount, null, false), PreviewKind.Charge);
+            ItemSlot.Preview(new CollectObj(itemKey, itemCount), PreviewKind.Charge);
             return;
         }
         int opens = Consts.player_title_open_level;

@@ -28,7 +28,7 @@ public abstract class MakerRow : ItemCell
     {
         (this.needKey, this.price) = (needKey, price);
         buyBtn.OnClick(clickBuyItem);
-        init(new CollectObj(itemKey, 1, null, false));
+        init(new CollectObj(itemKey, 1));
     }
 
     public void setCallBack(Action callback) => this.callback = callback;
@@ -72,7 +72,7 @@ public abstract class MakerRow : ItemCell
     {
         if (!Cost.Take())
             return;
-        var made = new CollectObj(changeItem.data_key, changeItem.count, null, false);
+        var made = new CollectObj(changeItem.data_key, changeItem.count);
 
         // The bag may lie open below, and is not drawn anew when this window closes
         MyGameGolbal.playerObj!.itemListObj.pickItem(made, true, true, isUpdateViewNow: true, Source);
