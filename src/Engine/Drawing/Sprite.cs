@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Shows one picture at the object's place.</summary>
 public class Sprite : Drawable
 {
+    /// <summary>By which a shaken camera looks beyond the screen.</summary>
+    private const float Slack = 0.5f;
+
     /// <summary>Name of the picture, as in "props#crate".</summary>
     [PictureName]
     public string Art
@@ -23,6 +26,20 @@ public class Sprite : Drawable
 
     public Pass In { get; set; } = Pass.Standing;
     public override Pass Passes => In;
+
+    /// <summary>A house is in sight long before the place on which it stands.</summary>
+    public override float Reach
+    {
+        get
+        {
+            if (Picture is not { } picture)
+                return 0;
+            ref readonly var m = ref Object.ToWorld;
+            float scale = MathF.Sqrt(Math.Max(m.M11 * m.M11 + m.M12 * m.M12, m.M21 * m.M21 + m.M22 * m.M22)),
+                stretch = Math.Max(Math.Abs(Stretch.X), Math.Abs(Stretch.Y));
+            return picture.Reach / UnitsInOne * stretch * scale + Slack;
+        }
+    }
 
     /// <summary>Stretches the picture away from its pivot.</summary>
     public Vector2 Stretch { get; set; } = Vector2.One;

@@ -8,9 +8,6 @@ public sealed class WideSprite : Sprite
 
     private Colour[] _above = [];
 
-    public override float Reach =>
-        Picture is { } p ? new Vector2(p.Width, p.Height).Length() / UnitsInOne + p.Pivot.Length() / UnitsInOne : 0;
-
     public override void Draw(QuadBatch batch, Pass pass)
     {
         if (Picture is not { } picture)

@@ -50,6 +50,25 @@ public class DrawingOrderTests
         test.ExpectError("drawing Card on \"broken\""); // once: it is switched off
     }
 
+    private sealed class House : Sprite
+    {
+        public bool IsDrawn { get; private set; }
+
+        public override void Draw(QuadBatch batch, Pass pass) => IsDrawn = true;
+    }
+
+    [Theory]
+    [InlineData(8, true)]
+    [InlineData(14, false)]
+    public void A_large_picture_is_drawn_as_long_as_any_of_it_is_in_sight(float x, bool isDrawn)
+    {
+        using var test = new TestWorld();
+        var house = test.Make("house", x).Add(new House { Art = "missing" });
+        house.Width = 10;
+        Draw(test);
+        Assert.Equal(isDrawn, house.IsDrawn);
+    }
+
     [Fact]
     public void What_was_drawn_and_has_ended_is_held_no_longer()
     {

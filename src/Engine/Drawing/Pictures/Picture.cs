@@ -10,6 +10,9 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     /// <summary>The pivot, seen from the upper left corner.</summary>
     public Vector2 Pivot { get; } = pivot;
 
+    /// <summary>From the pivot to the farthest corner.</summary>
+    internal float Reach { get; } = Vector2.Max(pivot, new Vector2(width, height) - pivot).Length();
+
     /// <summary>Texels at the left and right (X) and at the top and bottom (Y) that keep their size when the picture is stretched; 0 0 = it never is.</summary>
     public Vector2 Border { get; init; }
 
