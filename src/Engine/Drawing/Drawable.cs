@@ -17,6 +17,9 @@ public enum Pass
 
     /// <summary>Above all figures, not touched by the world's light: shots, hits, muzzle flashes, numbers.</summary>
     Over = 8,
+
+    /// <summary>Right before the lens, where neither haze nor dust lies on it: films, and the black that hides a change of place.</summary>
+    Lens = 16,
 }
 
 /// <summary>A component that the renderer draws in the world.</summary>

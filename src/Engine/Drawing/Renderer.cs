@@ -126,6 +126,8 @@ public sealed class Renderer : IDisposable
         if (isHazy)
             Full(_air!, width, height);
         _world.Atmosphere.DrawSparks(Batch, _disc, width, height, _world.Clock.Now, _world.Camera.Position);
+        Batch.Begin(width, height);
+        Draw(Pass.Lens);
     }
 
     private void Draw(Pass pass)

@@ -7,7 +7,7 @@ public sealed class ScreenCover : Sprite
         clearSeconds = 0.5f;
 
     public override float Reach => float.MaxValue;
-    public override Pass Passes => Tint.A > 0 ? Pass.Over : Pass.None;
+    public override Pass Passes => Tint.A > 0 ? Pass.Lens : Pass.None;
 
     /// <summary>Fades to black.</summary>
     public void PlayForward()
@@ -15,6 +15,14 @@ public sealed class ScreenCover : Sprite
         Object.Active = true;
         World.Tweens.Kill(this);
         World.Tweens.Fade(this, 1, darkenSeconds).Ease(Ease.InCubic);
+    }
+
+    /// <summary>Is black at once, and clears.</summary>
+    public void Clear()
+    {
+        Object.Active = true;
+        Tint = Tint with { A = 1 };
+        PlayBackward();
     }
 
     public void PlayBackward()
