@@ -112,6 +112,8 @@ public class M_goto_map_point : PlayerZone
 
     private void GoAtOnce(Vector2 goal)
     {
+        if (isFastGo)
+            CameraRig.Snap();
         Hero.game_shadow.LocalScale = Hero.game_shadow_init_scale * 3;
         Hero.setPlayerPos(goal, Company.All);
         World.Tweens.Scale(Hero.game_shadow, Hero.game_shadow_init_scale, 0.5f).Ease(Ease.Linear);

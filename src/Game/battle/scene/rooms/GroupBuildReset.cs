@@ -120,7 +120,9 @@ public class GroupBuildReset : Component
         RoomMonsters.Leave();
         getRoom(from)!.Active = false;
         ShowRoom(to);
-        playerViewJs!.setPlayerPos(getRoomPoint(to)!.Position, Company.All);
+        CameraRig.Snap(); // the rooms of a house lie far apart
+        playerViewJs!.blackMainForChangeMap.Clear();
+        playerViewJs.setPlayerPos(getRoomPoint(to)!.Position, Company.All);
         buildEnterShine?.Active = to == 1;
     }
 
