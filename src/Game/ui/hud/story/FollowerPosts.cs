@@ -28,10 +28,11 @@ public static class FollowerPosts
             Announce.Toast("战斗中无法切换追随者", 3);
             return;
         }
-        Take(follower, isSecond);
-        if (figure != null && !IsPost(figure))
+        bool hasStood = figure != null && !IsPost(figure);
+        Take(follower, isSecond, hasStood ? figure : null);
+        if (hasStood)
         {
-            figure.Active = false;
+            figure!.Active = false;
             RefreshIdlers(figure.Parent);
         }
         else
@@ -70,7 +71,8 @@ public static class FollowerPosts
         vGameingUIRoot!.playStory(story, service.Child(post) ?? new SceneObject(service.World, post, service), false);
     }
 
-    public static void Take(FollowerFight_All_Pb follower, bool isSecond)
+    /// <param name="from">Whose place he sets out from; null = he is simply there.</param>
+    public static void Take(FollowerFight_All_Pb follower, bool isSecond, SceneObject? from = null)
     {
         var (name, otherPost) = (
             follower.ToString(),
@@ -83,6 +85,8 @@ public static class FollowerPosts
             playerObj!.initFollowerFight2(name, true);
         else
             playerObj!.initFollowerFight(name, true);
+        if (from != null && playerViewJs!.isCurMapAreaShowPet)
+            Fighters.Follower(isSecond ? FighterId.SecondFollower : FighterId.Follower)?.PutAt(from.Position);
         Announce.Toast("追随者上阵成功", 3);
     }
 

@@ -85,7 +85,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
                 break;
             case StoryId.FarmerJoins:
                 partner?.Active = false;
-                FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);
+                FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false, from: partner);
                 break;
             case StoryId.Rainbow:
                 PutPartnerToWork();

@@ -175,7 +175,7 @@ public partial class V_Gameing_UI_Root
         string? face = StoryLines.FaceOf(name);
         storyHeroFace.Object.Active = name == StoryLines.Hero;
         storyOtherFace.Object.Active = face != null;
-        storyOtherFace.Art = face ?? "";
+        storyOtherFace.Art = face ?? storyOtherFace.Art; // the one who has spoken still fades
     }
 
     private void ShowStoryKeys(bool isQuestion)
