@@ -23,7 +23,11 @@ public partial class V_GameingMainService
     public void loadMainMap(int goMapId_)
     {
         HoldPlayer();
+        bool isCovered = Hud.loadingUi.Active; // on the way from the title
         Hud.ClearForJourney();
+        if (!isCovered)
+            World.Interface.Motions.Appear(Hud.loadingUi.Get<Widget>(), 0);
+        Hud.ShowTopKeys(false); // those of the next map are laid out now, and would be seen through the picture
         allCarList.Clear();
         AudioUitl.unloadAllSoundControl();
         string left = TMP_CUR_MAP_SCENE;
