@@ -37,9 +37,9 @@ public class TrainRideTests : ModeMap
 
         KillAllBut(2);
         WalkToDoor();
-        Assert.Equal([14], LiveCarriages);
         Assert.Empty(TestPlayer.Living);
         Session.Press(Key.D, 1);
+        Assert.Equal([14], LiveCarriages);
         Assert.True(playerViewJs!.Position.X < Train.trainRoomArr[14].Position.X - 2.8f, "he has gone back");
         Assert.Equal((false, true), (Train.trainBuildArr[13].Active, Train.trainBuildArr[14].Active));
     }

@@ -21,11 +21,13 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
     public bool isStart;
 
     private Sprite[] trainBuildSpArr = [];
+    private (int Index, ClosingRoom Room)? _closing;
 
     public SceneObject getCurRoom() => trainRoomArr[curNo - 1];
 
     public void reset()
     {
+        FinishClosing();
         curNo = trainRoomArr.Length;
         for (int i = 0; i < trainBuildArr.Length; i++)
         {
@@ -50,9 +52,12 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
         curNo--;
         SetLive(entered, true);
         var roof = trainBuildArr[entered];
-        World.Tweens.Fade(trainBuildSpArr[entered], 0, RoofFadeSeconds).Then(() => roof.Active = false);
-        SetLive(left, false);
-        ShowRoof(left, Behind);
+        // Soon thin, since it covers one who runs in
+        World
+            .Tweens.Fade(trainBuildSpArr[entered], 0, RoofFadeSeconds)
+            .Ease(Ease.OutCubic)
+            .Then(() => roof.Active = false);
+        Close(left);
         playerViewJs!.GatherCompany(isInRoom: false);
         Audio_Util.Play("subway_door");
     }
@@ -78,11 +83,39 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
         trainBuildArr[index].Active = true;
     }
 
+    private void Close(int index)
+    {
+        FinishClosing();
+        SetFighting(index, false);
+        ShowRoof(index, Behind);
+        trainBuildSpArr[index].Tint = Colour.White.Fade(0);
+        World.Tweens.Fade(trainBuildSpArr[index], 1, RoofFadeSeconds);
+        var room = new ClosingRoom(trainRoomArr[index]);
+        _closing = (index, room);
+        World.Tweens.Value(trainRoomArr[index], 1, 0, RoofFadeSeconds, share => room.Show(share)).Then(FinishClosing);
+    }
+
+    /// <summary>Also when the next one is closed already, or the ride begins anew.</summary>
+    private void FinishClosing()
+    {
+        if (_closing is not { } closing)
+            return;
+        _closing = null;
+        World.Tweens.Kill(trainRoomArr[closing.Index]);
+        closing.Room.Show(1);
+        SetLive(closing.Index, false);
+    }
+
     private void SetLive(int index, bool isLive)
     {
         trainRoomArr[index].Active = isLive;
+        SetFighting(index, isLive);
+    }
+
+    private void SetFighting(int index, bool isFighting)
+    {
         if (trainSpawnParentArr.Length > 0)
-            trainSpawnParentArr[index].Active = isLive;
+            trainSpawnParentArr[index].Active = isFighting;
     }
 
     private static void SweepWrecks(SceneObject room)
