@@ -131,9 +131,14 @@ public partial class V_Player
     public void GatherCompany(bool isInRoom)
     {
         for (int slot = 1; slot <= PetSlots.Count; slot++)
+        {
             PlacePet(slot);
+            PetSlots.Pet(slot)?.Appear();
+        }
         resetFollowerFightPos(isInRoom);
         resetFollowerFightPos2(isInRoom);
+        Fighters.Follower(FighterId.Follower)?.Appear();
+        Fighters.Follower(FighterId.SecondFollower)?.Appear();
     }
 
     /// <summary>Once the ground of a new area is there, his first pet and his fighters look for their ways anew.</summary>

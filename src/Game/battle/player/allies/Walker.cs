@@ -11,7 +11,8 @@ public abstract class Walker : Component
     /// <summary>An ally that has fallen further behind is put at the player's feet.</summary>
     protected const float LostDistance = 7.5f;
     protected const float LeastStepToTurn = 0.03f;
-    private const float FacingCheckSeconds = 0.1f;
+    private const float FacingCheckSeconds = 0.1f,
+        AppearSeconds = 0.25f;
 
     public Figure anim;
     public BehaviourTree ai;
@@ -37,6 +38,13 @@ public abstract class Walker : Component
     public virtual void playIdleAnimForAi() => Stand(Idle);
 
     public virtual void playMoveAnimForAi() => Stride(Move);
+
+    /// <summary>Comes into sight where it was just put.</summary>
+    public void Appear()
+    {
+        anim.Tint = anim.Tint with { A = 0 };
+        World.Tweens.Fade(anim, 1, AppearSeconds);
+    }
 
     /// <summary>Mirrors it. The caller stores the new <see cref="curImgDir"/>.</summary>
     public virtual void FlipX()

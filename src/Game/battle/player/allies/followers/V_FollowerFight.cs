@@ -67,6 +67,7 @@ public partial class V_FollowerFight : FightingAlly
                 Hero.resetFollowerFightPos2(false);
             else
                 Hero.resetFollowerFightPos(false);
+            Appear();
         }
         CheckHealMy();
         CoolSkills();

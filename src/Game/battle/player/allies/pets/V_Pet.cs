@@ -85,7 +85,10 @@ public partial class V_Pet : Walker
     {
         WatchFetch();
         if (RunsOut(ref checkFarFromTip, 1) && IsLeftBehind)
+        {
             Hero.PlacePet(isPet2);
+            Appear();
+        }
         LeaveFinishedSkill();
         if (!MayCast)
             return;
