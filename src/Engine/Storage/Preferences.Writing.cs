@@ -14,12 +14,14 @@ public sealed partial class Preferences
     /// <summary>What the changes of <see cref="Together"/> replace, should they fail; null outside it.</summary>
     private Dictionary<string, (string? Value, Func<StringBuilder, bool>? Due)>? _before;
     private bool _isInFrame,
-        _isRefused,
         _isClosed;
     private float _secondsToRetry;
 
     /// <summary>How often the store was written since it was opened.</summary>
     public int Commits { get; private set; }
+
+    /// <summary>The disk is full, or doesn't take the changes for another reason. They wait.</summary>
+    public bool IsRefused { get; private set; }
 
     internal void BeginFrame() => _isInFrame = true;
 
@@ -29,7 +31,7 @@ public sealed partial class Preferences
         MakeAllTexts();
         _isInFrame = false;
         _secondsToRetry -= realSeconds;
-        if (_isRefused && _secondsToRetry > 0)
+        if (IsRefused && _secondsToRetry > 0)
             Tell(_waitingForEnd);
         else
             WriteUnlessHeld();
@@ -135,13 +137,13 @@ public sealed partial class Preferences
         }
         catch (IOException refusal)
         {
-            if (!_isRefused)
+            if (!IsRefused)
                 Log.Error($"{_unwritten.Count} entries wait for a disk that takes them", refusal);
-            (_isRefused, _secondsToRetry) = (true, RetrySeconds);
+            (IsRefused, _secondsToRetry) = (true, RetrySeconds);
             return false;
         }
         _unwritten.Clear();
-        _isRefused = false;
+        IsRefused = false;
         Commits++;
         return true;
     }

@@ -6,7 +6,8 @@ public partial class V_GameingMainService : Component
     /// <summary>The film of the first play, which hangs before the lens.</summary>
     private const string FirstFilm = "GuideFirstMovie";
 
-    private const float RecountSeconds = 0.5f;
+    private const float RecountSeconds = 0.5f,
+        DiskWarningSeconds = 60;
 
     public SceneObject player;
 
@@ -24,7 +25,8 @@ public partial class V_GameingMainService : Component
     public float aroundSoundTimeTip = 20;
 
     private int _countedChanges;
-    private float _nextRecount;
+    private float _nextRecount,
+        _nextDiskWarning;
 
     /// <summary>Plays a sound of the surroundings where the place has one, and sets the time of the next.</summary>
     public void playerMapAroundSound()
@@ -65,6 +67,7 @@ public partial class V_GameingMainService : Component
         if (aroundSoundTimeTip <= 0 && !MyGameGolbal.isChangeMapIng)
             playerMapAroundSound();
         RecountWhatWasSaved();
+        WarnOfFullDisk();
     }
 
     /// <summary>What has changed the save may have changed the player's strength, whether it thought of that or not. In a fight every blow is saved, so that must wait.</summary>
@@ -76,6 +79,15 @@ public partial class V_GameingMainService : Component
             return;
         (_countedChanges, _nextRecount) = (changes, Clock.RealNow + RecountSeconds);
         MyGameGolbal.playerObj!.RecountAll();
+    }
+
+    /// <summary>The game goes on and saves as soon as it can, but whoever ends it before that loses what he has done since.</summary>
+    private void WarnOfFullDisk()
+    {
+        if (!World.Preferences.IsRefused || Clock.RealNow < _nextDiskWarning)
+            return;
+        _nextDiskWarning = Clock.RealNow + DiskWarningSeconds;
+        Announce.Toast("进度无法保存,请清理磁盘空间", 8);
     }
 
     private void SharePlayer()
