@@ -59,6 +59,7 @@ public sealed class Window : Xna.Game
     public static void Run(Func<World> make, WindowSetup setup)
     {
         Writing.ShowSuggestions();
+        WindowSystem.Wish("SDL_APP_NAME", setup.Title); // so the system's volume control calls it
         using var window = new Window(Task.Run(make), setup);
         window.Run();
     }
@@ -85,6 +86,8 @@ public sealed class Window : Xna.Game
             _world.Input.Press(key);
         else
             _world.Input.Release(key);
+        if (key == Key.Enter && down)
+            _world.Input.Type('\r');
         if (key != Key.Backspace)
             return;
         if (down && !_backspaceIsDown)
@@ -92,10 +95,13 @@ public sealed class Window : Xna.Game
         _backspaceIsDown = down;
     }
 
-    /// <summary>Some systems repeat a held Backspace and some don't, so it is typed once and the field repeats it.</summary>
+    /// <summary>
+    /// Some systems repeat a held Backspace and some don't, so it is typed once and the field repeats it.
+    /// Enter is typed with its key: the one on the number pad writes nothing.
+    /// </summary>
     private void Type(char letter)
     {
-        if (letter != '\b')
+        if (letter is not ('\b' or '\r'))
             _world.Input.Type(letter);
     }
 

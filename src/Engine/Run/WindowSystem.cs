@@ -11,7 +11,16 @@ internal static class WindowSystem
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate void Free(nint memory);
 
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate int SetWish(
+        [MarshalAs(UnmanagedType.LPUTF8Str)] string what,
+        [MarshalAs(UnmanagedType.LPUTF8Str)] string value
+    );
+
     private static readonly nint Library = Load();
+
+    /// <summary>Most wishes have to be told before the window opens.</summary>
+    public static void Wish(string what, string value) => Function<SetWish>("SDL_SetHint")?.Invoke(what, value);
 
     /// <summary>A function of the library; null when the library wasn't found.</summary>
     public static T? Function<T>(string name)

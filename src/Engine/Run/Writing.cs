@@ -17,16 +17,10 @@ internal sealed class Writing
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate void PutAt(in Place place);
 
-    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
-    private delegate int Ask(
-        [MarshalAs(UnmanagedType.LPUTF8Str)] string what,
-        [MarshalAs(UnmanagedType.LPUTF8Str)] string value
-    );
-
     private InputField? _field;
 
     /// <summary>Windows hides the suggestions unless it is asked for them before the window opens.</summary>
-    public static void ShowSuggestions() => WindowSystem.Function<Ask>("SDL_SetHint")?.Invoke("SDL_IME_SHOW_UI", "1");
+    public static void ShowSuggestions() => WindowSystem.Wish("SDL_IME_SHOW_UI", "1");
 
     /// <summary>It is at work from the start.</summary>
     public Writing() => Call("SDL_StopTextInput");

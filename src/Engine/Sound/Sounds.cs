@@ -75,13 +75,8 @@ public sealed class Sounds : IDisposable
     /// <summary>Asks without an error, for a sound that needn't be there.</summary>
     public bool Exists(string name) => _pack.Find(name) != null || File.Exists(MusicFile(name));
 
-    /// <summary>Opens the machine's sound device. A machine without one stays silent.</summary>
-    public void OpenDevice()
-    {
-        _speaker ??= Speaker.Open();
-        if (_speaker == null)
-            Log.Note("no sound device: the game stays silent");
-    }
+    /// <summary>Plays on the machine's sound device. A machine without one stays silent until it gets one.</summary>
+    public void OpenDevice() => _speaker ??= new Speaker();
 
     /// <summary>Hears the game where no device does: gets what each frame adds to the mix, left and right by turns.</summary>
     public Action<ReadOnlySpan<float>>? Listener { get; set; }
@@ -107,11 +102,8 @@ public sealed class Sounds : IDisposable
         foreach (var voice in _mixer.Voices)
             if (voice.Source is { IsAlive: true } source)
                 voice.Pan = PanAt(source.Position);
-        if (_speaker != null)
-        {
-            _speaker.Feed(_mixer);
+        if (_speaker?.Feed(_mixer, realSeconds) == true)
             return;
-        }
         _frames += realSeconds * SoundPack.Rate;
         if (Listener == null)
             _mixer.Skip((int)_frames);

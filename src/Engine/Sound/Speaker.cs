@@ -1,62 +1,65 @@
-using Microsoft.Xna.Framework;
-using Microsoft.Xna.Framework.Audio;
-
 namespace Engine;
 
-/// <summary>Hands the mix to the machine's sound device, a little ahead of what is heard.</summary>
+/// <summary>
+/// Hands the mix to the machine's sound device, a little ahead of what is heard. When the player pulls out his headphones,
+/// or plugs in the first ones, it goes on with the device that is there then.
+/// </summary>
 internal sealed class Speaker : IDisposable
 {
-    private const int FewestBlocks = 5,
-        MostBlocks = 16;
+    private const int PortionBlocks = SoundDevice.Portion / Mixer.BlockFrames,
+        FewestBlocks = PortionBlocks + 2,
+        MostBlocks = 7 * PortionBlocks;
+    private const float SecondsToRetry = 5;
 
-    private readonly DynamicSoundEffectInstance _device;
-    private readonly float[] _mix = new float[2 * Mixer.BlockFrames];
-    private readonly byte[] _block = new byte[2 * Mixer.BlockFrames * sizeof(short)];
+    private readonly float[] _block = new float[2 * Mixer.BlockFrames];
+    private Task<SoundDevice?> _device = Task.Run(SoundDevice.Open);
     private int _blocks = FewestBlocks,
         _calm;
-    private bool _started;
+    private float _secondsToRetry;
 
-    private Speaker(DynamicSoundEffectInstance device) => _device = device;
-
-    /// <summary>The device, or null on a machine without one.</summary>
-    public static Speaker? Open()
+    /// <summary>False while no device takes the sound.</summary>
+    public bool Feed(Mixer mixer, float realSeconds)
     {
-        try
+        if (!_device.IsCompleted)
+            return false;
+        if (_device.Result is not { IsLost: false } device)
         {
-            return new Speaker(new DynamicSoundEffectInstance(SoundPack.Rate, AudioChannels.Stereo));
+            Seek(realSeconds);
+            return false;
         }
-        catch (NoAudioHardwareException)
+        int waiting = device.Waiting / Mixer.BlockFrames;
+        Adapt(waiting);
+        for (; waiting < _blocks; waiting++)
         {
-            return null;
+            mixer.Mix(_block);
+            device.Add(_block);
         }
+        return true;
     }
 
-    public void Feed(Mixer mixer)
+    private void Seek(float realSeconds)
     {
-        FrameworkDispatcher.Update(); // notices which blocks have been played
-        Adapt();
-        while (_device.PendingBufferCount < _blocks)
+        _secondsToRetry -= realSeconds;
+        if (_secondsToRetry > 0)
+            return;
+        _secondsToRetry = SecondsToRetry;
+        var lost = _device.Result;
+        _device = Task.Run(() =>
         {
-            mixer.Mix(_mix);
-            var samples = System.Runtime.InteropServices.MemoryMarshal.Cast<byte, short>(_block.AsSpan());
-            for (int i = 0; i < _mix.Length; i++)
-                samples[i] = (short)(_mix[i] * short.MaxValue);
-            _device.SubmitBuffer(_block);
-        }
-        if (!_started)
-            _device.Play();
-        _started = true;
+            lost?.Dispose();
+            return SoundDevice.Open();
+        });
     }
 
     /// <summary>A machine whose frames come late gets more blocks ahead; one long frame, as when a scene loads, is soon forgotten.</summary>
-    private void Adapt()
+    private void Adapt(int waiting)
     {
         const int CalmFrames = 600;
-        if (_started && _device.PendingBufferCount == 0)
-            (_blocks, _calm) = (Math.Min(_blocks + 1, MostBlocks), 0);
+        if (waiting == 0)
+            (_blocks, _calm) = (Math.Min(_blocks + PortionBlocks, MostBlocks), 0);
         else if (++_calm % CalmFrames == 0)
             _blocks = Math.Max(_blocks - 1, FewestBlocks);
     }
 
-    public void Dispose() => _device.Dispose();
+    public void Dispose() => _device.Result?.Dispose();
 }
