@@ -52,7 +52,9 @@ public partial class MainGame_1 : Component
             (Consts.ad_up_item_str, Consts.ad_str, Consts.ad_up_item_desc) = ("动画跳过券", "动画", "可以跳过一则动画");
         if (Build_Set.is_qa_test_version)
             MyGameGolbal.cur_use_device_type = Device_Type.android;
-        if (!Build_Set.is_open_log)
+        if (Build_Set.is_open_log)
+            qa_log_alert?.Active = true;
+        else
             qa_log_alert?.Destroy();
         versionTxt.Text = "v" + Build_Set.client_version_float.ToString("#.#####", CultureInfo.InvariantCulture);
         if (GdeRootUtil.ItemRoot.Count == 0)
