@@ -54,7 +54,7 @@ public class UI_PlayerStepItem : Component
         var colour = Util.getColor32ByRarity(stepRoot.rariry);
         (title.Text, title.Tint) = ("段位: " + stepRoot.name, colour);
         pennant.Tint = IsReached ? colour : (colour * 0.45f) with { A = 1 };
-        badge.Art = BadgeOf(stepRoot.step_id);
+        badge.Art = Ranked.Badge(stepRoot.step_id);
         badge.Tint = IsReached ? Colour.White : new(0.55f, 0.52f, 0.62f);
         here.Active = Steps.curPlayerStep == stepRoot.step_id;
         bonusTitle.Text = IsReached
@@ -88,9 +88,6 @@ public class UI_PlayerStepItem : Component
             Util.jumpToFunc(stepRoot.jump_type, false);
         }
     }
-
-    [PictureName]
-    private static string BadgeOf([Tried("1..27")] int step) => $"Res_Texture/achieve/player_step_{step}";
 
     private void ShowRule(Label label, string text, int type, int value)
     {

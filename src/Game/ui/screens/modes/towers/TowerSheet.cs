@@ -14,6 +14,7 @@ public class TowerSheet : Component
         normal_chosen,
         nightmare,
         nightmare_chosen,
+        nightmare_lights,
         ranking_dot,
         milestone_dot,
         milestone_end,
@@ -44,6 +45,7 @@ public class TowerSheet : Component
     {
         Tabs.Show(isNightmare ? 2 : 1);
         World.Tweens.Tint(picture, isNightmare ? Nightmare : Colour.White, DawnSeconds).InRealTime();
+        nightmare_lights.Active = isNightmare;
         floor.Text = LangUtil.getStr(floorText, $"{tier.Floor}");
         sweep_tip.Text = tier.SweepTip;
         milestone.Object.Active = tier.NextGift != null;

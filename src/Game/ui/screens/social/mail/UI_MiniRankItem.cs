@@ -7,6 +7,10 @@ public class UI_MiniRankItem : Component
     public Label rank_txt,
         name_txt,
         lv_txt;
+
+    /// <summary>The edges of the first three.</summary>
+    [Count(RankMedal.Medals)]
+    public SceneObject[] podium;
     public int rankVal,
         rankType,
         sub_type,
@@ -29,7 +33,7 @@ public class UI_MiniRankItem : Component
     public void updateInfo(int idx)
     {
         string zone = MailRanking.TellsZones(rankType) ? $" ({like_num}区)" : "";
-        new RankMedal(rank_bg, rank_txt, []).Show(rankNum, rankNum);
+        new RankMedal(rank_bg, rank_txt, podium).Show(rankNum, rankNum);
         name_txt.Text = ShownName.Of(playerName, "神秘组织") + zone;
         lv_txt.Text = MailRanking.ValueOf(rankType, sub_type, rankVal);
         lv_txt.Tint = rankType == MailRanking.Strength ? MailRanking.StrengthTint : Colour.White;

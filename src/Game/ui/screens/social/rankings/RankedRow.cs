@@ -11,7 +11,8 @@ public abstract class RankedRow : Component
 
     private static readonly Colour Own = new(1, 0.6f, 0);
 
-    public Image rank_bg;
+    public Image rank_bg,
+        step_badge;
     public Label rank_txt,
         title_txt,
         name_txt,
@@ -71,6 +72,7 @@ public abstract class RankedRow : Component
         viewBtn.Object.Active = !IsNobody;
         var step = Ranked.Step(playerStep)!;
         (step_txt.Text, step_txt.Tint) = ("段位: " + step.name, Util.getColor32ByRarity(step.rariry));
+        step_badge.Art = Ranked.Badge(playerStep);
     }
 
     public void clickNameBtn(SceneObject? btn) => ShownName.Read(nameFlag).Explain();
