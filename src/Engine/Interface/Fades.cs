@@ -23,7 +23,11 @@ public sealed class Fades : Component
     }
 
     /// <summary>Comes up where it is put in this frame, and fades where it was.</summary>
-    public void Leave() => World.Interface.FadeAway(Widget);
+    public void Leave()
+    {
+        if (World.Interface.FadeAway(Object))
+            World.Interface.Motions.Appear(Widget, 0);
+    }
 
     private Widget Widget => Object.Get<Widget>();
 

@@ -104,13 +104,13 @@ public sealed class Interface
         _fading.Add(new(o, o.Parent, shown, 1));
     }
 
-    /// <summary>The same for what goes on elsewhere.</summary>
-    internal void FadeAway(Widget widget)
+    /// <summary>The same for what stays, but moves elsewhere or shows something else from now on. False when there is nothing to fade.</summary>
+    public bool FadeAway(SceneObject o)
     {
-        if (_shown.Under(widget.Object) is not { Length: > 0 } shown)
-            return;
-        _fading.Add(new(null, widget.Object.Parent, shown, 1));
-        Motions.Appear(widget, 0);
+        if (_shown.Under(o) is not { Length: > 0 } shown)
+            return false;
+        _fading.Add(new(null, o.Parent, shown, 1));
+        return true;
     }
 
     /// <summary>What was hidden a moment ago, or only within this frame, goes on from what is left of it.</summary>

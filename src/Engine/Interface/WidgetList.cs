@@ -57,8 +57,7 @@ internal sealed class WidgetList
         Add(root, top);
         for (int i = 0; i < (fading?.Count ?? 0); i++)
             if (fading![i] is { Parent.ActiveInHierarchy: true } window)
-                foreach (var entry in window.Shown)
-                    _entries.Add(entry with { Alpha = entry.Alpha * window.Left * window.Left }); // a window's layers add up
+                AddFading(window);
         var all = CollectionsMarshal.AsSpan(_entries);
         for (int i = 1; i < all.Length; i++)
             if (all[i].Order < all[i - 1].Order)
@@ -66,6 +65,15 @@ internal sealed class WidgetList
                 all.Sort(static (a, b) => a.Order.CompareTo(b.Order));
                 break;
             }
+    }
+
+    /// <summary>A window's layers add up, and its veil goes ahead: else the picture would get darker before it gets lighter.</summary>
+    private void AddFading(in Fading window)
+    {
+        float layer = window.Left * window.Left,
+            veil = layer * layer;
+        foreach (var entry in window.Shown)
+            _entries.Add(entry with { Alpha = entry.Alpha * (entry.Veil == null ? layer : veil) });
     }
 
     /// <summary>Highest bits: the panel's depth, then which panel came first; below them the widget's own depth and its turn.</summary>

@@ -99,8 +99,11 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
             RemoveAt(index);
     }
 
+    /// <summary>The rows fade: a list that the server fills would be empty for a moment.</summary>
     public void Clear()
     {
+        if (shown.Count > 0)
+            grid.World.Interface.FadeAway(grid.Object);
         while (shown.Count > 0)
             RemoveAt(shown.Count - 1);
         grid.Reposition(); // or the bar would tell of rows that are gone

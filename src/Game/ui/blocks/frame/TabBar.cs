@@ -42,8 +42,12 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
                 page.World.Interface.FadeOut(page);
             page.Active = isChosen;
         }
-        if (turns && (Pages?[number - 1].Find<Widget>() ?? List) is { } content)
-            content.World.Interface.Motions.Turn(content);
+        if (!turns)
+            return;
+        if (Pages?[number - 1].Find<Widget>() is { } newPage)
+            newPage.World.Interface.Motions.Turn(newPage);
+        else
+            List?.World.Interface.Motions.Turn(List, alpha: 0.75f); // its rows are used again, so the old ones can't fade
     }
 
     /// <summary>Takes a tab out of its bar, or puts it back; the others close up.</summary>
