@@ -204,8 +204,11 @@ public partial class KorruActor
 
     private IEnumerator<float> Flashing()
     {
-        Whiten(1);
-        yield return FlashSeconds;
+        for (float left = FlashSeconds; left > 0; left -= Clock.Step)
+        {
+            Whiten(left / FlashSeconds);
+            yield return Clock.Step;
+        }
         Whiten(0);
     }
 
