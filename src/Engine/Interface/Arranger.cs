@@ -163,7 +163,11 @@ internal static class Arranger
         for (int i = 0; i < children.Count; i++)
         {
             if (InLine(children[i]) is not { } child)
+            {
+                if (flow.Glides && children[i].Find<Widget>() is { } hidden)
+                    hidden.StandsInLine = false;
                 continue;
+            }
             var (place, scale) = (child.Place ?? Placement.Nothing, Vector2.Abs(child.Object.LocalScale));
             var size = Wanted(child, flow.Vertical ? across : 0);
             float length =
@@ -178,7 +182,11 @@ internal static class Arranger
             Vector2 middle = flow.Vertical
                 ? new(box.Middle.X, box.High.Y - at - length / 2)
                 : new(box.Low.X + at + length / 2, box.Middle.Y);
+            var before = child.Object.LocalPosition;
             child.Object.LocalPosition = middle + (child.Pivot - new Vector2(0.5f)) * child.Size * scale + place.Shift;
+            if (flow.Glides && child.StandsInLine)
+                flow.World.Interface.Motions.Slide(child, before - child.Object.LocalPosition);
+            child.StandsInLine = flow.Glides;
             child.Placed();
             at += length + flow.Gap;
             Inside(child);

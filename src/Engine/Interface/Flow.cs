@@ -12,6 +12,9 @@ public sealed class Flow : Widget
     /// <summary>Where the children stand when there is room left; Left is also the top.</summary>
     public Align Align { get; set; }
 
+    /// <summary>Children slide when another one comes or goes, instead of jumping.</summary>
+    public bool Glides { get; init; }
+
     private int _state;
 
     internal override Vector2 Natural(float width) => Arranger.Natural(this, width);

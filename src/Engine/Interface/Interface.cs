@@ -162,6 +162,15 @@ public sealed class Interface
         }
     }
 
+    /// <summary>Whether the last frame has shown it.</summary>
+    internal bool Shows(Widget widget)
+    {
+        foreach (ref readonly var entry in _shown.Entries)
+            if (entry.Widget == widget)
+                return true;
+        return false;
+    }
+
     private static bool IsSeen(SceneObject? window) =>
         window is { IsAlive: true, Active: true } && window.Find<Widget>() is not { Alpha: 0 };
 

@@ -45,6 +45,17 @@ public sealed class Motions(World world)
     public void Follow(Widget row, int index) =>
         Play(row, new(new(0, -8), 1, 0), Motion.None, 0.12f, Ease.OutQuad, 0.06f + 0.03f * index);
 
+    /// <summary>Has been put elsewhere, and is still seen on its way there.</summary>
+    /// <param name="back">To where it was.</param>
+    internal void Slide(Widget widget, Vector2 back)
+    {
+        if (back != Vector2.Zero)
+            Play(widget, widget.Motion with { Shift = widget.Motion.Shift + back }, Motion.None, 0.16f, Ease.OutQuad);
+    }
+
+    /// <summary>What is shown already says something new.</summary>
+    public void Renew(Widget widget) => Play(widget, new(default, 1.06f, 1, 0.5f), Motion.None, 0.2f, Ease.OutQuad);
+
     public void Press(Widget key) => Play(key, key.Motion, new(default, 0.97f, 1), 0.05f, Ease.OutQuad);
 
     public void Release(Widget key) => Play(key, key.Motion, Motion.None, 0.12f, Ease.OutBack);
@@ -54,10 +65,11 @@ public sealed class Motions(World world)
     public void Turn(Widget content, float alpha = 0.4f) =>
         Play(content, new(new(8, 0), 1, alpha), Motion.None, 0.12f, Ease.OutQuad);
 
-    /// <summary>Something was won: it pops up, flashes and settles.</summary>
+    /// <summary>Something was won: it pops up, flashes and settles. What is seen already doesn't vanish for that.</summary>
     public void Gain(Widget slot, float delay = 0)
     {
-        Play(slot, new(default, 0, 1, 1), new(default, 1.15f, 1, 0.6f), 0.15f, Ease.OutQuad, delay);
+        bool isThere = delay == 0 && world.Interface.Shows(slot);
+        Play(slot, new(default, isThere ? 1 : 0, 1, 1), new(default, 1.15f, 1, 0.6f), 0.15f, Ease.OutQuad, delay);
         Add(slot, new(default, 1.15f, 1, 0.6f), Motion.None, 0.1f, Ease.InOutQuad, delay + 0.15f);
     }
 

@@ -47,6 +47,9 @@ public class Widget : Component, ITinted
     /// <summary>Motion laid over the picture only; it never gets in the way of code that moves the object.</summary>
     internal Motion Motion = Motion.None;
 
+    /// <summary>Its <see cref="Flow"/> glides, and has already shown it somewhere.</summary>
+    internal bool StandsInLine;
+
     /// <summary>The size that the content asks for; 0 in a direction = takes what it gets.</summary>
     internal virtual Vector2 Natural(float width) => Size;
 

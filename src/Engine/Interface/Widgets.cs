@@ -192,6 +192,7 @@ internal static class Widgets
                 Vertical = vertical,
                 Gap = words.Number("gap", 8),
                 Align = words.Choice("align", Align.Middle),
+                Glides = words.Yes("glides"),
             }
         );
 

@@ -16,8 +16,12 @@ public sealed class Banner : Component
     {
         _isOnRealTime = onRealTime;
         _endsAt = Now + seconds;
+        var (motions, widget) = (World.Interface.Motions, Object.Get<Widget>());
+        if (IsShown)
+            motions.Renew(widget);
+        else
+            motions.Open(widget);
         Object.Active = true;
-        World.Interface.Motions.Open(Object.Get<Widget>());
     }
 
     protected override void Update()
