@@ -12,6 +12,7 @@ internal static class BreakRuns
     private const string Nothing = "nothing";
 
     private static readonly float[] WaitsSeconds = [0, 0, 0.3f, 1];
+    private static readonly TimeSpan Sleep = TimeSpan.FromHours(12);
 
     public static IEnumerable<Run> Of(string[] names, PlayOptions options) =>
         ChapterStretches
@@ -82,8 +83,16 @@ internal static class BreakRuns
                 player.PlayUntil(() =>
                     stretch.IsOver(session)
                     || (!stretch.LeadsThroughHubs && IsAway(session))
+                    || IsTired
                     || (moment = moments.Next()) != null
                 );
+                if (IsTired)
+                {
+                    session.Restart(away: Sleep);
+                    moments.BeginAnew();
+                    player = Hero(session, interruption);
+                    continue;
+                }
                 if (moment == null && !stretch.IsOver(session))
                     stretch.ComeBack(player);
                 if (moment == null || interruption == null || !moment.Contains(options!.At, StringComparison.Ordinal))
@@ -112,6 +121,11 @@ internal static class BreakRuns
             WalksBackTimes = interruption is { IsRevived: true } ? 0 : int.MaxValue,
         };
 
+    /// <summary>His many ways back into the third chapter have cost all his stamina, and he has no tent yet.</summary>
+    private static bool IsTired =>
+        MyGameGolbal.gb_cur_choose_type == ChooseKind.ThirdChapter
+        && MyGameGolbal.cur_player_heal < Stamina.ChapterCost;
+
     private static bool IsAway(Session session) =>
         MapId.IsHub(session.Player.getCurMapId())
         && IsOn(session.Player.getCurMapId())
@@ -133,6 +147,10 @@ internal static class BreakRuns
             player.PlayUntil(() => IsAway(session));
             player.PlayFor(ArrivalSeconds);
         }
+        new WayBack(session).ComeToRest();
+        if (ArrivalGift.Shelter.State != ClaimState.Ready || !session.IsShown("new_day_reward_btn"))
+            return;
+        session.Tap("new_day_reward_btn"); // it has come up once, perhaps just when he fell
         new WayBack(session).ComeToRest();
     }
 }

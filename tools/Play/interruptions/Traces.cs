@@ -17,6 +17,9 @@ internal sealed class Traces
         "is_open_sys_set",
     ];
 
+    /// <summary>Ends the entry of what the player hasn't opened yet: who opens more lacks nothing.</summary>
+    private const string Closed = ",0";
+
     /// <summary>Whoever comes along does so at either side.</summary>
     private static readonly string[] Companions = ["cur_follower_id", "cur_follower_id_2"];
 
@@ -47,7 +50,14 @@ internal sealed class Traces
             if (Companions.Contains(key))
                 _lines.UnionWith(saved.Get(stored).Split('|', ',').Select(name => $"companion {name}"));
             if (Records.Contains(key))
-                _lines.UnionWith(saved.Get(stored).Split(Separators).Index().Select(field => $"{key} {field}"));
+                _lines.UnionWith(
+                    saved
+                        .Get(stored)
+                        .Split(Separators)
+                        .Index()
+                        .Where(field => !field.Item.EndsWith(Closed, StringComparison.Ordinal))
+                        .Select(field => $"{key} {field}")
+                );
         }
         _lines.UnionWith(
             saved
