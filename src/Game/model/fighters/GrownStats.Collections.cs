@@ -175,9 +175,9 @@ public abstract partial class GrownStats
     public void addOneGuildSkillEffect(GuildSkillObj skillObj)
     {
         float value = skillObj.baseData.value1 * skillObj.curLevel;
-        if (skillObj.baseData.type == 10)
+        if (skillObj.baseData.type == ScienceKind.Healing)
             curHealUpRate += value;
-        else if (skillObj.baseData.type == 11)
+        else if (skillObj.baseData.type == ScienceKind.AgainstLittleBosses)
             curUpToLittleBossDamageRate += value;
         else
             AddGrowth(skillObj.baseData.type, value);

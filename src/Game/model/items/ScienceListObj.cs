@@ -29,55 +29,55 @@ public partial class ScienceListObj
         float value = scienceObj.baseData.value1 * scienceObj.curLevel;
         switch (scienceObj.baseData.type)
         {
-            case 8:
+            case ScienceKind.MoveSpeed:
                 player.curMoveSpeedUpRate += value;
                 break;
-            case 9:
+            case ScienceKind.LessDamageOverTime:
                 player.curDownDotDamage += value;
                 break;
-            case 10:
+            case ScienceKind.Healing:
                 player.curHealUpRate += value;
                 break;
-            case 11:
+            case ScienceKind.AgainstLittleBosses:
                 player.curUpToLittleBossDamageRate += value;
                 break;
-            case 12:
+            case ScienceKind.AgainstBigBosses:
                 player.curUpToBigBossDamageRate += value;
                 break;
-            case 13:
+            case ScienceKind.ResearchTime:
                 player.curDownScienceWorkTimeRate += value;
                 break;
-            case 14:
+            case ScienceKind.ResearchCost:
                 player.curDownScienceWorkCostRate += value;
                 break;
-            case 15:
+            case ScienceKind.ShelterTime:
                 player.curDownBaseCityTimeRate += value;
                 break;
-            case 16:
+            case ScienceKind.ShelterCost:
                 player.curDownBaseCityCostRate += value;
                 break;
-            case 19:
+            case ScienceKind.FoodAndWaterDrops:
                 player.curDropItem_FoodWater_Rate += value;
                 break;
-            case 20:
+            case ScienceKind.MedicineDrops:
                 player.curDropItem_hp_Rate += value;
                 break;
-            case 21:
+            case ScienceKind.MaterialDrops:
                 player.curDropItem_material_Rate += value;
                 break;
-            case 22:
+            case ScienceKind.GearDrops:
                 player.curDropItem_equip_Rate += value;
                 break;
-            case 23:
+            case ScienceKind.WeaponDrops:
                 player.curDropItem_weapon_Rate += value;
                 break;
-            case 24:
+            case ScienceKind.RareDrops:
                 player.curMagicRate += value;
                 break;
-            case 31:
+            case ScienceKind.AgainstAnimals:
                 player.curUpToAnimalMonsterDamageRate += value;
                 break;
-            case 32:
+            case ScienceKind.AgainstHumans:
                 player.curUpToPeopleMonsterDamageRate += value;
                 break;
         }

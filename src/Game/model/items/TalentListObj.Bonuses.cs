@@ -59,82 +59,82 @@ public partial class TalentListObj
             second = row.value2 * level;
         switch (row.type)
         {
-            case 8:
+            case TalentKind.FinishingShot:
                 bulletKillRate = value;
                 break;
-            case 9:
+            case TalentKind.HealingKill:
                 killHealRate = value;
                 break;
-            case 10:
+            case TalentKind.StunningCritical:
                 crticalStop2sRate = value;
                 break;
-            case 11:
+            case TalentKind.HealingCritical:
                 (crticalHeal_adRate, crticalHeal_hpRate) = (value, second);
                 break;
-            case 12:
+            case TalentKind.HitInRage:
                 powerUpAddMingZhong = value;
                 break;
-            case 13:
+            case TalentKind.DodgeInRage:
                 powerUpAddShanBi = value;
                 break;
-            case 14:
+            case TalentKind.RageFromCritical:
                 crticalGetOtherPowerRate = value;
                 break;
-            case 15:
+            case TalentKind.FasterRage:
                 getPowerSpeedRate = value;
                 break;
-            case 16:
+            case TalentKind.SecondBlow:
                 getOtherAttackRate = value;
                 break;
-            case 17:
+            case TalentKind.CheatDeath:
                 noDeadRate = value;
                 break;
-            case 18:
+            case TalentKind.HarderCritical:
                 (addCrticalDamageRate, addCrticalDamageValue) = (value, second);
                 break;
-            case 19:
+            case TalentKind.FasterReload:
                 addReloadSppedRate = value;
                 break;
-            case 20:
+            case TalentKind.AgainstTheWounded:
                 (lowHpAddCrtical_crRate, lowHpAddCrtical_hpRate) = (value, second);
                 break;
-            case 21:
+            case TalentKind.NextCritical:
                 mustCrticalRate = value;
                 break;
-            case 51:
+            case TalentKind.RageStuns:
                 skill2_xuanyun_times = value;
                 break;
-            case 52:
+            case TalentKind.RagePoisons:
                 skill2_liuxue_count = value;
                 break;
-            case 53:
+            case TalentKind.ShieldProtects:
                 skill4_wudi_level = level;
                 break;
-            case 54:
+            case TalentKind.ShieldStrikesBack:
                 skill4_fanshang_count = string.Create(CultureInfo.InvariantCulture, $"{level},{(decimal)row.value2}");
                 break;
-            case 55:
+            case TalentKind.MineSparks:
                 skill1_dianqiu_count = level * (int)MathF.Round(row.value1_float);
                 break;
-            case 56:
+            case TalentKind.MineFreezes:
                 skill1_bingdong_times = value;
                 break;
-            case 61:
+            case TalentKind.SprintHits:
                 skill3_mingzhong_times = value;
                 break;
-            case 62:
+            case TalentKind.SprintDodges:
                 skill3_shanbi_times = value;
                 break;
-            case 63:
+            case TalentKind.SecondMine:
                 skill1_up_rate = value;
                 break;
-            case 64:
+            case TalentKind.SuddenRage:
                 skill2_up_rate = value;
                 break;
-            case 65:
+            case TalentKind.SprintSooner:
                 skill3_cd_down_rate = value;
                 break;
-            case 66:
+            case TalentKind.ShieldSooner:
                 skill4_cd_down_rate = value;
                 break;
         }

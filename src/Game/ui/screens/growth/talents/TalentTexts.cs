@@ -4,12 +4,10 @@ namespace EmberWilds;
 /// <param name="Skill">The skill key that it improves, 1 to 4; 0 = none.</param>
 public sealed record TalentTexts(string Now, string Next, int Skill = 0)
 {
-    public const int Health = 2;
     private const int Mine = 1,
         Rage = 2,
         Sprint = 3,
-        Shield = 4,
-        AgainstTheWounded = 20;
+        Shield = 4;
     private const string NextRise = "下一级提升{0}",
         NextChance = "下一级{0}几率",
         NextSeconds = "下一级{0}秒",
@@ -25,39 +23,39 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
     public static TalentTexts Of(int kind) =>
         kind switch
         {
-            1 => Stat("攻击提升"),
-            Health => Stat("生命提升"),
-            3 => Stat("防御提升"),
-            4 => Stat("暴击伤害提升"),
-            5 => Stat("命中率提升"),
-            6 => Stat("暴击率提升"),
-            7 => Stat("闪避率提升"),
-            8 => new("射击时{0}几率一击必败", NextChance),
-            9 => new("击败目标回复{0}生命值", "下一级回复{0}"),
-            10 => new("暴击时{0}几率使目标昏迷2秒", NextChance),
-            11 => new("暴击时{0}几率回复生命值", NextChance),
-            12 => new("怒气爆发期间提升{0}命中率", NextRise),
-            13 => new("怒气爆发期间提升{0}闪避率", NextRise),
-            14 => new("暴击时额外获取{0}怒气", "下一级额外获取{0}怒气"),
-            15 => new("战斗中提高{0}怒气获取速度", NextRise),
-            16 => new("攻击时{0}几率获得1次额外攻击", NextChance),
-            17 => new("{0}几率躲避造成失败的攻击", NextChance),
-            18 => new("{0}几率提高{1}暴击伤害", "下一级{0}几率提高{1}"),
-            19 => new("提升{0}更换弹夹速度", NextRise),
-            AgainstTheWounded => new("对{0}血量以下敌人提升{1}暴击率", NextRise),
-            21 => new("暴击后下次有{0}几率再次暴击", NextChance),
-            51 => new("技能暴怒可造成{0}秒眩晕", NextSeconds, Rage) { Counts = true },
-            52 => new("技能暴怒可造成{0}次中毒", NextTimes, Rage) { Counts = true },
-            53 => new("开启电磁盾同时无敌{0}秒", NextSeconds, Shield) { Counts = true },
-            54 => new("开启电磁盾同时触发{0}次伤害", NextTimes, Shield) { Counts = true },
-            55 => new("电雷引爆同时释放{0}个电球", "下一级{0}个", Mine) { Counts = true },
-            56 => new("冰雷引爆同时冰冻{0}秒", NextSeconds, Mine) { Counts = true },
-            61 => new("疾跑同时提高命中{0}秒", NextSeconds, Sprint) { Counts = true },
-            62 => new("疾跑同时提高闪避{0}秒", NextSeconds, Sprint) { Counts = true },
-            63 => new("地雷{0}几率额外安置1颗", NextChance, Mine),
-            64 => new("{0}几率怒气爆发", NextChance, Rage),
-            65 => new("疾跑冷却时间缩短{0}", NextShorter, Sprint),
-            66 => new("电磁盾冷却时间缩短{0}", NextShorter, Shield),
+            TalentKind.Attack => Stat("攻击提升"),
+            TalentKind.Health => Stat("生命提升"),
+            TalentKind.Defence => Stat("防御提升"),
+            TalentKind.CriticalDamage => Stat("暴击伤害提升"),
+            TalentKind.Hit => Stat("命中率提升"),
+            TalentKind.Critical => Stat("暴击率提升"),
+            TalentKind.Dodge => Stat("闪避率提升"),
+            TalentKind.FinishingShot => new("射击时{0}几率一击必败", NextChance),
+            TalentKind.HealingKill => new("击败目标回复{0}生命值", "下一级回复{0}"),
+            TalentKind.StunningCritical => new("暴击时{0}几率使目标昏迷2秒", NextChance),
+            TalentKind.HealingCritical => new("暴击时{0}几率回复生命值", NextChance),
+            TalentKind.HitInRage => new("怒气爆发期间提升{0}命中率", NextRise),
+            TalentKind.DodgeInRage => new("怒气爆发期间提升{0}闪避率", NextRise),
+            TalentKind.RageFromCritical => new("暴击时额外获取{0}怒气", "下一级额外获取{0}怒气"),
+            TalentKind.FasterRage => new("战斗中提高{0}怒气获取速度", NextRise),
+            TalentKind.SecondBlow => new("攻击时{0}几率获得1次额外攻击", NextChance),
+            TalentKind.CheatDeath => new("{0}几率躲避造成失败的攻击", NextChance),
+            TalentKind.HarderCritical => new("{0}几率提高{1}暴击伤害", "下一级{0}几率提高{1}"),
+            TalentKind.FasterReload => new("提升{0}更换弹夹速度", NextRise),
+            TalentKind.AgainstTheWounded => new("对{0}血量以下敌人提升{1}暴击率", NextRise),
+            TalentKind.NextCritical => new("暴击后下次有{0}几率再次暴击", NextChance),
+            TalentKind.RageStuns => new("技能暴怒可造成{0}秒眩晕", NextSeconds, Rage) { Counts = true },
+            TalentKind.RagePoisons => new("技能暴怒可造成{0}次中毒", NextTimes, Rage) { Counts = true },
+            TalentKind.ShieldProtects => new("开启电磁盾同时无敌{0}秒", NextSeconds, Shield) { Counts = true },
+            TalentKind.ShieldStrikesBack => new("开启电磁盾同时触发{0}次伤害", NextTimes, Shield) { Counts = true },
+            TalentKind.MineSparks => new("电雷引爆同时释放{0}个电球", "下一级{0}个", Mine) { Counts = true },
+            TalentKind.MineFreezes => new("冰雷引爆同时冰冻{0}秒", NextSeconds, Mine) { Counts = true },
+            TalentKind.SprintHits => new("疾跑同时提高命中{0}秒", NextSeconds, Sprint) { Counts = true },
+            TalentKind.SprintDodges => new("疾跑同时提高闪避{0}秒", NextSeconds, Sprint) { Counts = true },
+            TalentKind.SecondMine => new("地雷{0}几率额外安置1颗", NextChance, Mine),
+            TalentKind.SuddenRage => new("{0}几率怒气爆发", NextChance, Rage),
+            TalentKind.SprintSooner => new("疾跑冷却时间缩短{0}", NextShorter, Sprint),
+            TalentKind.ShieldSooner => new("电磁盾冷却时间缩短{0}", NextShorter, Shield),
             _ => new("", ""),
         };
 
@@ -67,7 +65,7 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
         var (first, second) = texts.Values(talent.baseData, talent.curLevel);
         if (texts.IsStat)
             return $"{LangUtil.getStr(texts.Now)} {first}";
-        return talent.baseData.type == AgainstTheWounded
+        return talent.baseData.type == TalentKind.AgainstTheWounded
             ? LangUtil.getStr(texts.Now, second, first)
             : LangUtil.getStr(texts.Now, first, second);
     }

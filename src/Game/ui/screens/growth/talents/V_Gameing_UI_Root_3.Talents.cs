@@ -123,7 +123,7 @@ public partial class V_Gameing_UI_Root_3
         SaveUtil.SavePlayerTalentList(badge.getCurColArr(), talent.col);
         TalentTree.updateTalentSkill();
         player.updateAllCur();
-        if (talent.baseData.type == TalentTexts.Health)
+        if (talent.baseData.type == TalentKind.Health)
             player.changeHp(player.maxHp - health, false);
 
         updateTalentListView();

@@ -40,8 +40,11 @@ public static class ResearchTexts
             return (now, "");
         return record.type switch
         {
-            9 => (now, getStr("下一级降低{0}", Rate(level + 1))),
-            >= 13 and <= 16 => (now, getStr("下一级减少{0}", Rate(level + 1))),
+            ScienceKind.LessDamageOverTime => (now, getStr("下一级降低{0}", Rate(level + 1))),
+            >= ScienceKind.ResearchTime and <= ScienceKind.ShelterCost => (
+                now,
+                getStr("下一级减少{0}", Rate(level + 1))
+            ),
             _ => (now, getStr("下一级提升{0}", " " + Rate(level + 1))),
         };
 
@@ -51,30 +54,30 @@ public static class ResearchTexts
     private static string? EffectName(int type) =>
         type switch
         {
-            1 => "攻击提升",
-            2 => "生命提升",
-            3 => "防御提升",
-            4 => "暴击伤害提升",
-            5 => "命中率提升",
-            6 => "暴击率提升",
-            7 => "闪避率提升",
-            8 => "移动速度提升",
-            9 => "降低持续性伤害",
-            10 => "提升治疗效果",
-            11 => "对精英怪伤害提升",
-            12 => "对BOSS伤害提升",
-            13 => "减少科研花费时间",
-            14 => "减少科研资源消耗",
-            15 => "减少避难所升级时间",
-            16 => "减少避难所升级消耗",
-            19 => "提升食物、水掉落几率",
-            20 => "提升药品掉落几率",
-            21 => "提升材料掉落几率",
-            22 => "提升装备掉落几率",
-            23 => "提升武器掉落几率",
-            24 => "提升紫色及以上品质掉落几率",
-            31 => "对动物型敌人伤害提升",
-            32 => "对人型敌人伤害提升",
+            ScienceKind.Attack => "攻击提升",
+            ScienceKind.Health => "生命提升",
+            ScienceKind.Defence => "防御提升",
+            ScienceKind.CriticalDamage => "暴击伤害提升",
+            ScienceKind.Hit => "命中率提升",
+            ScienceKind.Critical => "暴击率提升",
+            ScienceKind.Dodge => "闪避率提升",
+            ScienceKind.MoveSpeed => "移动速度提升",
+            ScienceKind.LessDamageOverTime => "降低持续性伤害",
+            ScienceKind.Healing => "提升治疗效果",
+            ScienceKind.AgainstLittleBosses => "对精英怪伤害提升",
+            ScienceKind.AgainstBigBosses => "对BOSS伤害提升",
+            ScienceKind.ResearchTime => "减少科研花费时间",
+            ScienceKind.ResearchCost => "减少科研资源消耗",
+            ScienceKind.ShelterTime => "减少避难所升级时间",
+            ScienceKind.ShelterCost => "减少避难所升级消耗",
+            ScienceKind.FoodAndWaterDrops => "提升食物、水掉落几率",
+            ScienceKind.MedicineDrops => "提升药品掉落几率",
+            ScienceKind.MaterialDrops => "提升材料掉落几率",
+            ScienceKind.GearDrops => "提升装备掉落几率",
+            ScienceKind.WeaponDrops => "提升武器掉落几率",
+            ScienceKind.RareDrops => "提升紫色及以上品质掉落几率",
+            ScienceKind.AgainstAnimals => "对动物型敌人伤害提升",
+            ScienceKind.AgainstHumans => "对人型敌人伤害提升",
             _ => null,
         };
 }

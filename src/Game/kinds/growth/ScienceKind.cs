@@ -1,0 +1,39 @@
+namespace EmberWilds;
+
+/// <summary>What research gives, and the skills of a guild: the <c>type</c> of their records.</summary>
+public static class ScienceKind
+{
+    // Stats, in the order in which talents count them too
+    public const int Attack = 1;
+    public const int Health = 2;
+    public const int Defence = 3;
+    public const int CriticalDamage = 4;
+    public const int Hit = 5;
+    public const int Critical = 6;
+    public const int Dodge = 7;
+
+    // In a fight
+    public const int MoveSpeed = 8;
+    public const int LessDamageOverTime = 9;
+    public const int Healing = 10;
+    public const int AgainstLittleBosses = 11;
+    public const int AgainstBigBosses = 12;
+
+    // In the shelter
+    public const int ResearchTime = 13;
+    public const int ResearchCost = 14;
+    public const int ShelterTime = 15;
+    public const int ShelterCost = 16;
+
+    // In what is found
+    public const int FoodAndWaterDrops = 19;
+    public const int MedicineDrops = 20;
+    public const int MaterialDrops = 21;
+    public const int GearDrops = 22;
+    public const int WeaponDrops = 23;
+    public const int RareDrops = 24;
+
+    // In a fight again
+    public const int AgainstAnimals = 31;
+    public const int AgainstHumans = 32;
+}
