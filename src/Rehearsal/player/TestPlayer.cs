@@ -203,7 +203,7 @@ public sealed partial class TestPlayer
             ? Hud.buff_choose_close_btn
             : Hud
                 .buff_choose_btn_arr.Zip(Hud.curBuffChooseRootList)
-                .MaxBy(offer => (IsHurt && offer.Second.type == MapBuffListObj.Heals, offer.Second.rarity))
+                .MaxBy(offer => (IsHurt && offer.Second.type == RunBuffKind.Healing, offer.Second.rarity))
                 .First;
 
     private void LookAfterHimself()

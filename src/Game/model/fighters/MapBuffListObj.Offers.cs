@@ -4,13 +4,23 @@ namespace EmberWilds;
 public partial class MapBuffListObj
 {
     private const int Offers = 3;
-    private const int DoubleFire = 15,
-        HandShot = 16,
-        WallFlip = 24;
 
     /// <summary>Until this level ricochets are sure to be on offer, and some kinds are not.</summary>
     private const int LearnerLevel = 30;
-    private const int WallFlipEntry = 26;
+    private const int RicochetEntry = 26;
+    private static readonly int[] LearnersGoWithout =
+    [
+        RunBuffKind.CriticalDamage,
+        RunBuffKind.Hit,
+        RunBuffKind.Dodge,
+        RunBuffKind.AttackSpeed,
+        RunBuffKind.MoveSpeed,
+        RunBuffKind.AgainstTheHealthy,
+        RunBuffKind.FromNearBy,
+        RunBuffKind.FromAfar,
+        RunBuffKind.WhenWounded,
+        RunBuffKind.PoisonArrows,
+    ];
 
     public List<GDEJiXianBuffRootData> genJiXianChooseBuff()
     {
@@ -24,24 +34,32 @@ public partial class MapBuffListObj
         if (buffListTmp.Count == 0)
         {
             Log.Warn("every run buff is picked or closed: the offers repeat");
-            buffListTmp.AddRange(allBuffList.Where(r => r.type != DoubleFire));
+            buffListTmp.AddRange(allBuffList.Where(r => r.type != RunBuffKind.DoubleFire));
         }
         List<GDEJiXianBuffRootData> offers =
         [
             .. ClacUtil.GetRandomArray(Offers, 0, buffListTmp.Count - 1).Select(i => buffListTmp[i]),
         ];
-        if (isLearner && getBuffByType(WallFlip) == null && !offers.Exists(o => o.type == WallFlip))
-            offers[World.Current.Chance.Range(0, Offers)] = allBuffList[WallFlipEntry];
+        if (
+            isLearner
+            && getBuffByType(RunBuffKind.Ricochets) == null
+            && !offers.Exists(o => o.type == RunBuffKind.Ricochets)
+        )
+            offers[World.Current.Chance.Range(0, Offers)] = allBuffList[RicochetEntry];
         return offers;
     }
 
     private bool CanBeOffered(GDEJiXianBuffRootData row, bool isLearner)
     {
-        if (isLearner && row.type is 5 or 6 or 7 or 9 or 10 or 17 or 19 or 20 or 21 or 25)
+        if (isLearner && LearnersGoWithout.Contains(row.type))
             return false;
-        if (row.type == DoubleFire)
+        if (row.type == RunBuffKind.DoubleFire)
             return false;
-        if (MyGameGolbal.isInSpeedBattle ? row.type == HandShot : MyGameGolbal.isInYingJiu && row.type == WallFlip)
+        if (
+            MyGameGolbal.isInSpeedBattle
+                ? row.type == RunBuffKind.FinishingShot
+                : MyGameGolbal.isInYingJiu && row.type == RunBuffKind.Ricochets
+        )
             return false;
         foreach (var picked in mapBuffList)
         {

@@ -6,11 +6,6 @@ public partial class MapBuffListObj
     private const string Stem = "buff_choose_";
     private const int MostKinds = 50;
 
-    /// <summary>The type that heals at once.</summary>
-    public const int Heals = 8;
-    private const int MoreHealth = 3,
-        LastStatKind = 10;
-
     /// <summary>In the order in which they were picked.</summary>
     public List<MapBuffObj> mapBuffList = [];
 
@@ -53,7 +48,7 @@ public partial class MapBuffListObj
     {
         var row = obj.baseData;
         var player = MyGameGolbal.playerObj!;
-        if (row.type == Heals)
+        if (row.type == RunBuffKind.Healing)
         {
             Audio_Util.Play("player_heal");
             player.castBaseAndEffect(1, row.value_float * 100, true);
@@ -65,12 +60,12 @@ public partial class MapBuffListObj
             picked.curFloor++;
 
         long before = player.maxHp;
-        if (row.type <= LastStatKind)
+        if (row.type <= RunBuffKind.MoveSpeed)
             player.addOneJiXianBuffRoot(row);
         else
             updateAllVer();
         // The health that has just been added is there at once
-        if (row.type == MoreHealth)
+        if (row.type == RunBuffKind.Health)
             player.castBaseAndEffect(1, (float)(player.maxHp - before) / player.maxHp * 100, true);
     }
 
@@ -85,52 +80,52 @@ public partial class MapBuffListObj
     {
         switch (type)
         {
-            case 11:
+            case RunBuffKind.ShotsAhead:
                 arrow_more_front = stack;
                 break;
-            case 12:
+            case RunBuffKind.ShotsAslant:
                 arrow_more_slash = stack;
                 break;
-            case 13:
+            case RunBuffKind.ShotsAside:
                 arrow_more_side = stack;
                 break;
-            case 14:
+            case RunBuffKind.ShotsBehind:
                 arrow_more_back = stack;
                 break;
-            case 15:
+            case RunBuffKind.DoubleFire:
                 double_fire = stack;
                 break;
-            case 16:
+            case RunBuffKind.FinishingShot:
                 hand_shot = stack;
                 break;
-            case 17:
+            case RunBuffKind.AgainstTheHealthy:
                 tar_hp_high_atk_up = true;
                 break;
-            case 18:
+            case RunBuffKind.AgainstTheWounded:
                 tar_hp_low_atk_up = true;
                 break;
-            case 19:
+            case RunBuffKind.FromNearBy:
                 dis_near_atk_up = true;
                 break;
-            case 20:
+            case RunBuffKind.FromAfar:
                 dis_far_atk_up = true;
                 break;
-            case 21:
+            case RunBuffKind.WhenWounded:
                 my_hp_low_atk_up = true;
                 break;
-            case 22:
+            case RunBuffKind.BloodSucking:
                 suck_blood = true;
                 break;
-            case 23:
+            case RunBuffKind.SlowerBullets:
                 enemy_bullet_slow = true;
                 break;
-            case 24:
+            case RunBuffKind.Ricochets:
                 wall_flip = true;
                 break;
-            case 25:
+            case RunBuffKind.PoisonArrows:
                 posion_arrow = true;
                 break;
-            case 26:
+            case RunBuffKind.IceArrows:
                 ice_arrow = true;
                 break;
         }

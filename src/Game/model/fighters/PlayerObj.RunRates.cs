@@ -32,31 +32,31 @@ public partial class PlayerObj
         float value = oneRoot.value_float;
         switch (oneRoot.type)
         {
-            case 1:
+            case RunBuffKind.Attack:
                 curJiXian_atk_Rate += value;
                 break;
-            case 2:
+            case RunBuffKind.Defence:
                 curJiXian_def_Rate += value;
                 break;
-            case 3:
+            case RunBuffKind.Health:
                 curJiXian_hp_Rate += value;
                 break;
-            case 4:
+            case RunBuffKind.Critical:
                 curJiXian_Crtical_Rate += value;
                 break;
-            case 5:
+            case RunBuffKind.CriticalDamage:
                 curJiXian_CrticalDamage_Rate += value;
                 break;
-            case 6:
+            case RunBuffKind.Hit:
                 curJiXian_Mingzhong_Rate += value;
                 break;
-            case 7:
+            case RunBuffKind.Dodge:
                 curJiXian_ShanBi_Rate += value;
                 break;
-            case 9:
+            case RunBuffKind.AttackSpeed:
                 curJiXian_AtkSpeed_Rate += value;
                 break;
-            case 10:
+            case RunBuffKind.MoveSpeed:
                 curJiXian_MoveSpeed_Rate += value;
                 break;
         }
@@ -88,19 +88,19 @@ public partial class PlayerObj
     {
         switch (oneRoot.type)
         {
-            case 1:
+            case RunBuffKind.Attack:
                 curGuildMine_atk_Rate += oneRoot.value;
                 break;
-            case 2:
+            case RunBuffKind.Defence:
                 curGuildMine_def_Rate += oneRoot.value;
                 break;
-            case 3:
+            case RunBuffKind.Health:
                 curGuildMine_hp_Rate += oneRoot.value;
                 break;
-            case 21:
+            case RunBuffKind.Digging:
                 curGuildMine_waKuangSpeed_Rate += oneRoot.value;
                 break;
-            case 10:
+            case RunBuffKind.MoveSpeed:
                 curGuildMine_MoveSpeed_Rate += oneRoot.value;
                 updateAllCur();
                 break;

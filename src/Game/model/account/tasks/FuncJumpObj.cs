@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A daily task: use one feature so many times.</summary>
 public partial class FuncJumpObj
 {
-    /// <summary>Also the number that takes the player to the feature.</summary>
+    /// <summary>A <see cref="FeatureKind"/>.</summary>
     public int type;
     public CollectObj showItem;
     public bool isOver;
@@ -36,19 +36,19 @@ public partial class FuncJumpObj
     private static int OpenLevel(int type) =>
         type switch
         {
-            2 => Consts.active_quest_open_level,
-            3 => Consts.mi_jing_open_level,
-            4 => Consts.deep_hole_open_level,
-            5 => Consts.visit_other_player_open_level,
-            6 => Consts.const_ji_xian_sys_open_level,
-            7 => Consts.const_mu_di_open_level,
-            8 => Consts.const_world_boss_open_level,
-            9 => Consts.rock_open_level,
-            10 => Consts.fa_mu_open_level,
-            11 => Consts.const_kit_open_level,
-            12 => Consts.const_core_open_level,
-            13 => Consts.const_ji_jia_open_level,
-            14 => Consts.const_wing_open_level,
+            FeatureKind.SpecialQuests => Consts.active_quest_open_level,
+            FeatureKind.SecretRealm => Consts.mi_jing_open_level,
+            FeatureKind.Abyss => Consts.deep_hole_open_level,
+            FeatureKind.Visits => Consts.visit_other_player_open_level,
+            FeatureKind.LimitChallenge => Consts.const_ji_xian_sys_open_level,
+            FeatureKind.Graveyard => Consts.const_mu_di_open_level,
+            FeatureKind.WorldBoss => Consts.const_world_boss_open_level,
+            FeatureKind.Mine => Consts.rock_open_level,
+            FeatureKind.Forest => Consts.fa_mu_open_level,
+            FeatureKind.Rescue => Consts.const_kit_open_level,
+            FeatureKind.CoreBattle => Consts.const_core_open_level,
+            FeatureKind.MechBattle => Consts.const_ji_jia_open_level,
+            FeatureKind.Lighthouse => Consts.const_wing_open_level,
             _ => 0,
         };
 }
