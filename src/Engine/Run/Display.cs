@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>How often the display shows a new picture, and which frame rates look even on it.</summary>
+/// <summary>How much room the display has for a window, how often it shows a new picture, and which frame rates look even on it.</summary>
 public static class Display
 {
     /// <summary>What the window system says of a display.</summary>
@@ -16,6 +16,15 @@ public static class Display
         public nint Driver;
     }
 
+    [StructLayout(LayoutKind.Sequential)]
+    private readonly record struct Room(int Left, int Top, int Width, int Height);
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate int ReadRoom(int display, out Room room);
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate void Change(nint window);
+
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate int FindDisplay(nint window);
 
@@ -24,6 +33,19 @@ public static class Display
 
     private static FindDisplay? _find;
     private static ReadMode? _read;
+
+    /// <summary>A window that is too large for what its taskbar leaves of a small display fills that: its lower edge would be out of sight.</summary>
+    internal static void Fit(nint window, int width, int height)
+    {
+        const int TitleBar = 32;
+        if (
+            WindowSystem.Function<FindDisplay>("SDL_GetWindowDisplayIndex") is { } find
+            && WindowSystem.Function<ReadRoom>("SDL_GetDisplayUsableBounds") is { } read
+            && read(find(window), out var room) == 0
+            && (room.Width < width || room.Height < height + TitleBar)
+        )
+            WindowSystem.Function<Change>("SDL_MaximizeWindow")!(window);
+    }
 
     /// <summary>Pictures a second of the display that a window is on; 0 when nobody knows.</summary>
     internal static int RateAt(nint window)

@@ -71,7 +71,10 @@ public sealed class Window : Xna.Game
         _world = _making.GetAwaiter().GetResult(); // from here on only this thread touches it
         _renderer = new Renderer(_world, GraphicsDevice, page);
         if (_setup.Shot == null)
+        {
+            Display.Fit(base.Window.Handle, _setup.Width, _setup.Height);
             _world.Sounds.OpenDevice();
+        }
         // events, not the state of each frame: a short tap counts even when frames are long
         _presses = new MousePresses();
         _writing = new Writing();
