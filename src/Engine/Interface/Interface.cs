@@ -8,7 +8,7 @@ public sealed class Interface
 {
     public static readonly Vector2 Design = new(1024, 600);
 
-    private const float FadeSeconds = 0.1f;
+    private const float FadeSeconds = 0.12f;
 
     private static readonly Colour VeilColour = Colour.Parse("140E24");
 
@@ -194,7 +194,8 @@ public sealed class Interface
         Fit();
         ExpectWindows();
         _shown.Collect(Root, _fading);
-        HandVeilsOver();
+        if (Veils.HandOver(_shown.Entries, Motions))
+            _shown.Collect(Root, _fading);
         _canvas.Begin(batch, _world.Fonts);
         var view = View;
         foreach (ref readonly var entry in _shown.Entries[FirstSeen(_shown.Entries)..])
@@ -234,55 +235,17 @@ public sealed class Interface
         _world.Pictures.Expect(Root.AllBelow<Image>().Select(image => image.Art));
     }
 
-    /// <summary>How much of a veil has come, or is left: 0 to 1.</summary>
-    private static float Presence(Panel veil, float alpha) => alpha * veil.VeilShare;
-
-    /// <summary>
-    /// A window that takes the place of another takes over its veil. Else the world would flash up between the two,
-    /// and the veil that goes would lie over the window that comes.
-    /// </summary>
-    private void HandVeilsOver()
-    {
-        Panel? coming = null;
-        float left = 0;
-        foreach (ref readonly var entry in _shown.Entries)
-            if (entry.Veil is { } panel)
-            {
-                if (entry.IsGoing)
-                    left = Math.Max(left, Presence(panel, entry.Alpha));
-                else if (panel.VeilShare < 1)
-                    coming ??= panel;
-            }
-        if (coming == null || left == 0)
-            return;
-        coming.VeilShare = Math.Max(coming.VeilShare, left);
-        if (coming.Pops && coming.Object.Find<Widget>() is { } window)
-            Motions.Open(window, alpha: 0.5f); // or there would be little of both for a moment
-        foreach (ref readonly var entry in _shown.Entries)
-            if (entry is { IsGoing: true, Veil: { } gone })
-                gone.VeilShare = 0;
-    }
-
-    private float VeiledShare()
-    {
-        float clear = 1;
-        foreach (ref readonly var entry in _shown.Entries)
-            if (entry.Veil is { } panel)
-                clear *= 1 - Presence(panel, entry.Alpha);
-        return 1 - clear;
-    }
-
     private void DrawVeil(Panel panel, float alpha, ref Action<float>? blur, QuadBatch batch)
     {
         if (blur != null)
         {
             batch.Flush();
-            blur(VeiledShare());
+            blur(Veils.Softness(_shown.Entries));
             blur = null;
             _canvas.Begin(batch, _world.Fonts);
         }
-        _canvas.Turn(View, Presence(panel, alpha), 1, 0, null);
-        _canvas.Fill(new(-_root.Size / 2, _root.Size / 2), VeilColour with { A = panel.Veil });
+        _canvas.Turn(View, alpha, 1, 0, null);
+        _canvas.Fill(new(-_root.Size / 2, _root.Size / 2), VeilColour with { A = panel.Darkness });
     }
 
     private void Draw(Widget widget, bool over)

@@ -31,8 +31,20 @@ public sealed class Panel : Component
     /// <summary>Seconds since it was shown.</summary>
     internal float ShownFor;
 
+    /// <summary>How dark it was already when the panel came.</summary>
+    private float _takenVeil;
+
     /// <summary>How much of the veil has come, 0 to 1.</summary>
-    internal float VeilShare;
+    internal float VeilShare { get; private set; }
+
+    /// <summary>Where the veil is drawn at the latest, while another window fades above it.</summary>
+    internal long VeilOrder { get; private set; } = long.MaxValue;
+
+    /// <summary>Of the veil at this moment.</summary>
+    internal float Darkness => _takenVeil + (Veil - _takenVeil) * VeilShare;
+
+    /// <summary>Of what lies behind the veil at this moment.</summary>
+    internal float Softness => _takenVeil > 0 ? 1 : VeilShare;
 
     private bool IsWindow => Veil > 0 || Pops || Depth >= LowestWindow;
 
@@ -61,7 +73,8 @@ public sealed class Panel : Component
 
     protected internal override void OnEnable()
     {
-        (ShownFor, VeilShare, LiftsVeil) = (0, 0, false);
+        (ShownFor, LiftsVeil) = (0, false);
+        LoseVeil();
         if (Pops && Object.Find<Widget>() is { } widget)
             World.Interface.Motions.Open(widget);
     }
@@ -72,10 +85,18 @@ public sealed class Panel : Component
             World.Interface.FadeOut(Object);
     }
 
+    /// <summary>Goes on from the darkness that another window leaves behind.</summary>
+    internal void TakeVeil(float darkness, long order) =>
+        (_takenVeil, VeilOrder) = (Math.Max(darkness, Darkness), Math.Min(order, VeilOrder));
+
+    internal void LoseVeil() => (VeilShare, _takenVeil, VeilOrder) = (0, 0, long.MaxValue);
+
     internal override void Animate()
     {
         ShownFor += Clock.RealDelta;
         float way = Clock.RealDelta / VeilSeconds;
         VeilShare = Math.Clamp(VeilShare + (LiftsVeil ? -way : way), 0, 1);
+        if (VeilShare >= 1)
+            (_takenVeil, VeilOrder) = (0, long.MaxValue);
     }
 }

@@ -58,6 +58,8 @@ internal sealed class WidgetList
         for (int i = 0; i < (fading?.Count ?? 0); i++)
             if (fading![i] is { Parent.ActiveInHierarchy: true } window)
                 AddFading(window);
+        if (fading != null)
+            PlaceVeils();
         var all = CollectionsMarshal.AsSpan(_entries);
         for (int i = 1; i < all.Length; i++)
             if (all[i].Order < all[i - 1].Order)
@@ -67,11 +69,19 @@ internal sealed class WidgetList
             }
     }
 
+    /// <summary>Only to be drawn so: touches are still kept from all that lies behind the window.</summary>
+    private void PlaceVeils()
+    {
+        foreach (ref var entry in CollectionsMarshal.AsSpan(_entries))
+            if (entry is { Veil: { } panel, IsGoing: false })
+                entry.Order = Math.Min(entry.Order, panel.VeilOrder);
+    }
+
     /// <summary>A window's layers add up, and its veil goes ahead: else the picture would get darker before it gets lighter.</summary>
     private void AddFading(in Fading window)
     {
         float layer = window.Left * window.Left,
-            veil = layer * layer;
+            veil = layer * window.Left;
         foreach (var entry in window.Shown)
             _entries.Add(entry with { Alpha = entry.Alpha * (entry.Veil == null ? layer : veil) });
     }

@@ -166,9 +166,11 @@ public class ScreenTests
     }
 
     [ScreenFact]
-    public void The_world_stays_as_dark_while_one_window_takes_the_place_of_another()
+    public void The_world_stays_as_dark_while_one_window_takes_the_place_of_another_which_fades_all_the_same()
     {
-        var (before, meanwhile) = (0, new List<int>());
+        int before = 0;
+        List<int> meanwhile = [],
+            greens = [];
         using var stage = new Stage(device =>
         {
             using var test = new TestWorld();
@@ -178,8 +180,10 @@ public class ScreenTests
             new SceneObject(test.World, "world", root).Add(new Image { Size = new(900, 500), Paint = new(1, 0, 0) });
             var first = new SceneObject(test.World, "first", root);
             var second = new SceneObject(test.World, "second", root) { Active = false };
-            foreach (var window in (SceneObject[])[first, second])
-                window.Add(new Panel { Depth = 300, Veil = 0.6f });
+            first.Add(new Panel { Depth = 300, Veil = 0.6f });
+            second.Add(new Panel { Depth = 600, Veil = 0.6f });
+            var card = new SceneObject(test.World, "card", first) { LocalPosition = new(200, 0) };
+            card.Add(new Image { Size = new(60, 20), Paint = new(0, 1, 0) });
             test.Run(0.3f);
             before = RedInTheMiddle(renderer);
             test.World.Delays.Plan(0, () => (first.Active, second.Active) = (false, true));
@@ -187,11 +191,15 @@ public class ScreenTests
             {
                 test.Frame();
                 meanwhile.Add(RedInTheMiddle(renderer));
+                greens.Add(renderer.Read().Rgba[(300 * 1024 + 712) * 4 + 1]);
             }
         });
         stage.RunOneFrame();
         Assert.InRange(before, 80, 130);
         Assert.All(meanwhile, red => Assert.InRange(red, before - 4, before + 4));
+        Assert.InRange(greens[1], 100, 240);
+        Assert.Equal(greens.OrderDescending(), greens);
+        Assert.InRange(greens[^1], 0, 50);
     }
 
     private static int RedInTheMiddle(Renderer renderer)

@@ -1,0 +1,47 @@
+namespace Engine;
+
+/// <summary>What the veils of all shown windows do together.</summary>
+internal static class Veils
+{
+    /// <summary>Of a window that comes while another goes: else there would be little of both for a moment.</summary>
+    private const float HalfThere = 0.5f;
+
+    /// <summary>
+    /// A window that takes the place of another takes over its veil. Else the world would flash up between the two,
+    /// and the veil that goes would lie over the window that comes.
+    /// </summary>
+    /// <returns>Whether the windows have to be put in order again: the veil now lies below the one that goes, too.</returns>
+    public static bool HandOver(ReadOnlySpan<WidgetList.Entry> shown, Motions motions)
+    {
+        Panel? coming = null;
+        float left = 0;
+        long lowest = long.MaxValue;
+        foreach (ref readonly var entry in shown)
+            if (entry is { Veil: { } panel, IsGoing: var isGoing })
+            {
+                if (isGoing)
+                    (left, lowest) = (Math.Max(left, entry.Alpha * panel.Darkness), Math.Min(lowest, entry.Order));
+                else if (panel.VeilShare < 1)
+                    coming ??= panel;
+            }
+        if (coming == null || left == 0)
+            return false;
+        coming.TakeVeil(left, lowest);
+        if (coming.Pops && coming.Object.Find<Widget>() is { } window)
+            motions.Open(window, HalfThere);
+        foreach (ref readonly var entry in shown)
+            if (entry is { IsGoing: true, Veil: { } gone })
+                gone.LoseVeil();
+        return true;
+    }
+
+    /// <summary>How soft the world behind them is, 0 to 1.</summary>
+    public static float Softness(ReadOnlySpan<WidgetList.Entry> shown)
+    {
+        float sharp = 1;
+        foreach (ref readonly var entry in shown)
+            if (entry.Veil is { } panel)
+                sharp *= 1 - entry.Alpha * panel.Softness;
+        return 1 - sharp;
+    }
+}
