@@ -17,6 +17,7 @@ public sealed class GroundPiece : Drawable
 
     /// <summary>World units from the screen's edge.</summary>
     private const float Seen = 0.2f,
+        Soon = 1,
         Near = 2.5f,
         Far = 4;
 
@@ -48,7 +49,11 @@ public sealed class GroundPiece : Drawable
         if (away > Far)
             LetGo();
         else if (away < Near && _texture == null)
+        {
             _texels ??= Task.Run(Unpack);
+            if (away < Soon && _texels.IsCompletedSuccessfully && World.Pictures.MaySendGround())
+                _texture = Upload(batch.Device);
+        }
         if (away > Seen)
             return;
         _texture ??= Upload(batch.Device);

@@ -59,6 +59,7 @@ public sealed partial class QuadBatch : IDisposable
     {
         _device = device;
         Pictures = pictures;
+        pictures.BeforeMoving = Flush;
         _sampler = _smooth;
         _effect = new BasicEffect(device)
         {

@@ -77,6 +77,33 @@ public class PictureTests
     }
 
     [Fact]
+    public void On_a_full_page_neighbours_that_rest_make_room_though_others_of_their_row_are_shown()
+    {
+        const int Quarter = PicturePage.Size / 4;
+        var page = new PicturePage(null, firstRow: 0);
+        var shown = new List<Picture>();
+        for (var next = Square(); page.Place(next, idleSince: 0); next = Square())
+        {
+            next.LastDrawn = next.Row!.LastDrawn = 9;
+            shown.Add(next);
+        }
+        Assert.Equal(16, shown.Count);
+        (shown[5].LastDrawn, shown[6].LastDrawn) = (5, 4);
+        (shown[9].LastDrawn, shown[10].LastDrawn) = (7, 1); // the longest rest, but beside a short one
+        shown[12].LastDrawn = 2;
+
+        var wide = Wide();
+        Assert.True(page.Place(wide, idleSince: 8));
+        Assert.Equal((0.25f, 0.25f), (wide.U0, wide.V0));
+        Assert.Equal([5, 6], Enumerable.Range(0, 16).Where(i => shown[i].Row == null));
+        wide.LastDrawn = 9;
+        Assert.False(page.Place(Wide(), idleSince: 7));
+
+        static Picture Square() => new("", Quarter - 8, Quarter - 8, default);
+        static Picture Wide() => new("", Quarter * 2 - 8, Quarter - 8, default);
+    }
+
+    [Fact]
     public void Copies_are_the_mean_of_four_texels()
     {
         var half = new uint[2];

@@ -29,17 +29,20 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     public PictureRow? Row { get; private set; }
 
     /// <summary>The last frame that drew it.</summary>
-    internal int LastDrawn { get; set; }
+    public int LastDrawn { get; set; }
 
     /// <summary>It waits for its place on the page.</summary>
     internal bool IsExpected { get; set; }
+
+    /// <summary>Its texels lie on the page.</summary>
+    internal bool IsSent { get; set; }
 
     /// <summary>Texels from the left edge of the page.</summary>
     internal int Left { get; private set; }
 
     internal void Put(PictureRow? row, int left = 0)
     {
-        (Row, Left) = (row, left);
+        (Row, Left, IsSent) = (row, left, false);
         if (row == null)
             return;
         float across = 1f / row.Page.Width,

@@ -14,8 +14,8 @@ public sealed class PictureRow(PicturePage page, int top, int height)
     /// <summary>Texels that are taken, from the left.</summary>
     public int Filled { get; set; }
 
-    /// <summary>Texels that have been sent to the graphics card, from the left.</summary>
-    public int Sent { get; set; }
+    /// <summary>Some of the pictures haven't been sent to the graphics card.</summary>
+    public bool HasNews { get; set; }
 
     /// <summary>The last frame that drew one of the pictures.</summary>
     public int LastDrawn { get; set; }
@@ -25,9 +25,13 @@ public sealed class PictureRow(PicturePage page, int top, int height)
         foreach (var picture in Pictures)
             picture.Put(null);
         Pictures.Clear();
-        Filled = Sent = 0;
+        Filled = 0;
     }
 }
+
+/// <summary>Neighbours in a row, from one picture up to another, whose place can be taken.</summary>
+/// <param name="LastDrawn">The last frame that drew one of them.</param>
+internal readonly record struct PictureGap(PictureRow Row, int Left, int First, int End, int LastDrawn);
 
 /// <summary>A large texture with pictures in rows, and the smaller copies of itself that the sampler asks for.</summary>
 public sealed class PicturePage : IDisposable
@@ -64,7 +68,14 @@ public sealed class PicturePage : IDisposable
         (_device, _firstRow, _top, Width, Height) = (device, firstRow, firstRow, width, height);
 
     /// <summary>A page that helps out for a while, and takes a quarter of the memory.</summary>
-    public static PicturePage Further(GraphicsDevice device) => new(device, 0, FurtherSize, FurtherSize);
+    public static PicturePage Further(GraphicsDevice device)
+    {
+        var page = new PicturePage(device, 0, FurtherSize, FurtherSize) { IsFurther = true };
+        _ = page.Texture;
+        return page;
+    }
+
+    public bool IsFurther { get; private init; }
 
     /// <summary>A page just large enough for one picture, which lies on it.</summary>
     public static PicturePage For(Picture picture, GraphicsDevice device)
@@ -112,7 +123,7 @@ public sealed class PicturePage : IDisposable
     public static bool FitsFurther(Picture picture) =>
         Room(picture.Width) <= FurtherSize && Room(picture.Height) <= FurtherSize;
 
-    /// <summary>Finds a place for a picture; false when the page is full. Rows that no frame since <paramref name="idleSince"/> drew from may be cleared.</summary>
+    /// <summary>Finds a place for a picture, which may come from another page; false when the page is full. Rows that no frame since <paramref name="idleSince"/> drew from may be cleared.</summary>
     /// <param name="inOrder">The pictures come by falling height, so each row is filled up before the next begins.</param>
     public bool Place(Picture picture, int idleSince, bool inOrder = false)
     {
@@ -121,21 +132,42 @@ public sealed class PicturePage : IDisposable
         if (width > Width)
             return false;
         var row =
-            Fitting(width, height, inOrder ? Height : height + height / 4 + Grid)
+            Fitting(width, height, inOrder ? Height : Similar(height))
             ?? Added(height)
             ?? Cleared(height, Emptied)
             ?? Fitting(width, height, Height)
             ?? Cleared(height, idleSince);
         if (row == null)
-            return false;
+            return Replace(
+                picture,
+                Gap(width, height, Similar(height), idleSince) ?? Gap(width, height, Height, idleSince)
+            );
+        picture.Row?.Pictures.Remove(picture);
         picture.Put(row, row.Filled);
         row.Filled += width;
         row.Pictures.Add(picture);
-        return true;
+        return row.HasNews = true;
+    }
+
+    private static bool Replace(Picture picture, PictureGap? gap)
+    {
+        if (gap is not { } found)
+            return false;
+        var row = found.Row;
+        for (int i = found.First; i < found.End; i++)
+            row.Pictures[i].Put(null);
+        row.Pictures.RemoveRange(found.First, found.End - found.First);
+        picture.Row?.Pictures.Remove(picture);
+        row.Pictures.Insert(found.First, picture);
+        picture.Put(row, found.Left);
+        return row.HasNews = true;
     }
 
     /// <summary>A length with the gap that keeps the neighbour's colours out.</summary>
     private static int Room(int length) => (length + 2 * Grid - 1) / Grid * Grid;
+
+    /// <summary>The tallest row that isn't wasted on pictures of this height.</summary>
+    private static int Similar(int height) => height + height / 4 + Grid;
 
     private PictureRow? Fitting(int width, int height, int most)
     {
@@ -201,6 +233,38 @@ public sealed class PicturePage : IDisposable
         return row;
     }
 
+    /// <summary>
+    /// The neighbours in one row that have rested longest and leave enough room. Where much is shown hardly any row rests as a
+    /// whole, though most of the page does.
+    /// </summary>
+    private PictureGap? Gap(int width, int height, int most, int idleSince)
+    {
+        PictureGap? best = null;
+        if (idleSince == Emptied)
+            return best;
+        foreach (var row in _rows)
+            if (row.Height >= height && row.Height <= most)
+                for (int first = 0; first < row.Pictures.Count; first++)
+                    if (GapFrom(row, first, width, best?.LastDrawn ?? idleSince) is { } gap)
+                        best = gap;
+        return best;
+    }
+
+    private static PictureGap? GapFrom(PictureRow row, int first, int width, int idleSince)
+    {
+        int left = first == 0 ? 0 : RightOf(row.Pictures[first - 1]),
+            lastDrawn = Emptied;
+        for (int end = first; end < row.Pictures.Count; end++)
+        {
+            lastDrawn = Math.Max(lastDrawn, row.Pictures[end].LastDrawn);
+            if (lastDrawn >= idleSince)
+                return null;
+            if ((end + 1 < row.Pictures.Count ? row.Pictures[end + 1].Left : row.Filled) - left >= width)
+                return new(row, left, first, end + 1, lastDrawn);
+        }
+        return null;
+    }
+
     /// <summary>Forgets all pictures of the page.</summary>
     public void Clear()
     {
@@ -217,31 +281,38 @@ public sealed class PicturePage : IDisposable
     public void Send(Unpacker unpack)
     {
         foreach (var row in _rows)
-            while (row.Sent != row.Filled)
-                SendNext(row, unpack);
+        {
+            for (int first = 0; row.HasNews && first < row.Pictures.Count; )
+                first = row.Pictures[first].IsSent ? first + 1 : SendFrom(first, row, unpack);
+            row.HasNews = false;
+        }
     }
 
-    private void SendNext(PictureRow row, Unpacker unpack)
+    /// <returns>The place of the next picture in the row that wasn't sent along.</returns>
+    private int SendFrom(int first, PictureRow row, Unpacker unpack)
     {
-        int left = row.Sent,
-            first = row.Pictures.FindIndex(picture => picture.Left == left),
+        var pictures = row.Pictures;
+        int left = pictures[first].Left,
             end = first + 1;
-        while (end < row.Pictures.Count && (RightOf(row, end) - left) * row.Height <= MostAtOnce)
+        while (
+            end < pictures.Count && !pictures[end].IsSent && (RightOf(pictures[end]) - left) * row.Height <= MostAtOnce
+        )
             end++;
-        int width = RightOf(row, end - 1) - left;
+        int width = RightOf(pictures[end - 1]) - left;
         Grow(ref _strip, width * row.Height).Clear();
         if (end == first + 1)
-            unpack(row.Pictures[first], _strip, 0, width);
+            unpack(pictures[first], _strip, 0, width);
         else
-            Parallel.For(first, end, i => unpack(row.Pictures[i], _strip, row.Pictures[i].Left - left, width));
+            Parallel.For(first, end, i => unpack(pictures[i], _strip, pictures[i].Left - left, width));
         Send(new Rectangle(left, row.Top, width, row.Height));
         if (left == 0)
             EmptyEdge(row);
-        row.Sent = left + width;
+        for (int i = first; i < end; i++)
+            pictures[i].IsSent = true;
+        return end;
     }
 
-    private static int RightOf(PictureRow row, int place) =>
-        place + 1 < row.Pictures.Count ? row.Pictures[place + 1].Left : row.Filled;
+    private static int RightOf(Picture picture) => picture.Left + Room(picture.Width);
 
     /// <summary>What lay beside a row's first pictures before would show at the upper edge of those below.</summary>
     private void EmptyEdge(PictureRow row)

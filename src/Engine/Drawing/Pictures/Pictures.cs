@@ -25,6 +25,12 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>A picture with more texels covers the screen, and would push all else off the page: it gets one of its own.</summary>
     private const int LargestShared = 1 << 21;
 
+    /// <summary>The first one, and one for what finds no place there: a new texture would hold up the fight.</summary>
+    private const int PagesKept = 2;
+
+    /// <summary>Each turn to a further page and back costs two draw calls.</summary>
+    private const int MostTurns = 3;
+
     private const int RecentFrames = 10,
         FramesBetweenGatherings = 60;
     private const float FullestShare = 0.7f;
@@ -42,7 +48,12 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>What other threads failed to read, until the next frame tells it.</summary>
     private readonly ConcurrentQueue<Exception> _unreadable = [];
     private GraphicsDevice? _device;
+
+    /// <summary>The lowest picture that the last frame has drawn from a further page: it finds a place on the first one soonest.</summary>
+    private Picture? _strayed;
     private int _frame,
+        _turns,
+        _groundSent,
         _nextGathering;
     private bool _news,
         _isStale;
@@ -132,7 +143,15 @@ public sealed class Pictures(string contentFolder) : IDisposable
         if ((picture.Row ?? Place(picture)) is not { } row)
             return;
         row.LastDrawn = picture.LastDrawn = _frame;
-        Page = row.Page.Texture;
+        var texture = row.Page.Texture;
+        if (row.Page.IsFurther)
+        {
+            if (Page != texture)
+                _turns++;
+            if (_strayed == null || _strayed.Height > picture.Height)
+                _strayed = picture;
+        }
+        Page = texture;
     }
 
     /// <summary>Brings pictures to the page in the next frames, a few in each, so that what the player may open soon is there at once. Nothing makes room for them, and who was expected before no longer is.</summary>
@@ -148,6 +167,17 @@ public sealed class Pictures(string contentFolder) : IDisposable
                 .OrderByDescending(p => p.Height)
         )
             _expected.Enqueue(picture);
+    }
+
+    /// <summary>Draws what waits to be drawn, while its pictures still lie where they did.</summary>
+    internal Action? BeforeMoving { get; set; }
+
+    /// <summary>True for the first who asks in a frame: pieces of ground that nobody sees yet are sent one by one.</summary>
+    internal bool MaySendGround()
+    {
+        bool isFirst = _groundSent != _frame;
+        _groundSent = _frame;
+        return isFirst;
     }
 
     /// <summary>Another scene begins, of which hardly anything has been shown before.</summary>
@@ -182,20 +212,18 @@ public sealed class Pictures(string contentFolder) : IDisposable
             const int Never = 0;
             if (picture.Row != null || IsBackdrop(picture) || !_pages[0].Place(picture, idleSince: Never))
                 return;
-            picture.Row!.LastDrawn = _frame;
+            picture.Row!.LastDrawn = picture.LastDrawn = _frame;
             texels += picture.Width * picture.Height;
             _news = true;
         }
     }
 
-    /// <summary>Gives a picture a place on the first page in which only this frame's pictures are safe.</summary>
-    private bool Reserve(Picture picture)
+    /// <summary>Gives a picture a place on the first page, where none of the others has to go for it.</summary>
+    private void Reserve(Picture picture)
     {
-        if (picture.Row == null && !_pages[0].Place(picture, idleSince: _frame, inOrder: true))
-            return false;
-        _news = true;
-        picture.Row!.LastDrawn = _frame;
-        return true;
+        const int Never = 0;
+        if (_pages[0].Place(picture, idleSince: Never, inOrder: true))
+            picture.Row!.LastDrawn = _frame;
     }
 
     private PictureRow? Place(Picture picture)
@@ -212,6 +240,8 @@ public sealed class Pictures(string contentFolder) : IDisposable
         }
         for (int i = 0; ; i++)
         {
+            if (i == _pages.Count && i >= PagesKept && _frame >= _nextGathering && Gather())
+                i = 0;
             if (i == _pages.Count)
                 _pages.Add(PicturePage.Further(_device));
             if (_pages[i].Place(picture, idleSince: _frame - 1))
@@ -249,13 +279,18 @@ public sealed class Pictures(string contentFolder) : IDisposable
             _pages.ForEach(page => page.Clear());
             Clearings++;
         }
-        else if (IsSpread && _frame >= _nextGathering)
+        else if (_turns > MostTurns && _frame >= _nextGathering)
             Gather();
+        else if (_strayed is { Row.Page.IsFurther: true })
+            _news |= _pages[0].Place(_strayed, idleSince: _frame - RecentFrames);
+        _strayed = null;
+        if (_isStale && _pages.Count == 1)
+            _pages.Add(PicturePage.Further(_device!));
         if (_isStale)
             SweepLastScene();
         int lastUse = _frame - (_isStale ? RecentFrames : IdleFrames);
-        _isStale = false;
-        while (_pages.Count > 1 && _pages[^1].LastDrawn < lastUse)
+        (_isStale, _turns) = (false, 0);
+        while (_pages.Count > PagesKept && _pages[^1].LastDrawn < lastUse)
         {
             _pages[^1].Dispose();
             _pages.RemoveAt(_pages.Count - 1);
@@ -276,22 +311,12 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// </summary>
     private static void SweepLastScene() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
-    private bool IsSpread
-    {
-        get
-        {
-            for (int i = 1; i < _pages.Count; i++)
-                if (_pages[i].LastDrawn == _frame - 1)
-                    return true;
-            return false;
-        }
-    }
-
     /// <summary>
     /// A screen that is spread over pages costs a call for each change between them, and a further page much memory.
     /// When what is shown would fit on one, all else goes, and the first page is filled anew.
     /// </summary>
-    private void Gather()
+    /// <returns>False when it wouldn't.</returns>
+    private bool Gather()
     {
         _nextGathering = _frame + FramesBetweenGatherings;
         var shown = _pages
@@ -302,10 +327,12 @@ public sealed class Pictures(string contentFolder) : IDisposable
             shown.Sum(picture => (long)picture.Width * picture.Height)
             > FullestShare * PicturePage.Size * _pages[0].Lines
         )
-            return;
+            return false;
+        BeforeMoving?.Invoke();
         _pages.ForEach(page => page.Clear());
         foreach (var picture in shown.OrderByDescending(picture => picture.Height))
             Reserve(picture);
+        return _news = true;
     }
 
     /// <summary>The texels of a picture. Safe from several threads. One that can't be read stays empty, and the game goes on.</summary>
