@@ -78,14 +78,10 @@ public static class WindowsBench
     {
         foreach (var step in way.Steps.SkipLast(1))
             step.Take(session);
-        double dearest = 0,
-            begun = 0;
-        void Begin() => begun = ThreadTime.Now;
-        void Note(TimeSpan _) => dearest = Math.Max(dearest, ThreadTime.Now - begun);
-        session.BeforeFrame += Begin;
+        double dearest = 0;
+        void Note(Work work) => dearest = Math.Max(dearest, work.Milliseconds);
         session.FrameTook += Note;
         (way with { Steps = [.. way.Steps.TakeLast(1)] }).Walk(session);
-        session.BeforeFrame -= Begin;
         session.FrameTook -= Note;
         return dearest;
     }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Xml.Linq;
 
 namespace EmberWilds.Rehearsal;
@@ -34,8 +33,8 @@ public sealed partial class Session : IDisposable
     /// <summary>Runs before every frame: for a test player's hands, or for a watch over the whole run.</summary>
     public event Action? BeforeFrame;
 
-    /// <summary>Tells how long the game itself has worked on a frame.</summary>
-    public event Action<TimeSpan>? FrameTook;
+    /// <summary>Tells what a frame has cost, without the hands and without the drawing.</summary>
+    public event Action<Work>? FrameTook;
 
     /// <summary>The hero was spared a walk: what one sees has jumped.</summary>
     public event Action? HeroPlaced;
@@ -81,9 +80,9 @@ public sealed partial class Session : IDisposable
         BeforeFrame?.Invoke();
         float seconds = 1 / Setup.FramesASecond;
         Skip(TimeSpan.FromSeconds(seconds));
-        long start = Stopwatch.GetTimestamp();
+        var before = Work.Now;
         World.Frame(seconds);
-        FrameTook?.Invoke(Stopwatch.GetElapsedTime(start));
+        FrameTook?.Invoke(Work.Now - before);
     }
 
     public void Run(float seconds)

@@ -46,7 +46,7 @@ public sealed class Film : IDisposable
         _looksAway = false;
     }
 
-    private void Look(TimeSpan _)
+    private void Look(Work _)
     {
         if (_looksAway || _session.World.Clock.RealNow < _looksFrom)
             return;

@@ -29,6 +29,7 @@ public sealed record PlayOptions(params string[] Words)
              [--seed N] [--shots FOLDER]
              [--sound FOLDER]                                    records what is heard, and lists what begins and ends
              [--film FOLDER]                                     looks at every frame, and saves strips of those where something blinks or jumps
+             [--frames 20]                                       draws every frame, and lists those that take longer than so many milliseconds
         """;
 
     public int Seed { get; init; } = 1;
@@ -71,6 +72,9 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>Where strips of odd frames go; null = nobody looks.</summary>
     public string? Film { get; init; }
 
+    /// <summary>Milliseconds of work from which on a frame is listed; null = nobody counts.</summary>
+    public double? Frames { get; init; }
+
     /// <summary>Of the second of two games that play together: where the first one has opened the meeting.</summary>
     public string? Joins { get; init; }
 
@@ -93,6 +97,7 @@ public sealed record PlayOptions(params string[] Words)
                 "--keep" => options with { Keep = Value() },
                 "--account" => options with { Account = Account.Named(Value()) },
                 "--film" => options with { Film = Value() },
+                "--frames" => options with { Frames = double.Parse(Value()) },
                 "--joins" => options with { Joins = Value() },
                 "--level" => options with { Level = int.Parse(Value()) },
                 "--shots" => options with { Shots = Value() },

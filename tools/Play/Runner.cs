@@ -31,12 +31,14 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
         Log.Written += Count;
         Trial? trial = null;
         Recording? recording = null;
+        FrameWatch? watch = null;
         string? failure = null;
         try
         {
             trial = new Trial(SessionFor(run), run, options.Shots) { Tell = tell };
             recording = options.Sound == null ? null : new Recording(trial.Session, options.Sound, run.Name);
             trial.Film = options.Film == null ? null : new Film(trial.Session, studio!, options.Film, run.Name);
+            watch = options.Frames is { } least ? new FrameWatch(trial, studio!, least) : null;
             run.Play(trial);
             if (trial.Session.Errors.Count > 0)
                 throw trial.Player.Failure("the game has logged an error");
@@ -48,6 +50,7 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
         }
         Log.Written -= Count;
         recording?.Dispose();
+        watch?.Dispose();
         trial?.Dispose();
         if (trial is { IsTold: false })
             return null;
@@ -72,7 +75,7 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
             {
                 Seed = run.Seed ?? options.Seed,
                 Studio = studio,
-                Screen = options.Film == null ? run.Setup.Screen : Film.Screen,
+                Screen = options is { Film: null, Frames: null } ? run.Setup.Screen : Film.Screen,
             }
         );
     }

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 
-namespace Bench;
+namespace EmberWilds.Rehearsal;
 
 /// <summary>How long the current thread has worked. On a busy machine that says more than the clock, which also runs while others work.</summary>
 public static partial class ThreadTime

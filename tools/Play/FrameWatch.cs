@@ -1,0 +1,61 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>Draws every frame of a run, and tells of each that keeps the main thread long enough for a player to notice.</summary>
+/// <remarks>Those behind the loading cover don't count in the sum: nobody sees them stand still.</remarks>
+internal sealed class FrameWatch : IDisposable
+{
+    private static readonly double[] Steps = [20, 30, 50, 100];
+
+    private readonly Trial _trial;
+    private readonly Studio _studio;
+    private readonly double _least;
+    private readonly int[] _longer = new int[Steps.Length];
+    private int _frames;
+    private double _longest;
+
+    public FrameWatch(Trial trial, Studio studio, double least)
+    {
+        (_trial, _studio, _least) = (trial, studio, least);
+        trial.Session.FrameTook += Note;
+    }
+
+    private void Note(Work game)
+    {
+        var before = Work.Now;
+        _studio.Draw(_trial.Session.World);
+        var drawing = Work.Now - before;
+        double all = game.Milliseconds + drawing.Milliseconds;
+        if (all >= _least)
+            _trial.Tell(
+                $"{_trial.Seconds, 7:0.0} s {all, 4:0} ms: game {game.Milliseconds, 4:0}, drawing {drawing.Milliseconds, 4:0}"
+                    + $"; compiling {game.Compiling + drawing.Compiling, 4:0}, clearing away {game.Collecting + drawing.Collecting, 3:0}"
+                    + $"; {(game.Bytes + drawing.Bytes) / 1024, 5} KB  {Place()}"
+            );
+        if (IsCovered)
+            return;
+        _frames++;
+        _longest = Math.Max(_longest, all);
+        for (int i = 0; i < Steps.Length; i++)
+            if (all >= Steps[i])
+                _longer[i]++;
+    }
+
+    private static bool IsCovered => MyGameGolbal.vGameingUIRoot is not { loadingUi.Active: false };
+
+    private string Place()
+    {
+        string windows = string.Join(' ', V_Close_Win_Manager.curOpenWinList.Select(window => window.ToString()));
+        return $"{MyGameGolbal.TMP_CUR_MAP_SCENE} {(IsCovered ? "covered " : "")}{windows}";
+    }
+
+    public void Dispose()
+    {
+        _trial.Session.FrameTook -= Note;
+        var counts = Steps.Zip(_longer, (milliseconds, count) => $"{count} over {milliseconds:0} ms");
+        _trial.Remarks.Add($"{_frames} frames: {string.Join(", ", counts)}; the longest {_longest:0} ms");
+    }
+}
