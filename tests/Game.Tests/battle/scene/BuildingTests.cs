@@ -39,6 +39,7 @@ public class BuildingTests : ModeMap
         Tester.WalkTo(Hall);
         Tester.WalkTo(Yard);
         Assert.Equal((false, "live_idx", null), (outer.isOuterRoomStoping, Shed.Layer, MyGameGolbal.curGroupBuild));
+        Assert.True(MyGameGolbal.playerView!.Get<Figure>().Order > _house.build.Get<Sprite>().Order);
         Assert.InRange(Util.fromToPlayer(outer.Position), 0, 10);
         Assert.Equal(outer, TestPlayer.Living.Single());
     }

@@ -34,6 +34,7 @@ public class GroupBuildReset : Component
     public float outBuildOpcity = 0.6f;
 
     private Drawable[] buildSpArr = [];
+    private int[] _orders = [];
     private SortLiveUtil? buildSortLiveUtil;
     private Collider? buildBackBox;
     private SceneObject? buildOb;
@@ -144,6 +145,7 @@ public class GroupBuildReset : Component
     protected override void Awake()
     {
         buildSpArr = [.. build.AllBelow<Drawable>()];
+        _orders = Array.ConvertAll(buildSpArr, picture => picture.Order);
         buildSortLiveUtil = build.Find<SortLiveUtil>();
         buildOb = build.Child("ob");
         buildBackBox = build.Child("back")?.Find<Collider>();
@@ -179,8 +181,9 @@ public class GroupBuildReset : Component
         enterRoomClose1?.Active = true;
         buildSortLiveUtil?.isInHideByRoomUpLevel = false;
         showAroundBuild();
-        foreach (var picture in buildSpArr.Where(picture => picture.Layer != Overhead))
+        foreach (var (i, picture) in buildSpArr.Index().Where(entry => entry.Item.Layer != Overhead))
         {
+            picture.Order = _orders[i]; // or it would hide whoever stands before it
             string name = picture.Object.Name;
             picture.Layer =
                 name.Contains("level_up_idx") ? Overhead
