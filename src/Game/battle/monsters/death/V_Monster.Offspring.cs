@@ -7,6 +7,9 @@ public partial class V_Monster
 {
     private const int DropPlaces = 5;
 
+    /// <summary>On its way out of a corpse; a blow doesn't turn it aside.</summary>
+    private bool _isHopping;
+
     /// <summary>How many it releases when it dies.</summary>
     public int deadSpawnCount;
 
@@ -71,6 +74,7 @@ public partial class V_Monster
     private void HopTo(Vector2 landing)
     {
         const float height = 0.4f;
+        _isHopping = true;
         var top = new Vector2(landing.X, Position.Y + height);
         World.Tweens.Move(Object, top, 0.2f).Ease(Ease.OutCubic);
         World.Tweens.Move(Object, landing, 0.6f).Ease(Ease.OutBounce).After(0.1f);
@@ -79,6 +83,7 @@ public partial class V_Monster
 
     private void Wake()
     {
+        _isHopping = false;
         if (isDead)
             return;
         isOpenAi = true;

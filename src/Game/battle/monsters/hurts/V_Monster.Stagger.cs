@@ -79,7 +79,7 @@ public partial class V_Monster
 
     private void KnockBackFrom(Vector2 origin)
     {
-        if (IsRooted || MyGameGolbal.playerObj!.getCurAreaType() == Player_in_area_type.map_1_big_pit)
+        if (IsRooted || _isHopping || MyGameGolbal.playerObj!.getCurAreaType() == Player_in_area_type.map_1_big_pit)
             return;
         bool isCramped = MyGameGolbal.gb_is_drop_item_in_place || MyGameGolbal.curRoomLevelView != null;
         var way = Bursts.Toward(origin, blood.Position) * (isCramped ? CrampedKnockBack : KnockBack);
