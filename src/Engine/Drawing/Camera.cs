@@ -65,6 +65,9 @@ public sealed class Camera(Clock clock)
             Mount.Position = Position + Shake + Rumble;
     }
 
+    /// <summary>Where the picture rests while it shows an object.</summary>
+    internal Vector2 RestAt(SceneObject target) => Inside(target.Position + Offset, target.Position);
+
     private void Follow(SceneObject target)
     {
         var goal = target.Position + target.Glide + Offset;

@@ -42,13 +42,14 @@ public sealed class Cinematic : Component
 
     private IEnumerable<float> MoveTo(SceneObject target, float seconds)
     {
-        var from = World.Camera.Position;
+        var camera = World.Camera;
+        var from = camera.Position;
         for (float at = 0; at < seconds; at += Clock.Delta)
         {
-            World.Camera.Position = Vector2.Lerp(from, target.Position, Easing.Apply(Ease.InOutSine, at / seconds));
+            camera.Position = Vector2.Lerp(from, camera.RestAt(target), Easing.Apply(Ease.InOutSine, at / seconds));
             yield return 0;
         }
-        World.Camera.Position = target.Position;
+        camera.Position = camera.RestAt(target);
     }
 
     private static float At(float[] list, int i) => list.Length == 0 ? 0 : list[Math.Min(i, list.Length - 1)];

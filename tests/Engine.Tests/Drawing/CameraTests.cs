@@ -75,6 +75,23 @@ public class CameraTests
     }
 
     [Fact]
+    public void A_cinematic_shows_nothing_beyond_the_place_and_comes_back_without_a_jump()
+    {
+        using var test = new TestWorld();
+        var camera = test.World.Camera;
+        (camera.Target, camera.Edge) = (test.Make("hero", 1, 10), (default, new(40, 20)));
+        test.Frame();
+        var before = camera.Position;
+        var film = test.Make("film").Add(new Cinematic { Targets = [test.Make("boss", 39, 10)], Hold = [0.5f] });
+        film.Play();
+        test.Run(1.2f);
+        Assert.Equal(40, camera.Position.X + camera.HalfSize.X, 3);
+        film.Ended += () => Assert.Equal(before, camera.Position);
+        test.Run(2);
+        Assert.False(film.IsPlaying);
+    }
+
+    [Fact]
     public void A_cinematic_that_is_unloaded_lets_go_of_the_camera()
     {
         using var test = new TestWorld();
