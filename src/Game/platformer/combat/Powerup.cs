@@ -29,7 +29,8 @@ public abstract class Powerup : KorruObject
         public string collectSound = "";
     }
 
-    private const float SecondsToEnd = 1.6f;
+    private const float SecondsToEnd = 1.6f,
+        SparkleScale = 3;
 
     /// <summary>Those of the same kind replace each other.</summary>
     public string idString = "";
@@ -142,7 +143,10 @@ public abstract class Powerup : KorruObject
         if (slots.spriteRenderer is { } drawn)
             drawn.Enabled = false;
         PlaySoundIfOnCamera(sounds.collectSound);
-        collectParticle?.Play();
+        if (collectParticle == null)
+            World.Effects.Play("pick_up", Position, scale: SparkleScale, ramp: RarityLight.RampOf(Rarity.Gold));
+        else
+            collectParticle.Play();
     }
 }
 
