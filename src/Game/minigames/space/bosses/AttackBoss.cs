@@ -88,6 +88,7 @@ public abstract class AttackBoss : Component
             yield return BlinkSeconds;
         }
         bulletSpawner?.StopShotRoutine();
+        PlaneUtil.LastExplotion(Object);
         Object.Active = false;
         Field.mainController.After(LeaveSeconds, () => Report(Object));
     }

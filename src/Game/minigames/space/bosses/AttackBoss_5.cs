@@ -94,6 +94,7 @@ public sealed class AttackBoss_5 : AttackBoss
 
     private void Destroy_()
     {
+        PlaneUtil.LastExplotion(Object);
         Field.mainController.OnBossDead(Object);
         Field.mainController.GameOver();
         Object.Destroy();

@@ -10,6 +10,9 @@ public static partial class PlaneUtil
     public static void InvocateExplotions(SceneObject target, float max) =>
         ExplotionsAround(target, "space_blast", max);
 
+    /// <summary>The last of them, in which it vanishes. Only this one lights up the sky: ten in a row would be a strobe.</summary>
+    public static void LastExplotion(SceneObject boss) => ExplotionsAround(boss, "space_last_blast", 0);
+
     /// <summary>The ship or a carrier blows up.</summary>
     public static void InvocateSmallExplotions(SceneObject target, float max) =>
         ExplotionsAround(target, "space_boom", max);
