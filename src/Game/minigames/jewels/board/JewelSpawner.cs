@@ -52,9 +52,11 @@ public sealed class JewelSpawner : Component
             view.JewelDisable();
     }
 
+    /// <summary>It fades while its splinters begin to fly.</summary>
     public void Forget(JewelObj view)
     {
         _shown.Remove(view.jewel);
+        World.Interface.FadeOut(view.Object);
         view.Object.Destroy();
     }
 
