@@ -26,6 +26,7 @@ public sealed class Window : Xna.Game
     private World _world = null!;
     private Renderer _renderer = null!;
     private Keyboard? _keyboard;
+    private LayoutSwitch? _layouts;
     private MousePresses? _presses;
     private Writing? _writing;
     private MouseState _mouse;
@@ -79,6 +80,7 @@ public sealed class Window : Xna.Game
         _presses = new MousePresses();
         _writing = new Writing();
         _keyboard = new Keyboard(KeyMoved);
+        _layouts = new LayoutSwitch(base.Window.Handle);
         base.Window.TextInput += (_, e) => Type(e.Character);
         _world.Input.Clipboard = WindowSystem.ReadClipboard;
     }
@@ -134,6 +136,7 @@ public sealed class Window : Xna.Game
         }
         if (!_isElsewhere)
             Feed();
+        _layouts?.Frame(seconds);
         _world.Frame(seconds);
         ShowCursor();
         _writing?.Serve(_world.Interface.Focus, _world.Interface);
