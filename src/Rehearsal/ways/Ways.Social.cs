@@ -112,7 +112,7 @@ public static partial class Ways
     public static MailInfoData RankingMail() =>
         new(Util.genMailLocalKey(), "[72EEFF]战力排名结算！[-]", "恭喜你在战力排名中获得:\n第7名\n请查收奖励。", "")
         {
-            rank_type = MailRanking.Strength,
+            rank_type = EventRankType.Power,
             rank_id = 1,
             rewardList = [new(ItemKey.Gold, 120), new(ItemKey.Coins, 6500)],
         };

@@ -6,7 +6,6 @@ namespace EmberWilds;
 public static class ChapterWin
 {
     private const int LastBeforeShelter = 3,
-        Shelter = 999,
         LongestRankedSeconds = 3599;
     private const string BorrowedBlade = "near5_3_4",
         FirstBlade = "near1_1_1";
@@ -49,7 +48,7 @@ public static class ChapterWin
     {
         if (hasShelter)
             return Math.Min(mapId + 1, Util.getCurDifOpenMaxChapterNumber(difficulty));
-        return mapId == LastBeforeShelter ? Shelter : mapId + 1;
+        return mapId == LastBeforeShelter ? MapId.Shelter : mapId + 1;
     }
 
     private static void AdvanceQuests(PlayerObj player, int mapId, int difficulty)

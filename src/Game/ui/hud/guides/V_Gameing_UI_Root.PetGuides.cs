@@ -5,8 +5,6 @@ namespace EmberWilds;
 // The hands that point to the first pet and its growth. Both guides answer whether they lead into the pets' window
 public partial class V_Gameing_UI_Root
 {
-    private const string PetFood = "other90",
-        PetBreakStone = "other91";
     private const int LastLevelOfPetGuide = 15,
         LastLevelOfGrowthGuide = 25,
         FoodOfFirstLevel = 10,
@@ -43,8 +41,10 @@ public partial class V_Gameing_UI_Root
         bool isGuided = Player.isOpenBaseCity && Player.curLevel <= LastLevelOfGrowthGuide;
         var pets = Player.petListObj;
         bool breaks =
-            isGuided && pets.getPetBreakByItem(pet) is { curExp: <= 0 } && Owned(PetBreakStone) >= StonesOfFirstBreak;
-        bool grows = isGuided && pets.petLevelArr[0] == 0 && Owned(PetFood) >= FoodOfFirstLevel;
+            isGuided
+            && pets.getPetBreakByItem(pet) is { curExp: <= 0 }
+            && Owned(ItemKey.PetAdvance) >= StonesOfFirstBreak;
+        bool grows = isGuided && pets.petLevelArr[0] == 0 && Owned(ItemKey.PetFood) >= FoodOfFirstLevel;
         bool isListed = v_Gameing_UI_Root_2.uiPetListMain.Active;
         bool isViewed = isListed && itemInfoMain.Active && last_click_bag_item == pet;
         guide_for_pet_eq_1.Active = breaks || grows;

@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Dots for growth that the player can afford. Nothing here takes them away.</summary>
     private void checkGrowPoint()
     {
-        isOhter90Enough = Player.petListObj.getMinLv() <= 998 && Owned(PetFood) >= 80;
+        isOhter90Enough = Player.petListObj.getMinLv() <= 998 && Owned(ItemKey.PetFood) >= 80;
         isOhter85Enough = Player.curLevel <= 50 && Owned("other85") >= 3;
         if (isOhter90Enough && !btnBarBg.Active && !v_Gameing_UI_Root_2.uiPetListMain.Active)
             btnBarPoint.Active = v_Gameing_UI_Root_2.UI_PET_BTN_NEW_ICON.Active = true;

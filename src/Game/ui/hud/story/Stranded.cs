@@ -5,8 +5,7 @@ namespace EmberWilds;
 /// <summary>Somebody asks for help. In the rescue mode he follows the hero; anywhere else he is a trap.</summary>
 public static class Stranded
 {
-    private const string Blessing = "buff9308",
-        Twins = "p_shuang_bao_tai";
+    private const string Twins = "p_shuang_bao_tai";
     private const float BlessingToastSeconds = 2;
     private const int LevelsBelowHero = 2;
 
@@ -24,7 +23,7 @@ public static class Stranded
     {
         survivor.StartFollower();
         curFollowerJs = survivor;
-        playerObj!.addBuff(new BuffObj(Blessing, -1, 0), false);
+        playerObj!.addBuff(new BuffObj(BuffKey.FoundRegeneration, -1, 0), false);
         Announce.Toast("获得幸存者的祝福BUFF", BlessingToastSeconds);
         Timeline.Plan(BlessingToastSeconds, () => Announce.Toast("尽快将幸存者带回医疗帐篷！", 3));
     }

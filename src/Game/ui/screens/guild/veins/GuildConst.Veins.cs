@@ -5,16 +5,13 @@ namespace EmberWilds;
 // What is said of the ore vein's buffs, and of what has happened there
 public static partial class GuildConst
 {
-    private const int MoveSpeed = 10,
-        DigSpeed = 21;
-
     private static readonly Dictionary<int, string> BuffNames = new()
     {
-        [1] = "敌人伤害",
-        [2] = "敌人防御",
-        [3] = "敌人生命",
-        [MoveSpeed] = "移动速度",
-        [DigSpeed] = "挖矿速度",
+        [RunBuffKind.Attack] = "敌人伤害",
+        [RunBuffKind.Defence] = "敌人防御",
+        [RunBuffKind.Health] = "敌人生命",
+        [RunBuffKind.MoveSpeed] = "移动速度",
+        [RunBuffKind.Digging] = "挖矿速度",
     };
 
     /// <summary>As it acts on the guild: a burden always raises the foes and slows the diggers.</summary>
@@ -29,7 +26,7 @@ public static partial class GuildConst
         if (!BuffNames.TryGetValue(type, out string? name))
             return "";
         string change =
-            type is MoveSpeed or DigSpeed ? LangUtil.getStr(speedsUp ? "加快" : "减慢")
+            type is RunBuffKind.MoveSpeed or RunBuffKind.Digging ? LangUtil.getStr(speedsUp ? "加快" : "减慢")
             : raisesFoes ? " +"
             : " -";
         return $"{LangUtil.getStr(name)}{change}{(MathF.Abs(value) * 100).ToString("G7", CultureInfo.InvariantCulture)}%";

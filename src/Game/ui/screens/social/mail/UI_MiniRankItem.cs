@@ -36,6 +36,6 @@ public class UI_MiniRankItem : Component
         new RankMedal(rank_bg, rank_txt, podium).Show(rankNum, rankNum);
         name_txt.Text = ShownName.Of(playerName, "神秘组织") + zone;
         lv_txt.Text = MailRanking.ValueOf(rankType, sub_type, rankVal);
-        lv_txt.Tint = rankType == MailRanking.Strength ? MailRanking.StrengthTint : Colour.White;
+        lv_txt.Tint = rankType == EventRankType.Power ? MailRanking.StrengthTint : Colour.White;
     }
 }

@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_3
         (curViewMiniRankType, curViewMiniRankSubType) = (mail.rank_type, mail.rank_sub_type);
         if (MailRanking.KeyOf(mail.rank_type, mail.rank_id) is not { } board)
             return;
-        if (mail.rank_type == MailRanking.Strength)
+        if (mail.rank_type == EventRankType.Power)
             MyHttpUtil.getPowerRank((reply, _) => Hear(reply), board, MailRankPlaces, mail.rank_id);
         else
             MyHttpUtil.getRank(Hear, board, MailRankPlaces);
