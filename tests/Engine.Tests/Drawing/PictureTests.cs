@@ -45,7 +45,7 @@ public class PictureTests
         var rows = new List<Picture>();
         for (var row = Row(); page.Place(row, idleSince: 0); row = Row())
         {
-            row.Row!.LastDrawn = 10 - rows.Count; // the last one was drawn first
+            row.LastDrawn = row.Row!.LastDrawn = 10 - rows.Count; // the last one was drawn first
             rows.Add(row);
         }
         Assert.Equal(4, rows.Count);
