@@ -28,6 +28,9 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>The first one, and one for what finds no place there: a new texture would hold up the fight.</summary>
     private const int PagesKept = 2;
 
+    /// <summary>Loading pictures and the views behind windows have one size: they take turns on this one, and the last one is there at once.</summary>
+    private const int BackdropsKept = 1;
+
     /// <summary>Each turn to a further page and back costs two draw calls.</summary>
     private const int MostTurns = 3;
 
@@ -296,7 +299,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
             _pages.RemoveAt(_pages.Count - 1);
             UseGlyphs();
         }
-        for (int i = _backdrops.Count - 1; i >= 0; i--)
+        for (int i = _backdrops.Count - 1; i >= BackdropsKept; i--)
             if (_backdrops[i].LastDrawn < lastUse)
             {
                 _backdrops[i].Dispose();
