@@ -36,7 +36,7 @@ internal static class WindowRuns
             foreach (var step in way.Steps.SkipLast(1))
                 step.Take(session);
         });
-        (way with { Steps = [way.Steps[^1]] }).Walk(session);
+        (way with { Steps = [.. way.Steps.TakeLast(1)] }).Walk(session);
         if (way.Stays)
             return;
         session.Back();
