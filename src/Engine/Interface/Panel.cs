@@ -31,8 +31,8 @@ public sealed class Panel : Component
     /// <summary>Seconds since it was shown.</summary>
     internal float ShownFor;
 
-    /// <summary>How dark it was already when the panel came.</summary>
-    private float _takenVeil;
+    /// <summary>How dark and how soft it was already when the panel came.</summary>
+    private (float Darkness, float Softness) _taken;
 
     /// <summary>How much of the veil has come, 0 to 1.</summary>
     internal float VeilShare { get; private set; }
@@ -41,10 +41,10 @@ public sealed class Panel : Component
     internal long VeilOrder { get; private set; } = long.MaxValue;
 
     /// <summary>Of the veil at this moment.</summary>
-    internal float Darkness => _takenVeil + (Veil - _takenVeil) * VeilShare;
+    internal float Darkness => float.Lerp(_taken.Darkness, Veil, VeilShare);
 
     /// <summary>Of what lies behind the veil at this moment.</summary>
-    internal float Softness => _takenVeil > 0 ? 1 : VeilShare;
+    internal float Softness => float.Lerp(_taken.Softness, 1, VeilShare);
 
     private bool IsWindow => Veil > 0 || Pops || Depth >= LowestWindow;
 
@@ -86,10 +86,13 @@ public sealed class Panel : Component
     }
 
     /// <summary>Goes on from the darkness that another window leaves behind.</summary>
-    internal void TakeVeil(float darkness, long order) =>
-        (_takenVeil, VeilOrder) = (Math.Max(darkness, Darkness), Math.Min(order, VeilOrder));
+    internal void TakeVeil(float darkness, float softness, long order) =>
+        (_taken, VeilOrder) = (
+            (Math.Max(darkness, Darkness), Math.Max(softness, Softness)),
+            Math.Min(order, VeilOrder)
+        );
 
-    internal void LoseVeil() => (VeilShare, _takenVeil, VeilOrder) = (0, 0, long.MaxValue);
+    internal void LoseVeil() => (VeilShare, _taken, VeilOrder) = (0, default, long.MaxValue);
 
     internal override void Animate()
     {
@@ -97,6 +100,6 @@ public sealed class Panel : Component
         float way = Clock.RealDelta / VeilSeconds;
         VeilShare = Math.Clamp(VeilShare + (LiftsVeil ? -way : way), 0, 1);
         if (VeilShare >= 1)
-            (_takenVeil, VeilOrder) = (0, long.MaxValue);
+            (_taken, VeilOrder) = (default, long.MaxValue);
     }
 }

@@ -14,19 +14,24 @@ internal static class Veils
     public static bool HandOver(ReadOnlySpan<WidgetList.Entry> shown, Motions motions)
     {
         Panel? coming = null;
-        float left = 0;
+        float darkness = 0,
+            softness = 0;
         long lowest = long.MaxValue;
         foreach (ref readonly var entry in shown)
             if (entry is { Veil: { } panel, IsGoing: var isGoing })
             {
                 if (isGoing)
-                    (left, lowest) = (Math.Max(left, entry.Alpha * panel.Darkness), Math.Min(lowest, entry.Order));
+                {
+                    darkness = Math.Max(darkness, entry.Alpha * panel.Darkness);
+                    softness = Math.Max(softness, entry.Alpha * panel.Softness);
+                    lowest = Math.Min(lowest, entry.Order);
+                }
                 else if (panel.VeilShare < 1)
                     coming ??= panel;
             }
-        if (coming == null || left == 0)
+        if (coming == null || darkness == 0)
             return false;
-        coming.TakeVeil(left, lowest);
+        coming.TakeVeil(darkness, softness, lowest);
         if (coming.Pops && coming.Object.Find<Widget>() is { } window)
             motions.Open(window, HalfThere);
         foreach (ref readonly var entry in shown)
