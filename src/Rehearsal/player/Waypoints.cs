@@ -6,9 +6,6 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     public const string ZoneLayer = "zone";
     private const float Reach = 0.7f;
 
-    /// <summary>Nobody walks a whole drive back for a note.</summary>
-    private const float FurthestTalk = 50;
-
     private readonly HashSet<Collider> _visited = [],
         _triedAgain = [];
 

@@ -35,7 +35,7 @@ public static partial class Ways
             ShelterMilestone("shelter"),
         ];
 
-    /// <summary>The mech battle, the mine and the forest, which lead here, have no maps yet.</summary>
+    /// <summary>Whom one takes along into the mech battle, the mine and the forest.</summary>
     private static Way PartnersAt(string page, params Step[] steps) =>
         new(
             "partners",
@@ -46,8 +46,8 @@ public static partial class Ways
             Account = Account.Mid,
         };
 
-    private static Way ShelterMilestone(string page, params Step[] steps) =>
-        new("milestone", [Noticeboard, "baseCityInfoRewardBtn", .. steps])
+    private static Way ShelterMilestone(string page) =>
+        new("milestone", [Noticeboard, "baseCityInfoRewardBtn"])
         {
             Page = page,
             Account = Account.Mid,

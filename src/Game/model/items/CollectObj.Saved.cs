@@ -12,7 +12,7 @@ public partial class CollectObj
         isLock = saved.Flag(3);
         hasStoneLocalKey = saved.Link(4);
         isInStoreRoom = saved.Flag(5);
-        ReadAffixes(saved, 6);
+        ReadAffixes(saved);
         hasStoneLocalKey_2 = saved.Link(11);
         if (baseData.rarity == Rarity.Orange)
             orange_bad_rate = saved.Float(14);
@@ -30,7 +30,7 @@ public partial class CollectObj
         local_key = LocalKey(saved);
         isLock = saved.Flag(3);
         hasStoneLocalKey = saved.Link(4);
-        ReadAffixes(saved, 6);
+        ReadAffixes(saved);
         AddPetSkills(saved.Key(11).Split('#'));
         hasStoneLocalKey_2 = saved.Link(12);
         petChangeType = saved.Int(13);
@@ -57,7 +57,7 @@ public partial class CollectObj
         myBodyToolBase = Record<GDEBodyToolRootData>($"{baseData.link_key}_{saved.Key(3)}");
         isInStoreRoom = saved.Flag(4);
         myBodyToolExp = saved.Int(5);
-        ReadAffixes(saved, 6);
+        ReadAffixes(saved);
         isLock = saved.Flag(11);
         body_tool_step = saved.Int(12);
     }
@@ -67,7 +67,7 @@ public partial class CollectObj
         local_key = LocalKey(saved);
         myKitBase = Record<GDEBodyToolRootData>($"{baseData.link_key}_{saved.Key(3)}");
         myKitExp = saved.Int(4);
-        ReadAffixes(saved, 6);
+        ReadAffixes(saved);
         isLock = saved.Flag(11);
         kit_step = saved.Int(12);
     }
@@ -139,8 +139,9 @@ public partial class CollectObj
     }
 
     /// <summary>Three ordinary affixes, then two super ones.</summary>
-    private void ReadAffixes(SavedRecord saved, int from)
+    private void ReadAffixes(SavedRecord saved)
     {
+        const int from = 6;
         baseData.epic1 = saved.Key(from);
         baseData.epic2 = saved.Key(from + 1);
         baseData.epic3 = saved.Key(from + 2);
