@@ -60,6 +60,10 @@ public sealed class SerpentBody : Component
             PlaneUtil.InvocateBulletExplotions(Object, Spread);
             yield return BlinkSeconds;
         }
+        if (head == null)
+            PlaneUtil.LastExplotion(Object);
+        else
+            PlaneUtil.InvocateSmallExplotions(Object, 0);
         foreach (var picture in Object.AllBelow<Drawable>())
             picture.Enabled = false;
         yield return LastSeconds;
