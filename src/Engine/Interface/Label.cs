@@ -217,7 +217,7 @@ public sealed class Label : Widget
         if (MathF.Abs(scale - _shownScale) < 1e-4f)
             _madeFor = scale;
         else if (_madeFor == 0)
-            _madeFor = scale < usual / 2 ? usual : scale;
+            _madeFor = scale < usual * 0.75f ? usual : scale;
         _shownScale = scale;
         return _madeFor;
     }

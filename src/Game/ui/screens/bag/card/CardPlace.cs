@@ -22,6 +22,7 @@ public static class CardPlace
         // A card that is higher than its dock grows upwards before it leaves the screen
         float lowest = (height - Interface.Design.Y) / 2;
         Put(content, at with { Y = Math.Max(at.Y, lowest) }, height);
+        dock.Object.Get<ItemCardDock>().Hold(content.Object);
     }
 
     private static void Put(Widget content, Vector2 at, float height)

@@ -5,6 +5,10 @@ namespace EmberWilds;
 /// </summary>
 public sealed class ItemCardDock : Component
 {
+    private SceneObject? _card;
+    private Vector2 _place;
+    private float _scale = 1;
+
     /// <summary>The place of the foremost window that shows one.</summary>
     public static Widget? Shown(World world) =>
         world
@@ -13,4 +17,24 @@ public sealed class ItemCardDock : Component
             .Where(dock => dock.Object.ActiveInHierarchy)
             .MaxBy(dock => dock.Object.FindInParents<Panel>()?.Depth)
             ?.Object.Get<Widget>();
+
+    /// <summary>The card grows with its window, though it is a window of its own.</summary>
+    public void Hold(SceneObject card) => (_card, _place, _scale) = (card, Object.ToLocal(card.Position), 1);
+
+    protected override void LateUpdate()
+    {
+        float scale = Object.ToWorld.M11;
+        if (_card is not { IsAlive: true } card || scale == _scale)
+            return;
+        _scale = scale;
+        card.LocalScale = new(scale);
+        card.Position = Vector2.Transform(_place, Object.ToWorld);
+    }
+
+    protected override void OnDisable()
+    {
+        if (_card is { IsAlive: true } card)
+            card.LocalScale = Vector2.One;
+        _card = null;
+    }
 }
