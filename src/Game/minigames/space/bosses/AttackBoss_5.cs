@@ -6,6 +6,7 @@ public sealed class AttackBoss_5 : AttackBoss
     private const float DegreesASecond = 10,
         MostSpread = 0.9f,
         PopupSeconds = 2,
+        BurstSeconds = 0.9f,
         LastSeconds = 1.6f;
     private const int LastScore = 100;
     private static readonly float[] Blasts = [0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 0.7f, 0.8f, 0.9f, 1.2f, 1.3f, 1.4f, 1.5f];
@@ -85,7 +86,16 @@ public sealed class AttackBoss_5 : AttackBoss
             After(seconds, callBigExplotion);
         PlaneUtil.addScore(LastScore);
         Points.Show(LastScore, Position, PopupSeconds);
+        After(BurstSeconds, Burst);
         After(LastSeconds, Destroy_);
+    }
+
+    /// <summary>Some time before the result, which hides the field.</summary>
+    private void Burst()
+    {
+        PlaneUtil.LastExplotion(Object);
+        foreach (var picture in Object.AllBelow<Drawable>())
+            picture.Enabled = false;
     }
 
     public void callExplotion() => PlaneUtil.InvocateSmallExplotions(Object, Util.rndFloat(0, MostSpread));
@@ -94,7 +104,6 @@ public sealed class AttackBoss_5 : AttackBoss
 
     private void Destroy_()
     {
-        PlaneUtil.LastExplotion(Object);
         Field.mainController.OnBossDead(Object);
         Field.mainController.GameOver();
         Object.Destroy();
