@@ -21,6 +21,7 @@ public sealed class Effect : Drawable, IAnimator
     private EffectDetail _detail;
     private Drawable? _neighbour;
     private bool _findsLayer;
+    private int _sortedAt;
 
     /// <summary>Name of the effect; changing it starts the new one.</summary>
     [EffectName]
@@ -155,14 +156,19 @@ public sealed class Effect : Drawable, IAnimator
             _path.Begin(Position + Object.Glide); // not in Play: who makes an object puts it in its place afterwards
         _path.Add(_time, Position + Object.Glide, 0.03f);
         _hurt?.Frame(_time);
-        if (SortsItself && (Clock.Frame + _seed) % 4 == 0)
-            Sort();
         if (before == 0 && _time > 0 && kind.HasMarks)
             World.Effects.Mark(this, Moment(null));
         Act(kind, _ramp, before, _time, default, Size, 0);
         Call(kind, before);
         if (Pooled && IsRunning && IsOver)
             World.Effects.GiveBack(this);
+    }
+
+    /// <summary>After those it goes with have got their order: a shield that is behind its bearer for a frame flickers.</summary>
+    protected internal override void LateUpdate()
+    {
+        if (SortsItself && _kind != null && (On != null || _sortedAt != Object.Moves))
+            Sort();
     }
 
     private void Follow(SceneObject on)
@@ -245,6 +251,7 @@ public sealed class Effect : Drawable, IAnimator
 
     private void Sort()
     {
+        _sortedAt = Object.Moves;
         if (_findsLayer)
             Layer = World.Effects.Layer;
         if (On != null)
@@ -254,11 +261,7 @@ public sealed class Effect : Drawable, IAnimator
             (Layer, Order) = (_neighbour!.Layer, _neighbour.Order + 1);
         else
             Order = GroundLine.OrderAt(Position.Y) + 1;
-        if (
-            onSomething
-            && _back == null
-            && Kind!.Layers.Any(static l => l.On is EffectPlace.Back or EffectPlace.Around)
-        )
+        if (onSomething && _back == null && Kind!.HasBack)
             _back = Object.Add(new EffectBack(this));
         if (_back == null)
             return;

@@ -36,6 +36,9 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Leaves something on the ground that outlives it.</summary>
     public bool HasMarks { get; private set; }
 
+    /// <summary>Some of it lies behind what it plays on.</summary>
+    internal bool HasBack { get; private set; }
+
     /// <summary>The layers that do something to the world around: lights, and other effects that are played inside.</summary>
     internal EffectLayer[] Acting =>
         field ??= Array.FindAll(Layers, l => l.Shape is EffectShape.Light or EffectShape.Play);
@@ -52,6 +55,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
             inner?.Measure(find);
             End = Math.Max(End, layer.Start + (inner?.End ?? Lasts(layer)));
             HasMarks |= inner?.HasMarks ?? IsMark(layer);
+            HasBack |= layer.On is EffectPlace.Back or EffectPlace.Around;
         }
     }
 

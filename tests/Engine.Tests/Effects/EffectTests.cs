@@ -48,6 +48,22 @@ public class EffectTests
         return test;
     }
 
+    [Fact]
+    public void A_shield_stays_in_front_of_its_bearer_while_he_runs()
+    {
+        using var test = Make(new EffectKind("shield", [Layer(EffectShape.Hurt, 0, 1)]) { Seconds = 1 });
+        var hero = test.Make("hero");
+        var body = hero.Add<Sprite>();
+        hero.Add<GroundLine>();
+        var shield = test.Make("shield", 0, 0, hero).Add(new Effect { Name = "shield" });
+        for (int i = 0; i < 8; i++)
+        {
+            hero.Position -= new Vector2(0, 0.08f);
+            test.Frame();
+            Assert.True(shield.Order > body.Order, $"it is behind him in frame {i}");
+        }
+    }
+
     [Theory]
     [InlineData(0.5f, 0, 0.9f, 1)] // open from 0.5 s on
     [InlineData(0.5f, 0, 0.4f, 0)]
