@@ -13,6 +13,9 @@ public partial class V_Gameing_UI_Root
         UI_FIRE,
         UI_FIRE_UP;
 
+    /// <summary>The keys for whatever he stands at.</summary>
+    public SceneObject contextKeys;
+
     /// <summary>Carries the copy of the stick that is in use.</summary>
     public SceneObject mobileControlObj;
     public SceneObject tenJoyFixPb,
@@ -28,7 +31,14 @@ public partial class V_Gameing_UI_Root
         bool isShown = isGuide < 1;
         UI_LEFT_BAR.Active = UI_FIRE.Active = mobileControlObj.Active = isShown;
         UI_KEY.Active = isShown && !isDrive;
-        SceneObject[] signs = [UI_FOOD.Object, UI_WATER.Object, v_Gameing_UI_Root_2.mapQuestMain, comboSign];
+        SceneObject[] signs =
+        [
+            UI_FOOD.Object,
+            UI_WATER.Object,
+            v_Gameing_UI_Root_2.mapQuestMain,
+            comboSign,
+            contextKeys,
+        ];
         foreach (var sign in signs)
             sign.Get<Fades>().IsShown = isShown;
         btnReload.Object.Active = isShown && Player.Weapons.curNum != 0;
