@@ -32,7 +32,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
     private const int BackdropsKept = 1;
 
     /// <summary>Each turn to a further page and back costs two draw calls.</summary>
-    private const int MostTurns = 3;
+    private const int MostTurns = 2;
 
     private const int RecentFrames = 10,
         FramesBetweenGatherings = 60;
