@@ -33,8 +33,8 @@ public sealed class Motions(World world)
 
     /// <summary>A window comes up: it grows a little past its size and back.</summary>
     /// <param name="alpha">How much of it is there already.</param>
-    public void Open(Widget window, float alpha = 0) =>
-        Play(window, new(default, 0.94f, alpha), Motion.None, 0.16f, Ease.OutBack);
+    public void Open(Widget window, float alpha = 0, float delay = 0) =>
+        Play(window, new(default, 0.94f, alpha), Motion.None, 0.16f, Ease.OutBack, delay);
 
     /// <summary>A line or a group of keys comes up.</summary>
     /// <param name="alpha">How much of it is there already.</param>

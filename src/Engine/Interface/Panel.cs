@@ -22,13 +22,16 @@ public sealed class Panel : Component
     /// <summary>Comes up with a small pop. It goes with a short fade, as does all that has a veil.</summary>
     public bool Pops { get; set; }
 
+    /// <summary>Seconds for which it holds all touches already, but isn't seen yet: what has led to it is seen first.</summary>
+    public float ComesAfter { get; set; }
+
     /// <summary>A window that is played with both thumbs, as the head-up display is.</summary>
     public bool ManyFingers { get; set; }
 
     /// <summary>The veil goes ahead while the panel's content still moves.</summary>
     public bool LiftsVeil { get; set; }
 
-    /// <summary>Seconds since it was shown.</summary>
+    /// <summary>Seconds since it came up.</summary>
     internal float ShownFor;
 
     /// <summary>How dark and how soft it was already when the panel came.</summary>
@@ -73,10 +76,10 @@ public sealed class Panel : Component
 
     protected internal override void OnEnable()
     {
-        (ShownFor, LiftsVeil) = (0, false);
+        (ShownFor, LiftsVeil) = (-ComesAfter, false);
         LoseVeil();
         if (Pops && Object.Find<Widget>() is { } widget)
-            World.Interface.Motions.Open(widget);
+            World.Interface.Motions.Open(widget, delay: ComesAfter);
     }
 
     protected internal override void OnDisable()
@@ -97,6 +100,8 @@ public sealed class Panel : Component
     internal override void Animate()
     {
         ShownFor += Clock.RealDelta;
+        if (ShownFor < 0)
+            return;
         float way = Clock.RealDelta / VeilSeconds;
         VeilShare = Math.Clamp(VeilShare + (LiftsVeil ? -way : way), 0, 1);
         if (VeilShare >= 1)

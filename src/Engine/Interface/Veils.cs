@@ -26,7 +26,7 @@ internal static class Veils
                     softness = Math.Max(softness, entry.Alpha * panel.Softness);
                     lowest = Math.Min(lowest, entry.Order);
                 }
-                else if (panel.VeilShare < 1)
+                else if (panel is { VeilShare: < 1, ShownFor: >= 0 })
                     coming ??= panel;
             }
         if (coming == null || darkness == 0)

@@ -130,7 +130,7 @@ public sealed class MeetingTests
         {
             Meet(session, story);
             playerViewJs!.playDead();
-            new TestPlayer(session) { WalksOn = false }.PlayFor(4);
+            new TestPlayer(session) { WalksOn = false }.PlayFor(5);
         }
         Meet(session, story);
         Listen(session);

@@ -16,6 +16,7 @@ public static class Cutscene
     {
         isGuide = V_Monster.Guided;
         vGameingUIRoot!.checkGuideShowUI();
+        vGameingUIRoot.ShowTopKeys(false);
         Audio_Util.stopAllMoveSound();
         Hero.v_playerInput.playIdleAnim(true);
     }

@@ -32,7 +32,6 @@ public class M_Camera_View : PlayerZone
     public void startCarmerView()
     {
         Cutscene.Begin();
-        Hud.ShowTopKeys(false);
         After(LastStepEnds, () => Hero.v_playerInput.playIdleAnim(true));
         moveSeeCamera?.Active = true;
         Cinematics.Play();

@@ -119,7 +119,7 @@ public sealed class FoundryTests : IDisposable
         StrikeDown();
         _session.RunUntil(() => Hud.chooseBg.Active, mostSeconds: 5);
         _session.Press(Key.R);
-        _session.Run(1);
+        _session.Run(1.5f);
         Assert.True(Hud.chooseBg.Active);
         _session.Press(Key.R);
         _session.RunUntil(() => !isGameOver);

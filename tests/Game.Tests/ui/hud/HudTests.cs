@@ -174,8 +174,29 @@ public sealed class HudTests
         session.Press(Key.Tab);
         session.Tap("btnFriend");
         playerViewJs!.playDead();
+        session.Run(1.5f);
         session.Tap("chooseBtn4");
         Assert.Equal((false, true), (session.IsShown("uiFriendListMain"), session.IsShown("UI_FIRE")));
+    }
+
+    [Fact]
+    public void Who_falls_sees_it_before_he_is_asked_and_the_display_goes_dark_with_the_world()
+    {
+        using var session = new Session(Account.Mid);
+        Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
+        session.RunUntil(() => Entrance.HasArrived && isGuide != 1);
+        playerViewJs!.playDead();
+        session.Run(0.9f);
+        session.Press(Key.R); // for the gun
+        Assert.False(playerViewJs.HasGivenUp);
+
+        session.Run(1);
+        session.Press(Key.R);
+        Assert.True(playerViewJs.HasGivenUp);
+        session.Run(2.2f);
+        Assert.Equal(0, Hud.hud_main.Alpha);
+        session.Run(2);
+        Assert.Equal(1, Hud.hud_main.Alpha);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Hides the world, but not the interface, while the player is put elsewhere.</summary>
+/// <summary>Hides the world, and the display with it, while the player is put elsewhere. What is said and asked stays.</summary>
 public sealed class ScreenCover : Sprite
 {
     public float darkenSeconds = 0.5f,
@@ -15,6 +15,7 @@ public sealed class ScreenCover : Sprite
         Object.Active = true;
         World.Tweens.Kill(this);
         World.Tweens.Fade(this, 1, darkenSeconds).Ease(Ease.InCubic);
+        FadeDisplay(0, darkenSeconds);
     }
 
     /// <summary>Is black at once, and clears.</summary>
@@ -29,6 +30,7 @@ public sealed class ScreenCover : Sprite
     {
         World.Tweens.Kill(this);
         World.Tweens.Fade(this, 0, clearSeconds);
+        FadeDisplay(1, clearSeconds);
     }
 
     /// <summary>Round the camera, which may still be far from a player who was just moved.</summary>
@@ -40,5 +42,13 @@ public sealed class ScreenCover : Sprite
         float diameter = 4 * camera.HalfSize.Length();
         var place = Matrix3x2.CreateScale(diameter / disc.Width) * Matrix3x2.CreateTranslation(camera.Position);
         batch.Draw(disc, place, Tint);
+    }
+
+    private void FadeDisplay(float alpha, float seconds)
+    {
+        if (MyGameGolbal.vGameingUIRoot?.hud_main is not { } display)
+            return;
+        World.Tweens.Kill(display);
+        World.Tweens.Fade(display, alpha, seconds);
     }
 }

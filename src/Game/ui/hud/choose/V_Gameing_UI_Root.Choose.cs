@@ -8,7 +8,10 @@ public partial class V_Gameing_UI_Root
 {
     private const int ChooseDepth = 2500;
 
-    /// <summary>Who falls was fighting a moment ago: what he still presses was meant for the fight.</summary>
+    /// <summary>Who falls sees himself fall before he is asked.</summary>
+    private const float SecondsToFall = 1;
+
+    /// <summary>He was fighting a moment ago: what he still presses was meant for the fight.</summary>
     private const float DeafSecondsAfterDeath = 0.4f;
 
     public SceneObject chooseBg,
@@ -48,7 +51,8 @@ public partial class V_Gameing_UI_Root
         playerViewJs?.v_playerInput.stopMove();
         gb_cur_choose_type = type;
         _choice = choice;
-        _hearsFrom = choice.ShowsDeathNote ? Clock.RealNow + DeafSecondsAfterDeath : 0;
+        chooseBgPanel.ComesAfter = choice.ShowsDeathNote && playerViewJs is { isDead: true } ? SecondsToFall : 0;
+        _hearsFrom = choice.ShowsDeathNote ? Clock.RealNow + chooseBgPanel.ComesAfter + DeafSecondsAfterDeath : 0;
         chooseBg.Active = true;
         ShowChoice(choice);
         if (choice.WantsAnswer)
