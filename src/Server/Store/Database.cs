@@ -26,7 +26,15 @@ public sealed class Database : IDisposable
             _file = OpenFile();
         // One writer at a time is all that a SQLite file takes; waiting here costs less than being turned away there.
         _free = new SemaphoreSlim(isShared ? PostgresConnections : 1);
-        Work(Tables.Make).GetAwaiter().GetResult();
+        try
+        {
+            Work(Tables.Make).GetAwaiter().GetResult();
+        }
+        catch
+        {
+            Dispose(); // Windows moves and deletes no file that is still open
+            throw;
+        }
     }
 
     // On its own, so that a game with a file never loads the driver.
