@@ -51,8 +51,10 @@ public class ScreenTests
         });
         stage.RunOneFrame();
         Assert.Equal([true, false], heard);
-        using var file = File.OpenRead(path);
-        var saved = StbImageSharp.ImageResult.FromStream(file, StbImageSharp.ColorComponents.RedGreenBlueAlpha);
+        var saved = StbImageSharp.ImageResult.FromMemory(
+            File.ReadAllBytes(path),
+            StbImageSharp.ColorComponents.RedGreenBlueAlpha
+        );
         Assert.Equal((60, 20), (saved.Width, saved.Height));
         Assert.All(saved.Data.Chunk(4), texel => Assert.Equal([255, 0, 0, 255], texel));
         File.Delete(path);
