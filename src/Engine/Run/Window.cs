@@ -61,6 +61,7 @@ public sealed class Window : Xna.Game
     {
         Writing.ShowSuggestions();
         WindowSystem.Wish("SDL_APP_NAME", setup.Title); // so the system's volume control calls it
+        WindowSystem.Wish("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2"); // else Windows draws small and stretches: a blur
         using var window = new Window(Task.Run(make), setup);
         window.Run();
     }
@@ -68,6 +69,7 @@ public sealed class Window : Xna.Game
     protected override void Initialize()
     {
         base.Initialize();
+        WindowSystem.SetTitle(base.Window.Handle, _setup.Title);
         var page = Pictures.FirstPage(GraphicsDevice); // takes about as long as what is left of the world
         _world = _making.GetAwaiter().GetResult(); // from here on only this thread touches it
         _renderer = new Renderer(_world, GraphicsDevice, page);

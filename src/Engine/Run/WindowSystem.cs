@@ -17,10 +17,17 @@ internal static class WindowSystem
         [MarshalAs(UnmanagedType.LPUTF8Str)] string value
     );
 
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate void SetText(nint window, [MarshalAs(UnmanagedType.LPUTF8Str)] string text);
+
     private static readonly nint Library = Load();
 
     /// <summary>Most wishes have to be told before the window opens.</summary>
     public static void Wish(string what, string value) => Function<SetWish>("SDL_SetHint")?.Invoke(what, value);
+
+    /// <summary>The framework opens its window with a title in Windows' old alphabet, where Chinese becomes question marks.</summary>
+    public static void SetTitle(nint window, string title) =>
+        Function<SetText>("SDL_SetWindowTitle")?.Invoke(window, title);
 
     /// <summary>A function of the library; null when the library wasn't found.</summary>
     public static T? Function<T>(string name)
