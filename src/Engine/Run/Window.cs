@@ -21,8 +21,11 @@ public sealed record WindowSetup(string Title, int Width = 1280, int Height = 72
 /// <summary>Shows a world in a native window and feeds it what the player does.</summary>
 public sealed class Window : Xna.Game
 {
+    private const string FullScreen = "window_full_screen";
+
     private readonly Task<World> _making;
     private readonly WindowSetup _setup;
+    private readonly Xna.GraphicsDeviceManager _graphics;
     private World _world = null!;
     private Renderer _renderer = null!;
     private Keyboard? _keyboard;
@@ -43,12 +46,13 @@ public sealed class Window : Xna.Game
     {
         NativeMemory.GiveTexturesBack();
         (_making, _setup) = (making, setup);
-        _ = new Xna.GraphicsDeviceManager(this)
+        _graphics = new Xna.GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = setup.Width,
             PreferredBackBufferHeight = setup.Height,
             SynchronizeWithVerticalRetrace = setup.Shot == null,
             GraphicsProfile = GraphicsProfile.HiDef,
+            HardwareModeSwitch = false, // the display keeps its own resolution, so changing is quick
         };
         IsFixedTimeStep = false;
         IsMouseVisible = true;
@@ -76,6 +80,8 @@ public sealed class Window : Xna.Game
         if (_setup.Shot == null)
         {
             Display.Fit(base.Window.Handle, _setup.Width, _setup.Height);
+            if (_world.Preferences.GetInt(FullScreen) == 1)
+                _graphics.ToggleFullScreen();
             _world.Sounds.OpenDevice();
         }
         // events, not the state of each frame: a short tap counts even when frames are long
@@ -87,8 +93,16 @@ public sealed class Window : Xna.Game
         _world.Input.Clipboard = WindowSystem.ReadClipboard;
     }
 
+    private void SwitchFullScreen()
+    {
+        _graphics.ToggleFullScreen();
+        _world.Preferences.Set(FullScreen, _graphics.IsFullScreen ? 1 : 0);
+    }
+
     private void KeyMoved(Key key, bool down)
     {
+        if (key == Key.F11 && !down) // a held key goes down many times, and up once
+            SwitchFullScreen();
         if (down)
             _world.Input.Press(key);
         else
