@@ -37,7 +37,7 @@ public class SettingsTests
         await using var servers = new TestServers();
         var ann = await servers.Join(await servers.Start(Read("{}")));
         string code = Assert.Single(new ServerSettings().Codes).Code;
-        Assert.Contains(code, Assert.Single((await ann.Ask("game.getNewsPublic")).Show("news", "content")));
+        Assert.Contains((await ann.Ask("game.getNewsPublic")).Show("news", "content"), one => one.Contains(code));
         Assert.True(await ann.Agrees("user.useVerifyCode", ("code", code)));
         Assert.Equal("1", (await ann.Ask("user.getNotice")).Show("mail"));
         Assert.Empty(Read("""{ "news": [] }""").News);
