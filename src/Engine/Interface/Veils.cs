@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>What the veils of all shown windows do together.</summary>
 internal static class Veils
 {
-    /// <summary>Of a window that comes while another goes: else there would be little of both for a moment.</summary>
+    /// <summary>Of a window that comes while another one as dark goes: else there would be little of both for a moment.</summary>
     private const float HalfThere = 0.5f;
 
     /// <summary>
@@ -33,7 +33,7 @@ internal static class Veils
             return false;
         coming.TakeVeil(darkness, softness, lowest);
         if (coming.Pops && coming.Object.Find<Widget>() is { } window)
-            motions.Open(window, HalfThere);
+            motions.Open(window, HalfThere * Math.Min(1, darkness / coming.Veil));
         foreach (ref readonly var entry in shown)
             if (entry is { IsGoing: true, Veil: { } gone })
                 gone.LoseVeil();
