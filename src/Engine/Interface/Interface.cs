@@ -121,8 +121,17 @@ public sealed class Interface
             if (fading.Window == widget.Object)
                 left = fading.Left;
         _fading.RemoveAll(f => f.Window == widget.Object);
-        if (left < 1)
+        if (left < 1 && !ComesWithWindow(widget.Object.Parent))
             Motions.Appear(widget, left);
+    }
+
+    /// <summary>What is there from its window's first frame on needs no fade of its own: one would see what lies behind it.</summary>
+    private static bool ComesWithWindow(SceneObject? above)
+    {
+        for (; above != null; above = above.Parent)
+            if (above.Find<Widget>() is { Motion.Alpha: 0 })
+                return true;
+        return false;
     }
 
     /// <summary>Before the game's own callbacks: fits the screen and hands out what the player touched.</summary>
