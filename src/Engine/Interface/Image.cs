@@ -44,6 +44,8 @@ public class Image : Widget
 
     public Picture? Picture => _picture ??= _art.Length == 0 ? null : World.Pictures[_art];
 
+    internal override string Subject => _art;
+
     private bool IsSliced => Picture is { Border: var border } && border != default;
 
     /// <summary>The picture's own size in layout units.</summary>

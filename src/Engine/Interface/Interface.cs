@@ -16,6 +16,7 @@ public sealed class Interface
     private readonly WidgetList _shown = new();
     private readonly Canvas _canvas = new();
     private readonly List<WidgetList.Fading> _fading = [];
+    private readonly Blend _blend = new();
     private readonly Scene _scene = new("interface");
     private readonly Widget _root;
     private InputField? _focus;
@@ -113,6 +114,9 @@ public sealed class Interface
         return true;
     }
 
+    /// <summary>All that shows another picture from this frame on does so softly. To be called before they change.</summary>
+    public void BlendChanges() => _blend.Begin(_shown.Entries, _world.Clock.RealDelta);
+
     /// <summary>What was hidden a moment ago, or only within this frame, goes on from what is left of it.</summary>
     internal void FadeIn(Widget widget)
     {
@@ -139,6 +143,7 @@ public sealed class Interface
     {
         Fit();
         Motions.Frame();
+        _blend.Frame(_world.Clock.RealDelta);
         for (int i = _fading.Count - 1; i >= 0; i--)
         {
             var fading = _fading[i];
@@ -209,18 +214,13 @@ public sealed class Interface
         var view = View;
         foreach (ref readonly var entry in _shown.Entries[FirstSeen(_shown.Entries)..])
         {
-            var clip = entry.Clip is { } box ? box.Through(view) : (Box?)null;
-            _canvas.Turn(
-                entry.Place * view,
-                entry.Alpha,
-                entry.Zoom,
-                entry.Flash,
-                clip is { } c ? new Vector4(c.Low, c.High.X, c.High.Y) : null
-            );
             if (entry.Veil is { } panel)
                 DrawVeil(panel, entry.Alpha, ref blur, batch);
-            else if (entry.Widget is { } widget)
-                Draw(widget, entry.Over);
+            if (entry.Widget is not { } widget)
+                continue;
+            Draw(widget, entry, view);
+            if (!entry.IsGoing && _blend.Before(widget) is var (former, left))
+                Draw(former, entry with { Alpha = entry.Alpha * left }, view);
         }
         batch.Clip = null;
     }
@@ -257,11 +257,19 @@ public sealed class Interface
         _canvas.Fill(new(-_root.Size / 2, _root.Size / 2), VeilColour with { A = panel.Darkness });
     }
 
-    private void Draw(Widget widget, bool over)
+    private void Draw(Widget widget, in WidgetList.Entry entry, in Matrix3x2 view)
     {
+        var clip = entry.Clip is { } box ? box.Through(view) : (Box?)null;
+        _canvas.Turn(
+            entry.Place * view,
+            entry.Alpha,
+            entry.Zoom,
+            entry.Flash,
+            clip is { } c ? new Vector4(c.Low, c.High.X, c.High.Y) : null
+        );
         try
         {
-            if (over)
+            if (entry.Over)
                 widget.DrawOver(_canvas);
             else
                 widget.Draw(_canvas);

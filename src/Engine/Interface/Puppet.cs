@@ -53,6 +53,8 @@ public sealed class Puppet : Widget
         return _state;
     }
 
+    internal override string Subject => _kindName;
+
     private float Rounds => (Clock.RealNow - _began) / _state!.Clip.Seconds;
 
     private void Begin(FigureState? state, bool isAct)

@@ -50,6 +50,9 @@ public class Widget : Component, ITinted
     /// <summary>Its <see cref="Flow"/> glides, and has already shown it somewhere.</summary>
     internal bool StandsInLine;
 
+    /// <summary>Says which picture it shows; "" = none.</summary>
+    internal virtual string Subject => "";
+
     /// <summary>The size that the content asks for; 0 in a direction = takes what it gets.</summary>
     internal virtual Vector2 Natural(float width) => Size;
 
@@ -63,6 +66,9 @@ public class Widget : Component, ITinted
     internal virtual void Placed() { }
 
     protected internal virtual void Draw(Canvas canvas) { }
+
+    /// <summary>A copy that goes on looking as the widget does now, only to be drawn.</summary>
+    internal virtual Widget Still() => (Widget)MemberwiseClone();
 
     /// <summary>Draws what lies over everything below the widget.</summary>
     internal virtual void DrawOver(Canvas canvas) { }

@@ -204,6 +204,45 @@ public class ScreenTests
         Assert.InRange(greens[^1], 0, 50);
     }
 
+    [ScreenFact]
+    public void A_picture_fades_over_the_one_that_takes_its_place()
+    {
+        string folder = Directory.CreateTempSubdirectory("pictures-").FullName;
+        PicturePack.Write(
+            Path.Combine(folder, PicturePack.FileName),
+            [
+                (new Picture("red", 8, 8, new(4)), Plain(0xFF0000FF)),
+                (new Picture("black", 8, 8, new(4)), Plain(0xFF000000)),
+            ]
+        );
+        var reds = new List<int>();
+        using var stage = new Stage(device =>
+        {
+            using var test = new TestWorld(content: folder);
+            using var renderer = new Renderer(test.World, device);
+            test.World.Camera.Screen = new(1024, 600);
+            var shown = new SceneObject(test.World, "picture", test.World.Interface.Root);
+            var image = shown.Add(new Image { Size = new(60, 60), Art = "red" });
+            for (int frame = 0; frame < 10; frame++)
+            {
+                test.Frame();
+                if (frame == 1)
+                {
+                    test.World.Interface.BlendChanges();
+                    image.Art = "black";
+                }
+                reds.Add(RedInTheMiddle(renderer));
+            }
+        });
+        stage.RunOneFrame();
+        Directory.Delete(folder, recursive: true);
+        Assert.Equal((255, 0), (reds[0], reds[^1]));
+        Assert.InRange(reds[1], 100, 250);
+        Assert.Equal(reds.OrderDescending(), reds);
+
+        static byte[] Plain(uint colour) => new Pixels(8, 8, new(4), [.. Enumerable.Repeat(colour, 64)]).Pack().Zlib;
+    }
+
     private static int RedInTheMiddle(Renderer renderer)
     {
         renderer.Draw(1024, 600);

@@ -9,12 +9,16 @@ public interface IChoosable
 
 public static class RowList
 {
-    /// <summary>Moves the mark from the row chosen last to this one; null chooses none.</summary>
+    /// <summary>Moves the mark from the row chosen last to this one; null chooses none. What the window tells of the new one is drawn after this.</summary>
     public static void Choose<TRow>(ref TRow? chosen, TRow? row)
         where TRow : Component, IChoosable
     {
         if (chosen is { IsAlive: true })
+        {
+            if (row != null)
+                row.World.Interface.BlendChanges();
             chosen.hideChooseBg();
+        }
         chosen = row;
         row?.showChooseBg();
     }

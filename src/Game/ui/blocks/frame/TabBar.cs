@@ -15,7 +15,12 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
         for (int i = 0; i < Plain.Count; i++)
         {
             int number = i + 1;
-            Plain[i].OnClick(_ => choose(number));
+            Plain[i]
+                .OnClick(tab =>
+                {
+                    tab!.World.Interface.BlendChanges();
+                    choose(number);
+                });
         }
         MuteChosen();
     }

@@ -117,6 +117,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowPetCard(CollectObj pet)
     {
+        World.Interface.BlendChanges();
         hideOrFightChooseShine();
         vGameingUIRoot!.showItemInfo(pet, "NULL", null, ItemView.Own);
         ShowPetOfCard();

@@ -191,6 +191,7 @@ public class V_JiJia_Battle_UI : Component
 
     private void SelectChapter(int index)
     {
+        World.Interface.BlendChanges();
         setCurChapter(index);
         updateUIShow();
     }
