@@ -271,6 +271,9 @@ public sealed partial class Figure : Drawable, IAnimator
         Undress();
     }
 
+    /// <summary>What <see cref="SetArt"/> has hung on a part; null while it shows its own.</summary>
+    public string? GivenArt(string part) => Part(part) is { } i ? _arts?[i] : null;
+
     /// <summary>The picture that the kind itself hangs on a part, by a name that any figure can show; null without such a part.</summary>
     public string? OwnArt(string part) =>
         Part(part) is { } i && _kind!.Parts[i].Art is var art ? _kind.Pictures.GetValueOrDefault(art, art) : null;

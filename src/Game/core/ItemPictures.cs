@@ -10,6 +10,10 @@ public static class ItemPictures
     [PictureName]
     public static string OnFloor([Tried("Item.imgId")] int imgId) => Icon(imgId) + "_s";
 
+    /// <summary>A weapon in the hero's hand.</summary>
+    [PictureName]
+    public static string Held([Tried("Item.imgId type=4")] int imgId) => Icon(imgId) + "_held";
+
     /// <summary>A piece of equipment on the figure of the player's sheet.</summary>
     [PictureName]
     public static string Worn([Tried("Item.imgId type=7")] int imgId) => $"Res_Texture/ui/#player_clothes/item_{imgId}";

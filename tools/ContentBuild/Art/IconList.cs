@@ -27,6 +27,7 @@ internal sealed partial class IconList
         "at",
         "scale",
         "turn",
+        "held",
         "size",
     ];
 
@@ -115,6 +116,20 @@ internal sealed partial class IconList
         );
     }
 
+    /// <summary>A weapon as the hero holds it, with ink as thick as his own; null when the icon shows no weapon.</summary>
+    public PackedPixels? BakeHeld(string name)
+    {
+        var icon = _icons[name];
+        if (!icon.Words.TryGetValue("held", out string? size))
+            return null;
+        var weapon = Layers(icon).First();
+        string svg = _build.Drawings.Document(
+            $"""<g transform="scale({size})"><use href="{weapon.Art}"/></g>""",
+            weapon.Colours
+        );
+        return Baker.Bake(_build.Cache, ThinInk(svg, Numbers(size)[0]), null, 1);
+    }
+
     /// <summary>A drawing of an icon with the words that place it.</summary>
     private sealed record Layer(string Art, Dictionary<string, string> Place, Dictionary<string, string> Colours);
 
@@ -155,7 +170,7 @@ internal sealed partial class IconList
         return factor > 1.5f ? ThinInk(svg, factor * .7f) : svg;
     }
 
-    /// <summary>Makes the ink of a drawing that is shown large as thin as its neighbours'.</summary>
+    /// <summary>Makes the ink of a drawing that is shown larger or smaller as thin as its neighbours'.</summary>
     private static string ThinInk(string svg, float by) =>
         InkPattern()
             .Replace(

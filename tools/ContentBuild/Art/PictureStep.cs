@@ -65,7 +65,7 @@ public sealed class PictureStep : IBuildStep
         yield return Entry(name, drawings.BakePacked(name), drawing);
     }
 
-    /// <summary>Icons of things are also kept at half their size, for small slots.</summary>
+    /// <summary>Icons of things are also kept at half their size, for small slots, and weapons as one holds them.</summary>
     private static IEnumerable<(Picture, byte[])> Icon(Drawings drawings, string name)
     {
         if (drawings.Icons.Bake(name) is not { } icon)
@@ -73,6 +73,8 @@ public sealed class PictureStep : IBuildStep
         yield return Entry(name, icon);
         if (name.StartsWith(IconList.Folder + "item/"))
             yield return Entry(name + "_s", icon.Unpack().Half().Pack());
+        if (drawings.Icons.BakeHeld(name) is { } held)
+            yield return Entry(name + "_held", held);
     }
 
     private static (Picture, byte[]) Entry(string name, PackedPixels pixels, Drawing? drawing = null)

@@ -48,6 +48,20 @@ public sealed class HeroTests : HeroYard
         }
     }
 
+    [Fact]
+    public void Each_weapon_of_a_family_has_its_own_look_in_his_hand()
+    {
+        Take("near2", level: 10);
+        string? pipe = Hero.handAnim!.GivenArt("blade");
+        Take("near2", level: 30);
+        Assert.NotEqual(pipe, Hero.handAnim.GivenArt("blade"));
+
+        Take("usp1", level: 10);
+        float reach = Vector2.Distance(Hero.Position, Hero.getShootPos());
+        Take("usp1", level: 30);
+        Assert.True(Vector2.Distance(Hero.Position, Hero.getShootPos()) > reach, "the long barrel ends no farther");
+    }
+
     [Theory]
     [InlineData(35)]
     [InlineData(144)]

@@ -37,9 +37,9 @@ public class HeroYard : MonsterYard
     public static void HoldFire(bool isHeld = true) => MyGameGolbal.is_click_attack_key = isHeld;
 
     /// <summary>Puts a weapon of this look into its slot and takes it in hand.</summary>
-    public WeaponObj Take(string look)
+    public WeaponObj Take(string look, int level = 10)
     {
-        var item = new CollectObj($"{look}_10_3", 1);
+        var item = new CollectObj($"{look}_{level}_3", 1);
         Record.itemListObj.itemList.Add(item);
         var weapons = Record.normalWeaponListObj;
         weapons.changeOneWeapon(item, false, null);

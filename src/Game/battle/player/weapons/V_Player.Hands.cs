@@ -48,6 +48,7 @@ public partial class V_Player
             DressHands();
             updateAnimForStatus();
         }
+        HoldWornWeapon(pbKey);
         v_playerInput.syncHandMove();
     }
 
@@ -119,6 +120,15 @@ public partial class V_Player
             string? sleeve = sp.OwnArt(part);
             hand?.SetArt(part, sleeve == hand.OwnArt(part) ? null : sleeve);
         }
+    }
+
+    /// <summary>A hand knows how to move with a family of weapons; this puts the very one into it that he wears.</summary>
+    private void HoldWornWeapon(string pbKey)
+    {
+        var worn = Array.Find(Weapons.weaponArr, weapon => weapon?.itemObj.baseData.pb_key == pbKey);
+        string? art = worn == null ? null : ItemPictures.Held(worn.itemObj.baseData.imgId);
+        foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B])
+            hand?.SetArt(HandTemplates.IsGun(pbKey) ? "gun_art" : "blade", art);
     }
 
     /// <summary>Whatever flashes or tints the body does so to all of him.</summary>

@@ -7,6 +7,9 @@ public partial class V_Player
         FlashSeconds = 0.04f,
         DryClickSeconds = 0.4f;
 
+    /// <summary>Ink and air beyond the muzzle of a drawn gun, in drawing units.</summary>
+    private const float EdgeOfPicture = 5;
+
     /// <summary>A shot that comes at most so late was held up by the frame, and the next one makes up for it.</summary>
     private const float LongestDelay = 0.07f;
 
@@ -33,7 +36,21 @@ public partial class V_Player
     /// <summary>Where the barrel points; guns are drawn looking left.</summary>
     public Vector2 BarrelWay => Vector2.TransformNormal(-Vector2.UnitX, Muzzle);
 
-    private Matrix3x2 Muzzle => (_gunHand ?? sp).PlaceOf("muzzle");
+    /// <summary>The family says how high the barrel lies, the gun itself how far it reaches.</summary>
+    private Matrix3x2 Muzzle
+    {
+        get
+        {
+            var hand = _gunHand ?? sp;
+            var usual = hand.PlaceOf("muzzle");
+            var grip = hand.PlaceOf("gun_art");
+            if (hand.GivenArt("gun_art") is not { } gun || !Matrix3x2.Invert(grip, out var toGrip))
+                return usual;
+            float reach = World.Pictures[gun].Pivot.X - EdgeOfPicture,
+                height = Vector2.Transform(usual.Translation, toGrip).Y;
+            return Matrix3x2.CreateTranslation(-reach, height) * grip;
+        }
+    }
 
     public Vector2 getShootPos() => Muzzle.Translation;
 
