@@ -16,6 +16,7 @@ public partial class V_Gameing_UI_Root
     public Label player_step_txt,
         player_next_step_txt;
     public SceneObject player_step_txt_alert_point;
+    public Image player_step_band;
     public AttachedTween player_step_txt_tween_scale;
 
     /// <summary>Turns round the player.</summary>
@@ -70,6 +71,27 @@ public partial class V_Gameing_UI_Root
                 : steps.allPlayerStepList.ElementAtOrDefault(steps.curPlayerStep);
         player_next_step_txt.Text =
             next == null ? "" : $"{LangUtil.getStr("下阶条件: ")}{next.desc}\n{(next.type2 != 0 ? next.desc2 : "")}";
+        int lines =
+            next == null ? 0
+            : next.type2 == 0 ? 1
+            : 2;
+        FitStepBand(lines);
+    }
+
+    /// <summary>The rank stays readable on bright ground.</summary>
+    /// <param name="lines">Below the rank itself.</param>
+    private void FitStepBand(int lines)
+    {
+        const float RankHeight = 25,
+            LineHeight = 16.5f,
+            Margins = 26,
+            Mark = 15;
+        float rank = player_step_txt.TextSize.X + (player_step_txt_alert_point.Active ? Mark : 0);
+        player_step_band.Place = player_step_band.Place! with
+        {
+            Width = Math.Max(rank, lines > 0 ? player_next_step_txt.TextSize.X : 0) + Margins,
+            Height = RankHeight + lines * LineHeight,
+        };
     }
 
     /// <summary>The rescue mode's line about the field in which the player stands.</summary>
