@@ -42,6 +42,9 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             .Concat(["slope_up", "slope_down", "slope_up_2", "slope_down_2"])
             .Concat(legend.Dress("plants"))
             .Concat(legend.Dress("buried"))
+            .Concat(legend.Dress("walls"))
+            .Concat(legend.Dress("ceilings"))
+            .Concat(legend.Dress("waters"))
             .Concat(legend.Signs.Select(legend.TileOf).OfType<(string Usual, string Last)>().SelectMany(Both))
             .Select(static id => File + id);
 
@@ -52,7 +55,22 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
 
     private readonly int[,] _depths = Depths(grid);
 
-    public IEnumerable<Tile> Tiles() => [.. Caves(), .. Plants(), .. Ground(), .. Planks(), .. Signs(), .. Turf()];
+    public IEnumerable<Tile> Tiles()
+    {
+        Tile[] walls = [.. Walls()];
+        return
+        [
+            .. Caves(),
+            .. walls,
+            .. Ceilings(walls),
+            .. Weeds(),
+            .. Plants(),
+            .. Ground(),
+            .. Planks(),
+            .. Signs(),
+            .. Turf(),
+        ];
+    }
 
     private Tile At(Sheet sheet, string art, float x, float y, string shade = "") =>
         new(sheet, File + art, new(x, y), shade);
@@ -230,6 +248,54 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             && Enumerable
                 .Range(x - crown, 2 * crown + 1)
                 .All(near => Enumerable.Range(y, height).All(high => grid[near, high] == LevelGrid.Air));
+    }
+
+    /// <summary>Lamps and pipes on the walls of caves, where nothing happens.</summary>
+    private IEnumerable<Tile> Walls() => Scattered("walls", IsBareWall, apartX: 4, apartY: 3, at: new(0.5f, 1));
+
+    /// <summary>Two cells high and three wide, and nothing near that a drawing could hide or be taken for.</summary>
+    private bool IsBareWall(int x, int y) =>
+        Around(x, 1, y, y + 1).All(cell => grid[cell.X, cell.Y] == LevelGrid.Cave)
+        && Around(x, 2, y - 2, y + 2).All(cell => "o:.#/\\-~".Contains(grid[cell.X, cell.Y]));
+
+    /// <summary>Roots and ice hang from a ceiling where nothing is on the wall.</summary>
+    private IEnumerable<Tile> Ceilings(IReadOnlyList<Tile> walls) =>
+        Scattered(
+            "ceilings",
+            (x, y) =>
+                Around(x, 1, y + 1, y + 1).All(cell => grid.IsGround(cell.X, cell.Y))
+                && Around(x, 1, y - 2, y).All(cell => grid[cell.X, cell.Y] == LevelGrid.Cave)
+                && !walls.Any(thing => Vector2.Distance(thing.At, new(x + 0.5f, y + 0.5f)) < 2),
+            apartX: 3,
+            apartY: 0,
+            at: new(0.5f, 1)
+        );
+
+    private IEnumerable<Tile> Weeds() =>
+        Scattered(
+            "waters",
+            (x, y) => IsSolid(x, y - 1) && Around(x, 0, y, y + 1).All(cell => grid[cell.X, cell.Y] == LevelGrid.Water),
+            apartX: 2,
+            apartY: 0,
+            at: new(0.5f, 0)
+        );
+
+    private static IEnumerable<(int X, int Y)> Around(int x, int reach, int low, int high) =>
+        from near in Enumerable.Range(x - reach, 2 * reach + 1)
+        from row in Enumerable.Range(low, high - low + 1)
+        select (near, row);
+
+    /// <summary>A thing on each fitting cell whose dice are the highest of those near it. They take turns, so that neighbours differ.</summary>
+    private IEnumerable<Tile> Scattered(string kind, Func<int, int, bool> fits, int apartX, int apartY, Vector2 at)
+    {
+        string[] things = legend.Dress(kind);
+        int turn = _dice[0] % things.Length;
+        var dice = grid.Cells()
+            .Where(cell => fits(cell.X, cell.Y))
+            .ToDictionary(static cell => (cell.X, cell.Y), cell => _dice[cell.Y * grid.Width + cell.X]);
+        foreach (var ((x, y), die) in dice)
+            if (!Around(x, apartX, y - apartY, y + apartY).Any(near => dice.GetValueOrDefault(near) > die))
+                yield return At(Sheet.Plants, things[turn++ % things.Length], x + at.X, y + at.Y);
     }
 
     /// <summary>A drawable for each sheet; its tiles are sorted by picture.</summary>
