@@ -92,6 +92,7 @@ public partial class V_Gameing_UI_Root
             Width = Math.Max(rank, lines > 0 ? player_next_step_txt.TextSize.X : 0) + Margins,
             Height = RankHeight + lines * LineHeight,
         };
+        player_step_band.Arrange();
     }
 
     /// <summary>The rescue mode's line about the field in which the player stands.</summary>
