@@ -34,47 +34,38 @@ public static class Display
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate int ReadFineness(int display, nint diagonal, out float across, nint down);
 
-    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
-    private delegate void SetPair(nint window, int x, int y);
-
     private static FindDisplay? _find;
     private static ReadMode? _read;
 
     /// <summary>
-    /// Gives the window the size that the player's system shows everything at. One that is too large for what the taskbar
-    /// leaves of a small display fills that: its lower edge would be out of sight.
+    /// How much larger than its pixels the player wants to see things on the first display. Only Windows tells;
+    /// elsewhere it is the display's real fineness.
     /// </summary>
-    internal static void Fit(nint window, int width, int height)
+    internal static float Scale
     {
-        const int TitleBar = 32,
-            Middle = 0x2FFF0000;
-        if (
-            WindowSystem.Function<FindDisplay>("SDL_GetWindowDisplayIndex") is not { } find
-            || WindowSystem.Function<ReadRoom>("SDL_GetDisplayUsableBounds") is not { } read
-            || read(find(window), out var room) != 0
-        )
-            return;
-        float scale = Scale(find(window));
-        (width, height) = ((int)(width * scale), (int)(height * scale));
-        if (room.Width < width || room.Height < height + TitleBar * scale)
-            WindowSystem.Function<Change>("SDL_MaximizeWindow")!(window);
-        else if (scale != 1)
+        get
         {
-            WindowSystem.Function<SetPair>("SDL_SetWindowSize")!(window, width, height);
-            WindowSystem.Function<SetPair>("SDL_SetWindowPosition")!(window, Middle, Middle);
+            const float Usual = 96;
+            return
+                OperatingSystem.IsWindows()
+                && WindowSystem.Function<ReadFineness>("SDL_GetDisplayDPI") is { } read
+                && read(0, 0, out float across, 0) == 0
+                ? across / Usual
+                : 1;
         }
     }
 
-    /// <summary>How much larger than its pixels the player wants to see things. Only Windows tells; elsewhere it is the display's real fineness.</summary>
-    private static float Scale(int display)
+    /// <summary>A window that is too large for what its taskbar leaves of a small display fills that: its lower edge would be out of sight.</summary>
+    internal static void Fit(nint window, int width, int height)
     {
-        const float Usual = 96;
-        return
-            OperatingSystem.IsWindows()
-            && WindowSystem.Function<ReadFineness>("SDL_GetDisplayDPI") is { } read
-            && read(display, 0, out float across, 0) == 0
-            ? across / Usual
-            : 1;
+        const int TitleBar = 32;
+        if (
+            WindowSystem.Function<FindDisplay>("SDL_GetWindowDisplayIndex") is { } find
+            && WindowSystem.Function<ReadRoom>("SDL_GetDisplayUsableBounds") is { } read
+            && read(find(window), out var room) == 0
+            && (room.Width < width || room.Height < height + TitleBar * Scale)
+        )
+            WindowSystem.Function<Change>("SDL_MaximizeWindow")!(window);
     }
 
     /// <summary>Pictures a second of the display that a window is on; 0 when nobody knows.</summary>

@@ -46,10 +46,11 @@ public sealed class Window : Xna.Game
     {
         NativeMemory.GiveTexturesBack();
         (_making, _setup) = (making, setup);
+        float scale = setup.Shot == null ? Display.Scale : 1;
         _graphics = new Xna.GraphicsDeviceManager(this)
         {
-            PreferredBackBufferWidth = setup.Width,
-            PreferredBackBufferHeight = setup.Height,
+            PreferredBackBufferWidth = (int)(setup.Width * scale),
+            PreferredBackBufferHeight = (int)(setup.Height * scale),
             SynchronizeWithVerticalRetrace = setup.Shot == null,
             GraphicsProfile = GraphicsProfile.HiDef,
             HardwareModeSwitch = false, // the display keeps its own resolution, so changing is quick
@@ -79,7 +80,7 @@ public sealed class Window : Xna.Game
         _renderer = new Renderer(_world, GraphicsDevice, page);
         if (_setup.Shot == null)
         {
-            Display.Fit(base.Window.Handle, _setup.Width, _setup.Height);
+            Display.Fit(base.Window.Handle, _graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight);
             if (_world.Preferences.GetInt(FullScreen) == 1)
                 _graphics.ToggleFullScreen();
             _world.Sounds.OpenDevice();
