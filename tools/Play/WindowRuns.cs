@@ -32,7 +32,7 @@ internal static class WindowRuns
         trial.LookAway(() =>
         {
             if (!way.BeginsAtTitle)
-                new WayBack(session).ComeToRest();
+                ComeHome(session, way);
             foreach (var step in way.Steps.SkipLast(1))
                 step.Take(session);
         });
@@ -42,5 +42,14 @@ internal static class WindowRuns
         session.Back();
         session.Run(LookSeconds);
         trial.LookAway(() => ClosingInspection.CloseAll(session));
+    }
+
+    /// <summary>The way before may have led to another map.</summary>
+    private static void ComeHome(Session session, Way way)
+    {
+        var back = new WayBack(session);
+        back.ComeToRest();
+        if (way.Needs == null && session.Player.getCurMapId() != way.Account.Map)
+            back.GoTo(way.Account.Map);
     }
 }
