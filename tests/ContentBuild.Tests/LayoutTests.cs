@@ -112,6 +112,13 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal((shown, "top-left"), (cap.Attribute("text")!.Value, cap.Attribute("corner")!.Value));
     }
 
+    [Fact]
+    public void What_stands_inside_the_use_of_a_part_is_in_its_widget()
+    {
+        var key = Resolve("<Key text='x'><Tween kind='scale' to='2'/></Key>").Element("Button")!;
+        Assert.Equal("2", key.Element("Tween")?.Attribute("to")?.Value);
+    }
+
     private string[] ResolveIndex(string content)
     {
         Resolve(content);

@@ -172,7 +172,7 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
         return [Element(name, source, words, context, scope, copy)];
     }
 
-    /// <summary>Puts in the content of a part. Words about place go to its one element, or to a panel around several; a part with a size is always a panel.</summary>
+    /// <summary>Puts in the content of a part. Words about place go to its one element, or to a panel around several; a part with a size is always a panel. What stands inside its use comes after that.</summary>
     private List<XElement> UsePart(
         Theme.Part part,
         XElement use,
@@ -221,6 +221,8 @@ internal sealed partial class LayoutResolver(Build build, Theme theme, string fi
             wraps && outer.Count > 0
                 ? [Element("Panel", part.Source, outer, inner, scope, 0)]
                 : [.. content.SelectMany(child => Resolve(child, inner, scope, wraps ? null : outer))];
+        foreach (var child in use.Elements())
+            made[0].Add(Resolve(child, context, scope));
         foreach (string name in renaming.Unmatched)
             build.Faults.Add(context.File, LineOf(use), $"the part has no id \"{name}\"", name, renaming.Possible);
         return made;
