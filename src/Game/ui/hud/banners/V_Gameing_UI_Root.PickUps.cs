@@ -7,15 +7,19 @@ public partial class V_Gameing_UI_Root
 {
     private const float PickUpSeconds = 3.3f;
 
+    /// <summary>What the band covers besides the text: the icon, and a little at both ends.</summary>
+    private const float PickUpMargin = 34;
+
     /// <summary>Side by side along the lower edge of the screen, which windows and talks leave free.</summary>
-    private static readonly Placement BelowWindow = new() { Left = 40, Bottom = 2 };
+    private static readonly Placement BelowWindow = new() { Left = 16, Bottom = 2 };
 
     /// <summary>Holds the lines, one above the other.</summary>
     public Flow getItemLines;
 
     [Count(7)]
     public Banner[] getItemBgArr;
-    public Image[] getItemBandArr;
+    public Image[] getItemBandArr,
+        getItemIconArr;
     public Label[] getItemTxtArr;
 
     private Placement? _besideQuickKeys,
@@ -27,8 +31,9 @@ public partial class V_Gameing_UI_Root
         int free = Math.Max(0, Array.FindIndex(getItemBgArr, line => !line.IsShown));
         getItemTxtArr[free].Text =
             $"{LangUtil.getStr("获得:")} {Util.getColorByRarity(item.baseData.rarity)}{NameOfPicked(item)} x{item.count}[-]";
+        getItemIconArr[free].Art = ItemPictures.Icon(item.baseData.imgId);
         var band = getItemBandArr[free];
-        band.Place = band.Place! with { Width = getItemTxtArr[free].TextSize.X + ToastPadding };
+        band.Place = band.Place! with { Width = getItemTxtArr[free].TextSize.X + PickUpMargin };
         getItemBgArr[free].Show(PickUpSeconds, onRealTime: true); // some windows in which things are claimed stop the clock
         getItemLines.Arrange();
     }
