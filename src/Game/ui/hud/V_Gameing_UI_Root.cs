@@ -107,12 +107,16 @@ public partial class V_Gameing_UI_Root : Component
         TickGuildMining();
     }
 
-    /// <summary>The back key closes the window in front, and where there is none it pauses; on a phone it asks to leave.</summary>
+    /// <summary>
+    /// The back key closes the window in front. Where there is none it folds the bar, and then it pauses; on a phone it asks to leave.
+    /// </summary>
     private void GoBack()
     {
         if (ui_AD_SHOW_TMP.TakeBackKey() || V_Close_Win_Manager.closeTopWin() || isChangeMapIng)
             return;
-        if (OperatingSystem.IsAndroid())
+        if (btnBarBg.Active)
+            closeBtnBarClick(null);
+        else if (OperatingSystem.IsAndroid())
             openExitWin();
         else if (!IsHeld)
             openPause(null);

@@ -28,6 +28,25 @@ public sealed class HudTests
         Assert.Empty(Inspection.Of(session, Hud.btnBarBg));
     }
 
+    [Fact]
+    public void The_bench_opens_by_its_letter_whether_the_bar_is_folded_or_not_and_the_back_key_folds_it()
+    {
+        using var session = new Session(Account.Mid);
+        foreach (bool isFolded in (bool[])[true, false])
+        {
+            session.Run(1);
+            if (!isFolded)
+                session.Press(Key.Tab);
+            session.Press(Key.M);
+            Assert.True(session.IsShown("uiMakeObj"));
+            session.Back();
+        }
+        session.Run(1);
+        session.Press(Key.Tab);
+        session.Back();
+        Assert.Equal((false, false), (Hud.btnBarBg.Active, Hud.isOpenAnyWindow));
+    }
+
     [Theory]
     [InlineData(Key.F, "btnSkill1")]
     [InlineData(Key.C, "btnSkill2")]

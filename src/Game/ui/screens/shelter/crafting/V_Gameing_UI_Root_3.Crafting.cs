@@ -9,6 +9,9 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>Its key in the bar that folds out, which is shown and hidden with its parent.</summary>
     public SceneObject btnM;
+
+    /// <summary>Out of sight: lets the letter of that key work while the bar is folded. Where there is no bar, it does nothing.</summary>
+    public Button benchKey;
     public SceneObject uiMakeObj,
         makeItemPb,
         makePoint,
@@ -139,6 +142,11 @@ public partial class V_Gameing_UI_Root_3
     private void WireCrafting()
     {
         btnM.OnClick(makeOpenBtnClick);
+        benchKey.OnClick(_ =>
+        {
+            if (vGameingUIRoot!.btnBarOpen.Active)
+                makeOpenBtnClick(null);
+        });
         make_close_btn.OnClick(makeCloseBtnClick);
         makeUseBtn.OnClick(makeUseBtnClick);
         makeUseBtn_1.OnClick(makeUseBtnClick);
