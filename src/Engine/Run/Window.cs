@@ -65,7 +65,6 @@ public sealed class Window : Xna.Game
     public static void Run(Func<World> make, WindowSetup setup)
     {
         Writing.ShowSuggestions();
-        WindowSystem.Wish("SDL_APP_NAME", setup.Title); // so the system's volume control calls it
         WindowSystem.Wish("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2"); // else Windows draws small and stretches: a blur
         using var window = new Window(Task.Run(make), setup);
         window.Run();
@@ -266,6 +265,7 @@ public sealed class Window : Xna.Game
             _keyboard?.Dispose();
             _presses?.Dispose();
             _renderer?.Dispose();
+            _world?.Sounds.CloseDevice();
         }
         base.Dispose(disposing);
     }

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Adds up all that sounds. Knows no device: it fills whatever buffer it is given, or lets time pass in silence.</summary>
+/// <summary>
+/// Adds up all that sounds. Knows no device: it fills whatever buffer it is given, or lets time pass in silence.
+/// That may happen on another thread than the game's, which alone adds and removes voices.
+/// </summary>
 public sealed class Mixer
 {
     public const int MostVoices = 32;
@@ -13,6 +16,7 @@ public sealed class Mixer
     private const float DuckSeconds = .06f,
         ReturnSeconds = .6f;
 
+    private readonly Lock _turn = new();
     private readonly List<Voice> _voices = [];
     private readonly Stack<TakeVoice> _free = [];
     private readonly Limiter _limiter = new();
@@ -22,6 +26,9 @@ public sealed class Mixer
     public SoundGroup Ambience { get; } = new();
     public SoundGroup Music { get; } = new();
     public float Volume { get; set; } = 1;
+
+    /// <summary>All stand still, as if each group were paused.</summary>
+    public bool Rests { get; set; }
 
     /// <summary>Frames since the beginning: the time that sounds live in.</summary>
     public long Now { get; private set; }
@@ -53,14 +60,41 @@ public sealed class Mixer
     public TakeVoice Claim()
     {
         var voice = _free.Count > 0 ? _free.Pop() : new TakeVoice();
-        _voices.Add(voice);
+        Add(voice);
         return voice;
     }
 
-    public void Add(Voice voice) => _voices.Add(voice);
+    public void Add(Voice voice)
+    {
+        voice.IsNew = true;
+        lock (_turn)
+            _voices.Add(voice);
+    }
+
+    /// <summary>Once a frame, when the game has said all about the sounds that it has started: they begin, and those that are over go.</summary>
+    public void Settle()
+    {
+        lock (_turn)
+            for (int i = _voices.Count - 1; i >= 0; i--)
+            {
+                _voices[i].IsNew = false;
+                if (!_voices[i].IsOver)
+                    continue;
+                if (_voices[i] is TakeVoice take)
+                    _free.Push(take);
+                (_voices[i] as IDisposable)?.Dispose();
+                _voices.RemoveAt(i);
+            }
+    }
 
     /// <summary>Fills the buffer, left and right by turns.</summary>
     public void Mix(Span<float> stereo)
+    {
+        lock (_turn)
+            MixBlocks(stereo);
+    }
+
+    private void MixBlocks(Span<float> stereo)
     {
         for (; stereo.Length > 2 * BlockFrames; stereo = stereo[(2 * BlockFrames)..])
             MixBlock(stereo[..(2 * BlockFrames)]);
@@ -74,44 +108,37 @@ public sealed class Mixer
         Duck(frames);
         foreach (var voice in _voices)
         {
-            if (voice.IsOver || (voice.Group.Paused && voice.IsSilent))
+            if (voice.IsNew || voice.IsOver)
+                continue;
+            bool stands = StandsStill(voice);
+            if (stands && voice.IsSilent)
                 continue;
             float level = voice.Group == Music ? Volume * _duck : Volume;
-            voice.Mix(stereo, voice.Group.Paused ? 0 : level); // one more stretch: a wave that stops short clicks
+            voice.Mix(stereo, stands ? 0 : level); // one more stretch: a wave that stops short clicks
         }
         _limiter.Run(stereo);
-        Pass(frames);
+        Now += frames;
     }
 
     /// <summary>The same time, but nobody listens.</summary>
     public void Skip(int frames)
     {
-        foreach (var voice in _voices)
-            if (!voice.Group.Paused && !voice.IsOver)
-                voice.Skip(frames);
-        Pass(frames);
+        lock (_turn)
+            foreach (var voice in _voices)
+                if (!voice.IsNew && !voice.IsOver && !StandsStill(voice))
+                    voice.Skip(frames);
+        Now += frames;
     }
+
+    private bool StandsStill(Voice voice) => Rests || voice.Group.Paused;
 
     private void Duck(int frames)
     {
         bool under = false;
         foreach (var voice in _voices)
-            under |= voice is TakeVoice { Kind.Ducks: true, Wait: 0, IsOver: false } && voice.Group == Effects;
+            under |=
+                voice is TakeVoice { IsNew: false, Kind.Ducks: true, Wait: 0, IsOver: false } && voice.Group == Effects;
         float step = (1 - Ducked) * frames / SoundPack.Rate;
         _duck = Math.Clamp(_duck + (under ? -step / DuckSeconds : step / ReturnSeconds), Ducked, 1);
-    }
-
-    private void Pass(int frames)
-    {
-        Now += frames;
-        for (int i = _voices.Count - 1; i >= 0; i--)
-        {
-            if (!_voices[i].IsOver)
-                continue;
-            if (_voices[i] is TakeVoice take)
-                _free.Push(take);
-            (_voices[i] as IDisposable)?.Dispose();
-            _voices.RemoveAt(i);
-        }
     }
 }

@@ -39,7 +39,6 @@ public sealed class MusicVoice : Voice, IDisposable
         _decoding ??= Task.Run(Decode);
         if (_decoding.IsFaulted)
         {
-            Log.Error(_path, _decoding.Exception.InnerException!);
             IsOver = true;
             return;
         }
@@ -80,5 +79,10 @@ public sealed class MusicVoice : Voice, IDisposable
         }
     }
 
-    public void Dispose() => _stop = true;
+    public void Dispose()
+    {
+        _stop = true;
+        if (_decoding?.Exception is { } error)
+            Log.Error(_path, error.InnerException!);
+    }
 }

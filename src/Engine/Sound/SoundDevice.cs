@@ -2,92 +2,127 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The machine's own choice of a sound device, and the sound that waits for it.</summary>
+/// <summary>The machine's own choice of a sound device, and the blocks of sound that wait for it.</summary>
 internal sealed class SoundDevice : IDisposable
 {
-    /// <summary>The device takes so many frames at once.</summary>
-    public const int Portion = 2048;
+    private const string Library = "openal";
+    private const int Connected = 0x313,
+        State = 0x1010,
+        Playing = 0x1012,
+        Queued = 0x1015,
+        Played = 0x1016,
+        KeepsSides = 0x1033,
+        StereoFloats = 0x10011;
 
-    private const uint SoundPart = 0x10;
-    private const ushort Floats = 0x8120;
-    private const int Lost = 0;
+    private readonly nint _device,
+        _context;
+    private readonly uint _source;
+    private readonly Stack<uint> _free;
 
-    [StructLayout(LayoutKind.Sequential)]
-    private struct Form
+    private SoundDevice(nint device, int mostBlocks)
     {
-        public int Rate;
-        public ushort Numbers;
-        public byte Channels,
-            Silence;
-        public ushort Frames,
-            Padding;
-        public uint Size;
-        public nint Callback,
-            Data;
+        _device = device;
+        _context = CreateContext(device, 0);
+        MakeCurrent(_context);
+        MakeSources(1, out _source);
+        SetSource(_source, KeepsSides, 1);
+        uint[] blocks = new uint[mostBlocks];
+        MakeBlocks(mostBlocks, blocks);
+        _free = new Stack<uint>(blocks);
     }
 
-    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
-    private delegate int SwitchPart(uint part);
-
-    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
-    private delegate int CountDevices(int areForRecording);
-
-    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
-    private delegate uint OpenDevice(nint name, int isForRecording, in Form wanted, nint got, int mayDiffer);
-
-    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
-    private delegate void PauseDevice(uint device, int isPaused);
-
-    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
-    private delegate int AskDevice(uint device);
-
-    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
-    private delegate int QueueSamples(uint device, float[] samples, int bytes);
-
-    private static readonly SwitchPart? Begin = WindowSystem.Function<SwitchPart>("SDL_InitSubSystem"),
-        End = WindowSystem.Function<SwitchPart>("SDL_QuitSubSystem");
-    private static readonly CountDevices? Count = WindowSystem.Function<CountDevices>("SDL_GetNumAudioDevices");
-    private static readonly OpenDevice? OpenOne = WindowSystem.Function<OpenDevice>("SDL_OpenAudioDevice");
-    private static readonly PauseDevice? Pause = WindowSystem.Function<PauseDevice>("SDL_PauseAudioDevice");
-    private static readonly AskDevice? State = WindowSystem.Function<AskDevice>("SDL_GetAudioDeviceStatus"),
-        Queued = WindowSystem.Function<AskDevice>("SDL_GetQueuedAudioSize");
-    private static readonly QueueSamples? Queue = WindowSystem.Function<QueueSamples>("SDL_QueueAudio");
-
-    private readonly uint _number;
-
-    private SoundDevice(uint number) => _number = number;
-
     /// <summary>Null on a machine without one. Takes longer than a frame.</summary>
-    public static SoundDevice? Open()
+    public static SoundDevice? Open(int mostBlocks)
     {
-        if (Begin == null || Begin(SoundPart) != 0)
-            return null;
-        var wanted = new Form
-        {
-            Rate = SoundPack.Rate,
-            Numbers = Floats,
-            Channels = 2,
-            Frames = Portion,
-        };
-        uint number = Count!(0) > 0 ? OpenOne!(0, 0, wanted, 0, 0) : 0;
-        if (number == 0)
-        {
-            End!(SoundPart);
-            return null;
-        }
-        Pause!(number, 0);
-        return new SoundDevice(number);
+        nint device = OpenDevice(null);
+        return device == 0 ? null : new SoundDevice(device, mostBlocks);
     }
 
     /// <summary>It was unplugged, or the service that led to it has ended.</summary>
-    public bool IsLost => State!(_number) == Lost;
+    public bool IsLost
+    {
+        get
+        {
+            AskDevice(_device, Connected, 1, out int isConnected);
+            return isConnected == 0;
+        }
+    }
 
-    /// <summary>Frames that it hasn't taken yet.</summary>
-    public int Waiting => Queued!(_number) / (2 * sizeof(float));
+    /// <summary>Blocks that it hasn't played to their end.</summary>
+    public int Waiting => Ask(Queued) - Ask(Played);
 
     /// <summary>Left and right by turns.</summary>
-    public void Add(float[] samples) => Queue!(_number, samples, samples.Length * sizeof(float));
+    public void Add(float[] samples)
+    {
+        for (int played = Ask(Played); played > 0; played--)
+        {
+            TakeBlock(_source, 1, out uint block);
+            _free.Push(block);
+        }
+        uint next = _free.Pop();
+        FillBlock(next, StereoFloats, samples, samples.Length * sizeof(float), SoundPack.Rate);
+        QueueBlock(_source, 1, next);
+    }
 
-    /// <summary>Also the way to the devices is closed, so that the next one is sought anew.</summary>
-    public void Dispose() => End!(SoundPart);
+    /// <summary>It stops whenever it has run dry.</summary>
+    public void Play()
+    {
+        if (Ask(State) != Playing)
+            Play(_source);
+    }
+
+    private int Ask(int what)
+    {
+        AskSource(_source, what, out int answer);
+        return answer;
+    }
+
+    public void Dispose()
+    {
+        MakeCurrent(0);
+        DestroyContext(_context);
+        CloseDevice(_device);
+    }
+
+    [DllImport(Library, EntryPoint = "alcOpenDevice")]
+    private static extern nint OpenDevice([MarshalAs(UnmanagedType.LPUTF8Str)] string? name);
+
+    [DllImport(Library, EntryPoint = "alcCloseDevice")]
+    private static extern byte CloseDevice(nint device);
+
+    [DllImport(Library, EntryPoint = "alcGetIntegerv")]
+    private static extern void AskDevice(nint device, int what, int size, out int answer);
+
+    [DllImport(Library, EntryPoint = "alcCreateContext")]
+    private static extern nint CreateContext(nint device, nint wishes);
+
+    [DllImport(Library, EntryPoint = "alcDestroyContext")]
+    private static extern void DestroyContext(nint context);
+
+    [DllImport(Library, EntryPoint = "alcMakeContextCurrent")]
+    private static extern byte MakeCurrent(nint context);
+
+    [DllImport(Library, EntryPoint = "alGenSources")]
+    private static extern void MakeSources(int count, out uint source);
+
+    [DllImport(Library, EntryPoint = "alSourcei")]
+    private static extern void SetSource(uint source, int what, int value);
+
+    [DllImport(Library, EntryPoint = "alGetSourcei")]
+    private static extern void AskSource(uint source, int what, out int answer);
+
+    [DllImport(Library, EntryPoint = "alSourcePlay")]
+    private static extern void Play(uint source);
+
+    [DllImport(Library, EntryPoint = "alGenBuffers")]
+    private static extern void MakeBlocks(int count, uint[] blocks);
+
+    [DllImport(Library, EntryPoint = "alBufferData")]
+    private static extern void FillBlock(uint block, int format, float[] samples, int bytes, int rate);
+
+    [DllImport(Library, EntryPoint = "alSourceQueueBuffers")]
+    private static extern void QueueBlock(uint source, int count, in uint block);
+
+    [DllImport(Library, EntryPoint = "alSourceUnqueueBuffers")]
+    private static extern void TakeBlock(uint source, int count, out uint block);
 }

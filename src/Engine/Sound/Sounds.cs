@@ -76,33 +76,40 @@ public sealed class Sounds : IDisposable
     public bool Exists(string name) => _pack.Find(name) != null || File.Exists(MusicFile(name));
 
     /// <summary>Plays on the machine's sound device. A machine without one stays silent until it gets one.</summary>
-    public void OpenDevice() => _speaker ??= new Speaker();
+    public void OpenDevice() => _speaker ??= new Speaker(_mixer);
+
+    /// <summary>To be called before the window closes: the devices go with it.</summary>
+    public void CloseDevice()
+    {
+        _speaker?.Dispose();
+        _speaker = null;
+    }
 
     /// <summary>Hears the game where no device does: gets what each frame adds to the mix, left and right by turns.</summary>
     public Action<ReadOnlySpan<float>>? Listener { get; set; }
 
     /// <summary>Writes what would be heard next, left and right by turns, instead of playing it.</summary>
-    public void Mix(Span<float> stereo) => _mixer.Mix(stereo);
+    public void Mix(Span<float> stereo)
+    {
+        _mixer.Settle();
+        _mixer.Mix(stereo);
+    }
 
     /// <summary>The player is elsewhere: nothing is heard, and all goes on from here when he is back.</summary>
-    public bool Rests { get; set; }
+    public bool Rests
+    {
+        get => _mixer.Rests;
+        set => _mixer.Rests = value;
+    }
 
     /// <summary>Call once a frame.</summary>
     public void Frame(float realSeconds)
     {
-        var before = (Effects.Paused, Ambience.Paused, Music.Paused);
-        if (Rests)
-            Effects.Paused = Ambience.Paused = Music.Paused = true;
-        Advance(realSeconds);
-        (Effects.Paused, Ambience.Paused, Music.Paused) = before;
-    }
-
-    private void Advance(float realSeconds)
-    {
         foreach (var voice in _mixer.Voices)
             if (voice.Source is { IsAlive: true } source)
                 voice.Pan = PanAt(source.Position);
-        if (_speaker?.Feed(_mixer, realSeconds) == true)
+        _mixer.Settle();
+        if (_speaker is { Plays: true })
             return;
         _frames += realSeconds * SoundPack.Rate;
         if (Listener == null)
@@ -198,7 +205,7 @@ public sealed class Sounds : IDisposable
     public void Dispose()
     {
         _reading.Wait();
-        _speaker?.Dispose();
+        CloseDevice();
         foreach (var voice in _mixer.Voices)
             (voice as IDisposable)?.Dispose();
         _pack.Dispose();
@@ -211,10 +218,11 @@ public sealed class Sounds : IDisposable
     {
         if (!_histories.TryGetValue(item.Name, out var history))
             _histories.Add(item.Name, history = new History());
-        long start = Math.Max(_mixer.Now, history.LastStart + Apart);
-        if (start - _mixer.Now >= MostAtOnce * Apart)
+        long now = _mixer.Now, // asked once: it runs on meanwhile
+            start = Math.Max(now, history.LastStart + Apart);
+        if (start - now >= MostAtOnce * Apart)
             return null;
-        if (item.Kind.Ducks && _mixer.Now < history.LastStart + FanfaresApart)
+        if (item.Kind.Ducks && now < history.LastStart + FanfaresApart)
             return null; // several rewards at once have one fanfare
         MakeRoom(item.Name);
         if (_mixer.Claim(item.Kind) is not { } voice)
@@ -235,7 +243,7 @@ public sealed class Sounds : IDisposable
             pitch,
             loops: item.Channels == 2
         );
-        voice.Wait = (int)(start - _mixer.Now);
+        voice.Wait = (int)(start - now);
         if (item.Channels == 2)
             voice.FadeIn(0); // a loop begins in the middle of its wave
         return voice;

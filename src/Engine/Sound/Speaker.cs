@@ -1,65 +1,85 @@
 namespace Engine;
 
 /// <summary>
-/// Hands the mix to the machine's sound device, a little ahead of what is heard. When the player pulls out his headphones,
-/// or plugs in the first ones, it goes on with the device that is there then.
+/// Hands the mix to the machine's sound device, a little ahead of what is heard, and on a thread of its own: a long frame
+/// or a map that loads is not heard. When the player pulls out his headphones, or plugs in the first ones, it goes on with
+/// the device that is there then.
 /// </summary>
 internal sealed class Speaker : IDisposable
 {
-    private const int PortionBlocks = SoundDevice.Portion / Mixer.BlockFrames,
-        FewestBlocks = PortionBlocks + 2,
-        MostBlocks = 7 * PortionBlocks;
-    private const float SecondsToRetry = 5;
+    private const int FewestBlocks = 2,
+        MostBlocks = 8;
+    private static readonly TimeSpan Look = TimeSpan.FromMilliseconds(4),
+        Retry = TimeSpan.FromSeconds(2);
 
+    private readonly Mixer _mixer;
     private readonly float[] _block = new float[2 * Mixer.BlockFrames];
-    private Task<SoundDevice?> _device = Task.Run(SoundDevice.Open);
+    private readonly ManualResetEvent _end = new(false);
+    private readonly Thread _thread;
+    private volatile bool _plays;
     private int _blocks = FewestBlocks,
         _calm;
-    private float _secondsToRetry;
+
+    public Speaker(Mixer mixer)
+    {
+        _mixer = mixer;
+        _thread = new Thread(Run)
+        {
+            Name = "sound",
+            IsBackground = true,
+            Priority = ThreadPriority.Highest,
+        };
+        _thread.Start();
+    }
 
     /// <summary>False while no device takes the sound.</summary>
-    public bool Feed(Mixer mixer, float realSeconds)
+    public bool Plays => _plays;
+
+    private void Run()
     {
-        if (!_device.IsCompleted)
-            return false;
-        if (_device.Result is not { IsLost: false } device)
+        do using (var device = SoundDevice.Open(MostBlocks))
+            if (device != null)
+                Feed(device);
+        while (!_end.WaitOne(Retry));
+    }
+
+    private void Feed(SoundDevice device)
+    {
+        _plays = true;
+        Fill(device, 0);
+        while (!_end.WaitOne(Look) && !device.IsLost)
         {
-            Seek(realSeconds);
-            return false;
+            int waiting = device.Waiting;
+            Adapt(waiting);
+            Fill(device, waiting);
         }
-        int waiting = device.Waiting / Mixer.BlockFrames;
-        Adapt(waiting);
+        _plays = false;
+    }
+
+    private void Fill(SoundDevice device, int waiting)
+    {
         for (; waiting < _blocks; waiting++)
         {
-            mixer.Mix(_block);
+            _mixer.Mix(_block);
             device.Add(_block);
         }
-        return true;
+        device.Play();
     }
 
-    private void Seek(float realSeconds)
-    {
-        _secondsToRetry -= realSeconds;
-        if (_secondsToRetry > 0)
-            return;
-        _secondsToRetry = SecondsToRetry;
-        var lost = _device.Result;
-        _device = Task.Run(() =>
-        {
-            lost?.Dispose();
-            return SoundDevice.Open();
-        });
-    }
-
-    /// <summary>A machine whose frames come late gets more blocks ahead; one long frame, as when a scene loads, is soon forgotten.</summary>
+    /// <summary>A machine that is too busy to look in time gets more blocks ahead, until it has been calm for a while.</summary>
     private void Adapt(int waiting)
     {
-        const int CalmFrames = 600;
+        const int CalmLooks = 2500;
         if (waiting == 0)
-            (_blocks, _calm) = (Math.Min(_blocks + PortionBlocks, MostBlocks), 0);
-        else if (++_calm % CalmFrames == 0)
+            (_blocks, _calm) = (Math.Min(_blocks + 1, MostBlocks), 0);
+        else if (++_calm % CalmLooks == 0)
             _blocks = Math.Max(_blocks - 1, FewestBlocks);
     }
 
-    public void Dispose() => _device.Result?.Dispose();
+    public void Dispose()
+    {
+        _end.Set();
+        _thread.Join();
+        _end.Dispose();
+    }
 }

@@ -23,6 +23,9 @@ public abstract class Voice
     /// <summary>Frames until it begins.</summary>
     public int Wait { get; set; }
 
+    /// <summary>Started in this frame: not heard before the game has said where it is and how it comes in.</summary>
+    internal bool IsNew { get; set; }
+
     public bool IsOver { get; protected set; } = true;
     public bool IsLeaving => _fadeStep < 0;
 

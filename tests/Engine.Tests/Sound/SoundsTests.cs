@@ -196,6 +196,22 @@ public sealed class SoundsTests : IDisposable
         Assert.True(sounds.Music.Paused); // the game's own pause outlasts it
     }
 
+    /// <summary>The device takes its sound whenever it likes, also in the middle of a frame.</summary>
+    [Fact]
+    public void A_sound_begins_when_its_frame_has_said_how()
+    {
+        var mixer = new Mixer();
+        float[] heard = new float[2 * Mixer.BlockFrames];
+        var voice = mixer.Claim();
+        voice.Begin(Item("bang", Shot, .5f), 0, mixer.Effects, 1, 1, loops: false);
+        mixer.Mix(heard);
+        Assert.Equal(0, heard.Max());
+        voice.FadeIn(10);
+        mixer.Settle();
+        mixer.Mix(heard);
+        Assert.InRange(heard.Max(), .00001f, .001f);
+    }
+
     [Fact]
     public void Loops_have_no_seam()
     {
