@@ -104,6 +104,39 @@ public class PictureTests
     }
 
     [Fact]
+    public void A_large_picture_is_unpacked_once_ahead_of_its_use_and_let_go_when_the_camera_has_left()
+    {
+        int unpacked = 0;
+        var ahead = new PicturesAhead(
+            (picture, strip, start, stride) =>
+            {
+                Interlocked.Increment(ref unpacked);
+                for (int y = 0; y < picture.Height; y++)
+                    strip.AsSpan(start + y * stride, picture.Width).Fill((uint)y + 1);
+            }
+        );
+        Picture large = new("", 300, 250, default),
+            small = new("", 30, 20, default);
+        Assert.True(ahead.IsReady(small, frame: 1));
+        Assert.False(ahead.IsReady(large, frame: 1));
+
+        var strip = new uint[310 * 256];
+        ahead.Take(large, strip, start: 5, stride: 310);
+        const int LastRow = 5 + 249 * 310;
+        Assert.Equal(
+            [0, 1, 249, 0, 0, 250, 250, 0],
+            Around(5).Concat(Around(LastRow - 10)).Concat(Around(LastRow)).Concat(Around(LastRow + 300))
+        );
+        Assert.Equal(1, unpacked);
+
+        ahead.Sweep(frame: 100);
+        ahead.Take(large, strip, start: 5, stride: 310);
+        Assert.Equal(2, unpacked);
+
+        uint[] Around(int place) => strip[(place - 1)..(place + 1)];
+    }
+
+    [Fact]
     public void Copies_are_the_mean_of_four_texels()
     {
         var half = new uint[2];

@@ -50,6 +50,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
 
     /// <summary>What other threads failed to read, until the next frame tells it.</summary>
     private readonly ConcurrentQueue<Exception> _unreadable = [];
+    private PicturesAhead? _ahead;
     private GraphicsDevice? _device;
 
     /// <summary>The lowest picture that the last frame has drawn from a further page: it finds a place on the first one soonest.</summary>
@@ -63,6 +64,8 @@ public sealed class Pictures(string contentFolder) : IDisposable
 
     /// <summary>Opened when somebody asks for the first picture. Never changed but replaced: other threads read from it.</summary>
     private PicturePack[] Packs => _packs ??= File.Exists(_file) ? [PicturePack.Open(_file)] : [];
+
+    private PicturesAhead Ahead => _ahead ??= new(Unpack);
 
     internal SpareTextures ForGround { get; } = new(GroundPiece.Side);
 
@@ -192,7 +195,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>The same for a picture that the camera comes near to.</summary>
     internal void ExpectSoon(Picture picture)
     {
-        if (picture.IsExpected || picture.Row != null || _device == null)
+        if (picture.Row != null || _device == null || !Ahead.IsReady(picture, _frame) || picture.IsExpected)
             return;
         picture.IsExpected = true;
         _near.Enqueue(picture);
@@ -266,9 +269,9 @@ public sealed class Pictures(string contentFolder) : IDisposable
         if (!_news)
             return;
         foreach (var page in _pages)
-            page.Send(Unpack);
+            page.Send(Ahead.Take);
         foreach (var page in _backdrops)
-            page.Send(Unpack);
+            page.Send(Ahead.Take);
         _news = false;
     }
 
@@ -305,6 +308,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
                 _backdrops[i].Dispose();
                 _backdrops.RemoveAt(i);
             }
+        Ahead.Sweep(_frame);
         PlaceExpected();
     }
 
