@@ -88,6 +88,17 @@ public sealed class FollowerTests : FighterGame
         Assert.Equal(301, follower.curHp);
     }
 
+    [Theory]
+    [InlineData(TalentKind.Attack, 150, 0.1f)]
+    [InlineData(TalentKind.Critical, 100, 0.1f)] // the player's alone
+    public void Only_some_talents_raise_his_stats(int kind, int attack, float critical)
+    {
+        var follower = Follower(picks: "a");
+        follower.curFollowerFightTalentListObj.allTalentList[0].baseData = new() { type = kind, value1_float = 0.5f };
+        follower.updateAllCur();
+        Assert.Equal((attack, critical), (follower.curAtk, follower.curCrticalRate));
+    }
+
     [Fact]
     public void Talents_by_pick()
     {

@@ -51,8 +51,13 @@ public partial class FollowerFightObj
         curGetExpUpRate += talents.upMyExpRate;
     }
 
-    public void addOneTalentEffect(TalentObj talentObj) =>
-        AddGrowth(talentObj.baseData.type, talentObj.baseData.value1_float);
+    /// <summary>Only three kinds raise a follower's stats. The further numbers, which raise the player's, are others for him.</summary>
+    public void addOneTalentEffect(TalentObj talentObj)
+    {
+        var talent = talentObj.baseData;
+        if (talent.type is TalentKind.Attack or TalentKind.Health or TalentKind.Defence)
+            AddGrowth(talent.type, talent.value1_float);
+    }
 
     /// <summary>Both followers share their cores.</summary>
     public void updateCoreEffect()
