@@ -142,7 +142,7 @@ public partial class V_Monster : Component
     /// <summary>Begins a new life.</summary>
     public void reset()
     {
-        isAttacking = isHurting = isDefIng = isDead = isJumping = isOuterRoomStoping = false;
+        isAttacking = isHurting = isDefIng = isDead = isJumping = isOuterRoomStoping = _isHopping = false;
         isTargetToPlayer = FighterId.Player;
         isInPlayerSmoke = 0;
         waveTargetFor999 = null;
