@@ -26,7 +26,7 @@ internal static class Veils
                     softness = Math.Max(softness, entry.Alpha * panel.Softness);
                     lowest = Math.Min(lowest, entry.Order);
                 }
-                else if (panel is { VeilShare: < 1, ShownFor: >= 0 })
+                else if (panel is { VeilShare: < 1, ShownFor: >= 0, LiftsVeil: false })
                     coming ??= panel;
             }
         if (coming == null || darkness == 0)

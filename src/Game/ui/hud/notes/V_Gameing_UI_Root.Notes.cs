@@ -34,7 +34,10 @@ public partial class V_Gameing_UI_Root
         else
             V_Close_Win_Manager.addOpenWinToList(nameof(closePaper1), closePaper1);
         (UI_PAPER_MSG.Active, UI_PAPER_MSG_2.Active) = (!isPrinted, isPrinted);
-        var (label, tween) = isPrinted ? (paperMsgTxt_2, paperMsgTween_2) : (paperMsgTxt, paperMsgTween);
+        var (paper, label, tween) = isPrinted
+            ? (UI_PAPER_MSG_2, paperMsgTxt_2, paperMsgTween_2)
+            : (UI_PAPER_MSG, paperMsgTxt, paperMsgTween);
+        paper.Get<Panel>().LiftsVeil = false; // the last note may still be folding
         label.Text = LangUtil.getStr(msg).Replace('@', '\n').Replace('#', '\t');
         tween.Restart();
         tween.PlayForward();
