@@ -120,7 +120,7 @@ public sealed class BrokenBridgeTests : IDisposable
         cur_player_heal = 0;
         GetIn();
         Crash();
-        _tester.PlayUntil(() => _session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
+        _tester.PlayUntil(() => _session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
         AssertOnFoot();
     }
 
