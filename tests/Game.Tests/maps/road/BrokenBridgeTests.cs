@@ -122,6 +122,8 @@ public sealed class BrokenBridgeTests : IDisposable
         Crash();
         _tester.PlayUntil(() => _session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
         AssertOnFoot();
+        _session.Run(3);
+        Assert.Equal(1, Hud.hud_main.Alpha);
     }
 
     [Fact]
