@@ -44,7 +44,7 @@ public sealed partial class TestPlayer
     {
         if (!WearsFinds || Living.Any() || MyGameGolbal.isGuide != -1 || _pit is { isStart: true })
             return false;
-        if (Record.itemListObj.itemList.Find(IsWorthTrying) is not { } find || !Hud.btnB.ActiveInHierarchy)
+        if (Record.itemListObj.itemList.Find(IsWorthTrying) is not { } find || Reach.Obstacle(Hud.btnB) != null)
             return false;
         Goal = $"putting on {find.data_key}";
         _triedOn.Add((find, Record.curLevel, find.IsUnidentified));
