@@ -17,7 +17,7 @@ public sealed class LevelTests
             "maps/adventure.xml",
             """
             <adventure>
-              <world name="yard"/><world name="works" own="turf_l"/><layers ground="earth" plank="board"/><dress plants="cap" buried="cap"/>
+              <world name="yard"/><world name="works" own="turf_l"/><layers ground="earth" plank="board"/><dress plants="cap" walls="cap" ceilings="cap" waters="cap" buried="cap"/>
               <level><obj name="edge" at="{width} {height}"/><obj name="Scenery"><obj name="far"/></obj></level>
               <scenery><obj name="far"><com needs="changes" is="Vista" from="{from}" to="{to}"/></obj></scenery>
               <sign is="@"><obj name="start" at=".5 1"/></sign><sign is="E"><obj name="exit"/></sign><sign is="o"><obj name="bolt"/></sign><sign is="~"><obj name="water"/></sign>
