@@ -24,20 +24,23 @@ public sealed class AchievementTests : AccountGame
     [Fact]
     public void Every_call_reaches_one_level_and_levels_count_themselves()
     {
-        int first = Row(302, 1).value1,
-            second = Row(302, 2).value1;
+        int first = Row(AchieveKind.FoodMade, 1).value1,
+            second = Row(AchieveKind.FoodMade, 2).value1;
         Achievements.check_Achieve_make_food_count(first - 1);
-        Assert.Equal((1, 0), (Info(302).curLevel, MyGameGolbal.Achieve_get_count));
+        Assert.Equal((1, 0), (Info(AchieveKind.FoodMade).curLevel, MyGameGolbal.Achieve_get_count));
         Achievements.check_Achieve_make_food_count(second);
-        Assert.Equal((2, 1), (Info(302).curLevel, MyGameGolbal.Achieve_get_count));
+        Assert.Equal((2, 1), (Info(AchieveKind.FoodMade).curLevel, MyGameGolbal.Achieve_get_count));
         Restart();
-        Assert.Equal((first - 1 + second, 2), (MyGameGolbal.Achieve_make_food_count, Info(302).curLevel));
+        Assert.Equal(
+            (first - 1 + second, 2),
+            (MyGameGolbal.Achieve_make_food_count, Info(AchieveKind.FoodMade).curLevel)
+        );
         Achievements.check_Achieve_make_food_count(1);
-        Assert.Equal(3, Info(302).curLevel);
+        Assert.Equal(3, Info(AchieveKind.FoodMade).curLevel);
         // The third level of all is a level of its own kind, which doesn't count itself
-        Player.curLevel = Row(104, 1).value1;
+        Player.curLevel = Row(AchieveKind.PlayerLevel, 1).value1;
         Achievements.check_Achieve_player_level_up();
-        Assert.Equal((2, 3), (Info(207).curLevel, MyGameGolbal.Achieve_get_count));
+        Assert.Equal((2, 3), (Info(AchieveKind.Achievements).curLevel, MyGameGolbal.Achieve_get_count));
     }
 
     [Fact]
@@ -70,16 +73,19 @@ public sealed class AchievementTests : AccountGame
     [Fact]
     public void A_complete_kind_counts_no_more()
     {
-        int last = Row(101, 1).max_level;
-        Info(101).updateCurInfo(last, Row(101, last));
-        MyGameGolbal.Achieve_kill_monster_count = Row(101, last).value1 - 1;
+        int last = Row(AchieveKind.Kills, 1).max_level;
+        Info(AchieveKind.Kills).updateCurInfo(last, Row(AchieveKind.Kills, last));
+        MyGameGolbal.Achieve_kill_monster_count = Row(AchieveKind.Kills, last).value1 - 1;
         for (int i = 0; i < 3; i++)
             Achievements.check_Achieve_kill_monster_count();
-        Assert.Equal((last + 1, Row(101, last).value1), (Info(101).curLevel, MyGameGolbal.Achieve_kill_monster_count));
+        Assert.Equal(
+            (last + 1, Row(AchieveKind.Kills, last).value1),
+            (Info(AchieveKind.Kills).curLevel, MyGameGolbal.Achieve_kill_monster_count)
+        );
         Restart();
-        Assert.True(Info(101).IsComplete);
+        Assert.True(Info(AchieveKind.Kills).IsComplete);
         Achievements.updateShowAchieveList();
-        Assert.DoesNotContain(Achievements.progressAchieveList, a => a.baseData.type == 101);
+        Assert.DoesNotContain(Achievements.progressAchieveList, a => a.baseData.type == AchieveKind.Kills);
     }
 
     [Fact]
@@ -103,42 +109,42 @@ public sealed class AchievementTests : AccountGame
     [Fact]
     public void Goals_that_look_at_what_the_player_has()
     {
-        Achievements.check_Achieve_player_chapter_clear(Row(105, 1).value1, 2);
-        Assert.Equal(1, Info(105).curLevel);
-        Achievements.check_Achieve_player_chapter_clear(Row(105, 1).value1, 1);
-        Player.cur_difficult_process_id = Row(503, 1).value1;
+        Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, 1).value1, 2);
+        Assert.Equal(1, Info(AchieveKind.Chapters).curLevel);
+        Achievements.check_Achieve_player_chapter_clear(Row(AchieveKind.Chapters, 1).value1, 1);
+        Player.cur_difficult_process_id = Row(AchieveKind.Difficulties, 1).value1;
         Achievements.check_difficult_clear();
-        Assert.Equal((2, 1), (Info(105).curLevel, Info(503).curLevel));
+        Assert.Equal((2, 1), (Info(AchieveKind.Chapters).curLevel, Info(AchieveKind.Difficulties).curLevel));
         Achievements.check_Achieve_player_chapter_clear(3, Difficulty.Normal); // the second has no boss
-        Assert.Equal(4, Info(105).curLevel);
+        Assert.Equal(4, Info(AchieveKind.Chapters).curLevel);
         Player.cur_difficult_process_id++;
         Achievements.check_difficult_clear();
-        Assert.Equal(2, Info(503).curLevel);
+        Assert.Equal(2, Info(AchieveKind.Difficulties).curLevel);
 
-        int rarity = Row(206, 1).value2;
+        int rarity = Row(AchieveKind.RarityWorn, 1).value2;
         for (int i = 0; i < 3; i++)
             Player.normalWeaponListObj.weaponArr[i] = new WeaponObj("", Item(ItemKind.Weapon, 0, rarity), 1);
         for (int i = 0; i < 5; i++)
         {
             Achievements.check_Achieve_Equip_rarity_all();
-            Assert.Equal(1, Info(206).curLevel);
+            Assert.Equal(1, Info(AchieveKind.RarityWorn).curLevel);
             Player.normalEquipListObj.equipArr[i] = new EquipObj("", Item(ItemKind.Equipment, 0, rarity));
         }
         Achievements.check_Achieve_Equip_rarity_all();
-        Assert.Equal(2, Info(206).curLevel);
+        Assert.Equal(2, Info(AchieveKind.RarityWorn).curLevel);
     }
 
     [Fact]
     public void Ten_kinds_of_pets_of_a_rarity()
     {
-        int rarity = Row(506, 1).value1;
+        int rarity = Row(AchieveKind.PetRarity, 1).value1;
         for (int kind = 1; kind <= 10; kind++)
         {
             Achievements.check_Achieve_pet_rarity(Item(ItemKind.Pet, kind, rarity - 1));
-            Assert.Equal(1, Info(506).curLevel);
+            Assert.Equal(1, Info(AchieveKind.PetRarity).curLevel);
             Achievements.check_Achieve_pet_rarity(Item(ItemKind.Pet, kind, rarity));
         }
-        Assert.Equal(2, Info(506).curLevel);
+        Assert.Equal(2, Info(AchieveKind.PetRarity).curLevel);
         Achievements.check_Achieve_pet_rarity(Item(ItemKind.Pet, 1, 1));
         Assert.Equal(rarity.ToString(), SaveUtil.loadAchievePetRarityAbout()[0]);
     }
@@ -146,15 +152,15 @@ public sealed class AchievementTests : AccountGame
     [Fact]
     public void A_whole_set_must_be_made()
     {
-        string set = Row(304, 1).value1.ToString();
+        string set = Row(AchieveKind.SetMade, 1).value1.ToString();
         for (int type = 11; type <= 15; type++)
         {
-            Assert.Equal(1, Info(304).curLevel);
+            Assert.Equal(1, Info(AchieveKind.SetMade).curLevel);
             var piece = Item(ItemKind.Equipment, 0, 7);
             piece.hasEquipBase = new GDEEquipRootData { type = type };
             Achievements.check_Achieve_make_group_equip(piece, "99");
             Achievements.check_Achieve_make_group_equip(piece, set);
         }
-        Assert.Equal(2, Info(304).curLevel);
+        Assert.Equal(2, Info(AchieveKind.SetMade).curLevel);
     }
 }

@@ -139,7 +139,7 @@ public sealed class ItemRecordTests : IDisposable
                 (3, 3, true),
                 (part.hasJiJiaBase1!.level, part.hasJiJiaBase2!.level, part.hasJiJiaBase3 == null)
             );
-            Assert.False(part.hasJiJiaBase1.type is 91002 or 91003);
+            Assert.False(part.hasJiJiaBase1.type is MechKind.OwnDefence or MechKind.OwnHealth);
         }
     }
 

@@ -196,7 +196,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal((1, false), (cores.getCurEqCoreCount(), first.myCoreHasByUse));
         float before = cores.skill_atk_up_rate;
         Assert.InRange(before, second.myCoreBase!.value1_float, 1);
-        cores.updateOneCoreEffect(new GDECoreRootData { type = 7001, value1_float = 0.1f }, 3);
+        cores.updateOneCoreEffect(new GDECoreRootData { type = CoreKind.Attack, value1_float = 0.1f }, 3);
         Assert.Equal(before + 0.125f, cores.skill_atk_up_rate, 5);
         Assert.Equal("null|" + Name(second), string.Join('|', SaveUtil.loadCoreList().Split('|')[..2]));
     }
@@ -234,7 +234,7 @@ public sealed class SlotTests : IDisposable
         }
         Assert.Equal((10, 6), (mech.getCurEqJiJiaMinLevel(), mech.getCurEqJiJiaCountForRarity(4)));
         var row = GdeRootUtil.getRootData<GDEJiJiaRootData>("ji_jia_enhance_epic_1")!;
-        Assert.Equal(92001, row.type);
+        Assert.Equal(MechLevelKind.Attack, row.type);
         Assert.Equal(((int)row.value1_float, 0), (mech.ji_jia_enhance_up_atk, mech.ji_jia_enhance_up_def));
         Assert.Equal(8, SaveUtil.loadJiJiaList().Split('|').Length);
         Load();

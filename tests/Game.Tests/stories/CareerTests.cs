@@ -56,7 +56,10 @@ public sealed class CareerTests : FighterGame
 
         // A mech part of level 30: (400 + 1091) + 10 %. A wing of level 20 for defence: 10 + 116 attack, 10 + 54 defence
         var part = Item(ItemKind.MechPart, rarity: 6, atk: 400);
-        (part.ji_jia_level, part.hasJiJiaBase1) = (30, new GDEJiJiaRootData { type = 91001, value1_float = 0.1f });
+        (part.ji_jia_level, part.hasJiJiaBase1) = (
+            30,
+            new GDEJiJiaRootData { type = MechKind.OwnAttack, value1_float = 0.1f }
+        );
         Player.jiJiaListObj.JiJiaArr[0] = new JiJiaObj("", part);
         var wing = Item(ItemKind.Wing, rarity: 5, atk: 10, def: 10);
         (wing.wing_level, wing.baseData.subType) = (20, 2);

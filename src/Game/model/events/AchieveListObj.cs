@@ -92,7 +92,7 @@ public partial class AchieveListObj
     /// <summary>The kind has reached the level that it worked on.</summary>
     public void getNewAchieve(int type, int curLevel)
     {
-        if (type != LevelsReached)
+        if (type != AchieveKind.Achievements)
             check_Achieve_get_count();
         var info = curAchieveDict[type];
         var reached = info.baseData;

@@ -139,7 +139,10 @@ public partial class CollectObj
     public void genCoreBreakEpic()
     {
         for (int i = 0; i < myCoreBreakEpicIdArr.Length; i++)
-            myCoreBreakEpicIdArr[i] = Util.rndInt(7001, i is 0 or 2 ? 7010 : 7003);
+        {
+            int last = i is 0 or 2 ? CoreKind.SprintTime : CoreKind.Defence;
+            myCoreBreakEpicIdArr[i] = Util.rndInt(CoreKind.First, last + 1);
+        }
     }
 
     public void addRandomCoreBase(int rarity)
@@ -155,7 +158,7 @@ public partial class CollectObj
         };
         if (count == 0)
             return;
-        var kinds = ClacUtil.GetRandomArray(count, 7001, 7000 + Consts.core_kinds_max_count);
+        var kinds = ClacUtil.GetRandomArray(count, CoreKind.First, CoreKind.First - 1 + Consts.core_kinds_max_count);
         hasCoreBase1 = Absorbed(0);
         hasCoreBase2 = Absorbed(1);
         hasCoreBase3 = Absorbed(2);
@@ -171,9 +174,9 @@ public partial class CollectObj
             return;
         int statAddOn = baseData.subType switch
         {
-            1 or 4 => 91001,
-            2 or 5 => 91003,
-            3 or 6 => 91002,
+            1 or 4 => MechKind.OwnAttack,
+            2 or 5 => MechKind.OwnHealth,
+            3 or 6 => MechKind.OwnDefence,
             _ => 0,
         };
         hasJiJiaBase1 = RandomAddOn(statAddOn, rarity - 3);
@@ -185,10 +188,15 @@ public partial class CollectObj
     /// <summary>One of the add-ons; of attack, defence and health a part has its own only.</summary>
     private GDEJiJiaRootData RandomAddOn(int statAddOn, int level)
     {
+        int[] own = statAddOn == 0 ? [MechKind.OwnAttack, MechKind.OwnDefence, MechKind.OwnHealth] : [statAddOn];
         int[] pool =
-            statAddOn == 0
-                ? [91001, 91002, 91003, 91004, 91005, 91006, 91007]
-                : [statAddOn, 91004, 91005, 91006, 91007];
+        [
+            .. own,
+            MechKind.DarkPiercing,
+            MechKind.DarkDefence,
+            MechKind.NormalDamage,
+            MechKind.BarrageDamage,
+        ];
         return Record<GDEJiJiaRootData>($"jijia_{pool[Util.rndInt(0, pool.Length)]}_{level}").DeepClone();
     }
 

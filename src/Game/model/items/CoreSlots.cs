@@ -113,67 +113,67 @@ public abstract class CoreSlots
                 ];
         switch (coreBase.type)
         {
-            case 7001:
+            case CoreKind.Attack:
                 skill_atk_up_rate += value;
                 break;
-            case 7002:
+            case CoreKind.Defence:
                 skill_def_up_rate += value;
                 break;
-            case 7003:
+            case CoreKind.Health:
                 skill_hp_up_rate += value;
                 break;
-            case 7004:
+            case CoreKind.CriticalDamage:
                 skill_criticl_damage_up_rate += value;
                 break;
-            case 7005:
+            case CoreKind.Hit:
                 skill_ming_zhong_up_rate += value;
                 break;
-            case 7006:
+            case CoreKind.Dodge:
                 skill_shan_bi_up_rate += value;
                 break;
-            case 7007:
+            case CoreKind.RageDamage:
                 skill_bao_nu_damage_up_rate += value;
                 break;
-            case 7008:
+            case CoreKind.MineDamage:
                 skill_di_lei_damage_up_rate += value;
                 break;
-            case 7009:
+            case CoreKind.SprintTime:
                 skill_ji_pao_time_up_rate += value;
                 break;
-            case 7010:
+            case CoreKind.ShieldStrength:
                 skill_dian_ci_dun_def_up_rate += value;
                 break;
-            case 7011:
+            case CoreKind.BoneBreakerDamage:
                 skill_sui_gu_damage_up_rate += value;
                 break;
-            case 7012:
+            case CoreKind.LightningBallDamage:
                 skill_light_ball_damage_up_rate += value;
                 break;
-            case 7013:
+            case CoreKind.IceBallDamage:
                 skill_ice_ball_damage_up_rate += value;
                 break;
-            case 7014:
+            case CoreKind.FireBallDamage:
                 skill_red_ball_damage_up_rate += value;
                 break;
-            case 7015:
+            case CoreKind.Search:
                 skill_auto_search_up_rate += value;
                 break;
-            case 7016:
+            case CoreKind.Saw:
                 skill_shoot_dian_ju_rate += value;
                 break;
-            case 7017:
+            case CoreKind.Trap:
                 skill_shoot_xian_jin_rate += value;
                 break;
-            case 7018:
+            case CoreKind.Fire:
                 skill_floor_fire_rate += value;
                 break;
-            case 7019:
+            case CoreKind.Ice:
                 skill_floor_ice_rate += value;
                 break;
-            case 7020:
+            case CoreKind.Lightning:
                 skill_floor_light_rate += value;
                 break;
-            case 70041:
+            case CoreKind.Critical:
                 skill_criticl_up_rate += value;
                 break;
         }

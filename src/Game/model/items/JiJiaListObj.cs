@@ -129,31 +129,31 @@ public partial class JiJiaListObj
         float value = row?.value1_float ?? 0;
         switch (row?.type)
         {
-            case 91004:
+            case MechKind.DarkPiercing:
                 skill_ji_jia_dark_def_up_rate += value;
                 break;
-            case 91005:
+            case MechKind.DarkDefence:
                 skill_ji_jia_dark_damage_up_rate += value;
                 break;
-            case 91006:
+            case MechKind.NormalDamage:
                 skill_ji_jia_normal_damage_up_rate += value;
                 break;
-            case 91007:
+            case MechKind.BarrageDamage:
                 skill_ji_jia_bullet_damage_up_rate += value;
                 break;
-            case 92001:
+            case MechKind.HealingChange:
                 skill_ji_jia_change_heal_rate += value;
                 break;
-            case 92002:
+            case MechKind.Defence:
                 skill_ji_jia_def_up_rate += value;
                 break;
-            case 92003:
+            case MechKind.Health:
                 skill_ji_jia_hp_up_rate += value;
                 break;
-            case 92004:
+            case MechKind.Attack:
                 skill_ji_jia_atk_up_rate += value;
                 break;
-            case 92005:
+            case MechKind.BarrageSize:
                 skill_ji_jia_bullet_count_up_rate += value;
                 break;
         }
@@ -165,22 +165,22 @@ public partial class JiJiaListObj
         int whole = (int)MathF.Floor(row.value1_float);
         switch (row.type)
         {
-            case 92001:
+            case MechLevelKind.Attack:
                 ji_jia_enhance_up_atk += whole;
                 break;
-            case 92002:
+            case MechLevelKind.Defence:
                 ji_jia_enhance_up_def += whole;
                 break;
-            case 92003:
+            case MechLevelKind.Health:
                 ji_jia_enhance_up_hp += whole;
                 break;
-            case 92004:
+            case MechLevelKind.ChangeTime:
                 ji_jia_enhance_up_change_time += whole;
                 break;
-            case 92005:
+            case MechLevelKind.NormalDamage:
                 skill_ji_jia_normal_damage_up_rate += row.value1_float;
                 break;
-            case 92006:
+            case MechLevelKind.BarrageDamage:
                 skill_ji_jia_bullet_damage_up_rate += row.value1_float;
                 break;
         }

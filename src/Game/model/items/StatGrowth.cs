@@ -22,7 +22,7 @@ public sealed class StatGrowth
             AffixType = AffixKind.OwnAttack,
             StoneType = StoneKind.Attack,
             GemType = 5001,
-            AddOnType = 91001,
+            AddOnType = MechKind.OwnAttack,
         },
         new()
         {
@@ -33,7 +33,7 @@ public sealed class StatGrowth
             AffixType = AffixKind.OwnDefence,
             StoneType = StoneKind.Defence,
             GemType = 5002,
-            AddOnType = 91002,
+            AddOnType = MechKind.OwnDefence,
         },
         new()
         {
@@ -44,7 +44,7 @@ public sealed class StatGrowth
             AffixType = AffixKind.OwnHealth,
             StoneType = StoneKind.Health,
             GemType = 5003,
-            AddOnType = 91003,
+            AddOnType = MechKind.OwnHealth,
         },
     ];
 

@@ -12,7 +12,7 @@ static partial class Consts
     /// <summary>Rarity 7 picks two distinct, rarity 8 three distinct, of the first this-many pet skills.</summary>
     public const int pet_skill_max_7 = 21;
 
-    /// <summary>Kinds of cores: a random core kind is 1 to this; random core bases are 7001 to 7000 + this.</summary>
+    /// <summary>Kinds of cores that are found, from <see cref="CoreKind.First"/>.</summary>
     public const int core_kinds_max_count = 20;
 
     /// <summary>Cool-down in seconds of the mech transformation.</summary>

@@ -11,10 +11,6 @@ public readonly record struct MechBonus(string Mark, int MarkRarity, string Text
     private const int Sets = 8,
         Enhancements = 23;
 
-    /// <summary>The two kinds of enhancement whose value is a share.</summary>
-    private const int NormalDamage = 92005,
-        BarrageDamage = 92006;
-
     private static string Active => LangUtil.getStr("(已激活)");
 
     public static IEnumerable<MechBonus> OfSets(JiJiaListObj mech)
@@ -44,7 +40,8 @@ public readonly record struct MechBonus(string Mark, int MarkRarity, string Text
         {
             var bonus = GdeRootUtil.Needed<GDEJiJiaRootData>($"ji_jia_enhance_epic_{n}");
             int level = n * LevelsPerBonus;
-            string value = bonus.type is NormalDamage or BarrageDamage
+            bool isShare = bonus.type is MechLevelKind.NormalDamage or MechLevelKind.BarrageDamage;
+            string value = isShare
                 ? SheetRules.Rate(bonus.value1_float)
                 : bonus.value1_float.ToString(CultureInfo.InvariantCulture);
             bool isActive = lowestLevel >= level;

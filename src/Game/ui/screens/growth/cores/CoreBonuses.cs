@@ -14,11 +14,6 @@ public readonly record struct CoreSet(string Condition, string Bonus, int Pictur
 /// <summary>What the fitted cores add up to, in words.</summary>
 public static class CoreBonuses
 {
-    /// <summary>The kinds of the cores count on from here. No core brings the critical rate alone.</summary>
-    private const int FirstKind = 7001,
-        CriticalDamage = 7004,
-        CriticalRate = 70041;
-
     public static CoreBonus[] Of(CoreSlots slots) =>
         [
             new("佩戴者攻击力:", slots.skill_atk_up_rate),
@@ -49,11 +44,11 @@ public static class CoreBonuses
     {
         var set = GdeRootUtil.Needed<GDECoreRootData>($"core_group_{number}");
         int rarity = (int)set.value1_ps,
-            kind = set.type == CriticalRate ? CriticalDamage : set.type;
+            kind = set.type == CoreKind.Critical ? CoreKind.CriticalDamage : set.type;
         return new(
             LangUtil.getStr(set.desc2, $"{set.level}"),
             LangUtil.getStr(set.desc, ClacUtil.valToRateTxt(set.value1_float, 1)),
-            GdeRootUtil.Needed<GDEItemRootData>($"core{kind - FirstKind + 1}_0_{Rarity.White}").imgId,
+            GdeRootUtil.Needed<GDEItemRootData>($"core{kind - CoreKind.First + 1}_0_{Rarity.White}").imgId,
             rarity,
             slots.getCurEqCoreCountForRarity(rarity),
             set.level

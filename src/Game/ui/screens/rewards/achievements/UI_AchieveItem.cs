@@ -34,7 +34,8 @@ public partial class UI_AchieveItem : Component, IChoosable
     public static int GradeOf(GDEAchieveRootData row) => Math.Min((row.level + 1) / 2, TopGrade);
 
     /// <summary>The number that belongs to the badge itself; empty where the name tells all.</summary>
-    public static string LevelOf(GDEAchieveRootData row) => row.type is 104 or 105 or 207 ? $"{row.value1}" : "";
+    public static string LevelOf(GDEAchieveRootData row) =>
+        row.type is AchieveKind.PlayerLevel or AchieveKind.Chapters or AchieveKind.Achievements ? $"{row.value1}" : "";
 
     [PictureName]
     public static string Badge([Tried("Achieve.imgId")] int imgId) => $"Res_Texture/achieve/{imgId}";

@@ -1,0 +1,37 @@
+namespace EmberWilds;
+
+/// <summary>What a core improves: the <c>type</c> of its record and the <c>subType</c> of its item.</summary>
+public static class CoreKind
+{
+    /// <summary>The kinds of cores count on from here.</summary>
+    public const int First = Attack;
+
+    // The bearer
+    public const int Attack = 7001;
+    public const int Defence = 7002;
+    public const int Health = 7003;
+    public const int CriticalDamage = 7004;
+    public const int Hit = 7005;
+    public const int Dodge = 7006;
+
+    // The four skills
+    public const int RageDamage = 7007;
+    public const int MineDamage = 7008;
+    public const int SprintTime = 7009;
+    public const int ShieldStrength = 7010;
+
+    // What goes off by itself
+    public const int BoneBreakerDamage = 7011;
+    public const int LightningBallDamage = 7012;
+    public const int IceBallDamage = 7013;
+    public const int FireBallDamage = 7014;
+    public const int Search = 7015;
+    public const int Saw = 7016;
+    public const int Trap = 7017;
+    public const int Fire = 7018;
+    public const int Ice = 7019;
+    public const int Lightning = 7020;
+
+    /// <summary>Only sets of cores bring it.</summary>
+    public const int Critical = 70041;
+}

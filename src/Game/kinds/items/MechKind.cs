@@ -1,0 +1,21 @@
+namespace EmberWilds;
+
+/// <summary>What an add-on of a mech part improves, or a set of parts: the <c>type</c> of their records.</summary>
+public static class MechKind
+{
+    // Add-ons: the first three strengthen their own part
+    public const int OwnAttack = 91001;
+    public const int OwnDefence = 91002;
+    public const int OwnHealth = 91003;
+    public const int DarkPiercing = 91004;
+    public const int DarkDefence = 91005;
+    public const int NormalDamage = 91006;
+    public const int BarrageDamage = 91007;
+
+    // Sets
+    public const int HealingChange = 92001;
+    public const int Defence = 92002;
+    public const int Health = 92003;
+    public const int Attack = 92004;
+    public const int BarrageSize = 92005;
+}

@@ -1,0 +1,12 @@
+namespace EmberWilds;
+
+/// <summary>What the mech gains when all its parts have reached a level. The numbers mean other things than those of <see cref="MechKind"/>.</summary>
+public static class MechLevelKind
+{
+    public const int Attack = 92001;
+    public const int Defence = 92002;
+    public const int Health = 92003;
+    public const int ChangeTime = 92004;
+    public const int NormalDamage = 92005;
+    public const int BarrageDamage = 92006;
+}

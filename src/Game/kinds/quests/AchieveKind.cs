@@ -1,0 +1,43 @@
+namespace EmberWilds;
+
+/// <summary>What an achievement counts: the <c>type</c> of its levels.</summary>
+public static class AchieveKind
+{
+    // Fights and the way through the world
+    public const int Kills = 101;
+    public const int LittleBosses = 102;
+    public const int BigBosses = 103;
+    public const int PlayerLevel = 104;
+    public const int Chapters = 105;
+    public const int CriticalKills = 107;
+    public const int Rescues = 108;
+
+    // What lies about
+    public const int Crates = 201;
+    public const int Cars = 202;
+    public const int KnockedOver = 203;
+    public const int Searches = 204;
+    public const int WeaponsFound = 205;
+    public const int RarityWorn = 206;
+
+    /// <summary>Levels that all other kinds have reached.</summary>
+    public const int Achievements = 207;
+    public const int ThingsFound = 208;
+    public const int RareFinds = 209;
+
+    // The workbench
+    public const int MedicineMade = 301;
+    public const int FoodMade = 302;
+    public const int GearMade = 303;
+    public const int SetMade = 304;
+
+    // The shelter and company
+    public const int ShelterLevel = 501;
+    public const int Research = 502;
+    public const int Difficulties = 503;
+    public const int Missions = 504;
+    public const int Pets = 505;
+    public const int PetRarity = 506;
+    public const int PagesAndRecords = 507;
+    public const int SpecialSurvivors = 508;
+}
