@@ -52,7 +52,7 @@ public sealed class Arena
         var world = _session.World;
         var pattern = world.Templates.Find(template) ?? throw _session.Failure($"no monster \"{template}\"");
         var monster = UltimatePool.spawn(pattern, nameof(Arena), false)!.Get<V_Monster>();
-        monster.setMonsterObj(type, Level ?? _session.Player.curLevel, bossKey, None, true, false, false, false);
+        monster.setMonsterObj(type, Level ?? _session.Player.curLevel, bossKey);
         monster.Position = world.Paths.Nearest(MyGameGolbal.playerViewJs!.getFootPos() + (offset ?? UsualPlace));
         return monster;
     }

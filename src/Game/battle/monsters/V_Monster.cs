@@ -167,7 +167,7 @@ public partial class V_Monster : Component
     protected override void Start()
     {
         if (specialType != 0)
-            setMonsterObj(specialType, specialLevel, boss_key, None, false, false, false, false);
+            setMonsterObj(specialType, specialLevel, boss_key, isOpenAi: false);
         reCheckDir();
         if (!isUseLoad)
             return;

@@ -33,7 +33,7 @@ public class Map_14_flower_spawn_point : PlayerZone
     {
         int level = MyGameGolbal.isInLivePlaying ? SurvivalLevel : LevelOfTheMap;
         flower.Position = Position;
-        flower.setMonsterObj(MonsterType.Ordinary, level, V_Monster.None, V_Monster.None, false, false, false, false);
+        flower.setMonsterObj(MonsterType.Ordinary, level, isOpenAi: false);
         flower.anim.Play("enter", 0);
         Audio_Util.Play("flower_enter");
     }

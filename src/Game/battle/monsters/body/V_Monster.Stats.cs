@@ -25,15 +25,16 @@ public partial class V_Monster
 
     /// <param name="type">A <see cref="MonsterType"/>; 0 is an ordinary one.</param>
     /// <param name="level">0 = that of the area; below 0 = so many below the player.</param>
+    /// <param name="isOpenAi">It begins to act at once.</param>
     public void setMonsterObj(
         int type,
         int level,
-        string boss_key,
-        string special_drop_key,
-        bool isOpenAi,
-        bool isInRoom,
-        bool isSpawnMonster,
-        bool is999WaveMonster
+        string boss_key = None,
+        string special_drop_key = None,
+        bool isOpenAi = true,
+        bool isInRoom = false,
+        bool isSpawnMonster = false,
+        bool is999WaveMonster = false
     )
     {
         this.boss_key = boss_key;

@@ -66,7 +66,7 @@ public partial class V_Monster
             made.SetParent(Object.Parent);
         made.Position = at;
         var young = made.Get<V_Monster>();
-        young.setMonsterObj(type, level, None, None, isAwake, isInRoom, true, false);
+        young.setMonsterObj(type, level, isOpenAi: isAwake, isInRoom: isInRoom, isSpawnMonster: true);
         return young;
     }
 

@@ -56,7 +56,14 @@ public class SpawnPoint : Component
             monsterLevel = playerObj!.curLevel + 5;
         monsterLevel = Math.Min(monsterLevel, Consts.const_cur_version_monster_max_level);
         monster.Position = Position;
-        monster.setMonsterObj(type, monsterLevel, key, specialDropKey, true, isInRoom, isSpawnMonster, false);
+        monster.setMonsterObj(
+            type,
+            monsterLevel,
+            key,
+            specialDropKey,
+            isInRoom: isInRoom,
+            isSpawnMonster: isSpawnMonster
+        );
         if (isDrawn)
             monster.openHpBar(true);
         if (giveExp != 0)

@@ -168,16 +168,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         if (UltimatePool.spawn(template, nameof(Map_Area_Boss_Service), false)?.Get<V_Monster>() is not { } monster)
             return null;
         monster.Position = at;
-        monster.setMonsterObj(
-            MonsterType.BigBoss,
-            Util.getMonsterLevelByHard(),
-            key,
-            V_Monster.None,
-            isAwake,
-            false,
-            false,
-            false
-        );
+        monster.setMonsterObj(MonsterType.BigBoss, Util.getMonsterLevelByHard(), key, isOpenAi: isAwake);
         monster.giveExp = boss_exp;
         return monster;
     }

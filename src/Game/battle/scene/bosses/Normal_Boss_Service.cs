@@ -59,7 +59,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         if (Found?.data is { } found)
             vMonster.sp.Kind = found.Figure;
         int level = playerObj!.curLevel + (bossType == Forest ? levelsPerDay * curForstDay : 0);
-        vMonster.setMonsterObj(MonsterType.BigBoss, level, boss_key, V_Monster.None, true, false, false, false);
+        vMonster.setMonsterObj(MonsterType.BigBoss, level, boss_key);
         isEnd = false;
         if (bossType == Forest)
             StartForest(vMonster.monsterObj);

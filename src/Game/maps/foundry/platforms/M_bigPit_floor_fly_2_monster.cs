@@ -92,7 +92,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
             bossPb == null
                 ? (monster_type, V_Monster.None, V_Monster.None)
                 : (MonsterType.LittleBoss, boss_key, boss_drop);
-        monster.setMonsterObj(type, monster_level, key, drop, false, false, false, false);
+        monster.setMonsterObj(type, monster_level, key, drop, isOpenAi: false);
         monster.anim.Play(MonsterState.Idle);
         monster.Position = Util.getLivePosByFoot(monster.Object, point.Position);
         if (bossPb != null)

@@ -16,7 +16,7 @@ public class Test_Monster : PlayerZone
         startBox?.Enabled = false;
         if (UltimatePool.spawn(spawnMonster, Object.Name, true)?.Get<V_Monster>() is not { } monster)
             return;
-        monster.setMonsterObj(MonsterType.Ordinary, Player.curLevel, "null", "null", true, false, false, false);
+        monster.setMonsterObj(MonsterType.Ordinary, Player.curLevel);
         monster.monsterObj.curHp = monster.monsterObj.maxHp = Health;
         monster.Position = (spawnPoint ?? Object).Position;
     }

@@ -68,7 +68,7 @@ public partial class Map_999_monster_wave
             return;
         if (UltimatePool.spawn(template, Object.Name, false)?.Get<V_Monster>() is not { } monster)
             return;
-        monster.setMonsterObj(MonsterType.Ordinary, -LevelsBelowPlayer, "null", "null", true, false, false, true);
+        monster.setMonsterObj(MonsterType.Ordinary, -LevelsBelowPlayer, is999WaveMonster: true);
         monster.Position = World.Chance.Pick(spawn_pos_arr).Position;
         monster.waveTargetFor999 = World.Chance.Pick(free_tar_pos_arr);
         free_tar_pos_arr.Remove(monster.waveTargetFor999);

@@ -45,7 +45,7 @@ public static class Stranded
         int level = Math.Max(1, playerObj!.curLevel - LevelsBelowHero);
         string record = $"little_boss_bigmen_{Util.rndInt(1, 3)}";
         brute.Position = bait.Position;
-        brute.setMonsterObj(MonsterType.LittleBoss, level, record, "null", true, false, false, false);
+        brute.setMonsterObj(MonsterType.LittleBoss, level, record);
         Bursts.Play(green_light_fog_pb, bait.Position);
     }
 }

@@ -57,7 +57,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
         var monster = made.Get<V_Monster>();
         spawnMonsterTmpArr.Add(monster);
         int level = Player.curLevel + kills / KillsALevel - LevelsBelowPlayer;
-        monster.setMonsterObj(MonsterType.Ordinary, level, "null", "null", true, false, false, false);
+        monster.setMonsterObj(MonsterType.Ordinary, level);
         float strength = 1 + GrowthAKill * kills;
         if (isInArenaBattle_2)
             Shield(monster, strength);

@@ -83,7 +83,7 @@ public class Map_Ghost_One : PlayerZone
             return;
         monster.Position = spawnStartPos.Position;
         int level = Player.curLevel - LevelsBelowPlayer;
-        monster.setMonsterObj(MonsterType.LittleBoss, level, "little_boss", "null", true, false, false, false);
+        monster.setMonsterObj(MonsterType.LittleBoss, level, V_Monster.AnyLittleBoss);
         monster.ShowSummoned();
     }
 }
