@@ -49,7 +49,7 @@ public static class EnterBench
         session.TapAtOnce(MyGameGolbal.mainGame!.enter_btn.Object);
         var world = session.HandOver();
         double lastFrame = 0;
-        while (!Entrance.HasArrived || MyGameGolbal.isGuide == 1)
+        while (!Entrance.HasArrived || MyGameGolbal.isGuide == Guide.Scene)
         {
             if (session.Errors.Count > 0)
                 throw session.Failure("the game can't be entered");

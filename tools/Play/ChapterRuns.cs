@@ -73,7 +73,7 @@ internal static class ChapterRuns
             throw trial.Player.Failure("the player has left the chapter without beating its boss");
         if (ProgressOf(trial.Session.Player) == before && before != (Difficulty.Ruin, LastChapter))
             throw trial.Player.Failure("the player has left the chapter without winning it");
-        trial.Player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        trial.Player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
     }
 
     private static (int Difficulty, int Chapter) ProgressOf(PlayerObj player) =>

@@ -49,7 +49,7 @@ public sealed class Measures
         if (MyGameGolbal.isGameOver)
             (BossSeconds, _healthsBeforeBoss) = (0, HealthsLost);
         bool isFighting =
-            MyGameGolbal.isGuide != 1
+            MyGameGolbal.isGuide != Guide.Scene
             && MyGameGolbal.allMonsterList.Exists(monster => monster.isBigBoss() && !monster.isDead);
         if (!isFighting)
             return;

@@ -35,7 +35,7 @@ internal static class StartRun
                     IsOn(map) ? "the player dies again and again" : $"map {map} doesn't lead to {next}"
                 );
         }
-        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
         var record = trial.Session.Player;
         if (!record.isOpenBaseCity || record.getChapterProcessId(0) != FirstChapterFromShelter)
             throw player.Failure("the shelter isn't his, or chapter 4 isn't the next");

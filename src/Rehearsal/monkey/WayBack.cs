@@ -25,7 +25,7 @@ public sealed class WayBack
     public Func<string, Exception> Failure { private get; init; }
 
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static bool IsBusy => isGuide == 1 || isChangeMapIng || isGameOver || IsWatchingAdvert;
+    private static bool IsBusy => isGuide == Guide.Scene || isChangeMapIng || isGameOver || IsWatchingAdvert;
     private static bool IsWatchingAdvert => Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true };
 
     public bool IsAtRest =>

@@ -25,12 +25,12 @@ public sealed class Arena
     /// <summary>Once more from the start: an empty map, and the player in its middle.</summary>
     public void Enter()
     {
-        _session.RunUntil(() => MyGameGolbal.isGuide != 1 && !MyGameGolbal.isGameOver);
+        _session.RunUntil(() => MyGameGolbal.isGuide != Guide.Scene && !MyGameGolbal.isGameOver);
         _session.Player.setCurMapId(Chapter, isSaveNow: false);
         _session.Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: true);
         MyGameGolbal.playerViewJs!.loadNewMapReset();
         MyGameGolbal.vGameingMainService!.loadMainMap(Chapter);
-        _session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        _session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
     }
 
     /// <summary>An ordinary monster of the player's level, by the name of its kind.</summary>

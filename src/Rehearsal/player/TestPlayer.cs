@@ -69,7 +69,7 @@ public sealed partial class TestPlayer
 
     private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
     private static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
-    private static bool IsHeld => MyGameGolbal.isGuide == 1 || MyGameGolbal.isInMap1Machine;
+    private static bool IsHeld => MyGameGolbal.isGuide == Guide.Scene || MyGameGolbal.isInMap1Machine;
     private PlayerObj Record => _session.Player;
     private long HealthAndShield => Record.curHNew + MyGameGolbal.playerViewJs!.skillBlockHasHp;
     private float Now => _session.World.Clock.RealNow;

@@ -185,8 +185,8 @@ public sealed class CampTests
         using var session = new Session(Account.Camp with { Systems = [] });
         var view = Map.FindBelow<M_Camera_View>()!;
         session.Press(Key.D, seconds: 1.5f);
-        Assert.Equal((1, 0f), (isGuide, Hud.UI_BTN_GROUP.Get<Widget>().Alpha));
-        session.RunUntil(() => isGuide != 1);
+        Assert.Equal((Guide.Scene, 0f), (isGuide, Hud.UI_BTN_GROUP.Get<Widget>().Alpha));
+        session.RunUntil(() => isGuide != Guide.Scene);
         Assert.True(Util.fromToPlayer(view.goToPos!.Position) < 0.5f && session.World.Camera.Follows);
     }
 

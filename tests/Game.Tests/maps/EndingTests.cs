@@ -16,7 +16,7 @@ public class EndingTests : ModeMap
     {
         Travel(map);
         Session.Run(1);
-        Session.RunUntil(() => isGuide != 1);
+        Session.RunUntil(() => isGuide != Guide.Scene);
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false;
         return The<T>();
@@ -33,7 +33,7 @@ public class EndingTests : ModeMap
 
     private void AssertPlaysOnInShelter()
     {
-        Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && isGuide != 1);
+        Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && isGuide != Guide.Scene);
         Assert.Equal(1, Hud.hud_main.Alpha);
         Assert.False(Hud.filmBars.Active || Hud.game_name_big.Active);
         Assert.Empty(mainCamera!.Mount!.AllBelow<Film>());

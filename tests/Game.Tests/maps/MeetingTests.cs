@@ -32,7 +32,7 @@ public sealed class MeetingTests
     public void A_rare_survivor_is_rescued_once_and_moves_in(int chapter, int story, string name)
     {
         using var session = In(chapter);
-        session.RunUntil(() => isGuide != 1);
+        session.RunUntil(() => isGuide != Guide.Scene);
         Meet(session, story);
         Listen(session);
         Assert.False(Teller(story)!.box!.Enabled);
@@ -93,7 +93,9 @@ public sealed class MeetingTests
         {
             (sysObj!.curBaseCitySurvivorCount, curHasSurviorMapId) = (0, chapter);
             Hud.goToMap(chapter, chapter == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0);
-            session.RunUntil(() => TMP_CUR_MAP_SCENE == MapScenes.Of(chapter) && Entrance.HasArrived && isGuide != 1);
+            session.RunUntil(() =>
+                TMP_CUR_MAP_SCENE == MapScenes.Of(chapter) && Entrance.HasArrived && isGuide != Guide.Scene
+            );
             var waiting = Assert.Single(curVMapService_Main!.survivor_arr, survivor => survivor.Active);
 
             Meet(session, waiting.Get<M_Can_Talk>().story_id);
@@ -125,7 +127,7 @@ public sealed class MeetingTests
     public void Whoever_would_come_along_waits_for_one_who_has_died_in_the_talk(int chapter, int story)
     {
         using var session = In(chapter);
-        session.RunUntil(() => isGuide != 1);
+        session.RunUntil(() => isGuide != Guide.Scene);
         for (int deaths = 0; deaths < 2; deaths++)
         {
             Meet(session, story);

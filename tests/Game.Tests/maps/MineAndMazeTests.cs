@@ -49,7 +49,7 @@ public class MineAndMazeTests
         tester.PlayUntil(() => !cook.isEnd);
 
         long health = session.Player.curHNew;
-        session.RunUntil(() => MyGameGolbal.isGuide != 1);
+        session.RunUntil(() => MyGameGolbal.isGuide != Guide.Scene);
 
         Assert.True(session.Player.curHNew >= health);
     }

@@ -36,7 +36,8 @@ public sealed class MishapTests
     private static V_Player Hero => playerViewJs!;
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
     private static SceneObject Map => curVMapService_Main!.Object;
-    private static bool IsFree => Entrance.HasArrived && !isGameOver && isGuide == -1 && !isInMap1Machine && !isDrive;
+    private static bool IsFree =>
+        Entrance.HasArrived && !isGameOver && isGuide == Guide.Player && !isInMap1Machine && !isDrive;
 
     private static T The<T>()
         where T : Component => Map.AllBelow<T>().First();

@@ -23,7 +23,7 @@ public sealed class ResourceHubTests
         SaveUtil.saveFaMuTime(session.Server.Now.AddYears(-1));
         SaveUtil.saveKuangTime(session.Server.Now.AddYears(-1));
         vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
-        session.RunUntil(() => Entrance.HasArrived && isGuide != 1);
+        session.RunUntil(() => Entrance.HasArrived && isGuide != Guide.Scene);
         session.RunUntil(() => Goods.Count > 20);
         return session;
     }
@@ -117,7 +117,7 @@ public sealed class ResourceHubTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Level = 45 });
         (curForstDay, sysObj!.curForstHpArr[day - 1]) = (day, 0.00001f); // one blow is left of him
         vGameingUIRoot!.goToMap(MapId.FirstForest, Player_in_area_id.area0);
-        session.RunUntil(() => Entrance.HasArrived && isGuide != 1);
+        session.RunUntil(() => Entrance.HasArrived && isGuide != Guide.Scene);
         var hero = new TestPlayer(session);
         hero.PlayUntil(() => playerObj!.getCurMapId() != MapId.FirstForest);
         Assert.Equal((MapId.LumberCamp, 0f), (playerObj!.getCurMapId(), sysObj.curForstHpArr[day - 1]));

@@ -262,7 +262,7 @@ public sealed class TerminusTests
         other_player_s_survivor_info_str = "people_marlo";
         var own = Map_99X_Load.Here;
         Hud.goToBaseCity(1, true);
-        session.RunUntil(() => !isChangeMapIng && isGuide != 1 && Map_99X_Load.Here != own);
+        session.RunUntil(() => !isChangeMapIng && isGuide != Guide.Scene && Map_99X_Load.Here != own);
         session.Run(1);
 
         Assert.Single(Map_99X_Load.Here!.show_pet_arr, figure => figure != null);

@@ -28,15 +28,15 @@ public class TrainStopTests : ModeMap
 
     private void WaitForTheExpress()
     {
-        Session.RunUntil(() => isGuide != 1);
-        Tester.WalkTo(JumpingPlace, until: () => isGuide == 1);
+        Session.RunUntil(() => isGuide != Guide.Scene);
+        Tester.WalkTo(JumpingPlace, until: () => isGuide == Guide.Scene);
     }
 
     [Fact]
     public void The_tram_carries_him_past_all_walls_and_sets_him_down()
     {
         Session.Press(Key.W, 10);
-        Assert.Equal(1, isGuide);
+        Assert.Equal(Guide.Scene, isGuide);
         Assert.Equal(new Vector2(0, 0.1f), Hero.Object.LocalPosition);
 
         Session.Run(1.2f);
@@ -48,7 +48,7 @@ public class TrainStopTests : ModeMap
     public void After_a_death_he_stands_at_his_save_point_and_does_not_ride_again()
     {
         var savePoint = new Vector2(9, 6);
-        Session.RunUntil(() => isGuide != 1);
+        Session.RunUntil(() => isGuide != Guide.Scene);
         Tester.WalkTo(savePoint, until: () => Player.getCurAreaSavePointId() == 1);
         Tester.WalksOn = false;
         Hero.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * Player.maxHp, 0));
@@ -96,7 +96,10 @@ public class TrainStopTests : ModeMap
         Hero.playDead();
         Session.Run(1);
         Hud.reliveByAd(true);
-        Session.RunUntil(() => Player.getCurAreaId() == Player_in_area_id.area1 && isGuide != 1, mostSeconds: 18);
+        Session.RunUntil(
+            () => Player.getCurAreaId() == Player_in_area_id.area1 && isGuide != Guide.Scene,
+            mostSeconds: 18
+        );
         AssertHeWalks();
     }
 

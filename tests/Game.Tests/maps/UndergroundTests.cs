@@ -49,7 +49,7 @@ public class UndergroundTests : ModeMap
         Assert.Contains(hill.Object.Children, stone => stone.Name.Contains("stoneBall"));
         const int Chapters = 105;
         Assert.Equal(AirRaidShelter + 1, Player.achieveListObj.getAchieveCurInfoByType(Chapters).curLevel);
-        Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && isGuide != 1);
+        Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && isGuide != Guide.Scene);
     }
 }
 

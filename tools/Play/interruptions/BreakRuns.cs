@@ -138,7 +138,7 @@ internal static class BreakRuns
     /// <summary>To his shelter, if he has one. News on the way may lead him into the camp first.</summary>
     private static void ComeHome(Session session, TestPlayer player)
     {
-        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
         player.WalksOn = false;
         player.PlayFor(ArrivalSeconds);
         while (session.Player.isOpenBaseCity && !IsOn(MapId.Shelter))

@@ -49,6 +49,6 @@ internal static class GuidedStretches
     private static bool HasBeenShownRound(Session session) =>
         MyGameGolbal.playerObj is { isOpenBaseCity: true }
         && Entrance.HasArrived
-        && MyGameGolbal.isGuide != 1
+        && MyGameGolbal.isGuide != Guide.Scene
         && !Util.getLifeOnceTip(ShownRoundShelter, 1, false);
 }

@@ -60,7 +60,7 @@ internal sealed class Moments(Session session)
     {
         (string Name, bool Is, int Most)[] all =
         [
-            ("held", MyGameGolbal.isGuide == 1 && !Hud.isPlayingStory, 20),
+            ("held", MyGameGolbal.isGuide == Guide.Scene && !Hud.isPlayingStory, 20),
             ("travelling", MyGameGolbal.isChangeMapIng || MyGameGolbal.gb_is_change_scene_ing, 3),
             ("driving", MyGameGolbal.isDrive, 8),
             ("won", MyGameGolbal.isWinChapter, 6),

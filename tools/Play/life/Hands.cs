@@ -24,7 +24,7 @@ internal sealed class Hands(Session session, TestPlayer player)
         {
             if (stops == MostStops)
                 throw player.Failure("the pause menu doesn't lead home");
-            player.PlayUntil(() => MyGameGolbal.isGuide != 1 && !MyGameGolbal.isGameOver); // a film may be long
+            player.PlayUntil(() => MyGameGolbal.isGuide != Guide.Scene && !MyGameGolbal.isGameOver); // a film may be long
             if (_back.TryToLeaveMap())
                 player.PlayUntil(() => MapId.IsHub(Record.getCurMapId()) && Entrance.HasArrived);
         }

@@ -21,7 +21,7 @@ internal static class MapRuns
     private static void Play(Trial trial, int map)
     {
         var player = trial.Player;
-        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
         // What the windows choose: the event's stage, and which of the two realms
         MyGameGolbal.curBattleActiveChapter = 1;
         MyGameGolbal.isInMiJing = MyGameGolbal.isInMiJingA = MapId.IsSecretRealm(map);
@@ -66,6 +66,6 @@ internal static class MapRuns
             $"{scene}: {trial.Seconds - begun:0} s, {felled} felled, {mostAtOnce} at once, {player.HealthsLost - healths:0.0} healths lost"
         );
         trial.Remarks.AddRange(stuck);
-        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
     }
 }

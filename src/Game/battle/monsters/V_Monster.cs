@@ -14,9 +14,6 @@ public partial class V_Monster : Component
     public const int Melee = 1,
         Ranged = 2;
 
-    /// <summary><see cref="MyGameGolbal.isGuide"/> while a guided sequence plays.</summary>
-    internal const int Guided = 1;
-
     private const string LiveLayer = "live_idx",
         CorpseLayer = "dead_idx_2";
     private const float ShownAfterSeconds = 0.6f,
@@ -153,7 +150,7 @@ public partial class V_Monster : Component
         ResetHurts();
         ResetAttacks();
         ResetSkills();
-        if (MyGameGolbal.isGuide == Guided)
+        if (MyGameGolbal.isGuide == Guide.Scene)
             return;
         ai?.End();
         SwitchMind(isOpenAi);

@@ -10,7 +10,7 @@ public partial class V_Player : Component
 
     /// <summary>Scripts hold him, he is dead, or there is no map yet: none of his timers runs.</summary>
     private static bool IsOutOfPlay =>
-        MyGameGolbal.isGuide == 1
+        MyGameGolbal.isGuide == Guide.Scene
         || MyGameGolbal.isGameOver
         || MyGameGolbal.curVMapService_Main == null
         || MyGameGolbal.vGameingUIRoot == null;

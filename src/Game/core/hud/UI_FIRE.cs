@@ -8,7 +8,7 @@ public class UI_FIRE : Component, ITouched
 
     public void OnPress(bool isOver)
     {
-        if (isOver && MyGameGolbal.isGuide == 1)
+        if (isOver && MyGameGolbal.isGuide == Guide.Scene)
             return;
         MyGameGolbal.is_click_attack_key = isOver;
         if (UI_FIRE_UP != null)

@@ -22,7 +22,7 @@ public static partial class MyGameGolbal
     /// <summary>A flight event is running.</summary>
     public static bool isFlyEventing;
 
-    /// <summary>Stage of the first-play tutorial: the tutorial scripts set 1 while it runs, 2 for its later stage and -1 once it is over.</summary>
+    /// <summary>Who has the controls: a <see cref="Guide"/>. More than 0 while it isn't the player alone.</summary>
     public static int isGuide;
 
     /// <summary>Game time before which the pause menu does not open; a map load sets it 2.5 s ahead, a map travel 3 s ahead.</summary>

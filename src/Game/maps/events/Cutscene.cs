@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// <summary>The moments in which a set piece holds the controls and shows something.</summary>
 public static class Cutscene
 {
-    private const int Playing = -1;
     private const float WiderView = 2,
         SettleSeconds = 1;
 
@@ -14,7 +13,7 @@ public static class Cutscene
 
     public static void Begin()
     {
-        isGuide = V_Monster.Guided;
+        isGuide = Guide.Scene;
         vGameingUIRoot!.checkGuideShowUI();
         vGameingUIRoot.ShowTopKeys(false);
         Audio_Util.stopAllMoveSound();
@@ -23,7 +22,7 @@ public static class Cutscene
 
     public static void End()
     {
-        isGuide = Playing;
+        isGuide = Guide.Player;
         vGameingUIRoot!.checkGuideShowUI();
     }
 

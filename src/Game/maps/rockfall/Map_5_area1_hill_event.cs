@@ -13,7 +13,7 @@ public class Map_5_area1_hill_event : ChapterEvent
     public void startEvent()
     {
         isStart = true;
-        MyGameGolbal.isGuide = 1;
+        MyGameGolbal.isGuide = Guide.Scene;
         Audio_Util.stopAllMoveSound();
         Hero.v_playerInput.playIdleAnim(true);
         stoneBallJs.startEvent();

@@ -37,7 +37,7 @@ public class Map_5_area2_jump_event : PlayerZone
             return;
         Hero.v_playerInput.playIdleAnim(true);
         Audio_Util.stopAllMoveSound();
-        isGuide = 1;
+        isGuide = Guide.Scene;
         _isJumping = true;
         World.Routines.Run(this, Jump());
     }

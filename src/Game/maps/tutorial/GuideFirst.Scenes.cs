@@ -72,7 +72,7 @@ public partial class GuideFirst
         Hint(Hud.guide_for_ten, HintSeconds);
         Hud.guide_for_ten_bg.Active = true;
         Say("", 0);
-        isGuide = Practice;
+        isGuide = Guide.Practice;
         Stand(Facing.DownRight);
     }
 
@@ -96,7 +96,7 @@ public partial class GuideFirst
         Audio_Util.Stop("monster_eat");
         eatPeople.Active = false;
         worker.LocalPosition = BobsPlace;
-        isGuide = Practice;
+        isGuide = Guide.Practice;
         M_Way_Arrow_Point.Clear();
         foreach (var monster in FirstMonsters)
             monster.Rouse();

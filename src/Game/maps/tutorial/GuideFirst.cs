@@ -6,10 +6,6 @@ namespace EmberWilds;
 /// <remarks>It runs only in the first area of the first map, which the save leaves when that fight is won.</remarks>
 public partial class GuideFirst : PlayerZone
 {
-    /// <summary>Who has the controls: the scene, the player without being able to lose, or the player.</summary>
-    private const int Scene = 1,
-        Practice = 2;
-
     /// <summary>The values of <see cref="isPickUp"/>.</summary>
     private const int WaitsForStick = 1,
         HasStick = 2;
@@ -66,7 +62,7 @@ public partial class GuideFirst : PlayerZone
     protected override void Awake()
     {
         isGuideStart =
-            isGuide == Scene
+            isGuide == Guide.Scene
             && Player.getCurMapId() == MapId.FirstChapter
             && Player.getCurAreaId() == Player_in_area_id.area0;
         Arm(isGuideStart);
@@ -84,11 +80,14 @@ public partial class GuideFirst : PlayerZone
             step1();
         if (isPickUp == WaitsForStick && IsArmed)
             HandOverStick();
-        if (isGuide == Practice && !isBattleOver && checkMonsterAllDead())
+        if (isGuide == Guide.Practice && !isBattleOver && checkMonsterAllDead())
             Mourn();
         // In every frame, since a window that closes brings all keys back
         if (isGuide > 0 && !_isOver && !Hud.isOpenAnyWindow)
-            Hud.ShowFirstControls(mayWalk: isGuide == Practice, mayStrike: isGuide == Practice && _mayStrike);
+            Hud.ShowFirstControls(
+                mayWalk: isGuide == Guide.Practice,
+                mayStrike: isGuide == Guide.Practice && _mayStrike
+            );
     }
 
     protected override void PlayerEnters()

@@ -88,7 +88,7 @@ public partial class PlayerObj
 
     private void BeginTutorial()
     {
-        MyGameGolbal.isGuide = 1;
+        MyGameGolbal.isGuide = Guide.Scene;
         (curHNew, curFood, curWater) = (baseData.hp, Consts.const_player_food_max, Consts.const_player_water_max);
         SaveUtil.savePlayerVal();
     }

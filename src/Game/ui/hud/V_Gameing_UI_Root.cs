@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root : Component
     private static V_Player Hero => playerViewJs!;
 
     /// <summary>The player is dead, or a story or a journey holds him.</summary>
-    private static bool IsHeld => isGameOver || isGuide == 1;
+    private static bool IsHeld => isGameOver || isGuide == Guide.Scene;
 
     public void initCampAbout()
     {

@@ -181,7 +181,7 @@ public sealed class FightingAllyTests : AllyYard
         Assert.Equal(lost, Lost(monster));
         Assert.True(RunUntil(() => Lost(monster) > lost, 1));
 
-        MyGameGolbal.isGuide = 1;
+        MyGameGolbal.isGuide = Guide.Scene;
         Play(0.5f);
         Assert.Equal(helper.Weapon.Idle, helper.anim.State);
 

@@ -80,9 +80,9 @@ public sealed class PetTests : AllyYard
         dropper.Position = new(-6, 0);
         Util.dropOneItem(dropper, new CollectObj("bullet1", 1), 0);
         Assert.True(RunUntil(() => pet.tarItem != null, 2));
-        MyGameGolbal.isGuide = 1;
+        MyGameGolbal.isGuide = Guide.Scene;
         Play(12);
-        MyGameGolbal.isGuide = -1;
+        MyGameGolbal.isGuide = Guide.Player;
         Assert.True(RunUntil(() => Record.itemListObj.getItem("bullet1")!.count > before, 4));
     }
 

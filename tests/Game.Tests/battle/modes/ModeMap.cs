@@ -33,7 +33,7 @@ public abstract class ModeMap : IDisposable
     protected void Travel(int map)
     {
         Hud.goToMap(map, Player_in_area_id.area0);
-        Session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        Session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
     }
 
     protected static T The<T>()

@@ -74,7 +74,7 @@ public sealed class SurvivalSeasonTests
         using var session = new Session(Account.Late);
         MyGameGolbal.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
         session.RunUntil(() =>
-            MyGameGolbal.cur_in_live_chapter == 1 && Entrance.HasArrived && MyGameGolbal.isGuide != 1
+            MyGameGolbal.cur_in_live_chapter == 1 && Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene
         );
         foreach (bool hasFallen in (bool[])[false, true])
         {

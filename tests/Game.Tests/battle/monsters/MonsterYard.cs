@@ -20,7 +20,7 @@ public class MonsterYard : AccountGame
             drop_monster_key = None,
             little_boss_drop_key = None,
         };
-        MyGameGolbal.isGuide = -1;
+        MyGameGolbal.isGuide = Guide.Player;
         MyGameGolbal.is_open_damage_show = false;
         MyGameGolbal.curMapSpawnMonsterPb = [.. Kinds.Select(Template)];
         foreach (var field in typeof(MyGameGolbal).GetFields())

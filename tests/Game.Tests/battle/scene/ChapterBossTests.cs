@@ -70,7 +70,7 @@ public class ChapterBossTests : ModeMap
     {
         const int ArmyBase = 15;
         Hud.goToMap(ArmyBase, Player_in_area_id.area1);
-        Session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        Session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
         MyGameGolbal.playerViewJs!.setPlayerPos(new(16.1f, 22.9f), Company.Nobody);
         MyGameGolbal.playerViewJs.hideFollowerFight();
         Session.RunUntil(() => TestPlayer.Living.Any(monster => monster.isBoss()));
@@ -92,7 +92,7 @@ public class ChapterBossTests : ModeMap
         const int Church = 5;
         Travel(Church);
         The<Map_Area_Boss_Service>().startBossBattle();
-        Session.RunUntil(() => MyGameGolbal.isGuide != 1);
+        Session.RunUntil(() => MyGameGolbal.isGuide != Guide.Scene);
         MyGameGolbal.curForstDay = 1;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
@@ -110,7 +110,7 @@ public class ChapterBossTests : ModeMap
         var arena = The<Map_Area_Boss_Service>();
         arena.startBossBattle();
         var boss = arena.boss!;
-        Session.RunUntil(() => MyGameGolbal.isGuide != 1);
+        Session.RunUntil(() => MyGameGolbal.isGuide != Guide.Scene);
         MyGameGolbal.playerViewJs!.playDead(canStandUp: false);
         Session.Run(1);
         Blow.Fells(boss);
@@ -129,7 +129,7 @@ public class ChapterBossTests : ModeMap
         arena.startBossBattle();
         Session.Run(1);
         Blow.Fells(arena.boss!);
-        Session.RunUntil(() => MyGameGolbal.isGuide != 1);
+        Session.RunUntil(() => MyGameGolbal.isGuide != Guide.Scene);
         Assert.True(MyGameGolbal.isWinChapter); // or the next area that he touches would hold the next chapter's place
         Assert.Equal(MyGameGolbal.lastArea!.Get<EnterAreaSetNormal>().music_key, Session.World.Sounds.MusicName);
     }
@@ -139,7 +139,7 @@ public class ChapterBossTests : ModeMap
     {
         const int ArmyBase = 15;
         Hud.goToMap(ArmyBase, Player_in_area_id.area1);
-        Session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        Session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
         var arena = The<Map_Area_Boss_Service>();
 
         MyGameGolbal.playerViewJs!.setPlayerPos(new(22.8f, 22.9f), Company.Nobody);
@@ -162,7 +162,7 @@ public class ChapterBossTests : ModeMap
         float begun = Session.World.Clock.Now;
         var keys = Hud.UI_BTN_GROUP.Get<Widget>();
         Assert.Equal(0, keys.Alpha); // they would refuse
-        Session.RunUntil(() => MyGameGolbal.isGuide != 1);
+        Session.RunUntil(() => MyGameGolbal.isGuide != Guide.Scene);
         Assert.Equal(1, keys.Alpha);
         return Session.World.Clock.Now - begun;
     }

@@ -63,7 +63,7 @@ public sealed class FirstChapterTests : IDisposable
     {
         _tester.WalksOn = false;
         _tester.PlayFor(8);
-        _tester.PlayUntil(() => !isGameOver && isGuide != 1 && !isChangeMapIng && !TestPlayer.Living.Any());
+        _tester.PlayUntil(() => !isGameOver && isGuide != Guide.Scene && !isChangeMapIng && !TestPlayer.Living.Any());
         var from = Feet;
         // Close to a stool he may stand on ground that paths keep clear of
         Assert.True(

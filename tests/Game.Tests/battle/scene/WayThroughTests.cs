@@ -72,7 +72,9 @@ public class WayThroughTests : ModeMap
         for (int hop = 0; hop < 7; hop++)
         {
             Tester.WalkTo(Feet + new Vector2(2, 0));
-            Session.RunUntil(() => !MyGameGolbal.isChangeMapIng && Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+            Session.RunUntil(() =>
+                !MyGameGolbal.isChangeMapIng && Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene
+            );
             areas.Add(Player.getCurAreaId());
         }
         Assert.Equal((5, floor + 7), (areas.Take(5).Distinct().Count(), Player.getCurDeepHole1000ProcessId2()));

@@ -177,7 +177,7 @@ public sealed class FoundryTests : IDisposable
         var race = All<carRace>().Single();
         _tester.WalkTo(race.Object.Get<Collider>().Middle, until: () => race.isStart);
         _session.Run(7.5f);
-        Assert.Equal(-1, isGuide);
+        Assert.Equal(Guide.Player, isGuide);
         var carts = All<carRace_one>().Where(cart => cart.IsRunning).OrderByDescending(cart => cart.Position.X);
         Assert.Equal([18, 19, 20, 18], carts.Select(cart => (int)cart.Position.Y));
 

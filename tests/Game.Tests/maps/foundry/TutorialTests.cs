@@ -7,9 +7,6 @@ namespace EmberWilds.Tests;
 /// <summary>The first minutes, which nobody may get stuck in.</summary>
 public sealed class TutorialTests : IDisposable
 {
-    private const int Practice = 2,
-        Free = -1;
-
     private readonly Session _session = new(Account.First);
 
     public void Dispose() => _session.Dispose();
@@ -27,26 +24,26 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void Keys_alone_lead_through_it_also_after_a_pause()
     {
-        _session.RunUntil(() => isGuide == Practice, mostSeconds: 34);
+        _session.RunUntil(() => isGuide == Guide.Practice, mostSeconds: 34);
         Assert.True(Hud.guide_for_ten.ActiveInHierarchy && !Hud.UI_FIRE.Active);
         _session.Back();
         _session.Back();
         _session.Run(1);
 
-        Hold(Key.D, until: () => isGuide != Practice);
+        Hold(Key.D, until: () => isGuide != Guide.Practice);
         _session.RunUntil(() => Hud.guide_for_attack.Active);
-        Hold(Key.Space, until: () => isGuide != Practice);
+        Hold(Key.Space, until: () => isGuide != Guide.Practice);
         Assert.Equal(Player.maxHp, Player.curHNew);
 
         _session.RunUntil(() => Hud.skip_btn.IsRunning);
         _session.Back();
-        _session.RunUntil(() => isGuide == Free, mostSeconds: 3.1f);
+        _session.RunUntil(() => isGuide == Guide.Player, mostSeconds: 3.1f);
         Assert.Equal(RoundUp.Share(0.8f, Player.maxHp), Player.curHNew);
         _session.Run(0.1f);
         Assert.True(Hud.UI_FIRE.Active && Hud.btnB.ActiveInHierarchy && Hud.way_arrow_img.Active);
 
         _session.Run(40); // the rest of the skipped film must not play
-        Assert.Equal(("", Free), (Hud.guideStroyTxt.Text, isGuide));
+        Assert.Equal(("", Guide.Player), (Hud.guideStroyTxt.Text, isGuide));
     }
 
     [Theory]
@@ -59,16 +56,16 @@ public sealed class TutorialTests : IDisposable
         new TestPlayer(_session).PlayUntil(() =>
             moment switch
             {
-                "stick" => isGuide == Practice,
+                "stick" => isGuide == Guide.Practice,
                 "fight" => TestPlayer.Living.Any(monster => monster.monsterObj.curHp < monster.monsterObj.maxHp),
                 "won" => Player.getCurAreaId() == Player_in_area_id.area1,
                 _ => Hud.filmBars.Active,
             }
         );
         _session.Restart();
-        Assert.Equal(beginsAnew, isGuide != Free);
+        Assert.Equal(beginsAnew, isGuide != Guide.Player);
 
-        new TestPlayer(_session).PlayUntil(() => isGuide == Free);
+        new TestPlayer(_session).PlayUntil(() => isGuide == Guide.Player);
         Assert.Equal("near1_1_1", Player.Weapons.curWeaponObj?.itemObj.data_key);
         Assert.Equal(1, Player.itemListObj.getItemCount("near1_1_1", true));
         Assert.DoesNotContain(TestPlayer.Living, monster => monster.Position.X > 0);

@@ -77,7 +77,7 @@ public sealed class BomberChaseTests : IDisposable
         _session.RunUntil(() => boss.bossPb.Active);
         _session.Run(4);
         Assert.False(isFlyEventing || boss.bossPb.Active || boss.bossPb_2!.Active);
-        Assert.NotEqual(1, isGuide);
+        Assert.NotEqual(Guide.Scene, isGuide);
     }
 
     [Theory]
@@ -112,7 +112,7 @@ public sealed class BomberChaseTests : IDisposable
         Die();
 
         var tester = new TestPlayer(_session);
-        tester.PlayUntil(() => !isGameOver && isGuide != 1);
+        tester.PlayUntil(() => !isGameOver && isGuide != Guide.Scene);
         Assert.False(isFlyEventing);
         Assert.Equal(0, Crosshairs);
         Assert.True(The<Msg_MustDrive>().Object.Active); // or he would walk a minute through an empty chase
@@ -139,9 +139,9 @@ public sealed class BomberChaseTests : IDisposable
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => !boss.isEnd);
         _session.Run(36);
-        Assert.Equal(1, isGuide);
+        Assert.Equal(Guide.Scene, isGuide);
         _session.Run(2.5f);
-        Assert.Equal((-1, true), (isGuide, _session.World.Camera.Follows));
+        Assert.Equal((Guide.Player, true), (isGuide, _session.World.Camera.Follows));
         Assert.False(boss.bossPb.Active || boss.bossPb_2!.Active);
     }
 
@@ -152,10 +152,12 @@ public sealed class BomberChaseTests : IDisposable
         _session.RunUntil(() => !isDrive, 40);
         _session.Run(1.5f);
         _session.Restart();
-        Assert.NotEqual(1, isGuide);
+        Assert.NotEqual(Guide.Scene, isGuide);
         if (_session.Player.getCurMapId() != Chapter)
             vGameingUIRoot!.goToMap(Chapter, Player_in_area_id.area0);
-        _session.RunUntil(() => _session.Player.getCurMapId() == Chapter && Entrance.HasArrived && isGuide != 1);
+        _session.RunUntil(() =>
+            _session.Player.getCurMapId() == Chapter && Entrance.HasArrived && isGuide != Guide.Scene
+        );
         GetIn();
     }
 }

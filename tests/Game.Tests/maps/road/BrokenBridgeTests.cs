@@ -106,7 +106,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Crash();
         Assert.True(isDrive && car.deadLiZi.Active);
 
-        _tester.PlayUntil(() => !isGameOver && isGuide != 1);
+        _tester.PlayUntil(() => !isGameOver && isGuide != Guide.Scene);
         AssertOnFoot();
         Assert.True(Vector2.Distance(start, car.Position) < 0.01f);
         _session.Run(1);

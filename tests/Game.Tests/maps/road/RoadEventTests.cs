@@ -28,13 +28,13 @@ public class RoadEventTests : ModeMap
             [.. Driving("cross_car").Where(car => car.Position.X < 4).Select(car => (int)car.Position.Y - 9).Order()];
         Tester.WalkTo(new(5.5f, 1.5f), until: () => crossing.isEventStart);
         Session.Run(0.5f);
-        Assert.Equal(1, isGuide);
+        Assert.Equal(Guide.Scene, isGuide);
         Assert.Equal([1, 2], JustLeft());
         Session.Run(3);
         Assert.Equal([0, 0, 2, 2], JustLeft());
         Session.Run(3);
         Assert.Equal([0, 1], JustLeft());
-        Assert.Equal((-1, Vector2.Zero), (isGuide, playerViewJs!.game_shadow.LocalPosition));
+        Assert.Equal((Guide.Player, Vector2.Zero), (isGuide, playerViewJs!.game_shadow.LocalPosition));
 
         // Nothing piles up in a pause
         Session.Back();

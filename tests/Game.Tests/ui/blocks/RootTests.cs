@@ -26,7 +26,7 @@ public sealed class RootTests
         using var session = new Session(Account.Mid);
         var third = vGameingUIRoot3!;
         third.updateFollowerFightBar(addNum: 5);
-        isGuide = 1;
+        isGuide = Guide.Scene;
         session.Run(3);
         Assert.True(third.followerFaceMain.healed.Object.Active);
         isGuide = 0;

@@ -79,7 +79,7 @@ public sealed class FirstDaysTests
     public void Whoever_quits_while_the_shelter_is_shown_to_him_finds_his_pet_behind_the_key()
     {
         using var session = BeingShownTheShelter();
-        Assert.Equal(1, isGuide);
+        Assert.Equal(Guide.Scene, isGuide);
 
         session.Restart();
         int pets = Held("pet1_0_3");

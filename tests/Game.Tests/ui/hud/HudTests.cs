@@ -189,7 +189,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
-        session.RunUntil(() => Entrance.HasArrived && isGuide != 1);
+        session.RunUntil(() => Entrance.HasArrived && isGuide != Guide.Scene);
         session.Press(Key.Tab);
         session.Tap("btnFriend");
         playerViewJs!.playDead();
@@ -203,7 +203,7 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
-        session.RunUntil(() => Entrance.HasArrived && isGuide != 1);
+        session.RunUntil(() => Entrance.HasArrived && isGuide != Guide.Scene);
         playerViewJs!.playDead();
         session.Run(0.9f);
         session.Press(Key.R); // for the gun
@@ -275,7 +275,7 @@ public sealed class HudTests
         using var session = new Session(Account.New);
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.isOpenCamp);
-        session.RunUntil(() => Hud.btnBarOpen.ActiveInHierarchy && isGuide != 1);
+        session.RunUntil(() => Hud.btnBarOpen.ActiveInHierarchy && isGuide != Guide.Scene);
         session.Press(Key.Tab);
         session.Run(0.5f);
         Assert.True(session.IsShown("btnFriend"));

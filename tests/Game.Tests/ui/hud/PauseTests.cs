@@ -53,7 +53,7 @@ public sealed class PauseTests
 
         session.Tap("uiPauseGoToBaseCityBtn");
         session.Tap("twiceOkBtn");
-        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
         var landed = MyGameGolbal.playerViewJs!.Position;
         session.Press(Key.A, seconds: 0.5f);
 
@@ -78,7 +78,7 @@ public sealed class PauseTests
     public void A_lost_server_that_is_back_leaves_the_keys_away_in_a_scene()
     {
         using var session = new Session(Account.Camp);
-        MyGameGolbal.isGuide = 1;
+        MyGameGolbal.isGuide = Guide.Scene;
         Hud.checkGuideShowUI();
         UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo(), null, 1);
         session.RunUntil(() => !MyGameGolbal.is_http_timed_out);
@@ -90,7 +90,7 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Late);
         Hud.goToMap(MapId.FirstSpeedBattle, Player_in_area_id.area0);
-        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
         Hud.s_map_battle_cooldown = 1;
         Hud.openBuffChoose(false);
         session.Run(2);
@@ -98,12 +98,12 @@ public sealed class PauseTests
 
         session.Tap("buff_choose_btn_arr[1]");
         session.Tap("buff_choose_close_btn");
-        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
         Hud.s_map_battle_cooldown = 3;
         Ways.Find("pause")!.Walk(session);
         session.Tap("uiPauseHelpBtn");
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
-        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
         Assert.Equal((1f, true), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
     }
 
@@ -112,14 +112,14 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Late);
         Hud.goToMap(MapId.FirstSpeedBattle, Player_in_area_id.area0);
-        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
         session.Run(1);
         session.Press(Key.B, seconds: 0.1f);
         Assert.True(Hud.uiBagObj.Active);
 
         Hud.s_map_battle_cooldown = 1;
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
-        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != 1);
+        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
         Assert.Equal((false, false), (Hud.uiBagObj.Active, Hud.isOpenAnyWindow));
     }
 

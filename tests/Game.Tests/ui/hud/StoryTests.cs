@@ -43,7 +43,7 @@ public sealed class StoryTests
         Hud.playStory(StoryId.PostCowboy, null, false);
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
-        Assert.Equal((false, false, -1), (Hud.isPlayingStory, Hud.storyUiObj.Active, isGuide));
+        Assert.Equal((false, false, Guide.Player), (Hud.isPlayingStory, Hud.storyUiObj.Active, isGuide));
     }
 
     [Fact]
@@ -56,7 +56,10 @@ public sealed class StoryTests
             Assert.False(Hud.openWindow(false, false));
             int presses = ReadToTheEnd(session);
             ClosingInspection.CloseAll(session); // some end with a question or lead to a window
-            Assert.Equal((key, Hud.storyMsgRootArr.Length, -1, true), (key, presses, isGuide, Hud.UI_FIRE.Active));
+            Assert.Equal(
+                (key, Hud.storyMsgRootArr.Length, Guide.Player, true),
+                (key, presses, isGuide, Hud.UI_FIRE.Active)
+            );
         }
     }
 

@@ -53,7 +53,7 @@ public static class KillRewards
 
     public static void Give(V_Monster monster, in MonsterHit hit)
     {
-        if (MyGameGolbal.isDrive || MyGameGolbal.isGuide == V_Monster.Guided || monster.isSpawnMonster)
+        if (MyGameGolbal.isDrive || MyGameGolbal.isGuide == Guide.Scene || monster.isSpawnMonster)
         {
             if (Player.getCurMapId() == MapId.WorldBoss)
                 Drop(monster);

@@ -15,7 +15,7 @@ public partial class V_Player_Follower_Normal
     public bool isNoDead;
 
     /// <summary>In this step of the tutorial hits are felt, but cost nothing.</summary>
-    private static bool IsPractice => MyGameGolbal.isGuide == 2;
+    private static bool IsPractice => MyGameGolbal.isGuide == Guide.Practice;
 
     private void Protect(int hurtType, DamageObj damage)
     {

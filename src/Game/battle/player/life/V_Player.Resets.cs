@@ -48,7 +48,7 @@ public partial class V_Player
         if (MyGameGolbal.curGroupBuild is { IsAlive: true } building)
             building.reset();
         ForgetRoom();
-        MyGameGolbal.isGuide = -1;
+        MyGameGolbal.isGuide = Guide.Player;
         hud?.checkGuideShowUI();
     }
 

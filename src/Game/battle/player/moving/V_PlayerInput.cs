@@ -42,7 +42,7 @@ public partial class V_PlayerInput : Component
     private bool IgnoresStick =>
         !IsRunning
         || MyGameGolbal.isGameOver
-        || MyGameGolbal.isGuide == 1
+        || MyGameGolbal.isGuide == Guide.Scene
         || MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true }
         || (player.isNearAtking && !player.isZouAing)
         || V_Player.IsHeld
@@ -139,7 +139,10 @@ public partial class V_PlayerInput : Component
     /// <summary>The first touch of the stick ends the tutorial's hint at it.</summary>
     public void tenTouch()
     {
-        if (MyGameGolbal.isGuide == 2 && MyGameGolbal.vGameingUIRoot?.guide_for_ten_bg is { Active: true } hint)
+        if (
+            MyGameGolbal.isGuide == Guide.Practice
+            && MyGameGolbal.vGameingUIRoot?.guide_for_ten_bg is { Active: true } hint
+        )
             hint.Active = false;
     }
 

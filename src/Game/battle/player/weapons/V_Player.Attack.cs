@@ -56,7 +56,7 @@ public partial class V_Player
     public bool checkCanAttackMain()
     {
         var hud = MyGameGolbal.vGameingUIRoot;
-        bool isAway = MyGameGolbal.isGameOver || MyGameGolbal.isGuide == 1 || MyGameGolbal.isDrive;
+        bool isAway = MyGameGolbal.isGameOver || MyGameGolbal.isGuide == Guide.Scene || MyGameGolbal.isDrive;
         if (isAway || hud is { isOpenAnyWindow: true } || !MyGameGolbal.is_click_attack_key)
             return false;
         if (Hindrance() is not { } reason)

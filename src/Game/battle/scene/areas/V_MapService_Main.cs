@@ -165,7 +165,7 @@ public class V_MapService_Main : Component
     private void Reveal()
     {
         if (!beginsGuided || Player.getCurAreaId() != Player_in_area_id.area0)
-            isGuide = -1;
+            isGuide = Guide.Player;
         Hud.checkGuideShowUI();
         gameStartBlack!.Object.Active = true;
         gameStartBlackTween!.Restart();

@@ -20,13 +20,13 @@ public partial class Map_Area_Boss_Service
 
     private static void Controls()
     {
-        isGuide = -1;
+        isGuide = Guide.Player;
         Hud.checkGuideShowUI();
     }
 
     private static void TurnPlayer(int facing)
     {
-        isGuide = V_Monster.Guided;
+        isGuide = Guide.Scene;
         playerViewJs!.v_playerInput.playerDir = facing;
         playerViewJs.v_playerInput.playIdleAnim(true);
     }

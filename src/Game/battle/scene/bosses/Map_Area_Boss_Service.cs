@@ -67,7 +67,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         playerViewJs!.GatherCompany(false);
         isEnd = false;
         Show(close_arr, false);
-        isGuide = V_Monster.Guided;
+        isGuide = Guide.Scene;
         Hud.checkGuideShowUI();
         Hud.ShowTopKeys(false);
         Audio_Util.stopAllMoveSound();

@@ -86,7 +86,7 @@ public class M_goto_map_point : PlayerZone
             LightAfter = 3;
         isChangeMapIng = true;
         canOpenPauseTime = Clock.Now + LightAfter;
-        isGuide = 1;
+        isGuide = Guide.Scene;
         Hero.blackMainForChangeMap.PlayForward();
         Hero.v_playerInput.playIdleAnim(true);
         Timeline.Plan(
@@ -103,7 +103,7 @@ public class M_goto_map_point : PlayerZone
             () =>
             {
                 isChangeMapIng = false;
-                isGuide = -1;
+                isGuide = Guide.Player;
                 CameraRig.Follow(CameraRig.Calm);
                 Hero.blackMainForChangeMap.PlayBackward();
             }

@@ -68,7 +68,7 @@ public partial class V_GameingMainService
         playerViewJs!.box.Tag = "Untagged";
         isChangeMapIng = true;
         canOpenPauseTime = Clock.Now + NoPauseSeconds;
-        isGuide = 1;
+        isGuide = Guide.Scene;
         gb_cur_chapter_relive_count = 0;
     }
 

@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root
 
     public void openPause(SceneObject? btn)
     {
-        if (gb_is_change_scene_ing || Clock.Now < canOpenPauseTime || isGuide == 1 || isGameOver)
+        if (gb_is_change_scene_ing || Clock.Now < canOpenPauseTime || isGuide == Guide.Scene || isGameOver)
             return;
         if (uiPauseMain.Active)
         {

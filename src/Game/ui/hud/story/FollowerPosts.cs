@@ -52,7 +52,7 @@ public static class FollowerPosts
         if (
             !Enum.TryParse(savedKey, out FollowerFight_All_Pb follower)
             || savedKey != follower.ToString()
-            || isGuide == 1
+            || isGuide == Guide.Scene
             || isDrive
         )
             return;

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
         var story = GdeRootUtil.Needed<GDEStoryRootData>($"story{storyId}");
         storyMsgRootArr = StoryLines.Of(storyId, story.msg_count);
 
-        isGuide = 1;
+        isGuide = Guide.Scene;
         if (isHideUi)
         {
             checkGuideShowUI();
@@ -132,7 +132,7 @@ public partial class V_Gameing_UI_Root
 
     public void closeStoryUi()
     {
-        isGuide = -1;
+        isGuide = Guide.Player;
         checkGuideShowUI();
         storyUiObj.Active = false;
         isPlayingStory = false;

@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
         Hero.box.Tag = "Untagged";
         isChangeMapIng = true;
         canOpenPauseTime = Clock.Now + 3;
-        isGuide = 1;
+        isGuide = Guide.Scene;
         gb_cur_chapter_relive_count = 0;
         checkGuideShowUI();
         ClearForJourney(loadingPicture: gameType == Adventure ? -1 : 0);

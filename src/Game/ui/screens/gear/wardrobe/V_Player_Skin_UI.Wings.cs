@@ -76,7 +76,13 @@ public partial class V_Player_Skin_UI
 
     public void wingChooseBtnClick(SceneObject? btn)
     {
-        if (isDrive || isGameOver || isGuide == 1 || isChangeMapIng || last_click_wing_item_js is not { } chosen)
+        if (
+            isDrive
+            || isGameOver
+            || isGuide == Guide.Scene
+            || isChangeMapIng
+            || last_click_wing_item_js is not { } chosen
+        )
             return;
         playerObj!.wingListObj.changeOne(curOpIdx, chosen.collectObj);
         Audio_Util.Play("change_equip");

@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Notice : Component
 
     protected override void Update()
     {
-        if (vGameingUIRoot is not { } hud || isGuide is 1 or 2)
+        if (vGameingUIRoot is not { } hud || isGuide is Guide.Scene or Guide.Practice)
             return;
         if ((getNoticeTimeInterval -= Clock.RealDelta) <= 0)
         {

@@ -1,0 +1,13 @@
+namespace EmberWilds;
+
+/// <summary>Who has the controls: the value of <see cref="MyGameGolbal.isGuide"/>. It is 0 until the first map begins.</summary>
+public static class Guide
+{
+    /// <summary>A scene that plays, or a map that begins.</summary>
+    public const int Scene = 1;
+
+    /// <summary>The player, in the part of the tutorial that he can't lose.</summary>
+    public const int Practice = 2;
+
+    public const int Player = -1;
+}
