@@ -38,7 +38,7 @@ public static partial class SaveUtil
         );
     }
 
-    public static string LoadMiJingInfo() => Saved("Mi_Jing_info", "1|0|4|3|0|0");
+    public static string LoadMiJingInfo() => Saved("Mi_Jing_info", $"1|0|4|{DailyTries.RealmA}|0|0");
 
     public static void saveMiJingInfo() =>
         Save(
@@ -52,11 +52,12 @@ public static partial class SaveUtil
             )
         );
 
-    public static string LoadCaiHongInfo() => Saved("cai_hong_info", "2|0|0|0|0|0|0");
+    public static string LoadCaiHongInfo() => Saved("cai_hong_info", $"{DailyTries.Rainbow}|0|0|0|0|0|0");
 
     public static void saveCaiHongInfo() => Save("cai_hong_info", Row(Account.curCaiHongCount) + SixZeros);
 
-    public static string loadSpeedBattleAbout() => Saved("Player_Speed_Battle_About", "2|0|1|0|0|0|0|0|0");
+    public static string loadSpeedBattleAbout() =>
+        Saved("Player_Speed_Battle_About", $"{DailyTries.SpeedBattles}|0|1|0|0|0|0|0|0");
 
     public static void saveSpeedBattleAbout()
     {
@@ -85,7 +86,8 @@ public static partial class SaveUtil
             ) + SixZeros
         );
 
-    public static string LoadGuildChapterInfo() => Saved("guild_chapter_info", "2|1|3|0|0|0|0|0|0|0|0|0|0|0|0|0|0");
+    public static string LoadGuildChapterInfo() =>
+        Saved("guild_chapter_info", $"{DailyTries.GuildChapters}|1|3|0|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
     public static void saveGuildChapterInfo() =>
         Save("guild_chapter_info", Row(Account.curGuildChapterCount, Account.curGuildChapterGetRewardIdx) + SixZeros);
@@ -151,7 +153,8 @@ public static partial class SaveUtil
     public static void saveJiJiaBattleAbout() =>
         Save("Player_Ji_Jia_Battle_About", $"{Account.curJiJiaBattleLastCount}|" + SixZeros);
 
-    public static string loadJiJiaBattleAbout() => Saved("Player_Ji_Jia_Battle_About", "3|0|0|0|0|0|0|0|0|0|0|0|0|0");
+    public static string loadJiJiaBattleAbout() =>
+        Saved("Player_Ji_Jia_Battle_About", $"{DailyTries.MechBattles}|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
     public static string loadJiJiaBattleStartTimeAbout() => Load("Player_Ji_Jia_Battle_Time_About");
 
@@ -192,7 +195,7 @@ public static partial class SaveUtil
     public static void saveFaMuChangInfo() =>
         Save("Fa_Mu_Chang_Info", Row(Account.curFaMuJiLevel, Account.curFaMuKillBossCount) + SixZeros);
 
-    private const string FreshForest = "|1,1,1,1,1,1,1|3|0|0|0|0|0|0";
+    private static readonly string FreshForest = $"|1,1,1,1,1,1,1|{DailyTries.Forest}|0|0|0|0|0|0";
 
     public static string getForstInfo() => Saved("Forst_Info", "0" + FreshForest);
 
@@ -210,7 +213,7 @@ public static partial class SaveUtil
         );
     }
 
-    public static string LoadMuDiInfo() => Saved("Mu_Di_info", "2|0|0|0|0|0");
+    public static string LoadMuDiInfo() => Saved("Mu_Di_info", $"{DailyTries.Graveyard}|0|0|0|0|0");
 
     public static void saveMuDiInfo() =>
         Save("Mu_Di_info", Row(Account.curMuDiCount, Account.curMuDiIdx, Account.curMuDiViewAd));

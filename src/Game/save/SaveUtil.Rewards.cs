@@ -44,12 +44,14 @@ public static partial class SaveUtil
             Row([.. Account.newDayRewardHasGetArr, Account.newDayRewardCampHasGet, Account.newDayRewardBaseCityHasGet])
         );
 
-    public static string load998NpcRewardAbout() => Saved("Player_998_Npc_Reward_About", "2|0|0|0|0|0|0");
+    public static string load998NpcRewardAbout() =>
+        Saved("Player_998_Npc_Reward_About", $"{DailyTries.Dice}|0|0|0|0|0|0");
 
     public static void save998NpcRewardAbout() =>
         Save("Player_998_Npc_Reward_About", Row(Account.cur998NpcRewardCount, Account.curJumpToChargeIdx) + SixZeros);
 
-    public static string loadBigMapRewardAbout() => Saved("Player_Big_Map_Reward_About", "3|0|0|0|0|0|0");
+    public static string loadBigMapRewardAbout() =>
+        Saved("Player_Big_Map_Reward_About", $"{DailyTries.MapSupplies}|0|0|0|0|0|0");
 
     public static void saveBigMapRewardAbout() =>
         Save("Player_Big_Map_Reward_About", Row(Account.curBigMapRewardCount) + SixZeros);

@@ -7,7 +7,6 @@ namespace EmberWilds;
 public partial class M_Can_Talk
 {
     private const int LastLevelWithShiningMap = 19,
-        DailySpeedBattles = 2,
         DailyCoinChanges = 2,
         PartsMachineLevel = 15;
 
@@ -137,7 +136,7 @@ public partial class M_Can_Talk
                 break;
             case map:
                 is_sys_first_open_for_map =
-                    Level <= LastLevelWithShiningMap && Account.curSpeedBattleLastCount == DailySpeedBattles;
+                    Level <= LastLevelWithShiningMap && Account.curSpeedBattleLastCount == DailyTries.SpeedBattles;
                 sysTarObj?.Active = true;
                 Open(true);
                 break;

@@ -78,7 +78,7 @@ public partial class SysObj
         if (Player.curLevel < Consts.fa_mu_open_level)
             return;
         curForstOpenDay++;
-        curForstFightCount = 3;
+        curForstFightCount = DailyTries.Forest;
         if (curForstOpenDay == ForestRewardDay)
             curForstRewardKey = DropUtil.dropOneEquip(7, false);
         SaveUtil.saveForstInfo();

@@ -78,7 +78,7 @@ public partial class SysObj
                 "dice",
                 () =>
                 {
-                    cur998NpcRewardCount = 2;
+                    cur998NpcRewardCount = DailyTries.Dice;
                     SaveUtil.save998NpcRewardAbout();
                 }
             ),
@@ -94,7 +94,7 @@ public partial class SysObj
                 "world map",
                 () =>
                 {
-                    curBigMapRewardCount = 3;
+                    curBigMapRewardCount = DailyTries.MapSupplies;
                     SaveUtil.saveBigMapRewardAbout();
                 }
             ),
@@ -124,7 +124,7 @@ public partial class SysObj
                 "mech battle",
                 () =>
                 {
-                    curJiJiaBattleLastCount = 3;
+                    curJiJiaBattleLastCount = DailyTries.MechBattles;
                     SaveUtil.saveJiJiaBattleAbout();
                 }
             ),
@@ -133,7 +133,7 @@ public partial class SysObj
                 "speed battle",
                 () =>
                 {
-                    curSpeedBattleLastCount = 2;
+                    curSpeedBattleLastCount = DailyTries.SpeedBattles;
                     SaveUtil.saveSpeedBattleAbout();
                 }
             ),
@@ -141,7 +141,7 @@ public partial class SysObj
                 "graveyard",
                 () =>
                 {
-                    curMuDiCount = 2;
+                    curMuDiCount = DailyTries.Graveyard;
                     curMuDiIdx = curMuDiViewAd = 0;
                     SaveUtil.saveMuDiInfo();
                 }
@@ -162,7 +162,7 @@ public partial class SysObj
                 "rainbow",
                 () =>
                 {
-                    curCaiHongCount = 2;
+                    curCaiHongCount = DailyTries.Rainbow;
                     SaveUtil.saveCaiHongInfo();
                 }
             ),
@@ -170,7 +170,7 @@ public partial class SysObj
                 "secret realm",
                 () =>
                 {
-                    curMiJingACount = 3;
+                    curMiJingACount = DailyTries.RealmA;
                     SaveUtil.saveMiJingInfo();
                 }
             ),
@@ -186,7 +186,7 @@ public partial class SysObj
                 "guild chapters",
                 () =>
                 {
-                    curGuildChapterCount = 2;
+                    curGuildChapterCount = DailyTries.GuildChapters;
                     SaveUtil.saveGuildChapterInfo();
                 }
             ),

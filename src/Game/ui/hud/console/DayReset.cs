@@ -39,8 +39,8 @@ public static class DayReset
         Set(out Account.eqGroupSellEndTime, gb_server_time, saveEqGroupSellAbout);
         Set(out Account.spSellEndTime, gb_server_time, saveSpSellAbout);
         Account.resetAdSpeedCount();
-        Set(out Account.cur998NpcRewardCount, 2, save998NpcRewardAbout);
-        Set(out Account.curBigMapRewardCount, 3, saveBigMapRewardAbout);
+        Set(out Account.cur998NpcRewardCount, DailyTries.Dice, save998NpcRewardAbout);
+        Set(out Account.curBigMapRewardCount, DailyTries.MapSupplies, saveBigMapRewardAbout);
     }
 
     private static void ResetModes()
@@ -50,9 +50,9 @@ public static class DayReset
         Set(out Account.coreBattleCount, 20, saveCoreBattleInfo);
         Set(out Account.curWorldBossCount, 2, saveWorldBossInfo);
         Account.curMuDiIdx = Account.curMuDiViewAd = 0;
-        Set(out Account.curMuDiCount, 2, saveMuDiInfo);
-        Set(out Account.curCaiHongCount, 2, saveCaiHongInfo);
-        Set(out Account.curForstFightCount, 3, saveForstInfo);
+        Set(out Account.curMuDiCount, DailyTries.Graveyard, saveMuDiInfo);
+        Set(out Account.curCaiHongCount, DailyTries.Rainbow, saveCaiHongInfo);
+        Set(out Account.curForstFightCount, DailyTries.Forest, saveForstInfo);
         Set(out Account.curYingJiuLastCount, 33, saveYingJiuAbout);
         Set(out Account.curJiJiaBattleLastCount, Plenty, saveJiJiaBattleAbout);
         jijia_battle_open_time = ClacUtil.timeToStr(gb_server_time.Date.AddDays(-DaysUntilAllMechBattles));

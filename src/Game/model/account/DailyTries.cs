@@ -1,0 +1,15 @@
+namespace EmberWilds;
+
+/// <summary>How often a day lets the player enter a mode or take a gift. A new account begins with as many.</summary>
+public static class DailyTries
+{
+    public const int SpeedBattles = 2,
+        RealmA = 3,
+        MechBattles = 3,
+        Forest = 3,
+        Graveyard = 2,
+        Rainbow = 2,
+        GuildChapters = 2,
+        Dice = 2,
+        MapSupplies = 3;
+}
