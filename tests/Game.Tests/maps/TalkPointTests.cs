@@ -41,6 +41,21 @@ public sealed class TalkPointTests
         Assert.Equal((plays, offersKey), (Hud.isPlayingStory, Hud.btnTalk.Active));
     }
 
+    [Fact]
+    public void Who_speaks_first_waits_for_an_open_offer_and_is_covered_by_none()
+    {
+        using var session = new Session(Account.Mid);
+        Hud.v_First_Charge_UI.openFirstCharge();
+        Put(session, Story(StoryId.Mine));
+        Assert.False(Hud.isPlayingStory);
+
+        session.Back();
+        session.Run(0.2f);
+        isGuide = Guide.Player; // as at the end of a journey
+        vGameingUIRoot2!.openDeadFllowerAlert();
+        Assert.Equal((true, false), (Hud.isPlayingStory, Hud.isOpenAnyWindow));
+    }
+
     [Theory]
     [InlineData(Key.D, 9)]
     [InlineData(Key.A, 8)]

@@ -17,6 +17,10 @@ public partial class M_Can_Talk
 
     private bool HasHero => isInArea && IsRunning;
 
+    private bool SpeaksFirst =>
+        lifeCanShowOnceKey is FirstDiaryKey or "m2a1_x22" or "m2_s4"
+        || story_id is StoryId.Escort or StoryId.Mine or StoryId.FarmerJoins;
+
     internal void Enter()
     {
         if (isGameOver)
@@ -90,14 +94,10 @@ public partial class M_Can_Talk
         bool isHostsOwn = story_id is >= StoryId.FirstPrivate and <= StoryId.LastPrivate;
         if (story_id < 1 || (is_in_other_baseCity && isHostsOwn))
             return;
-        if (lifeCanShowOnceKey is FirstDiaryKey or "m2a1_x22" or "m2_s4")
-        {
+        if (lifeCanShowOnceKey == FirstDiaryKey)
+            SaveUtil.SetOneSysIsOpen(diary, 1);
+        if (SpeaksFirst)
             is_click_talk_key = true;
-            if (lifeCanShowOnceKey == FirstDiaryKey)
-                SaveUtil.SetOneSysIsOpen(diary, 1);
-        }
-        else if (story_id is StoryId.Escort or StoryId.Mine or StoryId.FarmerJoins)
-            startTalk();
         else
         {
             Hint(ref gb_storyTalkTipShowTimes, "点击屏幕右边[02D014]交互按钮[-]对话");

@@ -122,7 +122,8 @@ public partial class M_Can_Talk : PlayerZone
     protected override void Update()
     {
         bool isCurrent = is_click_can_talk == null || is_click_can_talk == this;
-        if (!isGameOver && isInArea && Clock.Now > canUse && is_click_talk_key && isCurrent)
+        bool isAsked = is_click_talk_key && isInArea && isCurrent && Clock.Now > canUse;
+        if (isAsked && !isGameOver && !Hud.isOpenAnyWindow) // who speaks first may do so while an offer is open
             startTalk();
         if (is_in_other_baseCity || playerObj == null || (checkTipIconTime -= Clock.RealDelta) > 0)
             return;

@@ -18,7 +18,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>False when no window may open: in the car, after a death, in a story or between two maps.</summary>
     public bool openWindow(bool isResetLeftBar, bool isHideHeal)
     {
-        if (MyGameGolbal.isDrive || MyGameGolbal.isGameOver || MyGameGolbal.isGuide == Guide.Scene)
+        bool isTold = MyGameGolbal.isGuide == Guide.Scene || isPlayingStory;
+        if (MyGameGolbal.isDrive || MyGameGolbal.isGameOver || isTold)
             return false;
         if (isHideHeal)
             closeHealBar();

@@ -32,9 +32,10 @@ public partial class V_Gameing_UI_Root_2
 
     public void openDeadFllowerAlert()
     {
-        if (isInLivePlaying)
-            return;
         var hud = vGameingUIRoot!;
+        bool isBusy = hud.isOpenAnyWindow || V_Close_Win_Manager.curOpenWinList.Count > 0;
+        if (isInLivePlaying || isBusy)
+            return;
         var offers = DeathOffers.For(
             hasFirstCharge: sysObj!.playerHasBuyFirstCharge > 0,
             hasPetPack: sysObj.playerHasBuyPetFirstCharge > 0,
