@@ -47,7 +47,12 @@ public abstract class MakerRow : ItemCell
     }
 
     /// <summary>Makes it the chosen row, and shows its thing on the card and on the stage.</summary>
-    public virtual void Choose() => Hud.showBaseItemInfo(changeItem, PreviewKind.Offer, false);
+    public void Choose()
+    {
+        Mark();
+        Hud.showBaseItemInfo(changeItem, PreviewKind.Offer, false);
+        ShowOnStage();
+    }
 
     public void clickBuyItem(SceneObject? button)
     {
@@ -65,6 +70,11 @@ public abstract class MakerRow : ItemCell
         ShowMade();
         callback?.Invoke();
     }
+
+    /// <summary>By <see cref="RowList.Choose"/>.</summary>
+    protected abstract void Mark();
+
+    protected abstract void ShowOnStage();
 
     protected abstract void ShowMade();
 

@@ -19,12 +19,9 @@ public class UI_JiJiaMakeItem : MakerRow
         goldIcon.Art = ItemPictures.Icon(ClacUtil.ClacTrueItemBaseData(needKey).imgId);
     }
 
-    public override void Choose()
-    {
-        base.Choose();
-        RowList.Choose(ref MyGameGolbal.last_click_jijia_maker_item_js, this);
-        Stand.Show(changeItem);
-    }
+    protected override void Mark() => RowList.Choose(ref MyGameGolbal.last_click_jijia_maker_item_js, this);
+
+    protected override void ShowOnStage() => Stand.Show(changeItem);
 
     protected override void ShowMade() => Stand.Flash();
 }

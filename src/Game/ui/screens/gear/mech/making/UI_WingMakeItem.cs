@@ -7,12 +7,9 @@ public class UI_WingMakeItem : MakerRow
 
     public void init([ItemKey] string itemKey, int price) => init(itemKey, ItemKey.WingCraft, price);
 
-    public override void Choose()
-    {
-        base.Choose();
-        RowList.Choose(ref MyGameGolbal.last_click_wing_maker_item_js, this);
-        Hud.v_Wing_Make_UI.LightUp(changeItem);
-    }
+    protected override void Mark() => RowList.Choose(ref MyGameGolbal.last_click_wing_maker_item_js, this);
+
+    protected override void ShowOnStage() => Hud.v_Wing_Make_UI.LightUp(changeItem);
 
     protected override void ShowMade() => Hud.v_Wing_Make_UI.Flash(changeItem);
 }
