@@ -26,6 +26,14 @@ internal sealed class Blend
                 _formers[widget] = widget.Still();
     }
 
+    /// <summary>All below it fades by itself.</summary>
+    public void Forget(SceneObject top)
+    {
+        foreach (var widget in _formers.Keys)
+            if (widget.Object.IsWithin(top))
+                _formers.Remove(widget);
+    }
+
     public void Frame(float seconds)
     {
         _hasJustBegun = false;

@@ -71,7 +71,7 @@ public sealed class Grid : Widget
                     motions.Follow(row, cell++ / columns);
         }
         else if (shown > 0 && same < shown / 2)
-            motions.Turn(this);
+            World.Interface.TurnOver(this);
         _before.Clear();
         foreach (var child in Object.Children)
             if (child.Active)

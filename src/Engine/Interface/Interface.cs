@@ -102,16 +102,29 @@ public sealed class Interface
         if (_shown.Under(o) is not { Length: > 0 } shown)
             return;
         _fading.RemoveAll(f => f.Window == o);
-        _fading.Add(new(o, o.Parent, shown, 1));
+        _fading.Add(new(o, Stays: false, o.Parent, shown, 1));
     }
 
     /// <summary>The same for what stays, but moves elsewhere or shows something else from now on. False when there is nothing to fade.</summary>
     public bool FadeAway(SceneObject o)
     {
+        if (_fading.Exists(f => f.Top == o && f.Left == 1))
+            return true;
         if (_shown.Under(o) is not { Length: > 0 } shown)
             return false;
-        _fading.Add(new(null, o.Parent, shown, 1));
+        _fading.Add(new(o, Stays: true, o.Parent, shown, 1));
         return true;
+    }
+
+    /// <summary>A list shows other rows from this frame on: they come up under the last ones, which fade. To be called before they change.</summary>
+    public void TurnOver(Widget list)
+    {
+        FadeAway(list.Object);
+        _blend.Forget(list.Object);
+        if (_fading.Exists(f => f.Top == list.Object && f.Shown.Length > 1))
+            Motions.Appear(list, 0.75f); // any less, and what looks alike in both would dim
+        else
+            Motions.Turn(list);
     }
 
     /// <summary>All that shows another picture from this frame on does so softly. To be called before they change.</summary>

@@ -90,8 +90,9 @@ public sealed class Label : Widget
 
     [Kept]
     private bool _fixed;
-    private readonly TextBlock _block = new();
-    private bool _stale = true;
+    private TextBlock _block = new();
+    private bool _stale = true,
+        _hasStill;
     private int _keyNames;
     private float _shownScale,
         _madeFor;
@@ -106,6 +107,8 @@ public sealed class Label : Widget
             if (!_stale && _keyNames == KeyNames.Changes)
                 return _block;
             (_stale, _keyNames) = (false, KeyNames.Changes);
+            if (_hasStill)
+                (_block, _hasStill) = (new(), false);
             var style = PairSpacing > 0 && _text.Length == 2 ? _style with { Spacing = PairSpacing } : _style;
             if (_greyed)
                 style = style with { Ink = 0 };
@@ -143,6 +146,13 @@ public sealed class Label : Widget
             shift.Y = -more.Y * (1 - Pivot.Y);
         if (shift != default)
             Object.LocalPosition += shift;
+    }
+
+    /// <summary>Both go on with the same lines until one of them gets another text.</summary>
+    internal override Widget Still()
+    {
+        _hasStill = true;
+        return base.Still();
     }
 
     internal override Vector2 Natural(float width)

@@ -61,9 +61,7 @@ public sealed class Motions(World world)
     public void Release(Widget key) => Play(key, key.Motion, Motion.None, 0.12f, Ease.OutBack);
 
     /// <summary>New content slides in behind a tab. It is never quite gone: an empty page between two full ones would flicker.</summary>
-    /// <param name="alpha">How much of it is there at once: more where nothing else fades meanwhile.</param>
-    public void Turn(Widget content, float alpha = 0.4f) =>
-        Play(content, new(new(8, 0), 1, alpha), Motion.None, 0.12f, Ease.OutQuad);
+    public void Turn(Widget content) => Play(content, new(new(8, 0), 1, 0.4f), Motion.None, 0.12f, Ease.OutQuad);
 
     /// <summary>Something was won: it pops up, flashes and settles. What is seen already doesn't vanish for that.</summary>
     public void Gain(Widget slot, float delay = 0)

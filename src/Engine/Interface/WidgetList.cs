@@ -25,8 +25,12 @@ internal sealed class WidgetList
     }
 
     /// <summary>A window that was just hidden or destroyed, as it was shown last: its owner may have emptied it already.</summary>
-    /// <param name="Window">Null when it is shown elsewhere by now.</param>
-    public readonly record struct Fading(SceneObject? Window, SceneObject? Parent, Entry[] Shown, float Left);
+    /// <param name="Stays">It is shown elsewhere by now, or shows something else.</param>
+    public readonly record struct Fading(SceneObject Top, bool Stays, SceneObject? Parent, Entry[] Shown, float Left)
+    {
+        /// <summary>Null for what stays.</summary>
+        public SceneObject? Window => Stays ? null : Top;
+    }
 
     /// <summary>What holds for a whole branch of the tree.</summary>
     private readonly record struct Above(Matrix3x2 Motion, float Alpha, float Zoom, float Flash, Box? Clip, long Panel);
@@ -39,13 +43,13 @@ internal sealed class WidgetList
 
     public ReadOnlySpan<Entry> Entries => CollectionsMarshal.AsSpan(_entries);
 
-    /// <summary>What was shown of an object and all below it when the list was made.</summary>
+    /// <summary>What was shown of an object and all below it when the list was made. It no longer follows the widgets: a list uses its rows again.</summary>
     public Entry[] Under(SceneObject top)
     {
         List<Entry> under = [];
         foreach (var entry in _entries)
             if (!entry.IsGoing && (entry.Widget ?? (Component?)entry.Veil)?.Object.IsWithin(top) == true)
-                under.Add(entry with { Touch = null, Order = entry.Order | Going });
+                under.Add(entry with { Widget = entry.Widget?.Still(), Touch = null, Order = entry.Order | Going });
         return [.. under];
     }
 

@@ -32,7 +32,9 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
         MuteChosen();
     }
 
-    /// <summary>When the player turns to another tab, its content slides in while the last one fades. 0 chooses none.</summary>
+    /// <summary>
+    /// When the player turns to another tab, its content slides in while the last one fades. To be called before the list changes. 0 chooses none.
+    /// </summary>
     public void Show(int number)
     {
         bool turns = number > 0 && Chosen[number - 1] is { Active: false, Parent.ActiveInHierarchy: true };
@@ -52,7 +54,7 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
         if (Pages?[number - 1].Find<Widget>() is { } newPage)
             newPage.World.Interface.Motions.Turn(newPage);
         else
-            List?.World.Interface.Motions.Turn(List, alpha: 0.75f); // its rows are used again, so the old ones can't fade
+            List?.World.Interface.TurnOver(List);
     }
 
     /// <summary>Takes a tab out of its bar, or puts it back; the others close up.</summary>

@@ -173,9 +173,9 @@ public partial class V_Gameing_UI_Root
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         Audio_Util.Play("ui_open_bag");
         Player.itemListObj.sortAllItem();
+        World.Interface.TurnOver(bagGrid);
         updateBagGrid();
         bagTabClick(curOpenBagTabIdx);
-        World.Interface.Motions.Turn(bagGrid);
         Announce.Toast("整理完成", 1);
     }
 

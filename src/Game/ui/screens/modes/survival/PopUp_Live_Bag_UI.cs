@@ -139,9 +139,9 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
         Bag.sortAllItem();
         if (!isOpening)
             return;
+        World.Interface.TurnOver(bagGrid);
         updateBagGrid();
         bagTabClick(curOpenBagTabIdx);
-        World.Interface.Motions.Turn(bagGrid);
         Announce.Toast("整理完成", 1);
     }
 
