@@ -21,7 +21,8 @@ public static class Cheer
 
     /// <summary>Copies of the shown pictures fly into what they feed, which then flashes. Call it before their slots are emptied.</summary>
     /// <param name="burst">A part Burst behind it.</param>
-    public static void Absorb(IEnumerable<Image> pictures, Widget target, Widget? burst = null)
+    /// <param name="arrived">The moment to show what becomes of them.</param>
+    public static void Absorb(IEnumerable<Image> pictures, Widget target, Widget? burst = null, Action? arrived = null)
     {
         var tweens = target.World.Tweens;
         foreach (var picture in pictures.Where(picture => picture.Object.ActiveInHierarchy))
@@ -29,7 +30,13 @@ public static class Cheer
             var ghost = picture.Object.Clone(target.Object.Parent, keepWorldPlace: true);
             tweens.Move(ghost, target.Position, FlightSeconds).Ease(Ease.InQuad).InRealTime().Then(ghost.Destroy);
         }
-        target.World.Delays.Plan(FlightSeconds, () => Flash(target, burst), realTime: true);
+        target.World.Delays.Plan(FlightSeconds, Arrive, realTime: true);
+
+        void Arrive()
+        {
+            arrived?.Invoke();
+            Flash(target, burst);
+        }
     }
 
     /// <summary>It pops up white, and a ring of sparks runs out from it.</summary>

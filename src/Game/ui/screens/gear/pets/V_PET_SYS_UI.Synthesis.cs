@@ -107,8 +107,8 @@ public partial class V_PET_SYS_UI
         Pet_level_up_hint.Active = isEmpty;
         Pet_level_up_rarity_8_tip.Active = rarity == Rarity.Pink;
         Pet_level_up_glow.Tint = Util.getColor32ByRarity(rarity);
-        Pet_level_up_egg.Object.Active = true;
         Pet_level_up_figure.Kind = "";
+        BreakShell();
     }
 
     /// <param name="slot">From 0.</param>
@@ -195,13 +195,21 @@ public partial class V_PET_SYS_UI
     private void Hatch(CollectObj offspring)
     {
         Audio_Util.Play("ui_talent_level_up");
-        Cheer.Absorb(petNests.Select(nest => nest.icon), Pet_level_up_figure, Pet_level_up_burst);
+        var parents = petNests.Select(nest => nest.icon);
+        Cheer.Absorb(parents, Pet_level_up_figure, Pet_level_up_burst, arrived: BreakShell);
         Result.Show(offspring);
         Cheer.Bounce(Pet_level_up_over_icon);
-        Pet_level_up_egg.Object.Active = false;
         Pet_level_up_figure.Kind = Doll.PetFigure(offspring.baseData);
         Pet_level_up_m_list.Clear();
         fillPetLevelUpM();
+    }
+
+    /// <summary>Unless the next three lie in their nests already.</summary>
+    private void BreakShell()
+    {
+        bool isHatched = Pet_level_up_figure.Kind != "";
+        Pet_level_up_egg.Object.Active = !isHatched;
+        Pet_level_up_figure.Object.Active = isHatched;
     }
 
     private void WireSynthesis()
