@@ -99,7 +99,7 @@ public static class ModeSwitch
         Hud.map_time_label.Object.Active = HasCountdown || isInJiXian;
         if (!isInKuangDong && !isInMiJingB && !isInJiJiaBattle)
             Array.ForEach(Hud.map_event_label, label => label.Object.Active = false);
-        Hud.world_boss_damage_txt.Text = "";
+        Hud.ShowBoard("");
         Hud.world_boss_damage_txt.Object.Active = isInWorldBoss || isInArenaBattleIng;
         Hud.btnChapterRankBtn.Active = map is 996 or 997;
         Hud.buff_list_show_btn.Active = isInJiXian || isInSpeedBattle;

@@ -12,6 +12,7 @@ public partial class V_Gameing_UI_Root
     public Label otherBaseCityName,
         topTxt2;
     public Label world_boss_damage_txt;
+    public BoardBars modeBoardBars;
     public Label[] map_event_label;
     public Label player_step_txt,
         player_next_step_txt;
@@ -53,6 +54,13 @@ public partial class V_Gameing_UI_Root
     }
 
     public void hideWayArrow() => way_arrow_img.Active = isShowArrow = false;
+
+    /// <summary>The ranking of a mode, beside the fight.</summary>
+    public void ShowBoard(string text, params IReadOnlyList<BoardLine> lines)
+    {
+        world_boss_damage_txt.Text = text;
+        modeBoardBars.Show(world_boss_damage_txt, lines);
+    }
 
     public void updatePlayerStep()
     {

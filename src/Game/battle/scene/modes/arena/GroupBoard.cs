@@ -28,4 +28,7 @@ public static class GroupBoard
         }
         return text.ToString();
     }
+
+    public static IReadOnlyList<BoardLine> Lines(IEnumerable<RankDataForOnePlayer> sorted, string ownId) =>
+        [default, .. sorted.Take(RowsShown).Select(row => new BoardLine(row.rankValue, row.userid == ownId))];
 }

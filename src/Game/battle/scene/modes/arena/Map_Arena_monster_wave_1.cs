@@ -99,6 +99,9 @@ public class Map_Arena_monster_wave_1 : PlayerZone
         if (hunt.openDayIdx is 1 or 2 && teamRankListTmp.Find(row => row.userid == server_user_id) is { } own)
             own.rankValue = cur_Arena_Battle_Kill_Count + (hunt.openDayIdx == 2 ? hunt.day_1_score : 0);
         GroupBoard.Sort(teamRankListTmp);
-        Hud.world_boss_damage_txt.Text = GroupBoard.Text(teamRankListTmp, server_user_id);
+        Hud.ShowBoard(
+            GroupBoard.Text(teamRankListTmp, server_user_id),
+            GroupBoard.Lines(teamRankListTmp, server_user_id)
+        );
     }
 }

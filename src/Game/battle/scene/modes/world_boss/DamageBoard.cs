@@ -17,6 +17,9 @@ public static class DamageBoard
         return text.Append($"\n[44FF45]{place}{ownName}   {Amount(ownDamage)}[-]").ToString();
     }
 
+    public static IReadOnlyList<BoardLine> Lines(RankDataForOnePlayer[] best, float ownDamage) =>
+        [.. best.Select(row => new BoardLine(row.rankValue)), default, new(ownDamage, IsOwn: true)];
+
     private static string Amount(float damage) =>
         $"[i]{damage.ToString("0.#", CultureInfo.InvariantCulture)}{LangUtil.getStr("万")}[i]";
 }

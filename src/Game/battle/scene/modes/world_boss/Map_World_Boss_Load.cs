@@ -49,7 +49,10 @@ public class Map_World_Boss_Load : PlayerZone
             return;
         }
         if (updateTimeTip.Comes(Clock) && (top5arr.Length > 0 || damage > 0))
-            Hud.world_boss_damage_txt.Text = DamageBoard.Text(top5arr, myRank, Player.playerName, damage);
+            Hud.ShowBoard(
+                DamageBoard.Text(top5arr, myRank, Player.playerName, damage),
+                DamageBoard.Lines(top5arr, damage)
+            );
         if (updateWorldBossDamageTip.Comes(Clock))
             Tell(damage);
         if (updateGetTop5Tip.Comes(Clock))
