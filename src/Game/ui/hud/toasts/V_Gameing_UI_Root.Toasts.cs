@@ -10,8 +10,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>So long the player waits for an answer of the server.</summary>
     private const float ServerPatienceSeconds = 12;
 
-    /// <summary>Over the hero's head; while a window or a question is open, on the lower edge of the screen, where it hides nothing.</summary>
-    private static readonly Vector2 ToastInWorld = new(0, 130),
+    /// <summary>Between the hero's head and the banners; while a window or a question is open, on the lower edge of the screen, where it hides nothing.</summary>
+    private static readonly Vector2 ToastInWorld = new(0, 118),
         ToastUnderWindow = new(0, -279);
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
 
