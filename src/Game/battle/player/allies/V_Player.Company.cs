@@ -58,6 +58,7 @@ public partial class V_Player
             pet.prefab_Name = Enum.Parse<Pet_All_Pb>(item.baseData.desc2);
         pet.initAi(slot, null);
         PlacePet(slot);
+        pet.Appear();
         // One that is chosen where pets may not go waits with the others
         pet.Object.Active = isCurMapAreaShowPet;
     }
@@ -163,6 +164,7 @@ public partial class V_Player
         string template = FollowerTemplate(Enum.Parse<FollowerFight_All_Pb>(key));
         var follower = World.Templates.Make(template, CompanyParent)!.Get<V_FollowerFight>();
         (follower.followerFightObj, follower.isFollower2) = (stats, isFollower2);
+        follower.Appear();
         return follower;
     }
 

@@ -1,0 +1,46 @@
+namespace EmberWilds;
+
+/// <summary>A gate, a barrier or a sign is there and gone at once, for whoever would pass; what one sees of it comes and goes in a moment.</summary>
+public sealed class FadingThing : Component
+{
+    private const float Seconds = 0.25f;
+
+    private (Sprite Picture, float Alpha)[] _pictures = [];
+
+    protected override void Awake() =>
+        _pictures = [.. Object.AllBelow<Sprite>().Select(picture => (picture, picture.Tint.A))];
+
+    protected override void OnEnable()
+    {
+        foreach (var (picture, alpha) in _pictures)
+        {
+            picture.Tint = picture.Tint with { A = 0 };
+            World.Tweens.Fade(picture, alpha, Seconds);
+        }
+    }
+
+    protected override void OnDisable()
+    {
+        if (!IsAlive || Object.Parent is not { ActiveInHierarchy: true } area)
+            return;
+        foreach (var (picture, _) in _pictures)
+            if (picture.IsAlive)
+                LeaveTrace(picture, area);
+    }
+
+    private void LeaveTrace(Sprite picture, SceneObject area)
+    {
+        var from = picture.Object;
+        var trace = new SceneObject(World, "fading trace", area)
+        {
+            Position = from.Position,
+            Angle = from.Angle,
+            Scale = from.Scale,
+        };
+        var copy = trace.Add(picture is WideSprite ? new WideSprite() : new Sprite());
+        (copy.Art, copy.UnitsInOne, copy.Stretch) = (picture.Art, picture.UnitsInOne, picture.Stretch);
+        (copy.FlipX, copy.FlipY, copy.Tint) = (picture.FlipX, picture.FlipY, picture.Tint);
+        (copy.In, copy.Layer, copy.Order) = (picture.In, picture.Layer, picture.Order);
+        World.Tweens.Fade(copy, 0, Seconds).Then(trace.Destroy);
+    }
+}
