@@ -122,6 +122,7 @@ public partial class FollowerFightObj : Companion
         SaveUtil.saveCurFollowerFightInfo(Slot);
         SaveUtil.SavePlayerItemList();
         updateAllCur();
+        getVJs()?.HoldWeapon();
         return outgoing;
     }
 

@@ -3,11 +3,12 @@ namespace EmberWilds;
 /// <summary>What another player's avatar is seen to shoot with, whatever that player owns.</summary>
 /// <param name="wp_str">Begins the names of his states.</param>
 /// <param name="Family">The <see cref="WeaponFamily"/> whose shots it has.</param>
-public sealed record AvatarWeapon(string wp_str, [SoundName] string Sound, int Family)
+/// <param name="Gun">The items of that family; null for the bow, which is nobody's item.</param>
+public sealed record AvatarWeapon(string wp_str, [SoundName] string Sound, int Family, string? Gun = null)
 {
-    public static readonly AvatarWeapon Rifle = new("ak_", "ak47_shoot", WeaponFamily.Rifle),
+    public static readonly AvatarWeapon Rifle = new("ak_", "ak47_shoot", WeaponFamily.Rifle, "ak1"),
         Bow = new("bow_", "shi_zi_gong_shoot", WeaponFamily.Crossbow),
-        Carbine = new("m4_", "m4a1_shoot", WeaponFamily.Carbine);
+        Carbine = new("m4_", "m4a1_shoot", WeaponFamily.Carbine, "ak4");
 
     public string Idle { get; } = wp_str + Walker.Idle;
     public string Move { get; } = wp_str + Walker.Move;

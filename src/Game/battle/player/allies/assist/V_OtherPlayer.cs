@@ -101,6 +101,7 @@ public class V_OtherPlayer : FightingAlly
     {
         resetAnyVer();
         Weapon = AvatarWeapon.Draw(World.Chance);
+        HoldGun();
         playIdleAnimForAi();
     }
 
@@ -113,6 +114,14 @@ public class V_OtherPlayer : FightingAlly
         if (RunsOut(ref checkFarFromTip, 1) && !isAttacking && !isInWorldBoss && (IsLeftBehind || IsInTheRock))
             Hero.resetOtherPlayerPos(false);
         v_Player_Follower_Normal.CheckBuff();
+    }
+
+    /// <summary>One of his level: he may own none of the kind.</summary>
+    private void HoldGun()
+    {
+        int level = Math.Max(10, otherPlayerObj.curLevel / 10 * 10);
+        if (Weapon.Gun != null && GdeRootUtil.getRootData<GDEItemRootData>($"{Weapon.Gun}_{level}_1") is { } gun)
+            Hold(gun);
     }
 
     protected override void RollGear(Vector2 pos, V_Monster? monster)

@@ -32,6 +32,10 @@ public abstract partial class FightingAlly
     /// <summary>His hands show what the sign tells.</summary>
     public void ShowReloading() => Stand(Reload);
 
+    /// <summary>Puts the very weapon into his hands, as its icon shows it.</summary>
+    protected void Hold(GDEItemRootData weapon) =>
+        anim.SetArt(HandTemplates.IsGun(weapon.pb_key) ? "gun_art" : "blade", ItemPictures.Held(weapon.imgId));
+
     /// <summary>One of his hits has landed.</summary>
     /// <param name="vMonsterJs">Null when he has hit a thing.</param>
     public void targetHurtNowByFollowerFight(Vector2 pos, V_Monster? vMonsterJs)

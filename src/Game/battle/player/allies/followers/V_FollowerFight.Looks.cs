@@ -60,6 +60,12 @@ public partial class V_FollowerFight
     /// <summary>Plays a state as seen from the front or from behind.</summary>
     public void playAnim(string name) => Perform(name + (LooksDown ? "_down" : "_up"));
 
+    public void HoldWeapon()
+    {
+        if (Stats.curWeaponObj is { } weapon)
+            Hold(weapon.itemObj.baseData);
+    }
+
     public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);
 
     public void ShowTalentEffect(int buffKind)

@@ -39,6 +39,7 @@ public partial class V_FollowerFight : FightingAlly
     {
         resetAnyVer();
         updateHpBar();
+        HoldWeapon();
         nearWeaponBoxUp?.Object.Get<boss_skill_one_ball>().typeByCast = Id;
         nearWeaponBoxDown?.Object.Get<boss_skill_one_ball>().typeByCast = Id;
         if (isFollower2)
