@@ -29,7 +29,8 @@ public sealed partial class QuadBatch
     }
 
     /// <summary>Puts what was drawn aside onto the target.</summary>
-    public void EndTogether(float alpha)
+    /// <param name="thin">Where only it fades, in the space of <see cref="View"/>; null = everywhere.</param>
+    public void EndTogether(float alpha, ThinPlace? thin = null)
     {
         Flush();
         _gathers = false;
@@ -39,7 +40,40 @@ public sealed partial class QuadBatch
             high = Vector2.Min(_high, size);
         if (low.X >= high.X || low.Y >= high.Y)
             return;
-        var white = Colour.White.Fade(alpha);
+        if (thin is { } place)
+            PutAround(place, alpha, low, high, size);
+        else
+            PutTogether(low, high, size, alpha, alpha, alpha, alpha);
+        Flush(); // the next group draws into the same target
+    }
+
+    /// <summary>Cell by cell, since only corners have an alpha.</summary>
+    private void PutAround(ThinPlace thin, float alpha, Vector2 low, Vector2 high, Vector2 size)
+    {
+        const int cellsAcross = 8;
+        var middle = Vector2.Transform(thin.Middle, View);
+        float reach = Vector2.TransformNormal(new(thin.Reach, 0), View).Length();
+        float AlphaAt(float x, float y) =>
+            float.Lerp(alpha, 1, ThinPlace.Solidity(Vector2.Distance(new(x, y), middle) / reach));
+
+        float step = 2 * reach / cellsAcross;
+        for (float y = low.Y; y < high.Y; y += step)
+        for (float x = low.X; x < high.X; x += step)
+        {
+            var (right, bottom) = (Math.Min(x + step, high.X), Math.Min(y + step, high.Y));
+            PutTogether(
+                new(x, y),
+                new(right, bottom),
+                size,
+                AlphaAt(x, y),
+                AlphaAt(right, y),
+                AlphaAt(right, bottom),
+                AlphaAt(x, bottom)
+            );
+        }
+    }
+
+    private void PutTogether(Vector2 low, Vector2 high, Vector2 size, float a, float b, float c, float d) =>
         Quad(
             _together,
             low,
@@ -48,13 +82,11 @@ public sealed partial class QuadBatch
             new(low.X, high.Y),
             low / size,
             high / size,
-            white,
-            white,
-            white,
-            white
+            Colour.White.Fade(a),
+            Colour.White.Fade(b),
+            Colour.White.Fade(c),
+            Colour.White.Fade(d)
         );
-        Flush(); // the next group draws into the same target
-    }
 
     /// <summary>Notes which part of the target the waiting quads cover.</summary>
     private void Gather()
@@ -64,5 +96,19 @@ public sealed partial class QuadBatch
             var at = new Vector2(corner.Position.X, corner.Position.Y);
             (_low, _high) = (Vector2.Min(_low, at), Vector2.Max(_high, at));
         }
+    }
+}
+
+/// <summary>A round place at which a picture lets through what stands behind it; the rest of it stays solid.</summary>
+public readonly record struct ThinPlace(Vector2 Middle, float Reach)
+{
+    private const float ThinShare = 0.45f;
+
+    /// <param name="distance">From the middle; 1 is the rim.</param>
+    /// <returns>0 in the middle, 1 from the rim on.</returns>
+    public static float Solidity(float distance)
+    {
+        float way = Math.Clamp((distance - ThinShare) / (1 - ThinShare), 0, 1);
+        return way * way * (3 - 2 * way);
     }
 }

@@ -65,7 +65,7 @@ public sealed partial class Figure
                 DrawPart(batch, part, moment, place, colour);
         }
         if (fades)
-            batch.EndTogether(Tint.A);
+            batch.EndTogether(Tint.A, Thin);
     }
 
     private Colour Lit(Colour light, bool solid) => (solid ? Tint with { A = 1 } : Tint) * light;

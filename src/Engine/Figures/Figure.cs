@@ -79,6 +79,9 @@ public sealed partial class Figure : Drawable, IAnimator
 
     public bool HasShadow { get; set; } = true;
 
+    /// <summary>The only place at which its tint's alpha lets something shine through; null = the whole figure fades.</summary>
+    public ThinPlace? Thin { get; set; }
+
     /// <summary>
     /// Names of the owners whose parts and events are this figure's ("body", "arms B"); empty = all of them.
     /// Lets several figures play different states of one body.

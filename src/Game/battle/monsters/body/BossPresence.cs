@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Keeps the view of a boss fight clear: the boss fades while it covers the player, hits only brighten it, and the camera leans towards a big one.</summary>
+/// <summary>Keeps the view of a boss fight clear: the boss fades where it covers the player, hits only brighten it, and the camera leans towards a big one.</summary>
 public sealed class BossPresence : Component
 {
     public const float CoveringAlpha = 0.55f;
@@ -8,6 +8,9 @@ public sealed class BossPresence : Component
     private const float FadeSeconds = 0.15f,
         FlashStrength = 0.35f,
         FlashSeconds = 0.12f;
+
+    /// <summary>Round the player's middle, so that all of him is seen and the boss still looks like one.</summary>
+    private const float SeenAround = 0.8f;
 
     /// <summary>The corners of its picture are empty.</summary>
     private const float SolidShareOfWidth = 0.8f;
@@ -42,10 +45,14 @@ public sealed class BossPresence : Component
             figure.Flash = FlashStrength * _flashLeft / FlashSeconds;
         }
         float faded = Math.Clamp(_faded + (CoversPlayer() ? 1 : -1) * Clock.Delta / FadeSeconds, 0, 1);
+        if (faded > 0 && MyGameGolbal.playerViewJs is { IsAlive: true } player)
+            figure.Thin = new(player.blood.Position, SeenAround);
         if (faded == _faded)
             return;
         _faded = faded;
         figure.Tint = figure.Tint with { A = float.Lerp(1, CoveringAlpha, faded) };
+        if (faded == 0)
+            figure.Thin = null; // a body that goes fades as a whole
     }
 
     private void Lean(Vector2 lean)
