@@ -4,9 +4,10 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     private const float LightLength = 7,
-        LightWidth = 0.42f,
+        LaneWidth = 0.7f,
         LightSpreadDegrees = 34,
         FighterMiddle = 0.3f,
+        FighterHeight = 0.56f,
         DrainScale = 3;
 
     public SceneObject? cur_skill_19_shine,
@@ -32,7 +33,7 @@ public partial class V_Monster
             var way = SkillPlaces.Way(DegreesToPlayer + (i - count / 2) * LightSpreadDegrees);
             _lightEnds[i] = Position + way * LightLength;
             ShapeLightLine(collider, way);
-            Warnings.Lane(World, Position, _lightEnds[i], LightLength / 10, SecondsTo(nameof(enbale_shine_19)));
+            Warnings.Lane(World, Position, _lightEnds[i], LaneWidth, SecondsTo(nameof(enbale_shine_19)));
         }
     }
 
@@ -40,17 +41,9 @@ public partial class V_Monster
     {
         cur_skill_19_shine?.Active = true;
         Audio_Util.Play("boss_9_run");
-        var up = new Vector2(0, FighterMiddle);
         float seconds = SecondsTo(nameof(end_shine_19));
         foreach (var end in _lightEnds)
-            World.Effects.Play(
-                "beam_laser",
-                Position + up,
-                scale: 2.5f,
-                target: end + up,
-                seconds: seconds,
-                important: true
-            );
+            World.Effects.Play("light_line", Position, target: end, seconds: seconds, important: true);
     }
 
     public void end_shine_19() => cur_skill_19_shine?.Active = false;
@@ -146,11 +139,12 @@ public partial class V_Monster
         return lines;
     }
 
+    /// <summary>It meets bodies, and so is narrower than its lane: it must hit those whose feet are on that.</summary>
     private void ShapeLightLine(Collider collider, Vector2 way)
     {
         var start = Position + new Vector2(0, FighterMiddle);
         var end = start + way * LightLength;
-        var side = new Vector2(-way.Y, way.X) * LightWidth / 2;
+        var side = new Vector2(-way.Y, way.X) * (LaneWidth - FighterHeight) / 2;
         Vector2[] corners = [start - side, end - side, end + side, start + side];
         collider.Shape = ColliderShape.Polygon;
         collider.Points = [.. corners.Select(collider.Object.ToLocal)];
