@@ -6,8 +6,12 @@ public partial class V_Player
     private const float OwnScale = 2,
         GiantScale = 2.4f,
         GiantSeconds = 12,
-        GiantFlashSeconds = 1.5f;
-    private static readonly Colour GiantTint = new(0, 1, 0, 1);
+        GiantFlashSeconds = 1.5f,
+        GreenSeconds = 0.6f;
+
+    /// <summary>He turns all green, and then stays only so green that one still knows his face.</summary>
+    private static readonly Colour GiantFlash = new(0, 1, 0, 1),
+        GiantTint = new(0.62f, 1, 0.5f, 1);
 
     public SceneObject kitSkill_Lv_Ju_Ren;
     public boss_skill_one_ball kitSkill_Def_bs;
@@ -62,7 +66,9 @@ public partial class V_Player
             if (part == null)
                 continue;
             World.Tweens.Kill(part);
-            part.Tint = isGiant ? GiantTint : Colour.White;
+            part.Tint = isGiant ? GiantFlash : Colour.White;
+            if (isGiant)
+                World.Tweens.Tint(part, GiantTint, GreenSeconds).Ease(Ease.InCubic);
         }
         SkillCasts.Flash(kitSkill_Lv_Ju_Ren, GiantFlashSeconds);
     }
