@@ -167,7 +167,7 @@ public sealed class Effect : Drawable, IAnimator
     /// <summary>After those it goes with have got their order: a shield that is behind its bearer for a frame flickers.</summary>
     protected internal override void LateUpdate()
     {
-        if (SortsItself && _kind != null && (On != null || _sortedAt != Object.Moves))
+        if (SortsItself && _kind != null && (_neighbour != null || _sortedAt != Object.Moves))
             Sort();
     }
 
@@ -178,6 +178,7 @@ public sealed class Effect : Drawable, IAnimator
         else
         {
             On = null;
+            _neighbour = null;
             Stop();
         }
     }
@@ -254,9 +255,8 @@ public sealed class Effect : Drawable, IAnimator
         _sortedAt = Object.Moves;
         if (_findsLayer)
             Layer = World.Effects.Layer;
-        if (On != null)
-            _neighbour ??= On.FindBelow<Figure>() ?? On.FindBelow<Drawable>();
-        bool onSomething = On != null && _neighbour is { IsAlive: true };
+        _neighbour ??= Neighbour();
+        bool onSomething = _neighbour is { IsAlive: true };
         if (onSomething)
             (Layer, Order) = (_neighbour!.Layer, _neighbour.Order + 1);
         else
@@ -266,6 +266,14 @@ public sealed class Effect : Drawable, IAnimator
         if (_back == null)
             return;
         (_back.Enabled, _back.Layer, _back.Order) = (onSomething, Layer, Order - 2);
+    }
+
+    /// <summary>What it lies before and behind: the thing that it keeps to, or whoever carries it.</summary>
+    private Drawable? Neighbour()
+    {
+        if (On != null)
+            return On.FindBelow<Figure>() ?? On.FindBelow<Drawable>();
+        return Kind!.HasBack ? Object.Parent?.FindInParents<Figure>() : null;
     }
 
     public override void Draw(QuadBatch batch, Pass pass)
