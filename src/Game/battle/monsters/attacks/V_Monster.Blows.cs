@@ -7,7 +7,9 @@ public partial class V_Monster
 {
     private const float BlowSeconds = 0.1f,
         ChargeSeconds = 0.25f,
-        SpikeAboveFeet = 0.1f;
+        SpikeAboveFeet = 0.1f,
+        SwingLandsAtShare = 0.6f,
+        LittleSwing = 0.6f;
 
     /// <summary>A boss winds up for a blow or a shot at least so long, however quick its kind is.</summary>
     private const float LeastWarningSeconds = 0.8f;
@@ -20,6 +22,9 @@ public partial class V_Monster
     /// <summary>Game time; 0 while it is shut.</summary>
     private float _weaponCloses;
     private Playing _warning;
+
+    /// <summary>Null while no boss's swing is on its way.</summary>
+    private Vector2? _swingLandsAt;
 
     /// <summary>It runs into its target instead of striking from where it stands.</summary>
     private bool Charges => prefab_Name is Kind.motor_monster or Kind.shield_monster or Kind.boss10_1;
@@ -59,6 +64,7 @@ public partial class V_Monster
         }
         if (IsRooted)
             reCheckDir();
+        LandSwing();
         if (ShakesTheGround)
             Util.shakeCamera(HeavyBlowShake, "", 2);
         if (prefab_Name is Kind.firemen or Kind.di_jing or Kind.lang_ren or Kind.robot_3 or Kind.wa_kuang_monster)
@@ -84,9 +90,18 @@ public partial class V_Monster
             reach = MonsterReach.OfPlainAttack(this);
         if (!swings)
             PointJet(degrees, reach);
+        else
+            _swingLandsAt = Position + SkillPlaces.Way(degrees) * reach * SwingLandsAtShare;
         sweep.Shape(collider, Position, degrees, reach);
         if (SecondsToCast > 0)
             _warning = sweep.Announce(Object, degrees, reach, SecondsToCast);
+    }
+
+    private void LandSwing()
+    {
+        if (_swingLandsAt is { } place && MyGameGolbal.is_open_efx_show)
+            World.Effects.Play("swing_land", place, scale: isBigBoss() ? 1 : LittleSwing);
+        _swingLandsAt = null;
     }
 
     /// <summary>A boss's plain shot follows its target until it leaves, and so does the line that announces it.</summary>
@@ -144,6 +159,7 @@ public partial class V_Monster
         ShutColliders();
         CloseSkillBoxes();
         _warning.Cancel();
+        _swingLandsAt = null;
     }
 
     private void ShutColliders()

@@ -14,4 +14,7 @@ public static class RarityLight
             >= Rarity.Purple => "drop_rare",
             _ => "drop_plain",
         };
+
+    /// <summary>The flash in which it goes into the bag.</summary>
+    public static string FlashOf(int rarity) => rarity >= Rarity.Orange ? "pick_up_epic" : "pick_up";
 }

@@ -65,7 +65,7 @@ public partial class V_Collect
     private void Leave(int rarity)
     {
         if (MyGameGolbal.is_open_efx_show)
-            World.Effects.Play("pick_up", sp.Position, ramp: RarityLight.RampOf(rarity));
+            World.Effects.Play(RarityLight.FlashOf(rarity), sp.Position, ramp: RarityLight.RampOf(rarity));
         glow.Enabled = false;
         Object.Child(EpicShine)?.DestroyNow();
         World.Tweens.KillBelow(Object);
