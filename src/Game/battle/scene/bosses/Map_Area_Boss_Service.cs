@@ -70,6 +70,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         isGuide = Guide.Scene;
         Hud.checkGuideShowUI();
         Hud.ShowTopKeys(false);
+        Hud.filmBars.Active = true;
         Audio_Util.stopAllMoveSound();
         // He tells his whole story where the player first meets him: the last chapters aren't on the first difficulty
         isSkipMovie = playerObj!.getCurDifficult() > Util.FirstDifficultyWith(playerObj.getCurMapId());

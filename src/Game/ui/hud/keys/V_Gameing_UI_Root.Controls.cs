@@ -46,6 +46,7 @@ public partial class V_Gameing_UI_Root
         stopAttackOp();
         if (isShown)
         {
+            filmBars.Active = false;
             ShowTopKeys(true);
             showTen();
         }
