@@ -240,6 +240,19 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Large_banners_come_one_after_the_other()
+    {
+        using var session = new Session(Account.Mid);
+        Hud.clearDifficult();
+        Hud.showNormalLevelUp(ResultBanner.Rescue, "0:06:12", "");
+        session.Run(1);
+        Assert.Equal((true, false), (Hud.difficultClearBg.Object.Active, Hud.normalLevelUpBg.Object.Active));
+
+        session.Run(2.5f);
+        Assert.Equal((false, true), (Hud.difficultClearBg.Object.Active, Hud.normalLevelUpBg.Object.Active));
+    }
+
+    [Fact]
     public void The_sword_guide_leads_to_the_bag_then_to_the_first_weapon_and_ends()
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 4 });

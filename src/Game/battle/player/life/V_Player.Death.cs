@@ -6,7 +6,8 @@ public partial class V_Player
     private const float DarkSeconds = 2.3f,
         SecondsUntilLight = 1,
         SecondsUntilStick = 2.5f,
-        ReliveShineSeconds = 4;
+        ReliveShineSeconds = 4,
+        FallenCameraSize = 1.7f;
 
     public bool isDead;
     public ScreenCover blackMain;
@@ -43,7 +44,7 @@ public partial class V_Player
             MyGameGolbal.vGameingUIRoot?.openChoose(ChooseKind.Relive, 0, 0, "");
         else
         {
-            ErrorLine.Show("你倒下了", DarkSeconds);
+            MyGameGolbal.vGameingUIRoot?.fallenBg.Show(DarkSeconds, onRealTime: true);
             deadResetNow();
         }
     }
@@ -71,6 +72,8 @@ public partial class V_Player
             return;
         _isFadingOut = true;
         blackMain.PlayForward();
+        if (!MyGameGolbal.isDrive)
+            CameraRig.Zoom(FallenCameraSize, DarkSeconds);
         v_playerInput.stopMove();
         MyGameGolbal.vGameingUIRoot?.hideTen(true);
         deadOrChangeMapReset1();
@@ -82,6 +85,7 @@ public partial class V_Player
         // First, so that the screen clears whatever goes wrong below
         After(SecondsUntilLight, blackMain.PlayBackward);
         After(SecondsUntilStick, () => MyGameGolbal.vGameingUIRoot?.showTen());
+        CameraRig.EndCloseLook(0);
         _isFadingOut = MyGameGolbal.isGameOver = false;
 
         var record = MyGameGolbal.playerObj!;

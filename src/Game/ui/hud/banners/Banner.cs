@@ -6,30 +6,45 @@ public sealed class Banner : Component
     private const float FadeSeconds = 0.4f,
         MostSecondsAfterWindow = 4;
 
-    private float _endsAt;
+    private float _endsAt,
+        _seenSeconds;
     private bool _isOnRealTime;
 
-    public bool IsShown => Object.Active;
+    /// <summary>Also while it waits for another one to go.</summary>
+    public bool IsShown => Object.Active || Turns?.IsWaiting(this) == true;
+    private BannerTurns? Turns => Object.Parent?.Find<BannerTurns>();
     private float Now => _isOnRealTime ? Clock.RealNow : Clock.Now;
 
     public void Show(float seconds, bool onRealTime = false)
     {
+        if (Turns?.Admit(this, seconds, onRealTime) == false)
+            return;
         _isOnRealTime = onRealTime;
-        _endsAt = Now + seconds;
+        (_endsAt, _seenSeconds) = (Now + seconds, 0);
         var (motions, widget) = (World.Interface.Motions, Object.Get<Widget>());
-        if (IsShown)
+        if (Object.Active)
             motions.Renew(widget);
         else
             motions.Open(widget);
         Object.Active = true;
     }
 
+    /// <summary>Makes room for another one, as soon as it has been seen for so long.</summary>
+    public void GoAfter(float seconds)
+    {
+        if (_seenSeconds >= seconds)
+            _endsAt = Math.Min(_endsAt, Now + FadeSeconds);
+    }
+
     protected override void Update()
     {
         if (!_isOnRealTime && MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true })
             _endsAt = Now + Math.Min(_endsAt + Clock.Delta - Now, MostSecondsAfterWindow);
+        else
+            _seenSeconds += _isOnRealTime ? Clock.RealDelta : Clock.Delta;
         float left = _endsAt - Now;
         Object.Get<Widget>().Alpha = Math.Clamp(left / FadeSeconds, 0, 1);
         Object.Active = left > 0;
+        Turns?.GoOn(this);
     }
 }

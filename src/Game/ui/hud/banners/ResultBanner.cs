@@ -1,7 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>The kinds of the banner that tells of a level or a result other than the player's own, and their words.</summary>
-public static class ResultBanner
+/// <summary>What a banner says that tells of a level or a result other than the player's own.</summary>
+/// <param name="Title">Null for a kind without words.</param>
+/// <param name="Badge">The badge before the words.</param>
+/// <param name="Line">Stands behind what was reached.</param>
+public sealed record ResultBanner(string? Title, string Badge, string Line = "")
 {
     public const int Science = 1,
         LimitChallenge = 6,
@@ -13,23 +16,37 @@ public static class ResultBanner
         MeleeArena = 12,
         GunArena = 13;
 
-    /// <summary>The title is null for a kind without words.</summary>
-    public static (string? Title, string Line, float Seconds) Of(int kind) =>
+    private const float UsualSeconds = 8.5f,
+        ScoreSeconds = 11;
+
+    /// <summary>Stands before what was reached.</summary>
+    public string Caption { get; init; } = "";
+    public float Seconds { get; init; } = UsualSeconds;
+
+    public static ResultBanner Of(int kind) =>
         kind switch
         {
-            Science => ("科技升级完成", "等级提升至{0}级", 8.5f),
-            2 => ("新实验完成", "等级提升至{0}级", 8.5f),
-            3 => ("获得新配方", "学会了{0}种食物制作", 10),
-            4 => ("清除怪物熟练度升级", "当前等级", 8.5f),
-            5 => ("极限挑战熟练度升级", "当前等级", 8.5f),
-            LimitChallenge => ("极限挑战成功", "挑战用时", 12),
-            Drill => ("钻井机升级", "当前等级", 8.5f),
-            LumberMachine => ("伐木机升级", "当前等级", 8.5f),
-            Rescue => ("极限营救成功", "营救用时", 8.5f),
-            SpeedBattle => ("弓箭挑战最高层级", "层级", 11),
-            Hunt => ("狩猎完成,本次得分", "分", 11),
-            MeleeArena => ("近战竞技完成,本次得分", "分", 11),
-            GunArena => ("枪械竞技完成,本次得分", "分", 11),
-            _ => (null, "", 8.5f),
+            Science => new("科技升级完成", "Res_Texture/ui/reached_science", "等级提升至{0}级"),
+            2 => new("新实验完成", "Res_Texture/ui/reached_test", "等级提升至{0}级"),
+            3 => new("获得新配方", "Res_Texture/ui/reached_recipe", "学会了{0}种食物制作") { Seconds = 10 },
+            4 => new("清除怪物熟练度升级", "Res_Texture/ui/reached_hunter") { Caption = "当前等级" },
+            5 => new("极限挑战熟练度升级", "Res_Texture/ui/reached_limit") { Caption = "当前等级" },
+            LimitChallenge => new("极限挑战成功", "Res_Texture/ui/reached_street")
+            {
+                Caption = "挑战用时",
+                Seconds = 12,
+            },
+            Drill => new("钻井机升级", "Res_Texture/ui/reached_drill") { Caption = "当前等级" },
+            LumberMachine => new("伐木机升级", "Res_Texture/ui/reached_timber") { Caption = "当前等级" },
+            Rescue => new("极限营救成功", "Res_Texture/ui/reached_rescue") { Caption = "营救用时" },
+            SpeedBattle => new("弓箭挑战最高层级", "Res_Texture/ui/reached_bow")
+            {
+                Caption = "层级",
+                Seconds = ScoreSeconds,
+            },
+            Hunt => new("狩猎完成,本次得分", "Res_Texture/ui/reached_hunt", "分") { Seconds = ScoreSeconds },
+            MeleeArena => new("近战竞技完成,本次得分", "Res_Texture/ui/reached_blade", "分") { Seconds = ScoreSeconds },
+            GunArena => new("枪械竞技完成,本次得分", "Res_Texture/ui/reached_gun", "分") { Seconds = ScoreSeconds },
+            _ => new(null, "Res_Texture/ui/reached_science"),
         };
 }

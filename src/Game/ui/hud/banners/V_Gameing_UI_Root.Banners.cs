@@ -13,6 +13,7 @@ public partial class V_Gameing_UI_Root
         playerStepUpBg,
         difficultClearBg,
         normalLevelUpBg,
+        fallenBg,
         mapNameBg;
     public Label levelUpTxt,
         levelUpInfo,
@@ -20,9 +21,14 @@ public partial class V_Gameing_UI_Root
         playerStepUpInfo,
         difficultClearTxt,
         normalLevelUpTxt1,
+        normalLevelUpBefore,
         normalLevelUpTxt2,
         normalLevelUpTxt3,
         mapNameTxt;
+    public Image normalLevelUpIcon,
+        playerStepUpIcon;
+
+    public BannerTurns largeBanners;
 
     [Count(4)]
     public Banner[] getAchieveBgArr;
@@ -55,18 +61,27 @@ public partial class V_Gameing_UI_Root
         if (normalLevelUpBg.IsShown)
             return;
         Audio_Util.Play("get_achieve");
-        var (title, line, seconds) = ResultBanner.Of(type);
-        if (title != null)
-            normalLevelUpTxt1.Text = LangUtil.getStr(title);
-        normalLevelUpTxt2.Text = LangUtil.getStr(name);
-        normalLevelUpTxt3.Text = LangUtil.getStr(line, curLevel);
-        normalLevelUpBg.Show(seconds);
+        var result = ResultBanner.Of(type);
+        if (result.Title != null)
+            normalLevelUpTxt1.Text = LangUtil.getStr(result.Title);
+        normalLevelUpIcon.Art = result.Badge;
+        Write(normalLevelUpBefore, LangUtil.getStr(result.Caption));
+        Write(normalLevelUpTxt2, LangUtil.getStr(name));
+        Write(normalLevelUpTxt3, LangUtil.getStr(result.Line, curLevel));
+        normalLevelUpBg.Show(result.Seconds);
+
+        static void Write(Label label, string text)
+        {
+            label.Text = text;
+            label.Object.Active = text.Length > 0;
+        }
     }
 
     public void playerStepUp(GDETitleRootData step)
     {
         Audio_Util.Play("level_up");
         updatePlayerStep();
+        playerStepUpIcon.Art = Ranked.Badge(step.step_id);
         playerStepUpTitle.Text = LangUtil.getStr("达到段位: ") + step.name;
         playerStepUpTitle.Tint = Util.getColor32ByRarity(step.rariry);
         string? gain = step.effect_type switch

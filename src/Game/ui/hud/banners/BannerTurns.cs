@@ -1,0 +1,50 @@
+namespace EmberWilds;
+
+/// <summary>Shows the large banners one after the other. A won fight sets off several, and together they would cover it.</summary>
+public sealed class BannerTurns : Component
+{
+    /// <summary>So long one is seen while another waits.</summary>
+    private const float LeastSeconds = 2.4f;
+
+    /// <summary>In a hub the middle of the top belongs to the keys.</summary>
+    private static readonly Vector2 BesideKeys = new(-142, 0);
+
+    private readonly List<(Banner Banner, float Seconds, bool OnRealTime)> _waiting = [];
+    private Banner? _shown;
+
+    public bool IsWaiting(Banner banner) => _waiting.Exists(next => next.Banner == banner);
+
+    /// <returns>False when it has to wait, and is shown later.</returns>
+    public bool Admit(Banner banner, float seconds, bool onRealTime)
+    {
+        _waiting.RemoveAll(next => next.Banner == banner);
+        bool isFree = _shown is not { Object.Active: true } || _shown == banner;
+        if (isFree)
+        {
+            _shown = banner;
+            MakeRoom();
+        }
+        else
+            _waiting.Add((banner, seconds, onRealTime));
+        return isFree;
+    }
+
+    private void MakeRoom()
+    {
+        var column = Object.Get<Flow>();
+        bool isInHub = MapId.IsHub(MyGameGolbal.playerObj!.getCurMapId());
+        column.Place = column.Place! with { Shift = isInHub ? BesideKeys : default };
+        column.Arrange();
+    }
+
+    /// <summary>Called by the one that is shown, as long as it is and when it has gone.</summary>
+    public void GoOn(Banner shown)
+    {
+        if (_waiting is not [var (next, seconds, onRealTime), ..])
+            return;
+        if (shown.Object.Active)
+            shown.GoAfter(LeastSeconds);
+        else
+            next.Show(seconds, onRealTime);
+    }
+}
