@@ -26,12 +26,32 @@ public sealed class Canvas
     /// <summary>Draws a picture into a box.</summary>
     public void Picture(Picture picture, Box box, Colour tint, float filled = 1, Side from = Side.Left, float flash = 0)
     {
+        float share = ShareOf(picture);
+        if (share == 0)
+            return;
+        tint = tint.Fade(share);
         _batch.Pictures.Use(picture);
         Vector2 uv0 = new(picture.U0, picture.V0),
             uv1 = new(picture.U1, picture.V1);
         if (filled < 1)
             Fill(ref box, ref uv0, ref uv1, filled, from);
         Quad(new(box.Low.X, box.High.Y), new(box.High.X, box.Low.Y), uv0, uv1, tint, flash);
+    }
+
+    /// <summary>
+    /// A large picture would hold up the first frame of its window. It is unpacked while that comes up, appears a little later, and catches up.
+    /// </summary>
+    private float ShareOf(Picture picture)
+    {
+        bool isComingUp = _zoom != 1 && _alpha < 1;
+        if (isComingUp && !_batch.Pictures.IsReady(picture))
+        {
+            picture.ReadyAt = _alpha;
+            return 0;
+        }
+        if (!isComingUp)
+            picture.ReadyAt = 0;
+        return picture.ReadyAt == 0 ? 1 : Math.Max(0, (_alpha - picture.ReadyAt) / (1 - picture.ReadyAt) / _alpha);
     }
 
     /// <summary>Draws a picture round its pivot, wherever a matrix leads from its own units to the widget's.</summary>

@@ -223,6 +223,8 @@ public sealed class Interface
         _shown.Collect(Root, _fading);
         if (Veils.HandOver(_shown.Entries, Motions))
             _shown.Collect(Root, _fading);
+        if (!HasVeil)
+            _world.Pictures.MarkPlay();
         _canvas.Begin(batch, _world.Fonts);
         var view = View;
         foreach (ref readonly var entry in _shown.Entries[FirstSeen(_shown.Entries)..])

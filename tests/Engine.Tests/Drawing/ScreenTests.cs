@@ -243,9 +243,46 @@ public class ScreenTests
         static byte[] Plain(uint colour) => new Pixels(8, 8, new(4), [.. Enumerable.Repeat(colour, 64)]).Pack().Zlib;
     }
 
-    private static int RedInTheMiddle(Renderer renderer)
+    [ScreenFact]
+    public void A_window_comes_up_without_waiting_for_its_large_picture_which_is_there_when_it_stands()
     {
+        const int Side = 300;
+        string folder = Directory.CreateTempSubdirectory("pictures-").FullName;
+        var red = new Pixels(Side, Side, new(Side / 2f), [.. Enumerable.Repeat(0xFF0000FF, Side * Side)]);
+        PicturePack.Write(
+            Path.Combine(folder, PicturePack.FileName),
+            [(new Picture("red", Side, Side, red.Pivot), red.Pack().Zlib)]
+        );
+        (byte Red, byte Green) first = default,
+            last = default;
+        using var stage = new Stage(device =>
+        {
+            using var test = new TestWorld(content: folder);
+            using var renderer = new Renderer(test.World, device);
+            test.World.Camera.Screen = new(1024, 600);
+            var window = new SceneObject(test.World, "window", test.World.Interface.Root);
+            var ground = window.Add(new Image { Size = new(60), Paint = new Colour(0, 1, 0) });
+            new SceneObject(test.World, "view", window).Add(new Image { Size = new(60), Art = "red" });
+            test.World.Interface.Motions.Open(ground, alpha: 0.5f);
+            first = Middle(renderer);
+            for (int frame = 0; frame < 20; frame++)
+                test.Frame();
+            last = Middle(renderer);
+        });
+        stage.RunOneFrame();
+        Directory.Delete(folder, recursive: true);
+        Assert.Equal(0, first.Red);
+        Assert.InRange(first.Green, 100, 150);
+        Assert.Equal((255, 0), last);
+    }
+
+    private static int RedInTheMiddle(Renderer renderer) => Middle(renderer).Red;
+
+    private static (byte Red, byte Green) Middle(Renderer renderer)
+    {
+        const int At = (300 * 1024 + 512) * 4;
         renderer.Draw(1024, 600);
-        return renderer.Read().Rgba[(300 * 1024 + 512) * 4];
+        var shown = renderer.Read().Rgba;
+        return (shown[At], shown[At + 1]);
     }
 }

@@ -34,6 +34,9 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     /// <summary>It waits for its place on the page.</summary>
     internal bool IsExpected { get; set; }
 
+    /// <summary>How far its window had come up when the picture was ready.</summary>
+    internal float ReadyAt { get; set; }
+
     /// <summary>Its texels lie on the page.</summary>
     internal bool IsSent { get; set; }
 

@@ -117,8 +117,10 @@ public sealed class PicturePage : IDisposable
         return made;
     }
 
-    /// <summary>The page was made for a picture of this size.</summary>
-    public bool Fits(Picture picture) => (Width, Height) == (Room(picture.Width), Room(picture.Height));
+    /// <summary>The page was made for a picture of about this size.</summary>
+    public bool Fits(Picture picture) => IsAbout(Width, picture.Width) && IsAbout(Height, picture.Height);
+
+    private static bool IsAbout(int length, int wanted) => length >= Room(wanted) && length <= Room(wanted) * 5 / 4;
 
     public static bool FitsFurther(Picture picture) =>
         Room(picture.Width) <= FurtherSize && Room(picture.Height) <= FurtherSize;

@@ -28,11 +28,12 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>The first one, and one for what finds no place there: a new texture would hold up the fight.</summary>
     private const int PagesKept = 2;
 
-    /// <summary>Loading pictures and the views behind windows have one size: they take turns on this one, and the last one is there at once.</summary>
-    private const int BackdropsKept = 1;
+    /// <summary>Loading pictures and the views behind windows have one size: they take turns on these, and the last ones are there at once. The world map needs two.</summary>
+    private const int BackdropsKept = 2;
 
-    /// <summary>Each turn to a further page and back costs two draw calls.</summary>
-    private const int MostTurns = 2;
+    /// <summary>Each turn to a further page and back costs two draw calls. In play they are felt less than a gathering, which takes two frames' time.</summary>
+    private const int MostTurnsAtRest = 2,
+        MostTurnsInPlay = 32;
 
     private const int RecentFrames = 10,
         FramesBetweenGatherings = 60;
@@ -58,6 +59,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
     private int _frame,
         _turns,
         _groundSent,
+        _lastInPlay,
         _nextGathering;
     private bool _news,
         _isStale;
@@ -186,6 +188,11 @@ public sealed class Pictures(string contentFolder) : IDisposable
         return isFirst;
     }
 
+    /// <summary>This frame shows no window that the player reads, so he would feel a long one.</summary>
+    internal void MarkPlay() => _lastInPlay = _frame;
+
+    private bool IsAtRest => _frame > _lastInPlay + FramesBetweenGatherings;
+
     /// <summary>Another scene begins, of which hardly anything has been shown before.</summary>
     internal void MakeRoom() => _isStale = true;
 
@@ -201,23 +208,32 @@ public sealed class Pictures(string contentFolder) : IDisposable
         _near.Enqueue(picture);
     }
 
+    /// <summary>Whether a picture can be shown without holding up the frame. If not, it is unpacked in the background. To be asked in every frame until it is.</summary>
+    internal bool IsReady(Picture picture) => picture.Row != null || _device == null || Ahead.IsReady(picture, _frame);
+
     private void PlaceExpected()
     {
+        const int Never = 0;
         int texels = 0;
         while (texels < ExpectedTexels && _near.TryDequeue(out var picture))
         {
             picture.IsExpected = false;
-            PlaceExpected(picture);
+            if (picture.Row == null && !IsBackdrop(picture) && _pages[0].Place(picture, idleSince: Never))
+                Count(picture);
         }
-        while (texels < ExpectedTexels && _expected.TryDequeue(out var picture))
-            if (_pages[0].FreeLines >= LinesKeptFree + picture.Height)
-                PlaceExpected(picture);
-
-        void PlaceExpected(Picture picture)
+        while (texels < ExpectedTexels && _expected.TryPeek(out var picture))
         {
-            const int Never = 0;
-            if (picture.Row != null || IsBackdrop(picture) || !_pages[0].Place(picture, idleSince: Never))
+            bool isWanted =
+                picture.Row == null && !IsBackdrop(picture) && _pages[0].FreeLines >= LinesKeptFree + picture.Height;
+            if (isWanted && !Ahead.IsReady(picture, _frame))
                 return;
+            _expected.Dequeue();
+            if (isWanted && _pages[0].Place(picture, idleSince: Never))
+                Count(picture);
+        }
+
+        void Count(Picture picture)
+        {
             picture.Row!.LastDrawn = picture.LastDrawn = _frame;
             texels += picture.Width * picture.Height;
             _news = true;
@@ -285,7 +301,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
             _pages.ForEach(page => page.Clear());
             Clearings++;
         }
-        else if (_turns > MostTurns && _frame >= _nextGathering)
+        else if (_turns > (IsAtRest ? MostTurnsAtRest : MostTurnsInPlay) && _frame >= _nextGathering)
             Gather();
         else if (_strayed is { Row.Page.IsFurther: true })
             _news |= _pages[0].Place(_strayed, idleSince: _frame - RecentFrames);
