@@ -72,6 +72,15 @@ public class RescueTests : ModeMap
     }
 
     [Fact]
+    public void Between_two_runs_the_door_of_the_tent_offers_the_next()
+    {
+        Tester.WalkTo(Tent);
+        Assert.True(Hud.btnTalk.Active);
+        Begin();
+        Assert.False(Hud.btnTalk.Active);
+    }
+
+    [Fact]
     public void A_reward_that_was_left_in_its_box_comes_along_when_the_next_run_begins()
     {
         Begin();
