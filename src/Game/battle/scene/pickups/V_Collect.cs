@@ -116,6 +116,8 @@ public partial class V_Collect : Component
         if (checkCheckPickFix > 0)
             return;
         checkCheckPickFix = RefreshSeconds;
+        if (IsBagFull)
+            return; // the player heard so when he came, and would again and again, over the bag in which he makes room
         enableBox();
         if (MyGameGolbal.isInLivePlaying && MyGameGolbal.cur_in_live_chapter > 0)
             PickUpThis();
