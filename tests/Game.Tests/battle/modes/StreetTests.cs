@@ -54,9 +54,11 @@ public class StreetTests : ModeMap
         Touch(box);
         Assert.Equal((false, "先消灭大部分敌人后可打开物资箱"), (box.isOpen, Toast));
 
+        Assert.Same(box.Object, MyGameGolbal.wayArrowTarget);
         KillAllBut(4);
         Touch(box);
         Assert.True(box.openBoxThenExit!.Active);
+        Assert.Same(box.openBoxThenExit, MyGameGolbal.wayArrowTarget);
     }
 
     [Fact]

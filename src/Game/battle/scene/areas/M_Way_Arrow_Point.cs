@@ -11,14 +11,16 @@ public class M_Way_Arrow_Point : PlayerZone
     public static void Clear()
     {
         MyGameGolbal.wayArrowTarget = null;
-        Hud.hideWayArrow();
+        MyGameGolbal.vGameingUIRoot?.hideWayArrow();
     }
 
-    public void setWayArrow()
+    public static void PointTo(SceneObject? place)
     {
-        MyGameGolbal.wayArrowTarget = tarPoint;
-        Hud.showWayArrow();
+        MyGameGolbal.wayArrowTarget = place;
+        MyGameGolbal.vGameingUIRoot?.showWayArrow(); // a map can be looked at without an account
     }
+
+    public void setWayArrow() => PointTo(tarPoint);
 
     protected override void PlayerEnters()
     {
