@@ -97,6 +97,22 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.True(_session.World.Paths.IsWalkable(Hero.Position));
     }
 
+    /// <summary>Beyond the gate nothing lets him out, and he can't defend himself.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(5)]
+    [InlineData(7)]
+    public void No_swerving_takes_the_car_through_the_toll_gate(int seed)
+    {
+        Begin();
+        GetIn();
+        var random = new Random(seed);
+        Key[] steering = [Key.D, Key.D, Key.S, Key.W, Key.A];
+        for (int turn = 0; turn < 60; turn++)
+            _session.Press(steering[random.Next(steering.Length)], 0.3f + random.NextSingle() * 2);
+        Assert.InRange(Hero.Position.X, 0, 134);
+    }
+
     [Fact]
     public void After_a_death_in_the_car_it_stands_ready_again()
     {
