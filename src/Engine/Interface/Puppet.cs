@@ -12,7 +12,7 @@ public sealed class Puppet : Widget
         set
         {
             if (_kindName != value)
-                (_kindName, _state) = (value, null);
+                (_kindName, _state, _hung, _dress) = (value, null, null, null);
         }
     }
 
@@ -35,6 +35,18 @@ public sealed class Puppet : Widget
     private float[] _alphas = [];
     private float _began;
     private bool _isActing;
+
+    /// <summary>What hangs on a part in place of the kind's own picture, and all pictures of the state for which it was looked up.</summary>
+    private (int Part, string Art)? _hung;
+    private (float, Picture?)[]?[]? _dress;
+    private FigureState? _dressedFor;
+
+    /// <summary>Hangs another picture on a part, until the kind changes.</summary>
+    public void Hang(string part, [PictureName] string art)
+    {
+        if (World.Figures.Find(_kindName) is { } kind && kind.IndexOf(part) is >= 0 and var index)
+            (_hung, _dress) = ((index, art), null);
+    }
 
     /// <summary>Plays a state once and comes back to rest. One that the kind lacks is left out.</summary>
     public void Act(string state)
@@ -70,7 +82,7 @@ public sealed class Puppet : Widget
             return;
         float moment = Rounds % 1;
         state.Place(moment, [], [], _places, _alphas);
-        var dress = state.Dress(World.Pictures);
+        var dress = DressOf(state);
         var place = Fit(state.Kind);
         foreach (var (_, part) in state.Layers)
         {
@@ -81,6 +93,18 @@ public sealed class Puppet : Widget
             if (picture != null && _alphas[part] > 0)
                 canvas.Placed(picture, _places[part] * place, Tint.Fade(_alphas[part]));
         }
+    }
+
+    private (float, Picture?)[]?[] DressOf(FigureState state)
+    {
+        if (_hung is not var (part, art))
+            return state.Dress(World.Pictures);
+        if (_dress == null || _dressedFor != state)
+        {
+            (_dress, _dressedFor) = ([.. state.Dress(World.Pictures)], state);
+            _dress[part] = state.Dress(part, art, World.Pictures);
+        }
+        return _dress;
     }
 
     /// <summary>From the drawing's units, y down, to the widget's.</summary>

@@ -52,6 +52,17 @@ public sealed class FollowerWindowTests
     }
 
     [Fact]
+    public void A_follower_holds_the_weapon_that_he_wears()
+    {
+        using var session = new Session(Account.Mid);
+        var hand = curFollowerFightViewJs!.anim;
+        string? first = hand.GivenArt("blade");
+        curFollowerFightObj!.Arm(new CollectObj("near4_10_3", 1));
+        Assert.NotNull(first);
+        Assert.NotEqual(first, hand.GivenArt("blade"));
+    }
+
+    [Fact]
     public void Nobody_dresses_a_follower_who_has_fallen()
     {
         using var session = new Session(Account.Mid);

@@ -8,6 +8,9 @@ public static class HandTemplates
 
     public static bool IsGun(string pbKey) => !pbKey.StartsWith("near", StringComparison.Ordinal);
 
+    /// <summary>The part of a figure on which the drawing of a weapon hangs.</summary>
+    public static string PartFor(string pbKey) => IsGun(pbKey) ? "gun_art" : "blade";
+
     [TemplateName]
     public static string Main([Tried(Blades + "," + Guns)] string pbKey) => Path("", pbKey == "ak7" ? "ak3" : pbKey);
 

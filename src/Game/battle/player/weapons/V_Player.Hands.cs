@@ -128,7 +128,7 @@ public partial class V_Player
         var worn = Array.Find(Weapons.weaponArr, weapon => weapon?.itemObj.baseData.pb_key == pbKey);
         string? art = worn == null ? null : ItemPictures.Held(worn.itemObj.baseData.imgId);
         foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, handAnim_A, handAnim_B])
-            hand?.SetArt(HandTemplates.IsGun(pbKey) ? "gun_art" : "blade", art);
+            hand?.SetArt(HandTemplates.PartFor(pbKey), art);
     }
 
     /// <summary>Whatever flashes or tints the body does so to all of him.</summary>

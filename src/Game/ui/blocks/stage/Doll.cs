@@ -52,6 +52,14 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     /// <summary>The kind of figure that a <see cref="Puppet"/> shows for a pet.</summary>
     public static string PetFigure(GDEItemRootData pet) => pet.desc2;
 
+    /// <summary>With the weapon that he wears.</summary>
+    public static void ShowFollower(Puppet puppet, FollowerFightObj follower)
+    {
+        puppet.Kind = follower.name_pb.ToString();
+        if (follower.curWeaponObj?.itemObj.baseData is { } weapon)
+            puppet.Hang(HandTemplates.PartFor(weapon.pb_key), ItemPictures.Held(weapon.imgId));
+    }
+
     [PictureName]
     private static string HatForSkins([Tried("7402,7403,7404,7407")] int imgId) =>
         $"Res_Texture/ui/#player_clothes/for_skin/item_{imgId}_1";

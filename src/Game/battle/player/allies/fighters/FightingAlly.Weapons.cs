@@ -34,7 +34,7 @@ public abstract partial class FightingAlly
 
     /// <summary>Puts the very weapon into his hands, as its icon shows it.</summary>
     protected void Hold(GDEItemRootData weapon) =>
-        anim.SetArt(HandTemplates.IsGun(weapon.pb_key) ? "gun_art" : "blade", ItemPictures.Held(weapon.imgId));
+        anim.SetArt(HandTemplates.PartFor(weapon.pb_key), ItemPictures.Held(weapon.imgId));
 
     /// <summary>One of his hits has landed.</summary>
     /// <param name="vMonsterJs">Null when he has hit a thing.</param>

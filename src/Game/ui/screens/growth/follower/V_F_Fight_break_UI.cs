@@ -44,7 +44,7 @@ public class V_F_Fight_break_UI : Component
         isFollower2 = isFollower2_;
         if (Follower == null || !Entrance.Open())
             return;
-        f_fight_body.Kind = Follower.name_pb.ToString();
+        Doll.ShowFollower(f_fight_body, Follower);
         updateBreakOver();
         vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.FollowerPacks);
     }

@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root_3
         if (!FollowerDoor.IsOpen || Wearer.LastFollower is not { } follower)
             return;
         int step = FollowerBreak.Of(IsSecondInView).curLevel;
-        follower_info_body.Kind = follower.name_pb.ToString();
+        Doll.ShowFollower(follower_info_body, follower);
         follower_info_power_txt.Text = $"[i]战力: {follower.basePower}[/i]";
         follower_info_name.Text =
             "追随者 " + LangUtil.getFollowerFightName(follower.name_pb) + (step < 1 ? "" : $"+{step}");
