@@ -90,6 +90,10 @@ public sealed class BagStoryTests : IDisposable
         Assert.Null(Bag.getItem(ItemKey.BlueStoneBox));
         Assert.False(Hud.itemInfoMain.Active);
         AssertCellsMatchBag();
+        _session.Run(1);
+        Assert.Equal(3, Hud.boxFinds.found.AllBelow<DrawnCell>().Count());
+        _session.Run(2);
+        Assert.False(Hud.boxFinds.found.Active);
 
         static int Stones() => Bag.getItemsByType(ItemKind.Stone).Sum(stone => stone.count);
     }

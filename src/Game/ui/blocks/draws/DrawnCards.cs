@@ -1,8 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>The layer on which drawn things fall into place: the part DrawResults. It runs on real time.</summary>
+/// <param name="doneKey">Appears when all have landed; null where they go by themselves.</param>
 /// <param name="template">Its component is a <see cref="DrawnCell"/>.</param>
-public sealed class DrawnCards(SceneObject layer, SceneObject doneKey, SceneObject template)
+public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObject template)
 {
     private const float FallSeconds = 0.3f,
         BetweenSeconds = 0.1f,
@@ -40,7 +41,7 @@ public sealed class DrawnCards(SceneObject layer, SceneObject doneKey, SceneObje
     {
         _showing++;
         layer.Active = false; // first, since it fades with the cards that it holds
-        doneKey.Active = false;
+        doneKey?.Active = false;
         resultObjList.ForEach(card => card.DestroyNow());
         resultObjList.Clear();
     }
@@ -52,7 +53,7 @@ public sealed class DrawnCards(SceneObject layer, SceneObject doneKey, SceneObje
         return card;
     }
 
-    private void ShowDoneKey() => doneKey.Active = true;
+    private void ShowDoneKey() => doneKey?.Active = true;
 
     private void DropWithSound(CollectObj item, Vector2 place)
     {

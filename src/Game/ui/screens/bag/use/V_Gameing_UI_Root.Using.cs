@@ -16,6 +16,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The cell of the item that was last used from the bag: it shows the wait for the next.</summary>
     public UI_BagItem? curBagUseItemJs;
+    public BoxFinds boxFinds;
 
     /// <summary>True when it was used, or has no use.</summary>
     /// <param name="isNoBagUse">Not a tap in the bag, so the bag's wait doesn't hold.</param>
@@ -134,6 +135,7 @@ public partial class V_Gameing_UI_Root
         if (content.baseData is { type: ItemKind.Weapon or ItemKind.Equipment, rarity: Rarity.Orange })
             content.genOrangeBadRate(box.baseData.rarity == Rarity.Orange ? SpreadOfOrangeBox : SpreadOfBox);
         Player.itemListObj.pickItem(content, true, true, true, "开箱子");
+        boxFinds.Add(content);
         return true;
     }
 
