@@ -44,7 +44,7 @@ public partial class V_Player
             MyGameGolbal.vGameingUIRoot?.openChoose(ChooseKind.Relive, 0, 0, "");
         else
         {
-            MyGameGolbal.vGameingUIRoot?.fallenBg.Show(DarkSeconds, onRealTime: true);
+            MyGameGolbal.vGameingUIRoot?.ShowFallen(DarkSeconds);
             deadResetNow();
         }
     }

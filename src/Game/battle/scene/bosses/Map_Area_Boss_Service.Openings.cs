@@ -26,7 +26,11 @@ public partial class Map_Area_Boss_Service
 
     private void Opening1()
     {
-        At(0, () => Hud.showAlertTxt("警报！警报！", 2, false));
+        At(
+            0,
+            () => Hud.showAlertTxt("警报！警报！", 2, false),
+            () => World.Effects.Play("alarm_light", MyGameGolbal.playerViewJs!.Position, important: true)
+        );
         At(2.8f, Camera, FadeOut);
         At(3, FlyInFloors);
         At(7.6f, FlyInLastFloor);

@@ -96,6 +96,13 @@ public partial class V_Gameing_UI_Root
         playerStepUpBg.Show(4);
     }
 
+    /// <summary>What the fight had to say is of no use any more.</summary>
+    public void ShowFallen(float seconds)
+    {
+        alertTxt.Object.Parent!.Active = false;
+        fallenBg.Show(seconds, onRealTime: true);
+    }
+
     public void clearDifficult()
     {
         difficultClearTxt.Text = LangUtil.getStr(
