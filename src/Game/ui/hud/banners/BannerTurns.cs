@@ -12,13 +12,15 @@ public sealed class BannerTurns : Component
     private readonly List<(Banner Banner, float Seconds, bool OnRealTime)> _waiting = [];
     private Banner? _shown;
 
+    public bool IsShowing => _shown is { Object.Active: true };
+
     public bool IsWaiting(Banner banner) => _waiting.Exists(next => next.Banner == banner);
 
     /// <returns>False when it has to wait, and is shown later.</returns>
     public bool Admit(Banner banner, float seconds, bool onRealTime)
     {
         _waiting.RemoveAll(next => next.Banner == banner);
-        bool isFree = _shown is not { Object.Active: true } || _shown == banner;
+        bool isFree = !IsShowing || _shown == banner;
         if (isFree)
         {
             _shown = banner;

@@ -148,6 +148,7 @@ public partial class V_Gameing_UI_Root
         note.Place = note.Place! with { Height = isAlone ? wholeHeight : nameHeight };
         getAchieveCupArr[place].LocalScale = new(isAlone ? 1 : smallCup);
         getAchieveTxtArr[place].Text = row.name;
+        getAchieveTxtArr[place].Place = getAchieveTxtArr[place].Place! with { Top = isAlone ? 7 : null };
         getAchieveInfoArr[place].Text = row.desc;
         getAchieveInfoArr[place].Object.Active = isAlone;
         getAchieveBgArr[place].Show(6);

@@ -1,3 +1,5 @@
+using static EmberWilds.MyGameGolbal;
+
 namespace EmberWilds;
 
 // Three lines of text and the spinner, above all windows. Nothing queues: the newest call wins, and all go by real time
@@ -7,12 +9,17 @@ public partial class V_Gameing_UI_Root
         ToastEnds = 44,
         UntilHidden = -1;
 
+    /// <summary>Where a toast ends in a hub, whose keys take the upper right.</summary>
+    private const float BesideKeys = 58;
+
     /// <summary>So long the player waits for an answer of the server.</summary>
     private const float ServerPatienceSeconds = 12;
 
     /// <summary>Between the hero's head and the banners; while a window or a question is open, on the lower edge of the screen, where it hides nothing.</summary>
     private static readonly Vector2 ToastInWorld = new(0, 118),
+        ToastOverRunner = new(0, 178),
         ToastUnderWindow = new(0, -279);
+
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
 
     public Label alertTxt,
@@ -37,7 +44,7 @@ public partial class V_Gameing_UI_Root
     {
         this.alertTxt.Tint = isWhite ? Colour.White : ToastYellow;
         alertTxtBg2.Width = ShowLine(this.alertTxt, alertTxtBg1, alertTxt, ToastPadding + ToastEnds);
-        PlaceToast();
+        PlaceToast(isNew: true);
         showAlertTxtTimeOc.Set(Clock, times);
     }
 
@@ -67,15 +74,32 @@ public partial class V_Gameing_UI_Root
     public void hideUiLoadingAnim() => uiLoadingAnim.Active = false;
 
     /// <summary>Also a toast that is there already makes room for a window.</summary>
-    private void PlaceToast()
+    private void PlaceToast(bool isNew = false)
     {
         var toast = alertTxt.Object.Parent!;
-        var place = isOpenAnyWindow || World.Interface.HasVeil ? ToastUnderWindow : ToastInWorld;
+        bool isUp = !isNew && toast.LocalPosition.Y == ToastOverRunner.Y; // it doesn't come down again when he stops
+        var place =
+            isOpenAnyWindow || World.Interface.HasVeil ? ToastUnderWindow
+            : !largeBanners.IsShowing && (isUp || HidesHero()) ? ToastOverRunner
+            : ToastInWorld;
+        if (place != ToastUnderWindow && MapId.IsHub(Player.getCurMapId()))
+            place.X = Math.Min(0, BesideKeys - alertTxtBg2.Width / 2);
         if (toast.LocalPosition == place)
             return;
         toast.Get<Fades>().Leave();
         toast.LocalPosition = place;
         toast.Get<Widget>().BelongAt(place);
+    }
+
+    /// <summary>Who runs up the screen is ahead of the camera.</summary>
+    private bool HidesHero()
+    {
+        const float TopOfFeet = 12,
+            HalfWidth = 130;
+        if (playerViewJs is not { } hero)
+            return false;
+        var feet = World.Interface.FromPixel(World.Camera.ToScreen(hero.getFootPos()));
+        return feet.Y > TopOfFeet && Math.Abs(feet.X) < HalfWidth;
     }
 
     private void TickToasts()
