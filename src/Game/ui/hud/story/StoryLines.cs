@@ -45,6 +45,7 @@ public static class StoryLines
             "老铆" => "Res_Texture/portrait/rivet",
             "奥托" => "Res_Texture/portrait/otto",
             "戴尔" => "Res_Texture/portrait/dale",
+            "阿莫" => "Res_Texture/portrait/amo",
             "米娅" => "Res_Texture/portrait/mia",
             "Bodo" => "Res_Texture/portrait/bodo",
             _ => null,
