@@ -49,7 +49,11 @@ public class TrainRideTests : ModeMap
     {
         Tester.PlayUntil(() => Train.curNo == 14);
         for (int blow = 0; blow < 2; blow++)
-            playerViewJs!.v_Player_Follower_Normal.hurt(null, 99999, new(HitKind.Critical, 200 * Player.maxHp, 0));
+            playerViewJs!.v_Player_Follower_Normal.hurt(
+                null,
+                HurtType.TimeIsUp,
+                new(HitKind.Critical, 200 * Player.maxHp, 0)
+            );
         Tester.PlayUntil(() => Tester.Deaths > 0 && !isGameOver && Train.curNo == 17);
         Assert.Equal([17], LiveCarriages);
         Assert.All(Train.trainBuildArr[..16], roof => Assert.True(roof.Active && roof.Get<Sprite>().Tint.A == 1));

@@ -29,9 +29,9 @@ public sealed class HeroHurtTests : SkillYard
 
     [Theory]
     [InlineData(HurtType.Want, 1000, 1, null, 10)]
-    [InlineData(6, 1000, 3, null, 200)]
-    [InlineData(6, 199, 9, null, 100)]
-    [InlineData(12, 1000, 1, 0.25f, 400)]
+    [InlineData(HurtType.Cog, 1000, 3, null, 200)]
+    [InlineData(HurtType.Cog, 199, 9, null, 100)]
+    [InlineData(HurtType.RunOver, 1000, 1, 0.25f, 400)]
     [InlineData(HurtType.Crush, 1000, 1, null, 480)]
     public void Hazards_take_a_share_of_full_health(int type, long health, int difficulty, float? realm, long amount) =>
         Assert.Equal(amount, Hazards.Toll(type, health, 1000, difficulty, realm)!.Value.Amount);

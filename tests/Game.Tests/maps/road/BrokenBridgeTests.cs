@@ -46,7 +46,11 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         _session.Run(3);
         for (int blow = 0; blow < 2; blow++)
-            Hero.v_Player_Follower_Normal.hurt(null, 99999, new(HitKind.Critical, 200 * _session.Player.maxHp, 0));
+            Hero.v_Player_Follower_Normal.hurt(
+                null,
+                HurtType.TimeIsUp,
+                new(HitKind.Critical, 200 * _session.Player.maxHp, 0)
+            );
         _session.Run(0.2f);
     }
 
