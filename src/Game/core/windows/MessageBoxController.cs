@@ -19,17 +19,9 @@ public static class MessageBoxController
                 textMsg,
                 titleMsg,
                 okBtnMsg,
-                "",
-                "",
-                -1,
-                -1,
-                delOnOkClick,
-                null,
-                null,
-                null,
-                null,
-                isAddUIControl,
-                isCanClickBgClose
+                onOKClickEvent: delOnOkClick,
+                isAddToControl: isAddUIControl,
+                isCanClickBgClose: isCanClickBgClose
             ),
             isAddUIControl
         );
@@ -50,16 +42,9 @@ public static class MessageBoxController
                 titleMsg,
                 okBtnMsg,
                 cancelBtnMsg,
-                "",
-                -1,
-                -1,
-                delOnOkClick,
-                delOnCancelClick,
-                null,
-                null,
-                null,
-                isAddUIControl,
-                true
+                onOKClickEvent: delOnOkClick,
+                onCancelClickEvent: delOnCancelClick,
+                isAddToControl: isAddUIControl
             ),
             isAddUIControl
         );
@@ -76,18 +61,9 @@ public static class MessageBoxController
                 TYPE_WAIT,
                 textMsg,
                 titleMsg,
-                "",
-                "",
-                "",
-                duration,
-                delay,
-                null,
-                null,
-                null,
-                null,
-                delOnWaitTimeOut,
-                false,
-                true
+                duratonTime: duration,
+                delayTime: delay,
+                onWaitTimeOutEvent: delOnWaitTimeOut
             )
         );
 
@@ -108,16 +84,10 @@ public static class MessageBoxController
                 titleMsg,
                 okBtnMsg,
                 cancelBtnMsg,
-                "",
-                countdown,
-                -1,
-                delOnOkClick,
-                delOnCancelClick,
-                delOnCountDownOver,
-                null,
-                null,
-                false,
-                true
+                duratonTime: countdown,
+                onOKClickEvent: delOnOkClick,
+                onCancelClickEvent: delOnCancelClick,
+                onCountDownOverEvent: delOnCountDownOver
             )
         );
 
@@ -139,16 +109,10 @@ public static class MessageBoxController
                 titleMsg,
                 okBtnMsg,
                 cancelBtnMsg,
-                "",
-                countdown,
-                -1,
-                delOnOkClick,
-                delOnCancelClick,
-                delOnCountDownOver,
-                null,
-                null,
-                false,
-                true
+                duratonTime: countdown,
+                onOKClickEvent: delOnOkClick,
+                onCancelClickEvent: delOnCancelClick,
+                onCountDownOverEvent: delOnCountDownOver
             )
         );
 
@@ -170,15 +134,9 @@ public static class MessageBoxController
                 okBtnMsg,
                 cancelBtnMsg,
                 dynamicMsg,
-                -1,
-                -1,
-                delOnOkClick,
-                delOnCancelClick,
-                null,
-                delOnDynamicClick,
-                null,
-                false,
-                true
+                onOKClickEvent: delOnOkClick,
+                onCancelClickEvent: delOnCancelClick,
+                onDynamicClickEvent: delOnDynamicClick
             )
         );
 

@@ -24,18 +24,18 @@ public class MessageBoxInfo(
     MESSAGEBOX_TYPE messageType,
     string textMsg,
     string titleMsg,
-    string okBtnMsg,
-    string cancelBtnMsg,
-    string dynamicBtnMsg,
-    float duratonTime,
-    float delayTime,
-    DelOnOKClick? onOKClickEvent,
-    DelOnCancelClick? onCancelClickEvent,
-    DelOnCountDownOver? onCountDownOverEvent,
-    DelOnDynamicClick? onDynamicClickEvent,
-    DelOnWaitTimeOut? onWaitTimeOutEvent,
-    bool isAddToControl,
-    bool isCanClickBgClose
+    string okBtnMsg = "",
+    string cancelBtnMsg = "",
+    string dynamicBtnMsg = "",
+    float duratonTime = -1,
+    float delayTime = -1,
+    DelOnOKClick? onOKClickEvent = null,
+    DelOnCancelClick? onCancelClickEvent = null,
+    DelOnCountDownOver? onCountDownOverEvent = null,
+    DelOnDynamicClick? onDynamicClickEvent = null,
+    DelOnWaitTimeOut? onWaitTimeOutEvent = null,
+    bool isAddToControl = false,
+    bool isCanClickBgClose = true
 )
 {
     public MESSAGEBOX_TYPE MessageType = messageType;
