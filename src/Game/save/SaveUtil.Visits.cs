@@ -36,8 +36,8 @@ public static partial class SaveUtil
     {
         foreach (int effect in (int[])[3, 4])
         {
-            if (skins.getCurSkinHasTypeByGroup(6, effect))
-                return skins.getCurSkinEffectValueByGroup(6, effect);
+            if (skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, effect))
+                return skins.getCurSkinEffectValueByGroup(SkinGroup.Ranking, effect);
         }
         return 0;
     }

@@ -295,7 +295,7 @@ public sealed partial class StartTests : IAsyncLifetime
     private static long Gain(PlayerObj player)
     {
         long before = player.curExp;
-        player.getExp(4, 1, false, 0);
+        player.getExp(4, 1, false, ExperienceFrom.Kill);
         return player.curExp - before;
     }
 

@@ -30,15 +30,15 @@ public sealed class PlayerLevelTests : FighterGame
     {
         Player.curHNew = 1;
         Player.addBuff(new BuffObj("buff9127", BuffObj.RecordTimes, 0), false);
-        Assert.Equal(-80000, Player.getExp(40000, 0, false, 0));
+        Assert.Equal(-80000, Player.getExp(40000, 0, false, ExperienceFrom.Kill));
         Assert.Equal(
             (2, Player.maxHp, "80000"),
             (Player.curLevel, Player.curHNew, SaveUtil.getLocalNow("Player_cur_exp", true))
         );
-        Player.getExp(1, 0, false, 2);
+        Player.getExp(1, 0, false, ExperienceFrom.Item);
         Assert.Equal((3, 3), (Player.curLevel, SaveUtil.getPlayerLevel()));
         Player.curLevel = 240;
-        Assert.Equal(0, Player.getExp(1000, 0, false, 2));
+        Assert.Equal(0, Player.getExp(1000, 0, false, ExperienceFrom.Item));
     }
 
     [Fact]
@@ -62,7 +62,7 @@ public sealed class PlayerLevelTests : FighterGame
     public void A_whole_career()
     {
         while (Player.curLevel < 240)
-            Player.getExp((int)(Player.nextLevelExp - Player.curExp), 0, false, 99);
+            Player.getExp((int)(Player.nextLevelExp - Player.curExp), 0, false, ExperienceFrom.Test);
         Assert.Equal((240, 236), (SaveUtil.getPlayerLevel(), SaveUtil.getTalentFreePoint()));
         Assert.Equal((240, Player.maxHp), (Player.baseData.level, Player.curHNew));
         int recipes = Player.makeRuleList.Count;

@@ -85,7 +85,7 @@ public class FirstMonthTests : PlayerLife
     /// <summary>What is found first is put on at once; the best things wait for the player.</summary>
     private static void FindGear()
     {
-        Player.getExp(99999, 0, false, 2);
+        Player.getExp(99999, 0, false, ExperienceFrom.Item);
         int bare = Player.curAtk;
         var blade = Pick("near1_10_3");
         Pick("bullet1", 40);
@@ -150,7 +150,7 @@ public class FirstMonthTests : PlayerLife
     private static void GrowUp()
     {
         while (Player.curLevel < 20)
-            Player.getExp(99999, 0, false, 2);
+            Player.getExp(99999, 0, false, ExperienceFrom.Item);
         Assert.True(Account.isGenNewSpSell(1));
         Assert.Equal(Player.maxHp, Player.curHNew);
         Assert.Contains(SaveUtil.loadAllMail()!, mail => mail.title == "联盟开启！");
@@ -295,7 +295,7 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.SetOneSysIsOpen(System_Name_All.baseCity, 1);
         Player.isOpenBaseCity = true;
         while (Player.curLevel < 20)
-            Player.getExp(99999, 0, false, 2);
+            Player.getExp(99999, 0, false, ExperienceFrom.Item);
         for (int day = 2; day <= 30; day++)
         {
             if (day % 3 == 1)
@@ -331,7 +331,7 @@ public class FirstMonthTests : PlayerLife
     private static void LiveOneDay()
     {
         for (int kill = 0; kill < 8; kill++)
-            Player.getExp(5000, 0, false, 0);
+            Player.getExp(5000, 0, false, ExperienceFrom.Kill);
         Pick("food1", 3);
         Player.questListObj.check_one_quest_progress(3, 8, 0);
         Assert.Single(Player.questListObj.rewardQuestList).getQuestReward();

@@ -7,9 +7,17 @@ public partial class SortLiveUtil : Component
     /// <summary>The player's trigger that tells what is near enough to aim at.</summary>
     public const string NearZone = "@check_near_target";
 
+    /// <summary>The kinds of <see cref="elem_type"/>: a building or a prop, a monster, what can be broken, the ship that blows up, and the actors of the player's side.</summary>
+    public const int Thing = 0,
+        Monster = 1,
+        Breakable = 2,
+        Ship = 3,
+        Follower = 4,
+        OtherPlayer = 5,
+        Player = 11;
+
     private const float ReachInCar = 11;
 
-    /// <summary>0 building or prop, 1 monster, 2 destructible, 3 the ship that blows up, 4 fighting follower, 5 another player, 11 the player.</summary>
     public int elem_type;
 
     /// <summary>Height of the floor line above the picture's ground point: 0 for what stands, below 0 for what is in the air.</summary>
@@ -60,7 +68,7 @@ public partial class SortLiveUtil : Component
         blood ??= Object.Child("blood") ?? Object;
         box ??= Object.Child("box") ?? blood;
         sp ??= Object.Find<Drawable>();
-        if (elem_type == 0)
+        if (elem_type == Thing)
         {
             vBuildBackSort ??= Object.Child("back")?.Find<V_BuildBackSort>();
             childSort ??= Object.Find<M_SortChild>();
@@ -175,23 +183,24 @@ public partial class SortLiveUtil : Component
         checkInit();
         bool isTarget = elem_type switch
         {
-            1 => vMonster is { isDead: false },
-            2 => vDestroy is { isDead: false, prefab_Name: not (Destroy_All_Pb.boomCar or Destroy_All_Pb.cup) },
-            3 => map_14_big_ship_boom is { isDead: false },
+            Monster => vMonster is { isDead: false },
+            Breakable => vDestroy is { isDead: false, prefab_Name: not (Destroy_All_Pb.boomCar or Destroy_All_Pb.cup) },
+            Ship => map_14_big_ship_boom is { isDead: false },
             _ => false,
         };
         if (!isTarget)
             return;
-        var near = elem_type == 1 ? MyGameGolbal.gb_near_monster_arr ??= [] : MyGameGolbal.gb_near_destroy_arr ??= [];
+        var near =
+            elem_type == Monster ? MyGameGolbal.gb_near_monster_arr ??= [] : MyGameGolbal.gb_near_destroy_arr ??= [];
         if (!near.Contains(this))
             near.Add(this);
     }
 
     public void delToTarget()
     {
-        if (elem_type == 1)
+        if (elem_type == Monster)
             MyGameGolbal.gb_near_monster_arr?.Remove(this);
-        else if (elem_type is 2 or 3)
+        else if (elem_type is Breakable or Ship)
             MyGameGolbal.gb_near_destroy_arr?.Remove(this);
     }
 

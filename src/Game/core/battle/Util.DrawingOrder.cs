@@ -24,10 +24,6 @@ public static partial class Util
     /// <summary>Gives an object its place in the picture, and all that hangs on it.</summary>
     public static void updateOrderBySort(SortLiveUtil sortLiveUtil, int sortTip)
     {
-        const int monster = 1,
-            follower = 4,
-            otherPlayer = 5,
-            player = 11;
         var sort = sortLiveUtil;
         if (!sort.Object.ActiveInHierarchy)
             return;
@@ -35,13 +31,13 @@ public static partial class Util
         if (sort.sp != null)
         {
             sort.sp.Order = sortTip;
-            if (sort.elem_type == player)
+            if (sort.elem_type == SortLiveUtil.Player)
                 OrderPlayer();
-            if (sort.elem_type == monster && sort.vMonster is { } m)
+            if (sort.elem_type == SortLiveUtil.Monster && sort.vMonster is { } m)
                 OrderMonster(m, sortTip);
-            if (sort.elem_type == otherPlayer && sort.vOtherPlayer is { } o)
+            if (sort.elem_type == SortLiveUtil.OtherPlayer && sort.vOtherPlayer is { } o)
                 SetOrder(Shown(o.hpBarSp, o.hpBarFlipSp), sortTip + 2);
-            if (sort.elem_type == follower && sort.vFollowerFight is { } f)
+            if (sort.elem_type == SortLiveUtil.Follower && sort.vFollowerFight is { } f)
             {
                 SetOrder(Shown(f.hpBarSp, f.hpBarFlipSp), sortTip + 2);
                 SetOrder(f.hpBarBgSp, sortTip + 1);

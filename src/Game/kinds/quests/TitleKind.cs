@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What earns a title; reported to <see cref="TitleListObj"/>. Rankings and the server award the other kinds.</summary>
+/// <summary>What earns a title; reported to <see cref="TitleListObj"/>. Events award the other kinds.</summary>
 public static class TitleKind
 {
     public const int DifficultiesCleared = 1;
@@ -11,6 +11,13 @@ public static class TitleKind
     public const int OrangeGems = 6;
     public const int BestAgainstWorldBoss = 7;
     public const int SeasonLevel = 8;
+    public const int BestRescuer = 9;
     public const int RedMechParts = 10;
+    public const int BestWithJewels = 11;
+    public const int BestInLimitChallenge = 12;
+    public const int BestArcher = 13;
     public const int ShelterSkins = 14;
+
+    /// <summary>Has tried the game before it was finished.</summary>
+    public const int EarlyPlayer = 199;
 }

@@ -121,7 +121,7 @@ public partial class SysObj
             >= 20 => 2,
             _ => 1,
         };
-        if (skinService.getCurSkinHasTypeByGroup(2, 6))
+        if (skinService.getCurSkinHasTypeByGroup(SkinGroup.Motorcycle, 6))
             chapterRushAdCount += 3;
         SaveUtil.saveAdCountAbout();
     }

@@ -3,8 +3,6 @@ namespace EmberWilds;
 // A letter every day, and gifts of worn skins with it
 public partial class SysObj
 {
-    private const int MailSkins = 10;
-
     /// <summary>A skin with this effect brings the gifts of two others too.</summary>
     private const int AllGifts = 5;
 
@@ -21,7 +19,7 @@ public partial class SysObj
                 mail.rewardList.Add(item);
         }
         SaveUtil.saveOneMail(mail);
-        SendSkinMails(skinService.getCurSysSkinTypeByGroup(MailSkins));
+        SendSkinMails(skinService.getCurSysSkinTypeByGroup(SkinGroup.Mail));
         return 21;
     }
 

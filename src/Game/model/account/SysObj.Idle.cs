@@ -72,7 +72,11 @@ public partial class SysObj
     /// <summary>Some skins add a like in two rankings.</summary>
     private void RefillSkinnedLikes()
     {
-        int more = skinService.getCurSkinHasTypeByGroup(6, 1) || skinService.getCurSkinHasTypeByGroup(6, 2) ? 1 : 0;
+        int more =
+            skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, 1)
+            || skinService.getCurSkinHasTypeByGroup(SkinGroup.Ranking, 2)
+                ? 1
+                : 0;
         vornRankLikeCount = baseCityRankLikeCount = LikesADay + more;
         SaveUtil.saveGuaJiAbout();
     }

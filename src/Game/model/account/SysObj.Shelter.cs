@@ -96,8 +96,9 @@ public partial class SysObj
     {
         foreach (int effect in (int[])[3, 5])
         {
-            if (skinService.getCurSkinHasTypeByGroup(2, effect))
-                return (int)MathF.Ceiling(skinService.getCurSkinEffectValueByGroup(2, effect) * 100) + 10;
+            if (skinService.getCurSkinHasTypeByGroup(SkinGroup.Motorcycle, effect))
+                return (int)MathF.Ceiling(skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, effect) * 100)
+                    + 10;
         }
         return 10;
     }

@@ -11,6 +11,7 @@ public static class ExperienceGain
     private const float LossPerLevel = 0.05f;
 
     /// <param name="number">What the source gives; 0 = what a kill gives.</param>
+    /// <param name="getType">An <see cref="ExperienceFrom"/>.</param>
     /// <param name="monsterLevel">0 = no monster. One below the player's level is worth less.</param>
     public static int Of(
         int number,
@@ -23,7 +24,7 @@ public static class ExperienceGain
     )
     {
         int amount =
-            number > MostAtOnce && getType is not (12 or 99) ? Kill
+            number > MostAtOnce && getType is not (ExperienceFrom.IdleReward or ExperienceFrom.Test) ? Kill
             : number > 0 ? number
             : isBigBoss ? BigBoss
             : Kill;
@@ -33,7 +34,7 @@ public static class ExperienceGain
             amount = Math.Max(0, amount - (int)MathF.Floor((playerLevel - monsterLevel) * LossPerLevel * amount));
         if (isDoubled)
             amount *= 2;
-        if (getType == 1)
+        if (getType == ExperienceFrom.QuickRun)
             amount /= 2;
         return amount;
     }

@@ -6,12 +6,12 @@ namespace EmberWilds;
 public partial class PlayerObj
 {
     /// <summary>Adds experience and tells how much; a negative result was doubled by a buff.</summary>
-    /// <param name="getType">Where it comes from: 0 a kill or combo, 1 a quick run, 2 an item, 12 the idle reward, 99 a test.</param>
+    /// <param name="getType">An <see cref="ExperienceFrom"/>.</param>
     public int getExp(int number, int monsterLevel, bool isBigBoss, int getType)
     {
         if (curLevel >= Consts.const_cur_version_max_level)
             return 0;
-        bool isDoubled = getType == 0 && buffListObj.getOneBuff(BuffKind.DoubleExperience) != null;
+        bool isDoubled = getType == ExperienceFrom.Kill && buffListObj.getOneBuff(BuffKind.DoubleExperience) != null;
         int amount = ExperienceGain.Of(number, isBigBoss, curGetExpUpRate, curLevel, monsterLevel, getType, isDoubled);
         curExp += amount;
         SaveUtil.savePlayerExp(curExp);

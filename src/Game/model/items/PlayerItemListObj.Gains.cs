@@ -55,7 +55,7 @@ public partial class PlayerItemListObj
                 Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_gameing_ui_pass_sys.getExp(item.count));
                 break;
             case ItemKey.Experience:
-                player.getExp(item.count, 0, false, 2);
+                player.getExp(item.count, 0, false, ExperienceFrom.Item);
                 break;
             case ItemKey.PassPoints:
                 MyGameGolbal.sysObj!.curSeasonPoint += item.count;

@@ -30,12 +30,18 @@ public partial class TitleListObj
     public static bool IsOpen(int kind) =>
         kind switch
         {
-            9 => MyGameGolbal.dlc_05_open_status,
-            10 or 11 => MyGameGolbal.dlc_2_open_status,
+            TitleKind.BestRescuer => MyGameGolbal.dlc_05_open_status,
+            TitleKind.RedMechParts or TitleKind.BestWithJewels => MyGameGolbal.dlc_2_open_status,
             _ => true,
         };
 
-    private static bool IsDeed(int kind) => kind is 7 or 9 or 11 or 12 or 13;
+    private static bool IsDeed(int kind) =>
+        kind
+            is TitleKind.BestAgainstWorldBoss
+                or TitleKind.BestRescuer
+                or TitleKind.BestWithJewels
+                or TitleKind.BestInLimitChallenge
+                or TitleKind.BestArcher;
 
     private static bool DoDeed(TitleObj title, int isDone)
     {

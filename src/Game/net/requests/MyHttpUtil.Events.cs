@@ -75,7 +75,7 @@ public static partial class MyHttpUtil
             {
                 if (!data.IsOn("ok"))
                     return;
-                MyGameGolbal.playerObj!.titleListObj.check_one_title_progress(199, 1);
+                MyGameGolbal.playerObj!.titleListObj.check_one_title_progress(TitleKind.EarlyPlayer, 1);
                 SaveUtil.saveBETATitle();
             }
         );

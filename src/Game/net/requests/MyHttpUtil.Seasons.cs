@@ -3,8 +3,7 @@ namespace EmberWilds;
 // The season pass
 public static partial class MyHttpUtil
 {
-    private const int LookSkins = 3,
-        LeastFloor = 4;
+    private const int LeastFloor = 4;
 
     /// <summary>Opens the pass, or begins the new season first.</summary>
     public static void getSeasonInfo(bool isTwice)
@@ -74,14 +73,14 @@ public static partial class MyHttpUtil
 
     private static void SendSkinReward(SkinService skins)
     {
-        if (skins.getCurSkinHasTypeByGroup(LookSkins, 5))
+        if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, 5))
             SendMail(
                 LangUtil.getStr("氪星工厂终极版奖励"),
                 LangUtil.getStr("氪星工厂终极版外观奖励，请查收"),
                 ItemKey.RedGearBox,
                 1
             );
-        else if (skins.getCurSkinHasTypeByGroup(LookSkins, 4))
+        else if (skins.getCurSkinHasTypeByGroup(SkinGroup.Craftsman, 4))
             SendMail(
                 LangUtil.getStr("氪星工厂外观奖励"),
                 LangUtil.getStr("氪星工厂外观奖励，请查收"),

@@ -8,7 +8,6 @@ public static class KillRewards
     private const int ArenaExp = 10,
         FlatExp = 100,
         CoreExpPerRarity = 500,
-        CoreBattleSource = 11,
         GuildPointsOfALittleBoss = 5,
         LongestRankedFightSeconds = 3599;
     private const float ExpShownAfterSeconds = 0.12f;
@@ -91,12 +90,17 @@ public static class KillRewards
         if (GivesNoExp)
             return 0;
         if (MyGameGolbal.isInArenaBattleIng)
-            return Player.getExp(ArenaExp, 0, false, 0);
+            return Player.getExp(ArenaExp, 0, false, ExperienceFrom.Kill);
         if (monster.is999WaveMonster || MyGameGolbal.isInJiXian || MyGameGolbal.isInKuangDong)
-            return Player.getExp(FlatExp, 0, false, 0);
+            return Player.getExp(FlatExp, 0, false, ExperienceFrom.Kill);
         if (MyGameGolbal.isInCoreBattle && monster.isLittleBoss())
-            return Player.getExp(Account.coreBattleMonsterRarity * CoreExpPerRarity, 0, false, CoreBattleSource);
-        return Player.getExp(monster.giveExp, monster.curLevel, monster.isBigBoss(), 0);
+            return Player.getExp(
+                Account.coreBattleMonsterRarity * CoreExpPerRarity,
+                0,
+                false,
+                ExperienceFrom.CoreBattle
+            );
+        return Player.getExp(monster.giveExp, monster.curLevel, monster.isBigBoss(), ExperienceFrom.Kill);
     }
 
     private static void ShowExp(V_Monster monster, int exp, Vector2 origin)

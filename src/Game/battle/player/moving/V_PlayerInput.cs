@@ -48,7 +48,13 @@ public partial class V_PlayerInput : Component
         || V_Player.IsHeld
         || IsQuestionThatHolds(MyGameGolbal.gb_cur_twice_ok_type);
 
-    private static bool IsQuestionThatHolds(int confirmKind) => confirmKind is 3 or 8 or 12 or 33 or 49;
+    private static bool IsQuestionThatHolds(int confirmKind) =>
+        confirmKind
+            is ConfirmKind.ToShelter
+                or ConfirmKind.ToCamp
+                or ConfirmKind.PiggyBank
+                or ConfirmKind.Coins
+                or ConfirmKind.Survival;
 
     /// <summary>In every frame in which the stick is held.</summary>
     public void moveByJoy(Vector2 axis)

@@ -7,8 +7,7 @@ public partial class ShopService : Shop
 {
     private const string ListKey = "cur_shop_item_list",
         RefreshKey = "cur_shop_refresh_time";
-    private const int ShopSkins = 4,
-        RoomySkinEffect = 4,
+    private const int RoomySkinEffect = 4,
         OffersOfRoomySkin = 2;
     private const int GoldOffers = 2;
     private const int TopFreeGold = 399,
@@ -20,7 +19,7 @@ public partial class ShopService : Shop
 
     public int shopItemCount =>
         Consts.const_shop_item_count
-        + (Skins.getCurSkinHasTypeByGroup(ShopSkins, RoomySkinEffect) ? OffersOfRoomySkin : 0);
+        + (Skins.getCurSkinHasTypeByGroup(SkinGroup.Shop, RoomySkinEffect) ? OffersOfRoomySkin : 0);
 
     public ShopService() => loadCurShopList();
 
@@ -84,8 +83,8 @@ public partial class ShopService : Shop
     private static float FreeChance(bool isGold)
     {
         if (!MyGameGolbal.is_in_other_baseCity)
-            return isGold ? GoldChanceOfSkin() : Skins.getCurSkinEffectValueByGroup(ShopSkins, 2);
-        return (MyGameGolbal.other_player_skin_info_dict.GetValueOrDefault(ShopSkins), isGold) switch
+            return isGold ? GoldChanceOfSkin() : Skins.getCurSkinEffectValueByGroup(SkinGroup.Shop, 2);
+        return (MyGameGolbal.other_player_skin_info_dict.GetValueOrDefault(SkinGroup.Shop), isGold) switch
         {
             (3, true) or (2, false) => 0.02f,
             (4, true) => 0.05f,
@@ -95,5 +94,5 @@ public partial class ShopService : Shop
     }
 
     private static float GoldChanceOfSkin() =>
-        Skins.getCurSkinEffectValueByGroup(ShopSkins, Skins.getCurSkinHasTypeByGroup(ShopSkins, 3) ? 3 : 4);
+        Skins.getCurSkinEffectValueByGroup(SkinGroup.Shop, Skins.getCurSkinHasTypeByGroup(SkinGroup.Shop, 3) ? 3 : 4);
 }

@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root
 
     public void getComboReward()
     {
-        int gained = Player.getExp(curComboKillGetExp, 0, false, 0);
+        int gained = Player.getExp(curComboKillGetExp, 0, false, ExperienceFrom.Kill);
         combo_kill_reward_txt.Text = LangUtil.getStr(
             "{0}连击! {1}EXP奖励!",
             $"{curComboKillCount}",

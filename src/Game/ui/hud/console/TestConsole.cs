@@ -6,7 +6,6 @@ namespace EmberWilds;
 public static class TestConsole
 {
     private const string ChannelWithoutAdverts = "130005";
-    private const int ExpFromConsole = 99;
 
     private static readonly Dictionary<string, Action<int>> Commands = new()
     {
@@ -15,7 +14,7 @@ public static class TestConsole
         ["up_atk"] = value => ChangeBase(record => record.atk += value),
         ["up_hp"] = value => ChangeBase(record => record.hp += value),
         ["up_speed"] = value => Consts.const_player_move_speed += value,
-        ["exp"] = value => Player.getExp(value, 0, false, ExpFromConsole),
+        ["exp"] = value => Player.getExp(value, 0, false, ExperienceFrom.Test),
         ["level"] = value => Player.levelUp(value),
         ["heal"] = value => Add(ref cur_player_heal, value, SaveUtil.savePlayerHeal),
         ["orange_eq"] = _ => GiveOrangeGear(),

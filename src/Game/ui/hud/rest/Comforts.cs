@@ -9,10 +9,8 @@ public static class Comforts
     private const int RestStamina = 25,
         MostPiggyCoins = 10000;
 
-    /// <summary>The groups of skins, and what the piggy bank's do.</summary>
-    private const int Tent = 8,
-        Pig = 9,
-        Steady = 1,
+    /// <summary>What skins of the bed and the piggy bank do.</summary>
+    private const int Steady = 1,
         Lucky = 3,
         Grand = 4;
 
@@ -38,8 +36,8 @@ public static class Comforts
     public static int RestGain(SkinService skins) =>
         RestStamina
         + (
-            skins.getCurSkinHasTypeByGroup(Tent, Steady)
-                ? (int)MathF.Ceiling(skins.getCurSkinEffectValueByGroup(Tent, Steady))
+            skins.getCurSkinHasTypeByGroup(SkinGroup.Bed, Steady)
+                ? (int)MathF.Ceiling(skins.getCurSkinEffectValueByGroup(SkinGroup.Bed, Steady))
                 : 0
         );
 
@@ -52,10 +50,12 @@ public static class Comforts
         const float BadLuckShare = 0.01f;
         foreach (int effect in (ReadOnlySpan<int>)[Steady, Lucky, Grand])
         {
-            if (!skins.getCurSkinHasTypeByGroup(Pig, effect))
+            if (!skins.getCurSkinHasTypeByGroup(SkinGroup.PiggyBank, effect))
                 continue;
             bool isBadLuck = effect == Lucky && Util.rndInt(1, 100) <= 50;
-            return (int)(coins * (isBadLuck ? BadLuckShare : skins.getCurSkinEffectValueByGroup(Pig, effect)));
+            return (int)(
+                coins * (isBadLuck ? BadLuckShare : skins.getCurSkinEffectValueByGroup(SkinGroup.PiggyBank, effect))
+            );
         }
         return 0;
     }

@@ -11,9 +11,6 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     [ItemKey]
     private const string CargoTool = "boom1";
 
-    /// <summary>The ways in which <c>getExp</c> reckons.</summary>
-    private const int Halved = 1,
-        Whole = 2;
     private const int WaveExperience = 200,
         RealmAExperience = 259,
         RealmAEventItems = 8;
@@ -83,11 +80,11 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         var player = playerObj!;
         int gained =
             kind == SweepKind.Waves
-                ? player.getExp(WaveExperience, 0, false, Halved)
-                : player.getExp(0, 0, false, Whole);
+                ? player.getExp(WaveExperience, 0, false, ExperienceFrom.QuickRun)
+                : player.getExp(0, 0, false, ExperienceFrom.Item);
         float share = MotorEffect(BringsExperience) is > 0 and var first ? first : MotorEffect(BringsMoreExperience);
         if (kind == SweepKind.Chapter && share * gained > 0)
-            gained += player.getExp((int)MathF.Ceiling(share * gained), 0, false, Whole);
+            gained += player.getExp((int)MathF.Ceiling(share * gained), 0, false, ExperienceFrom.Item);
         return $"[BB4FFF](+{gained}exp)[-]";
     }
 

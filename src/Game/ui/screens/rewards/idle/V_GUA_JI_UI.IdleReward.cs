@@ -6,8 +6,7 @@ namespace EmberWilds;
 public partial class V_GUA_JI_UI
 {
     private const int FlyingThings = 15,
-        ExperienceParts = 10,
-        FromIdleReward = 12;
+        ExperienceParts = 10;
     private const string Source = "挂机奖励";
 
     public SceneObject gua_ji_reward_btn,
@@ -104,7 +103,7 @@ public partial class V_GUA_JI_UI
             Player.itemListObj.Gain(reward, Source);
         else
             for (int i = 0; i < ExperienceParts; i++)
-                Player.getExp(reward.count / ExperienceParts, 0, false, FromIdleReward);
+                Player.getExp(reward.count / ExperienceParts, 0, false, ExperienceFrom.IdleReward);
     }
 
     private void PayPiece(CollectObj piece, DateTime now)

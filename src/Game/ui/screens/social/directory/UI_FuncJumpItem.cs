@@ -5,8 +5,6 @@ namespace EmberWilds;
 /// <summary>One feature in the directory, and the way there. A task of the day pays experience first.</summary>
 public sealed class UI_FuncJumpItem : Component
 {
-    private const int ExperienceFromItem = 2;
-
     private static readonly Colour Plain = new(1, 1, 0.654902f),
         News = new(1, 0.10980392f, 0.9372549f);
 
@@ -83,7 +81,7 @@ public sealed class UI_FuncJumpItem : Component
         {
             task.hasGet = 1;
             SaveUtil.saveFuncJumpAbout();
-            playerObj!.getExp(const_exp, 0, false, ExperienceFromItem);
+            playerObj!.getExp(const_exp, 0, false, ExperienceFrom.Item);
         });
         Announce.Toast($"获得经验值x{const_exp}", 2);
         Audio_Util.Play("player_pickUp_item");

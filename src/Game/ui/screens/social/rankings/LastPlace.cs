@@ -28,10 +28,10 @@ public static class LastPlace
     private static (int Kind, string Name)? TitleOf(int rankType) =>
         rankType switch
         {
-            RankType.LimitChallenge => (12, "影舞者"),
-            RankType.Jewels => (11, "游戏大师"),
-            RankType.Archery => (13, "猎人"),
-            RankType.Rescue => (9, "救世主"),
+            RankType.LimitChallenge => (TitleKind.BestInLimitChallenge, "影舞者"),
+            RankType.Jewels => (TitleKind.BestWithJewels, "游戏大师"),
+            RankType.Archery => (TitleKind.BestArcher, "猎人"),
+            RankType.Rescue => (TitleKind.BestRescuer, "救世主"),
             RankType.WorldBoss => (TitleKind.BestAgainstWorldBoss, "勇者"),
             _ => null,
         };
