@@ -13,7 +13,27 @@ public static class CopyLabel
 
     public static Colour ColourOf(BigDataObj copy) => IsByHand(copy) ? ByHandColour : AutomaticColour;
 
-    public static void Show(BigDataObj copy, Label name, Label level, Label time)
+    /// <summary>Fills as many rows as there are copies, and hides the others.</summary>
+    public static void ShowAll(
+        List<BigDataObj> copies,
+        SceneObject[] rows,
+        Label[] names,
+        Label[] levels,
+        Label[] times,
+        CopyCarrier[] carriers
+    )
+    {
+        foreach (var (i, row) in rows.Index())
+        {
+            row.Active = i < copies.Count;
+            if (!row.Active)
+                continue;
+            Show(copies[i], names[i], levels[i], times[i]);
+            carriers[i].Show(copies[i]);
+        }
+    }
+
+    private static void Show(BigDataObj copy, Label name, Label level, Label time)
     {
         name.Text = TextOf(copy);
         name.Tint = ColourOf(copy);

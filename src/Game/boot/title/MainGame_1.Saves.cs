@@ -58,15 +58,7 @@ public partial class MainGame_1
         downloadingTxt.Text = saveDataArr.Count == 0 ? "未发现存档" : "";
         if (saveDataArr.Count == 0)
             serverNoDb[selectServerId] = 0;
-        for (int i = 0; i < uiDataArr.Length; i++)
-        {
-            uiDataArr[i].Active = i < saveDataArr.Count;
-            if (i < saveDataArr.Count)
-            {
-                CopyLabel.Show(saveDataArr[i], uiDataNameArr[i], uiDataLevelArr[i], uiDataTimeTxtArr[i]);
-                uiDataCarriers[i].Show(saveDataArr[i]);
-            }
-        }
+        CopyLabel.ShowAll(saveDataArr, uiDataArr, uiDataNameArr, uiDataLevelArr, uiDataTimeTxtArr, uiDataCarriers);
         V_Close_Win_Manager.addOpenWinToList(nameof(uiSaveCloseBtnClick), uiSaveCloseBtnClick);
     }
 

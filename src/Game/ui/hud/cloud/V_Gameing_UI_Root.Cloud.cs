@@ -67,15 +67,7 @@ public partial class V_Gameing_UI_Root
         uiDownloadListMain.Active = true;
         saveDataArr = [.. res.List<BigDataObj>("list").Take(uiDataArr.Length)];
         uiDownloadListEmpty.Active = saveDataArr.Count == 0;
-        foreach (var (i, row) in uiDataArr.Index())
-        {
-            row.Active = i < saveDataArr.Count;
-            if (row.Active)
-            {
-                CopyLabel.Show(saveDataArr[i], uiDataNameArr[i], uiDataLevelArr[i], uiDataTimeTxtArr[i]);
-                uiDataCarriers[i].Show(saveDataArr[i]);
-            }
-        }
+        CopyLabel.ShowAll(saveDataArr, uiDataArr, uiDataNameArr, uiDataLevelArr, uiDataTimeTxtArr, uiDataCarriers);
     }
 
     public void uiDownloadListCloseBtnClick(SceneObject? btn)
