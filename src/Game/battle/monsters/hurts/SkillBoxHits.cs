@@ -21,7 +21,7 @@ public static class SkillBoxHits
     private const long MostOfAQuarter = 2_147_483_640;
 
     /// <summary>Mines and sticky bombs, which hurt by their blast and not by their touch.</summary>
-    public static bool IsHarmless(int id) => id is -1 or 10215 or 10216;
+    public static bool IsHarmless(int id) => id is land_boom.Plain or land_boom.Lightning or land_boom.Frost;
 
     public static bool Staggers(int id) => id is StaggeringShot or StunningShot or HeavyBlow;
 

@@ -16,7 +16,7 @@ public static class SpawnKinds
         [9],
     ];
 
-    public static bool Shoots(SceneObject monster) => monster.Get<V_Monster>().attackType == 2;
+    public static bool Shoots(SceneObject monster) => monster.Get<V_Monster>().attackType == V_Monster.Ranged;
 
     public static List<SceneObject> Ordinary(SceneObject[] kinds)
     {
