@@ -42,6 +42,7 @@ public class WorldBossTests : ModeMap
         Hud.s_map_battle_cooldown = 0.1f;
         Session.RunUntil(() => MyGameGolbal.isGameOver, mostSeconds: 1);
         Assert.Equal(0, Modes.curWorldBossCount);
+        Assert.Equal((true, false), (Hud.alertTxt.Object.ActiveInHierarchy, Hud.fallenBg.Object.Active));
     }
 
     [Fact]

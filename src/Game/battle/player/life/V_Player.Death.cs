@@ -22,6 +22,10 @@ public partial class V_Player
     /// <summary>Nobody relives him on the spot any more: he is about to wake up somewhere else.</summary>
     public bool HasGivenUp => _isFadingOut;
 
+    /// <summary>The last second strikes him down, too, but he has earned his reward, and is to read of that.</summary>
+    private static bool HasOutlastedWorldBoss =>
+        MyGameGolbal.isInWorldBoss && MyGameGolbal.vGameingUIRoot is { s_map_battle_cooldown: <= 0 };
+
     /// <param name="canStandUp">False: no ground is left under him, so nobody may sell him a new life on the spot.</param>
     public void playDead(bool canStandUp = true)
     {
@@ -44,7 +48,8 @@ public partial class V_Player
             MyGameGolbal.vGameingUIRoot?.openChoose(ChooseKind.Relive, 0, 0, "");
         else
         {
-            MyGameGolbal.vGameingUIRoot?.ShowFallen(DarkSeconds);
+            if (!HasOutlastedWorldBoss)
+                MyGameGolbal.vGameingUIRoot?.ShowFallen(DarkSeconds);
             deadResetNow();
         }
     }
