@@ -15,11 +15,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>So long the player waits for an answer of the server.</summary>
     private const float ServerPatienceSeconds = 12;
 
-    /// <summary>Between the hero's head and the banners; while a window or a question is open, on the lower edge of the screen, where it hides nothing.</summary>
-    private static readonly Vector2 ToastInWorld = new(0, 118),
-        ToastOverRunner = new(0, 178),
-        ToastUnderWindow = new(0, -279);
+    /// <summary>Heights on the screen: between the hero's head and the banners, and above one who runs up.</summary>
+    private const float ToastInWorld = 118,
+        ToastOverRunner = 178;
 
+    /// <summary>While a window or a question is open, on the lower edge of the screen, where it hides nothing.</summary>
+    private static readonly Vector2 ToastUnderWindow = new(0, -279);
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
 
     public Label alertTxt,
@@ -73,17 +74,27 @@ public partial class V_Gameing_UI_Root
 
     public void hideUiLoadingAnim() => uiLoadingAnim.Active = false;
 
-    /// <summary>Also a toast that is there already makes room for a window.</summary>
+    /// <summary>Also a toast that is there already makes room for a window, and for the hero.</summary>
     private void PlaceToast(bool isNew = false)
     {
         var toast = alertTxt.Object.Parent!;
-        bool isUp = !isNew && toast.LocalPosition.Y == ToastOverRunner.Y; // it doesn't come down again when he stops
-        var place =
-            isOpenAnyWindow || World.Interface.HasVeil ? ToastUnderWindow
-            : !largeBanners.IsShowing && (isUp || HidesHero()) ? ToastOverRunner
-            : ToastInWorld;
-        if (place != ToastUnderWindow && MapId.IsHub(Player.getCurMapId()))
-            place.X = Math.Min(0, BesideKeys - alertTxtBg2.Width / 2);
+        if (isOpenAnyWindow || World.Interface.HasVeil)
+        {
+            Put(toast, ToastUnderWindow);
+            return;
+        }
+        float place = toast.LocalPosition.Y;
+        if (isNew || largeBanners.IsShowing || place == ToastUnderWindow.Y)
+            place = ToastInWorld;
+        float other = place == ToastInWorld ? ToastOverRunner : ToastInWorld;
+        if (!largeBanners.IsShowing && HidesHero(place) && !HidesHero(other))
+            place = other;
+        bool isInHub = MapId.IsHub(Player.getCurMapId());
+        Put(toast, new(isInHub ? Math.Min(0, BesideKeys - alertTxtBg2.Width / 2) : 0, place));
+    }
+
+    private static void Put(SceneObject toast, Vector2 place)
+    {
         if (toast.LocalPosition == place)
             return;
         toast.Get<Fades>().Leave();
@@ -91,15 +102,17 @@ public partial class V_Gameing_UI_Root
         toast.Get<Widget>().BelongAt(place);
     }
 
-    /// <summary>Who runs up the screen is ahead of the camera.</summary>
-    private bool HidesHero()
+    /// <summary>Who runs is ahead of the camera, and at the edge of a map it doesn't follow him.</summary>
+    private bool HidesHero(float toast)
     {
-        const float TopOfFeet = 12,
-            HalfWidth = 130;
+        const float HalfWidth = 130,
+            HalfHeight = 16,
+            Height = 92;
         if (playerViewJs is not { } hero)
             return false;
         var feet = World.Interface.FromPixel(World.Camera.ToScreen(hero.getFootPos()));
-        return feet.Y > TopOfFeet && Math.Abs(feet.X) < HalfWidth;
+        bool isBeside = Math.Abs(feet.X) > HalfWidth;
+        return !isBeside && feet.Y < toast + HalfHeight && feet.Y + Height > toast - HalfHeight;
     }
 
     private void TickToasts()
