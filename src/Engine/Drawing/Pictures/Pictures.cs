@@ -28,8 +28,8 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>The first one, and one for what finds no place there: a new texture would hold up the fight.</summary>
     private const int PagesKept = 2;
 
-    /// <summary>Loading pictures and the views behind windows have one size: they take turns on these, and the last ones are there at once. The world map needs two.</summary>
-    private const int BackdropsKept = 2;
+    /// <summary>Loading pictures and the views behind windows have one size: they take turns on this one, and the last one is there at once.</summary>
+    private const int BackdropsKept = 1;
 
     /// <summary>Each turn to a further page and back costs two draw calls. In play they are felt less than a gathering, which takes two frames' time.</summary>
     private const int MostTurnsAtRest = 2,
@@ -213,27 +213,21 @@ public sealed class Pictures(string contentFolder) : IDisposable
 
     private void PlaceExpected()
     {
-        const int Never = 0;
         int texels = 0;
         while (texels < ExpectedTexels && _near.TryDequeue(out var picture))
         {
             picture.IsExpected = false;
-            if (picture.Row == null && !IsBackdrop(picture) && _pages[0].Place(picture, idleSince: Never))
-                Count(picture);
+            PlaceExpected(picture);
         }
-        while (texels < ExpectedTexels && _expected.TryPeek(out var picture))
-        {
-            bool isWanted =
-                picture.Row == null && !IsBackdrop(picture) && _pages[0].FreeLines >= LinesKeptFree + picture.Height;
-            if (isWanted && !Ahead.IsReady(picture, _frame))
-                return;
-            _expected.Dequeue();
-            if (isWanted && _pages[0].Place(picture, idleSince: Never))
-                Count(picture);
-        }
+        while (texels < ExpectedTexels && _expected.TryDequeue(out var picture))
+            if (_pages[0].FreeLines >= LinesKeptFree + picture.Height)
+                PlaceExpected(picture);
 
-        void Count(Picture picture)
+        void PlaceExpected(Picture picture)
         {
+            const int Never = 0;
+            if (picture.Row != null || IsBackdrop(picture) || !_pages[0].Place(picture, idleSince: Never))
+                return;
             picture.Row!.LastDrawn = picture.LastDrawn = _frame;
             texels += picture.Width * picture.Height;
             _news = true;
