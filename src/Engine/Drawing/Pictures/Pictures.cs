@@ -191,7 +191,8 @@ public sealed class Pictures(string contentFolder) : IDisposable
     /// <summary>This frame shows no window that the player reads, so he would feel a long one.</summary>
     internal void MarkPlay() => _lastInPlay = _frame;
 
-    private bool IsAtRest => _frame > _lastInPlay + FramesBetweenGatherings;
+    /// <summary>A gathering waits for a window that has been open for a second, but not while a third page takes memory.</summary>
+    private bool MayWait => _frame <= _lastInPlay + FramesBetweenGatherings && _pages.Count <= PagesKept;
 
     /// <summary>Another scene begins, of which hardly anything has been shown before.</summary>
     internal void MakeRoom() => _isStale = true;
@@ -295,7 +296,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
             _pages.ForEach(page => page.Clear());
             Clearings++;
         }
-        else if (_turns > (IsAtRest ? MostTurnsAtRest : MostTurnsInPlay) && _frame >= _nextGathering)
+        else if (_turns > (MayWait ? MostTurnsInPlay : MostTurnsAtRest) && _frame >= _nextGathering)
             Gather();
         else if (_strayed is { Row.Page.IsFurther: true })
             _news |= _pages[0].Place(_strayed, idleSince: _frame - RecentFrames);
