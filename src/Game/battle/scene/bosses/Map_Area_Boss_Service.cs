@@ -83,6 +83,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     public void enableBossAI()
     {
         Rouse(boss);
+        Hud.filmBars.Active = false; // some speak on while they strike already
         if (!isEnd) // he may have fallen in the middle of his speech
             isWinChapter = false;
     }
