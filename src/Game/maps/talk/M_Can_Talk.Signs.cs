@@ -10,7 +10,6 @@ public partial class M_Can_Talk
     private const int PiggySeconds = 10800,
         AllNewYearQuests = 999,
         NewYearAskPercent = 29,
-        DailyForestFights = 3,
         GraveyardSignLevel = 38;
 
     /// <summary>Null for a facility whose bubble and working sign don't take turns.</summary>
@@ -76,7 +75,7 @@ public partial class M_Can_Talk
         || (dlc_1_open_status && Level >= Consts.const_core_open_level && Account.coreBattleCount > 0)
         || (dlc_2_open_status && Level >= Consts.const_ji_jia_open_level && Account.curJiJiaBattleLastCount > 0)
         || (dlc_05_open_status && Level >= Consts.const_kit_open_level && Account.curYingJiuLastCount > 0)
-        || (Level >= Consts.fa_mu_open_level && Account.curForstFightCount == DailyForestFights)
+        || (Level >= Consts.fa_mu_open_level && Account.curForstFightCount == DailyTries.Forest)
         || (dlc_3_open_status && Level >= Consts.const_wing_open_level && Account.curBigMapRewardCount > 0)
         || (Level >= Consts.rock_open_level && Account.curHasRushKuangDongCount > 0)
         || Account.curSpeedBattleLastCount > 0
