@@ -24,8 +24,17 @@ public sealed class FadingThing : Component
         if (!IsAlive || Object.Parent is not { ActiveInHierarchy: true } area)
             return;
         foreach (var (picture, _) in _pictures)
-            if (picture.IsAlive)
+            if (picture.IsAlive && WasSeen(picture))
                 LeaveTrace(picture, area);
+    }
+
+    /// <summary>A box holds a picture of itself shut and one open, and only one of them is shown.</summary>
+    private bool WasSeen(Sprite picture)
+    {
+        for (var at = picture.Object; at != Object; at = at.Parent!)
+            if (!at.Active)
+                return false;
+        return picture.Enabled;
     }
 
     private void LeaveTrace(Sprite picture, SceneObject area)
