@@ -45,6 +45,9 @@ public partial class PlayerObj
 
     public int getCurDeepHole1000ProcessId2() => cur_deep_hole_1000_process_id_2;
 
+    /// <summary>Before the camp nobody can send him home: he would find himself in the shelter, and have skipped the way there.</summary>
+    public bool HasHome => isOpenCamp || isOpenBaseCity;
+
     /// <summary>Where he wakes up and gives up: whoever is put into the shelter has it from then on, and would skip the chapter that leads there.</summary>
     public int HomeMap => isOpenCamp && !isOpenBaseCity ? MapId.Camp : MapId.Shelter;
 

@@ -46,6 +46,22 @@ public class CampRunTests
         Assert.False(session.Player.isOpenBaseCity);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(Stamina.ChapterCost)]
+    public void Who_falls_before_he_has_a_home_gets_up_on_his_way(int stamina)
+    {
+        using var session = new Session(new SessionSetup { Account = Account.New, Level = 20 });
+        MyGameGolbal.cur_player_heal = stamina;
+        MyGameGolbal.playerViewJs!.playDead(canStandUp: false);
+        session.RunUntil(() => !MyGameGolbal.isGameOver);
+        session.Run(2);
+        Assert.Equal(
+            (MapId.FirstChapter, 0, false),
+            (session.Player.getCurMapId(), MyGameGolbal.gb_cur_choose_type, session.Player.isOpenBaseCity)
+        );
+    }
+
     [Fact]
     public void Who_has_no_shelter_yet_can_sweep_a_realm_too()
     {

@@ -262,6 +262,7 @@ public sealed class HeroTests : HeroYard
         bool pays
     )
     {
+        Record.isOpenBaseCity = true;
         Assert.Equal(mayRelive, DeathRules.OffersRelive(map, Player_in_area_id.area0, level, stamina, relives));
         Assert.Equal(new Awakening(wakesOn, pays), DeathRules.AwakeningAfter(map, level, stamina));
     }

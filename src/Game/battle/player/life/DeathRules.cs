@@ -32,7 +32,7 @@ public static class DeathRules
         if (AwakeningOfMode(map) is { } ofMode)
             return ofMode;
         bool isAlreadyHome = map is MapId.Shelter or MapId.Camp; // he can set out while the screen darkens
-        if (level < PayingLevel || isAlreadyHome)
+        if (level < PayingLevel || isAlreadyHome || playerObj is { HasHome: false })
             return new(null);
         int price = map == MapId.DeepHole ? StaminaInDeepHole : Stamina;
         return stamina >= price ? new(null, AsksForStamina: true) : new(MapId.Shelter);
