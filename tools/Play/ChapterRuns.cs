@@ -9,7 +9,8 @@ internal static class ChapterRuns
     private const int MostDeaths = 10,
         WalksBackTimes = 2,
         LastChapter = Consts.const_cur_version_dif_0_chapter_open_number,
-        FirstAfterTheCamp = 4;
+        LastBeforeTheCamp = 2,
+        FirstFromShelter = 4;
 
     /// <summary>The one boss who isn't fought.</summary>
     private const int BossWhoLeaves = 10;
@@ -40,9 +41,11 @@ internal static class ChapterRuns
         );
         if (chapter == MapId.FirstChapter && difficulty == Difficulty.Normal)
             return Account.New;
-        bool hasShelter = difficulty > Difficulty.Normal || chapter >= FirstAfterTheCamp;
-        return (hasShelter ? Account.Mid : Account.Camp) with
+        bool hasShelter = difficulty > Difficulty.Normal || chapter >= FirstFromShelter;
+        var account = hasShelter ? Account.Mid : Account.Camp;
+        return account with
         {
+            Systems = hasShelter || chapter > LastBeforeTheCamp ? account.Systems : Account.OnTheRoad,
             Level = level,
             Map = chapter,
             Chapter = chapter,

@@ -22,7 +22,7 @@ public static class Commands
             ["life"] => [LifeRun.Of(options)],
             ["month", .. var windows] => [new Run("month", Month.Setup, trial => new Month(trial, windows).Play())],
             ["mode", .. var names] => ModeRuns.Of(names, options),
-            ["endings", .. var names] => Chosen(EndingRuns.All(), names),
+            ["endings", .. var names] => Chosen(EndingRuns.All(options.At), names),
             ["map", _, ..] => MapRuns.Of(options.Words.Skip(1).Select(int.Parse), options.AccountAtLevel),
             ["chapter", "all"] => ChapterRuns.Of(ChapterRuns.All, options.Difficulty),
             ["chapter", _, ..] => ChapterRuns.Of(options.Words.Skip(1).Select(int.Parse), options.Difficulty),

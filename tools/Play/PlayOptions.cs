@@ -14,6 +14,7 @@ public sealed record PlayOptions(params string[] Words)
         Play chapter N … | all [--difficulty D]                 by the usual player of its level; the lowest difficulty that has it
         Play mode [NAME …] [--level 80]                       a mode, from its window to its reward and home again, on each of its maps
         Play endings [NAME …]                                 a mode, broken off in all ways
+                    [--at WORDS]                              at the first moment that is called so
         Play map N … [--account mid] [--level 35]             the map of a mode, entered by travel, until it has led home
         Play month [WINDOW …]                                  a new server's first four weeks, with all that they bring
         Play arcade [2048] [jewels] [space]                   the games of the arcade, each to its end
@@ -40,7 +41,7 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>Of the monkey.</summary>
     public int Steps { get; init; } = 30_000;
 
-    /// <summary>Of the breaks: the only interruption, and what the moments are called at which it comes.</summary>
+    /// <summary>Of the breaks: the only interruption, and what the moments are called at which it comes; the latter also of the endings.</summary>
     public string? By { get; init; }
     public string At { get; init; } = "";
 

@@ -9,6 +9,9 @@ public sealed record Account(string Name, int Level)
     /// <summary>Has just seen the film, and owns a stick.</summary>
     public static readonly Account New = new("new", 1);
 
+    /// <summary>What is open before he comes to the camp.</summary>
+    public static readonly System_Name_All[] OnTheRoad = [System_Name_All.make, System_Name_All.pet];
+
     /// <summary>Stands in the camp, before chapter 2.</summary>
     public static readonly Account Camp = new("camp", 10)
     {
@@ -16,7 +19,7 @@ public sealed record Account(string Name, int Level)
         Chapter = 2,
         Coins = 5_000,
         Gold = 100,
-        Systems = [System_Name_All.camp, System_Name_All.make, System_Name_All.pet],
+        Systems = [System_Name_All.camp, .. OnTheRoad],
     };
 
     /// <summary>Stands in his shelter, where everything is repaired, and is a member of a guild.</summary>

@@ -75,6 +75,11 @@ public sealed partial class TestPlayer
     /// <param name="takesUp">He goes on from his last save point; else he begins the chapter anew.</param>
     public void SetOutFor(int chapter, int? difficulty = null, bool takesUp = false)
     {
+        if (!Record.isOpenBaseCity) // the camp's gate has no list, and leads on
+        {
+            PlayUntil(() => Record.getCurMapId() == chapter && !MyGameGolbal.isChangeMapIng);
+            return;
+        }
         GoToGate();
         if (difficulty is { } wanted && Hud.v_Gameing_UI_Root_3.CHAPTER_TAB_ARR[wanted - 1] is { Active: true } tab)
             _session.Tap(tab);

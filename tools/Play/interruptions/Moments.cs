@@ -13,6 +13,9 @@ internal sealed class Moments(Session session)
     /// <summary>Scenes that hold the player aren't told in words, and so each of their steps counts.</summary>
     private const float StepSeconds = 1.5f;
 
+    /// <summary>Some bosses change their ways when they have lost half of their health, or a quarter.</summary>
+    private const float QuartersOfBoss = 4;
+
     private readonly HashSet<string> _known = [];
     private readonly Dictionary<string, float> _since = [];
     private V_MapService_Main? _map;
@@ -20,6 +23,7 @@ internal sealed class Moments(Session session)
     private float _lookAt;
 
     private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private static V_Player Hero => MyGameGolbal.playerViewJs!;
 
     /// <summary>What has just begun or ended for the first time; null when nothing has.</summary>
     public string? Next()
@@ -51,8 +55,11 @@ internal sealed class Moments(Session session)
         foreach (var friend in (Component?[])[MyGameGolbal.curFollowerJs, MyGameGolbal.curFollowerFightViewJs])
             if (friend is { IsRunning: true })
                 yield return $"with {friend.Object.Name}";
-        if (MyGameGolbal.allMonsterList.Exists(monster => monster.isBigBoss() && !monster.isDead))
-            yield return "boss";
+        foreach (var boss in MyGameGolbal.allMonsterList.Where(monster => monster.isBigBoss() && !monster.isDead))
+            yield return $"boss, {MathF.Ceiling(QuartersOfBoss * boss.monsterObj.curHp / boss.monsterObj.maxHp)} quarters left";
+        foreach (var news in (Banner[])[Hud.levelUpBg, Hud.playerStepUpBg, Hud.normalLevelUpBg])
+            if (news.IsShown)
+                yield return $"news {news.Object.Name}";
     }
 
     /// <summary>What lasts, in steps.</summary>
@@ -63,6 +70,7 @@ internal sealed class Moments(Session session)
             ("held", MyGameGolbal.isGuide == Guide.Scene && !Hud.isPlayingStory, 20),
             ("travelling", MyGameGolbal.isChangeMapIng || MyGameGolbal.gb_is_change_scene_ing, 3),
             ("driving", MyGameGolbal.isDrive, 8),
+            ("carried", !MyGameGolbal.isDrive && Hero.Object.Parent != MyGameGolbal.playerParent, 8),
             ("won", MyGameGolbal.isWinChapter, 6),
         ];
         float now = session.World.Clock.RealNow;
@@ -96,7 +104,7 @@ internal sealed class Moments(Session session)
             (_map, _lookAt) = (MyGameGolbal.curVMapService_Main, now + LookAgainSeconds);
             _zones = [.. _map?.Object.AllBelow<Collider>().Where(zone => zone.Layer == ZoneLayer) ?? []];
         }
-        var feet = MyGameGolbal.playerViewJs!.getFootPos();
+        var feet = Hero.getFootPos();
         return _zones
             .Where(zone => zone.IsAlive && zone.Object.ActiveInHierarchy && IsIn(zone, feet))
             .Select(NameOf)

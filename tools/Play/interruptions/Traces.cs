@@ -23,7 +23,7 @@ internal sealed class Traces
     /// <summary>Whoever comes along does so at either side.</summary>
     private static readonly string[] Companions = ["cur_follower_id", "cur_follower_id_2"];
 
-    /// <summary>Of fights, and of the moment; and what he sees on his walks at home.</summary>
+    /// <summary>Of fights, of levels, of a side, and of the moment.</summary>
     private static readonly string[] PassingKeys =
     [
         "weapon_",
@@ -32,8 +32,13 @@ internal sealed class Traces
         "btnReload",
         "notice_",
         "gift_ad",
+        "btnSkill",
+        "followerFaceMain",
     ];
-    private const string SeenAtHome = "m999_";
+
+    /// <summary>On his walks at home and behind a fallen boss. Whoever quits there wakes up before the next chapter; diaries wait for his next visit.</summary>
+    private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_"];
+    private const string Diaries = "unlocal_all_diary";
 
     private static readonly string[] Switches = ["isIn", "isDrive", "isGame", "isChange", "isWin", "gb_is_"];
 
@@ -43,12 +48,21 @@ internal sealed class Traces
     public Traces(Session session)
     {
         var saved = session.World.Preferences;
-        foreach (string stored in saved.Keys.Where(key => key.Contains('@')))
+        foreach (
+            string stored in saved.Keys.Where(key =>
+                key.Contains('@') && !key.EndsWith(Diaries, StringComparison.Ordinal)
+            )
+        )
         {
             string key = stored[(stored.IndexOf('@') + 1)..];
             _lines.Add($"record {key}");
             if (Companions.Contains(key))
-                _lines.UnionWith(saved.Get(stored).Split('|', ',').Select(name => $"companion {name}"));
+                _lines.UnionWith(
+                    saved
+                        .Get(stored)
+                        .Split(['|', ','], StringSplitOptions.RemoveEmptyEntries)
+                        .Select(name => $"companion {name}")
+                );
             if (Records.Contains(key))
                 _lines.UnionWith(
                     saved
@@ -63,11 +77,12 @@ internal sealed class Traces
             saved
                 .Keys.Where(key => key.EndsWith("@Drop_Once_Set_Arr", StringComparison.Ordinal))
                 .SelectMany(key => saved.Get(key).Split('|'))
-                .Where(once => !once.StartsWith(SeenAtHome, StringComparison.Ordinal))
+                .Where(once => !SeenByTheWay.Any(once.StartsWith))
                 .Select(once => $"once {once.Split(',')[0]}")
         );
         _lines.Add($"he stands in {MyGameGolbal.TMP_CUR_MAP_SCENE}");
-        _lines.Add($"chapters won: {MyGameGolbal.Achieve_cross_chapter_count}");
+        for (int won = 1; won <= MyGameGolbal.Achieve_cross_chapter_count; won++) // who goes back wins again
+            _lines.Add($"chapters won: {won}");
         foreach (var flag in typeof(MyGameGolbal).GetFields(BindingFlags.Static | BindingFlags.Public))
             if (flag.GetValue(null) is bool isOn && Switches.Any(flag.Name.StartsWith))
                 _lines.Add($"{flag.Name} {isOn}");

@@ -33,12 +33,18 @@ internal static class EndingRuns
         ];
 
     /// <summary>Each in a game of its own.</summary>
-    public static IEnumerable<Run> All() =>
+    /// <param name="moment">Comes with the first of <see cref="Moments"/> whose name holds these words; empty = a few seconds into the mode.</param>
+    public static IEnumerable<Run> All(string moment) =>
         from entry in Entries
         from ending in Endings
-        select new Run($"{entry.Name}-{ending.Name}", entry.Setup with { }, trial => Play(trial, entry, ending.End));
+        select new Run(
+            $"{entry.Name}-{ending.Name}",
+            entry.Setup with
+            { },
+            trial => Play(trial, entry, moment, ending.End)
+        );
 
-    private static void Play(Trial trial, Entry entry, Action<Session> end)
+    private static void Play(Trial trial, Entry entry, string moment, Action<Session> end)
     {
         var session = trial.Session;
         var home = new WayBack(session);
@@ -48,8 +54,7 @@ internal static class EndingRuns
         var before = Look();
 
         entry.SetOut(trial);
-        trial.Player.PlayFor(InsideSeconds);
-        trial.IsTold = end != RunOutOfTime || ModeSwitch.HasCountdown;
+        trial.IsTold = ComesTo(moment, trial) && (end != RunOutOfTime || ModeSwitch.HasCountdown);
         if (!trial.IsTold)
             return;
         end(session);
@@ -67,7 +72,6 @@ internal static class EndingRuns
         if (before.ChangesTo(Look()).ToArray() is [_, ..] changes)
             throw session.Failure(string.Join('\n', ["the run has left something behind:", .. changes]));
 
-        bool IsAtHome() => MapId.IsHub(session.Player.getCurMapId());
         // Chapters and the abyss go on after a death
         bool IsWhereHeFell() =>
             (MapId.IsChapter(session.Player.getCurMapId()) || session.Player.getCurMapId() == MapId.DeepHole)
@@ -83,6 +87,23 @@ internal static class EndingRuns
             );
             return new(session, withKeys: isSameDay);
         }
+    }
+
+    private static bool IsAtHome() => MapId.IsHub(MyGameGolbal.playerObj!.getCurMapId());
+
+    private static bool ComesTo(string moment, Trial trial)
+    {
+        if (moment.Length == 0)
+        {
+            trial.Player.PlayFor(InsideSeconds);
+            return true;
+        }
+        var moments = new Moments(trial.Session);
+        bool hasCome = false;
+        trial.Player.PlayUntil(() =>
+            IsAtHome() || (hasCome = moments.Next()?.Contains(moment, StringComparison.Ordinal) == true)
+        );
+        return hasCome;
     }
 
     private static void Die(Session session)
