@@ -90,7 +90,7 @@ public sealed record Options
                 "--seed" => options with { Seed = (int)Number(Value()) },
                 "--hold" => options with { Hold = [.. Value().Split(',').Select(KeyNamed)] },
                 "--until" => options with { Until = MomentNamed(Value()) },
-                "--server" => options with { Server = Value().TrimEnd('/') + "/" },
+                "--server" => options with { Server = ServerAt(Value()) },
                 "--settings" => options with { Settings = Path.GetFullPath(Value()) },
                 "--save" => options with { Save = Path.GetFullPath(Value()) },
                 "--account" => options with { Account = Account.Named(Value()) },
@@ -113,6 +113,13 @@ public sealed record Options
             );
         return options;
     }
+
+    /// <summary>The account's secret travels there, and every player has the keys that it is enciphered with.</summary>
+    private static string ServerAt(string text) =>
+        Uri.TryCreate(text, UriKind.Absolute, out var place)
+        && (place.Scheme == Uri.UriSchemeHttps || (place.Scheme == Uri.UriSchemeHttp && place.IsLoopback))
+            ? text.TrimEnd('/') + "/"
+            : throw new FormatException($"\"{text}\" is no address like https://…; http reaches only this machine");
 
     private static int Count(string text, int most) =>
         int.TryParse(text, out int count) && count >= 1 && count <= most
