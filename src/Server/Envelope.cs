@@ -1,19 +1,14 @@
 using System.Text;
-using System.Text.Encodings.Web;
-using System.Text.Json;
-using System.Text.Json.Serialization;
-using EmberWilds.Server.Accounts;
+using System.Threading.RateLimiting;
 using EmberWilds.Server.Calls;
-using EmberWilds.Server.Residents;
-using EmberWilds.Server.Store;
 using EmberWilds.Wire;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Http.Features;
 
 namespace EmberWilds.Server;
 
-/// <summary>Opens a request, finds out who asks, and closes the reply in the same way.</summary>
-internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings settings, TimeProvider clock)
+/// <summary>Opens what is posted, has it answered, and closes the reply in the same way.</summary>
+internal sealed class Envelope(WireCipher cipher, Answers answers)
 {
     /// <summary>A late account's save takes about a fifth of it.</summary>
     public const int LargestBody = 8 << 20;
@@ -21,33 +16,86 @@ internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings
     /// <summary>Of all requests but the one that brings a save.</summary>
     private const int LargestOther = 1 << 20;
 
-    private static readonly JsonSerializerOptions Form = new()
-    {
-        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-    };
+    private const string SaveUpload = "user.savePlayerBigData",
+        SaveDownload = "user.getPlayerBigData";
 
-    private readonly Neighbourhood? _residents = settings.Residents == true ? new(store, settings) : null;
+    /// <summary>Longer texts take their turns: a thousand saves at once would fill the machine's memory.</summary>
+    private const int LargestAtAnyTime = 1 << 16,
+        LongOnesAtOnce = 16;
 
-    public Action<string>? Asked { get; init; }
+    /// <summary>A player who asks for more waits for his own answers, not everybody for his.</summary>
+    private const int AnswersOfOneLogin = 4;
+
+    private readonly SemaphoreSlim _longOnes = new(LongOnesAtOnce);
+
+    private readonly PartitionedRateLimiter<string> _turns = PartitionedRateLimiter.Create<string, string>(token =>
+        token.Length == 0
+            ? RateLimitPartition.GetNoLimiter(token)
+            : RateLimitPartition.GetConcurrencyLimiter(
+                token,
+                _ => new() { PermitLimit = AnswersOfOneLogin, QueueLimit = int.MaxValue }
+            )
+    );
 
     public async Task Answer(HttpContext http)
     {
-        string name = (string)http.Request.RouteValues["name"]!,
-            body;
-        if (name != "user.savePlayerBigData")
+        string name = (string)http.Request.RouteValues["name"]!;
+        if (name != SaveUpload)
             http.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = LargestOther;
-        using (var reader = new StreamReader(http.Request.Body, Encoding.ASCII))
-            body = await reader.ReadToEndAsync(http.RequestAborted);
-        if (Open(http.Request.Headers, body) is not { } fields)
+        if (!await IsSigned(http))
         {
-            http.Response.StatusCode = StatusCodes.Status400BadRequest;
-            await http.Response.WriteAsync(
-                $"Game and server have different keys: see {WireKeys.FileName}",
-                http.RequestAborted
-            );
+            await Refuse(http);
             return;
         }
-        string reply = await Reply(name, fields, Calendar.Now(clock));
+        bool isLong = name == SaveDownload || http.Request.ContentLength is not <= LargestAtAnyTime;
+        if (isLong)
+            await _longOnes.WaitAsync(http.RequestAborted);
+        try
+        {
+            await AnswerSigned(http, name);
+        }
+        finally
+        {
+            if (isLong)
+                _longOnes.Release();
+        }
+    }
+
+    /// <summary>Looks only at the beginning, so that nobody without the keys makes the server read on.</summary>
+    private async Task<bool> IsSigned(HttpContext http)
+    {
+        var body = http.Request.BodyReader;
+        var start = (await body.ReadAtLeastAsync(WireCipher.SignedLength, http.RequestAborted)).Buffer;
+        string signed = Encoding.ASCII.GetString(start.Slice(0, Math.Min(start.Length, WireCipher.SignedLength)));
+        body.AdvanceTo(start.Start);
+        var headers = http.Request.Headers;
+        return long.TryParse(headers["vornts"], out long seconds) && cipher.Sign(seconds, signed) == headers["vornt1"];
+    }
+
+    private static Task Refuse(HttpContext http)
+    {
+        http.Response.StatusCode = StatusCodes.Status400BadRequest;
+        return http.Response.WriteAsync(
+            $"Game and server have different keys: see {WireKeys.FileName}",
+            http.RequestAborted
+        );
+    }
+
+    private async Task AnswerSigned(HttpContext http, string name)
+    {
+        string body;
+        using (var reader = new StreamReader(http.Request.Body, Encoding.ASCII))
+            body = await reader.ReadToEndAsync(http.RequestAborted);
+        if (Open(WireCipher.KeyOf(http.Request.Headers["vornt5"]), body) is not { } fields)
+        {
+            await Refuse(http);
+            return;
+        }
+        using var turn = await _turns.AcquireAsync(
+            fields.GetValueOrDefault("token", ""),
+            cancellationToken: http.RequestAborted
+        );
+        string reply = await answers.To(name, fields);
         int key = Random.Shared.Next(WireKeys.Count);
         http.Response.Headers["vornt5"] = $"{"".PadRight(WireCipher.KeyAt, 'x')}{key}".PadRight(
             WireCipher.KeyHeaderLength,
@@ -61,14 +109,9 @@ internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings
     }
 
     /// <summary>Null: whoever has sent this doesn't have the keys.</summary>
-    private Dictionary<string, string>? Open(IHeaderDictionary headers, string body)
+    private Dictionary<string, string>? Open(int key, string body)
     {
-        int key = WireCipher.KeyOf(headers["vornt5"]);
-        if (
-            key < 0
-            || !long.TryParse(headers["vornts"], out long seconds)
-            || cipher.Sign(seconds, body) != headers["vornt1"]
-        )
+        if (key < 0)
             return null;
         try
         {
@@ -79,53 +122,4 @@ internal sealed class Envelope(WireCipher cipher, Database store, ServerSettings
             return null;
         }
     }
-
-    private async Task<string> Reply(string name, Dictionary<string, string> fields, long now)
-    {
-        try
-        {
-            Asked?.Invoke(name);
-            if (_residents != null && NeedsPlayer(name))
-                await _residents.CatchUp(now);
-            var data = await store.Work(session => Answer(name, fields, session, now));
-            return JsonSerializer.Serialize(new Message("0", data, null), Form);
-        }
-        catch (Refusal refusal)
-        {
-            return Refused(refusal.Code, refusal.Message, now);
-        }
-        catch (Exception error)
-        {
-            await Console.Error.WriteLineAsync($"{name} has failed: {error}");
-            return Refused(Refusal.SystemError, "", now);
-        }
-    }
-
-    private static string Refused(string code, string text, long now) =>
-        JsonSerializer.Serialize(new Message(code, new() { ["time"] = now }, text.Length > 0 ? text : null), Form);
-
-    private Reply Answer(string name, Dictionary<string, string> fields, Session session, long now)
-    {
-        var (account, player, seen) = Logins.Of(fields.GetValueOrDefault("token", ""), session);
-        if (player == 0 && NeedsPlayer(name))
-            throw new Refusal(Refusal.LoginExpired);
-        var call = new Call(name, fields, session, settings, now, player) { Account = account };
-        Logins.NoteSeen(call, seen);
-        var reply = Requests.Answer(call);
-        reply["time"] = now;
-        // Lists are read while the database is still open.
-        foreach (string member in reply.Keys.ToList())
-            if (reply[member] is IEnumerable<object> rows and not object[])
-                reply[member] = rows.ToArray();
-        return reply;
-    }
-
-    private static bool NeedsPlayer(string name) =>
-        !name.StartsWith("account.", StringComparison.Ordinal) && !name.StartsWith("game.", StringComparison.Ordinal);
-
-    private sealed record Message(
-        [property: JsonPropertyName("code")] string Code,
-        [property: JsonPropertyName("data")] Reply Data,
-        [property: JsonPropertyName("msg"), JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] string? Text
-    );
 }

@@ -1,4 +1,5 @@
 using EmberWilds.Server.Accounts;
+using EmberWilds.Server.Calls;
 using EmberWilds.Server.Goods;
 using EmberWilds.Server.Residents;
 using EmberWilds.Server.Social;
@@ -29,6 +30,9 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
 /// <summary>The game server: within a game that is played alone, or a program of its own for several players.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
+    /// <summary>No game waits that long. Whoever says or hears a text more slowly is in the way of others.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
     private readonly WebApplication _web;
     private readonly Database _store;
     private readonly CancellationTokenSource _end = new();
@@ -50,6 +54,7 @@ public sealed class GameServer : IAsyncDisposable
         var builder = WebApplication.CreateSlimBuilder(["--hostBuilder:reloadConfigOnChange=false"]); // watching a folder takes long
         builder.Logging.ClearProviders(); // requests carry logins
         builder.Services.AddSingleton<IHostLifetime, NoSignals>();
+        builder.Services.AddRequestTimeouts(timeouts => timeouts.DefaultPolicy = new() { Timeout = Patience });
         builder.WebHost.UseKestrelHttpsConfiguration();
         builder.WebHost.UseUrls(setup.Address);
         builder.WebHost.ConfigureKestrel(kestrel =>
@@ -59,11 +64,9 @@ public sealed class GameServer : IAsyncDisposable
         });
         var web = builder.Build();
         var store = await opening;
-        var envelope = new Envelope(new WireCipher(setup.Keys), store, setup.Settings, setup.Clock)
-        {
-            Asked = setup.Asked,
-        };
-        web.MapPost("/{name}", envelope.Answer);
+        var answers = new Answers(store, setup.Settings, setup.Clock) { Asked = setup.Asked };
+        web.UseRequestTimeouts();
+        web.MapPost("/{name}", new Envelope(new WireCipher(setup.Keys), answers).Answer);
         await web.StartAsync();
         return new GameServer(web, store, setup.Clock) { Address = web.Urls.First().TrimEnd('/') + "/" };
     }

@@ -9,7 +9,9 @@ public sealed class WireCipher(WireKeys keys)
     /// <summary>The sign of the key header that names the key.</summary>
     public const int KeyAt = 13;
     public const int KeyHeaderLength = 20;
-    private const int SignedLength = 100;
+
+    /// <summary>A signature covers so many signs of the body.</summary>
+    public const int SignedLength = 100;
 
     private readonly byte[][] _keys = [.. keys.Keys.Select(Encoding.ASCII.GetBytes)];
     private readonly byte[] _vector = Encoding.ASCII.GetBytes(keys.Vector);

@@ -8,6 +8,9 @@ public static class WireForm
 {
     private const string Special = "&;:<>=?'/\\!#%+$,{}|^[]@\"`";
 
+    /// <summary>Far more than any request has. What follows belongs to the last one: millions of fields would take far more memory than their text.</summary>
+    private const int MostFields = 200;
+
     /// <summary>How each byte is written. A whole save passes through here while the game runs.</summary>
     private static readonly string[] Written =
     [
@@ -36,7 +39,7 @@ public static class WireForm
     public static Dictionary<string, string> Split(string form)
     {
         var fields = new Dictionary<string, string>(StringComparer.Ordinal);
-        foreach (string field in form.Split('&', StringSplitOptions.RemoveEmptyEntries))
+        foreach (string field in form.Split('&', MostFields, StringSplitOptions.RemoveEmptyEntries))
         {
             int at = field.IndexOf('=');
             if (at > 0)

@@ -1,4 +1,6 @@
 using System.Net;
+using System.Net.Sockets;
+using System.Text;
 using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
@@ -118,6 +120,43 @@ public class SafetyTests
             HttpStatusCode.RequestEntityTooLarge,
             (await ann.Post("user.visitPlayer", new string('A', (1 << 20) + 4))).StatusCode
         );
+    }
+
+    [Fact]
+    public async Task A_stranger_is_turned_away_before_he_has_sent_everything()
+    {
+        await using var servers = new TestServers();
+        var place = new Uri((await servers.Start()).Address);
+        using var line = new TcpClient(place.Host, place.Port);
+        string beginning = "POST /user.savePlayerBigData HTTP/1.1\r\nHost: x\r\nContent-Length: 8000000\r\n\r\n";
+        await line.GetStream().WriteAsync(Encoding.ASCII.GetBytes(beginning + new string('A', 100)));
+        using var answer = new StreamReader(line.GetStream());
+        Assert.Equal("HTTP/1.1 400 Bad Request", await answer.ReadLineAsync());
+    }
+
+    [Fact]
+    public async Task Who_asks_for_everything_at_once_leaves_room_for_others()
+    {
+        const string Slow = "user.getEvent";
+        int begun = 0;
+        using var goOn = new ManualResetEventSlim();
+        await using var servers = new TestServers();
+        var server = await servers.Start(asked: name =>
+        {
+            if (name != Slow)
+                return;
+            Interlocked.Increment(ref begun);
+            goOn.Wait();
+        });
+        var (eve, ann) = (await servers.Join(server), await servers.Join(server));
+        var flood = Enumerable.Range(0, 30).Select(_ => eve.Ask(Slow)).ToArray();
+        for (int i = 0; i < 30; i++)
+            await ann.Ask("user.getFlag");
+        int underWay = begun;
+        goOn.Set();
+        await Task.WhenAll(flood);
+        Assert.InRange(underWay, 0, 4);
+        Assert.Equal(30, begun);
     }
 
     [Theory]

@@ -23,11 +23,15 @@ public sealed class TestServers : IAsyncDisposable
 
     public TestServers(string engine = TestDatabase.Sqlite) => _database = TestDatabase.Make(engine, _folder);
 
-    public async Task<GameServer> Start(ServerSettings? settings = null)
+    public async Task<GameServer> Start(ServerSettings? settings = null, Action<string>? asked = null)
     {
-        var server = await GameServer.Start(
-            new ServerSetup(Keys, _database) { Settings = settings ?? new(), Clock = Clock }
-        );
+        var setup = new ServerSetup(Keys, _database)
+        {
+            Settings = settings ?? new(),
+            Clock = Clock,
+            Asked = asked,
+        };
+        var server = await GameServer.Start(setup);
         _running.Add(server);
         return server;
     }

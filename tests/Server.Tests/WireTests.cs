@@ -44,6 +44,20 @@ public class WireTests
     }
 
     [Fact]
+    public void Many_fields_cost_little_more_than_one_long_one()
+    {
+        string many = string.Concat(Enumerable.Range(0, 100_000).Select(number => $"{number}=&"));
+        Assert.InRange(Cost(many), 0, 4 * Cost("a=" + new string('x', many.Length)));
+
+        static long Cost(string form)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            WireForm.Split(form);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+    }
+
+    [Fact]
     public void Keys_are_made_once_and_for_their_user_only()
     {
         string path = Path.Combine(Directory.CreateTempSubdirectory("keys-").FullName, "deep", WireKeys.FileName);

@@ -1,0 +1,71 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using EmberWilds.Server.Accounts;
+using EmberWilds.Server.Residents;
+using EmberWilds.Server.Store;
+
+namespace EmberWilds.Server.Calls;
+
+/// <summary>Finds out who asks, and answers within one transaction.</summary>
+internal sealed class Answers(Database store, ServerSettings settings, TimeProvider clock)
+{
+    private static readonly JsonSerializerOptions Form = new()
+    {
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
+
+    private readonly Neighbourhood? _residents = settings.Residents == true ? new(store, settings) : null;
+
+    public Action<string>? Asked { get; init; }
+
+    public async Task<string> To(string name, Dictionary<string, string> fields)
+    {
+        long now = Calendar.Now(clock);
+        try
+        {
+            Asked?.Invoke(name);
+            if (_residents != null && NeedsPlayer(name))
+                await _residents.CatchUp(now);
+            var data = await store.Work(session => Answer(name, fields, session, now));
+            return JsonSerializer.Serialize(new Message("0", data, null), Form);
+        }
+        catch (Refusal refusal)
+        {
+            return Refused(refusal.Code, refusal.Message, now);
+        }
+        catch (Exception error)
+        {
+            await Console.Error.WriteLineAsync($"{name} has failed: {error}");
+            return Refused(Refusal.SystemError, "", now);
+        }
+    }
+
+    private static string Refused(string code, string text, long now) =>
+        JsonSerializer.Serialize(new Message(code, new() { ["time"] = now }, text.Length > 0 ? text : null), Form);
+
+    private Reply Answer(string name, Dictionary<string, string> fields, Session session, long now)
+    {
+        var (account, player, seen) = Logins.Of(fields.GetValueOrDefault("token", ""), session);
+        if (player == 0 && NeedsPlayer(name))
+            throw new Refusal(Refusal.LoginExpired);
+        var call = new Call(name, fields, session, settings, now, player) { Account = account };
+        Logins.NoteSeen(call, seen);
+        var reply = Requests.Answer(call);
+        reply["time"] = now;
+        // Lists are read while the database is still open.
+        foreach (string member in reply.Keys.ToList())
+            if (reply[member] is IEnumerable<object> rows and not object[])
+                reply[member] = rows.ToArray();
+        return reply;
+    }
+
+    private static bool NeedsPlayer(string name) =>
+        !name.StartsWith("account.", StringComparison.Ordinal) && !name.StartsWith("game.", StringComparison.Ordinal);
+
+    private sealed record Message(
+        [property: JsonPropertyName("code")] string Code,
+        [property: JsonPropertyName("data")] Reply Data,
+        [property: JsonPropertyName("msg"), JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] string? Text
+    );
+}
