@@ -33,6 +33,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>No game waits that long. Whoever says or hears a text more slowly is in the way of others.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
+    /// <summary>The runtime ends a program that has no file left to open, and each connection is one.</summary>
+    private const int MostConnections = 10_000;
+
     private readonly WebApplication _web;
     private readonly Database _store;
     private readonly CancellationTokenSource _end = new();
@@ -60,6 +63,7 @@ public sealed class GameServer : IAsyncDisposable
         builder.WebHost.ConfigureKestrel(kestrel =>
         {
             kestrel.Limits.MaxRequestBodySize = Envelope.LargestBody;
+            kestrel.Limits.MaxConcurrentConnections = MostConnections;
             kestrel.AddServerHeader = false;
         });
         var web = builder.Build();
