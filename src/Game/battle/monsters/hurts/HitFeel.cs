@@ -65,7 +65,13 @@ public static class HitFeel
     public static void ShieldBreaks(V_Monster monster)
     {
         if (MyGameGolbal.is_open_efx_show && monster.block_effect_sp is { } shield)
-            monster.World.Effects.Play("shield_break", shield.Position, scale: shield.Size, important: true);
+            monster.World.Effects.Play(
+                "shield_break",
+                shield.Position,
+                scale: shield.Size,
+                ramp: shield.Ramp ?? shield.Kind?.Ramp,
+                important: true
+            );
     }
 
     public static void Death(V_Monster monster)
