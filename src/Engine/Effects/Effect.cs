@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Plays one effect at its object's place: pictures, light and the colliders that hurt.</summary>
-/// <remarks>Sizes are always those of the effect, however its object is scaled; what it draws turns with the object but is never mirrored.</remarks>
+/// <remarks>Sizes are always those of the effect, however its object is scaled; what it draws turns with the object but is mirrored only by <see cref="Flipped"/>.</remarks>
 public sealed class Effect : Drawable, IAnimator
 {
     [Kept]
@@ -53,6 +53,9 @@ public sealed class Effect : Drawable, IAnimator
 
     /// <summary>Far end of beams in the world.</summary>
     public Vector2? Target { get; set; }
+
+    /// <summary>Drawn as in a mirror that lies along its way: what sweeps clockwise then sweeps the other way round.</summary>
+    public bool Flipped { get; set; }
 
     /// <summary>Always drawn in full, however much is going on.</summary>
     public bool Important { get; set; }
@@ -318,6 +321,7 @@ public sealed class Effect : Drawable, IAnimator
             Seed = _seed,
             Size = Size * Kind!.Scale,
             Turn = Turn,
+            Flipped = Flipped,
             StoppedAt = _stoppedAt,
             Detail = _detail,
             Path = _path,

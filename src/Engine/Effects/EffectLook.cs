@@ -42,6 +42,9 @@ internal struct EffectMoment
     /// <summary>Degrees, clockwise.</summary>
     public float Turn;
 
+    /// <summary>Seen as in a mirror that lies along its way.</summary>
+    public bool Flipped;
+
     /// <summary>Far end of beams in pixels from the effect's place; null = as the effect says.</summary>
     public Vector2? Target;
 

@@ -85,7 +85,7 @@ internal sealed partial class EffectPainter
             turn += _does.Get(EffectWord.Spin, 0, 0, Chance(i, 10)) * (1 - MathF.Exp(-1.6f * age)) / 1.6f;
         if (_does.Is(EffectFlags.Along))
         {
-            var way = new Vector2(speed.X, speed.Y * _does.Flat - climb);
+            var way = new Vector2(speed.X, speed.Y * Hand * _does.Flat - climb);
             turn = MathF.Abs(way.X) + MathF.Abs(way.Y) > 1 ? MathF.Atan2(way.Y, way.X) / Degrees : 0;
             turn += Angle;
             width *= 1 + way.Length() * _does.Get(EffectWord.Stretch, 0);

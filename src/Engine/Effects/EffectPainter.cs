@@ -158,9 +158,13 @@ internal sealed partial class EffectPainter
 
     private float Angle => _does.Is(EffectFlags.Steady) ? 0 : _now.Turn;
 
+    /// <summary>-1 where the layer is seen in the mirror, else 1.</summary>
+    private float Hand => _now.Flipped && !_does.Is(EffectFlags.Steady) ? -1 : 1;
+
     /// <summary>Leads from the effect's own space to pixels around its place: turned, laid flat, lifted.</summary>
     private Vector2 Place(float x, float y, float height = 0)
     {
+        y *= Hand;
         if (Angle != 0)
             (x, y) = (x * _cos - y * _sin, x * _sin + y * _cos);
         return new Vector2(x, y * _does.Flat - height) * _now.Size;
@@ -227,8 +231,8 @@ internal sealed partial class EffectPainter
         DrawTurned(
             picture,
             place,
-            new Vector2(width, height),
-            _does.Get(EffectWord.Turn, 0, percent, chance) + Angle,
+            new Vector2(width, height * Hand),
+            _does.Get(EffectWord.Turn, 0, percent, chance) * Hand + Angle,
             _does.Flat,
             Tint(percent).Fade(alpha)
         );

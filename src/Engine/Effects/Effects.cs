@@ -87,6 +87,7 @@ public sealed class Effects
     /// <param name="target">Far end of beams in the world.</param>
     /// <param name="seconds">Stretches the effect to this time; warnings fill until the blow lands.</param>
     /// <param name="important">Always drawn in full, however much is going on.</param>
+    /// <param name="flipped">Mirrored along the way that it looks.</param>
     public Playing Play(
         [EffectName] string name,
         Vector2 at = default,
@@ -96,7 +97,8 @@ public sealed class Effects
         SceneObject? on = null,
         Vector2? target = null,
         float seconds = 0,
-        bool important = false
+        bool important = false,
+        bool flipped = false
     )
     {
         if (Find(name) == null)
@@ -104,7 +106,7 @@ public sealed class Effects
             Miss(name);
             return default;
         }
-        return new(Begin(name, at, angle, scale, ramp, on, target, seconds, important, null));
+        return new(Begin(name, at, angle, scale, ramp, on, target, seconds, important, flipped, null));
     }
 
     internal void Miss(string name) => _misses.Tell("effect", name);
@@ -121,6 +123,7 @@ public sealed class Effects
             rest.Target,
             rest.Seconds,
             true,
+            rest.Flipped,
             rest
         );
 
@@ -134,11 +137,12 @@ public sealed class Effects
         Vector2? target,
         float seconds,
         bool important,
+        bool flipped,
         Effect? rest
     )
     {
         var effect = Take();
-        effect.Rest = rest;
+        (effect.Rest, effect.Flipped) = (rest, flipped);
         (effect.Name, effect.Ramp, effect.Size, effect.On, effect.Target, effect.Seconds, effect.Important) = (
             name,
             ramp,
