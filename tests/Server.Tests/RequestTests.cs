@@ -138,6 +138,19 @@ public class RequestTests
         Assert.Equal("-898", (await Assert.ThrowsAsync<RefusedException>(() => servers.Join(full))).Message);
     }
 
+    [Theory]
+    [InlineData("1", "-898")]
+    [InlineData("3", "0")]
+    public async Task Newcomers_get_into_a_full_zone_only_when_the_other_is_full_too(string other, string code)
+    {
+        await using var servers = new TestServers();
+        var server = await servers.Start(new ServerSettings { Zones = [new("1", "A", "3"), new("2", "B", other)] });
+        var ann = new Player(server.Address);
+        var account = await ann.Ask("account.alogin", ("sdkId", "brenmar_ann"), ("sdkToken", "secret"));
+        ann.Token = account.GetProperty("access_token").GetString()!;
+        Assert.Equal(code, await ann.Code("account.ulogin", ("zoneId", "1"), ("force", "1")));
+    }
+
     [Fact]
     public async Task Maintenance_tells_why()
     {

@@ -120,8 +120,8 @@ internal static class Logins
             call.Settings.Zones.FirstOrDefault(z => z.Id == call["zoneId"]) ?? throw new Refusal(Refusal.NoSuchZone);
         long player = call.Store.Number($"SELECT id FROM players WHERE account = {call.Account} AND zone = {zone.Id}");
         bool isNew = player == 0;
-        if (isNew && zone.Status is not ("1" or "2") && call["force"] != "1")
-            throw new Refusal("-898");
+        if (isNew && !zone.IsOpen && (call["force"] != "1" || Array.Exists(call.Settings.Zones, z => z.IsOpen)))
+            throw new Refusal("-898"); // only where all are full may a newcomer insist
         if (isNew)
             player = Register(call, zone);
         call.Store.Run($"UPDATE players SET seen = {call.Now} WHERE id = {player}");

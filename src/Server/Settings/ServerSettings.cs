@@ -89,7 +89,10 @@ public sealed record ServerSettings
 }
 
 /// <summary>A server to choose on the title screen.</summary>
-public sealed record Zone(string Id, string Name, string Status = "1");
+public sealed record Zone(string Id, string Name, string Status = "1")
+{
+    internal bool IsOpen => Status is "1" or "2";
+}
 
 /// <summary>An archive of changed files, signed as the game expects it. It has to bring its version along, or the game fetches it for ever.</summary>
 public sealed record Patch(double Version, string Url);
