@@ -45,6 +45,20 @@ public class TrainRideTests : ModeMap
     }
 
     [Fact]
+    public void A_door_opens_to_who_has_fought_with_his_back_to_it()
+    {
+        WalkToDoor();
+        WalkToDoor();
+        WalkToDoor();
+        Session.Press(Key.A, 1);
+        Assert.Equal([15], LiveCarriages);
+
+        KillAllBut(2);
+        Session.Press(Key.A, 1);
+        Assert.Equal([14], LiveCarriages);
+    }
+
+    [Fact]
     public void After_a_death_the_ride_begins_anew_and_its_fights_too()
     {
         Tester.PlayUntil(() => Train.curNo == 14);

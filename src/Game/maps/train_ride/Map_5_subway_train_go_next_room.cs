@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>The door at the front of a carriage. It opens once the fight is nearly over, and shuts behind the player.</summary>
 [Children("box")]
-public class Map_5_subway_train_go_next_room : PlayerZone
+public class Map_5_subway_train_go_next_room : WayOn
 {
     private const int FewMonsters = 3;
 
@@ -14,7 +14,7 @@ public class Map_5_subway_train_go_next_room : PlayerZone
 
     public void reset() => SetPassed(false);
 
-    protected override void PlayerEnters()
+    protected override void TryToPass()
     {
         if (MyGameGolbal.isGameOver || !Util.checkClearMonster(true, true, FewMonsters))
             return;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>A barrier that gives way once most monsters are beaten.</summary>
-public class M_go_next_ob : PlayerZone
+public class M_go_next_ob : WayOn
 {
-    protected override void PlayerEnters()
+    protected override void TryToPass()
     {
         if (!MyGameGolbal.isGameOver && Util.checkClearMonster(true, false, 5))
             Object.Active = false;

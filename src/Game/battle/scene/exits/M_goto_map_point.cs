@@ -3,7 +3,7 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>Takes the player to another spot of the same map. In the deep hole that is the next floor.</summary>
-public class M_goto_map_point : PlayerZone
+public class M_goto_map_point : WayOn
 {
     private const int DeepHoleHop = 2,
         FewMonsters = 5,
@@ -36,7 +36,7 @@ public class M_goto_map_point : PlayerZone
             GoAtOnce(goal);
     }
 
-    protected override void PlayerEnters()
+    protected override void TryToPass()
     {
         if (!isGameOver && !isChangeMapIng && Util.checkClearMonster(true, true, FewMonsters))
             go_to_now();

@@ -16,6 +16,7 @@ public partial class V_Go_Next_Map
 
     protected override void Update()
     {
+        base.Update();
         if (!isInJiXian || isChangeMapIng || (checkFarTip -= Clock.RealDelta) > 0)
             return;
         checkFarTip = 0.1f;

@@ -3,7 +3,7 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>The way out of a map. It asks whether the way is clear, settles what the mode counts, and leads on.</summary>
-public partial class V_Go_Next_Map : PlayerZone
+public partial class V_Go_Next_Map : WayOn
 {
     /// <summary>Codes that aren't maps: home without having won anything, and the question for the next mine floor.</summary>
     private const int JustHome = 9999,
@@ -51,7 +51,7 @@ public partial class V_Go_Next_Map : PlayerZone
         vGameingMainService!.loadMainMap(go_map_id);
     }
 
-    protected override void PlayerEnters()
+    protected override void TryToPass()
     {
         if (isGameOver || isChangeMapIng)
             return;

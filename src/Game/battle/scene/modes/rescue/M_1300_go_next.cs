@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
 /// <summary>The latch of a gate on the rescue map. The gate, its parent, opens for good when the monsters round it are nearly gone.</summary>
-public class M_1300_go_next : PlayerZone
+public class M_1300_go_next : WayOn
 {
     private const int TooManyMonsters = 3;
 
-    protected override void PlayerEnters()
+    protected override void TryToPass()
     {
         if (MyGameGolbal.isGameOver)
             return;

@@ -1,0 +1,38 @@
+namespace EmberWilds;
+
+/// <summary>
+/// A way on that may still be shut. Who pushes against it asks again:
+/// he has fought with his back to it, and needn't step away first when the last monster has fallen.
+/// </summary>
+public abstract class WayOn : PlayerZone
+{
+    private const float PushSeconds = 0.5f;
+
+    private bool _isPlayerHere;
+    private Vector2 _stoodAt;
+    private float _pushedFor;
+
+    protected abstract void TryToPass();
+
+    protected sealed override void PlayerEnters()
+    {
+        _isPlayerHere = true;
+        TryToPass();
+    }
+
+    protected sealed override void PlayerLeaves() => _isPlayerHere = false;
+
+    protected override void Update()
+    {
+        if (!_isPlayerHere)
+            return;
+        bool isPushing = Hero.v_playerInput.isMoveing && Hero.Position == _stoodAt;
+        _stoodAt = Hero.Position;
+        _pushedFor = isPushing ? _pushedFor + Clock.Delta : 0;
+        if (_pushedFor < PushSeconds)
+            return;
+        _pushedFor = 0;
+        if (!Hud.isOpenAnyWindow && V_Close_Win_Manager.curOpenWinList.Count == 0)
+            TryToPass();
+    }
+}
