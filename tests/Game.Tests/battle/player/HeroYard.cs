@@ -29,6 +29,8 @@ public class HeroYard : MonsterYard
         MyGameGolbal.hit_light_gun_bang_pb = World.Templates.Find("hits/hit_light_gun_bang_pb");
         MyGameGolbal.hit_light_blue_pb = World.Templates.Find("hits/hit_light_blue_pb");
         World.Scenes.Make("fire").Add(new UI_FIRE());
+        MyGameGolbal.mainCamera = World.Camera;
+        World.Scenes.Make("camera").Add(new CameraMount());
         for (int kind = 1; kind <= 4; kind++)
             Record.itemListObj.itemList.Add(new CollectObj($"bullet{kind}", Rounds));
         Play(0.1f);

@@ -17,8 +17,6 @@ public class SkillYard : HeroYard
                     World.Templates.Find((field.Name == "land_boom_1_pb" ? "skills/" : "hits/") + field.Name)
                 );
         }
-        MyGameGolbal.mainCamera = World.Camera;
-        World.Scenes.Make("camera").Add(new CameraMount());
         Hero.Object.Add(new BuffClock());
     }
 
