@@ -11,6 +11,9 @@ public sealed class PowerChange : Component
         RestSeconds = 0.5f,
         FoldSeconds = 0.08f;
 
+    private static readonly Vector2 InWindow = new(0, -104),
+        BelowFight = new(0, -209);
+
     public Label atk_txt_cur_power,
         atk_txt_add_number;
 
@@ -25,7 +28,11 @@ public sealed class PowerChange : Component
         _age = Object.Active ? UnfoldSeconds : 0;
         _fadesAt = UnfoldSeconds + (Object.Active ? RereadSeconds : ReadSeconds);
         var band = Object.Get<Widget>();
-        band.Place = band.Place! with { Width = 200 + 25 * $"{from}".Length + 20 * $"{change}".Length };
+        band.Place = band.Place! with
+        {
+            Width = 200 + 25 * $"{from}".Length + 20 * $"{change}".Length,
+            At = MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true } ? InWindow : BelowFight,
+        };
         (_from, _change) = (from, change);
         atk_txt_add_number.Text = change < 1 ? $"{change}" : $"+{change}";
         atk_txt_add_number.Tint = change < 1 ? Colour.FromBytes(229, 39, 39) : Colour.FromBytes(36, 225, 0);
