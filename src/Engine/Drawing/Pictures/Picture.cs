@@ -19,6 +19,9 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     /// <summary>Width and depth of the ground that the thing covers, in drawing units; 0 0 = none.</summary>
     public Vector2 Foot { get; init; }
 
+    /// <summary>No pack has it: it is a placeholder.</summary>
+    internal bool IsMissing { get; init; }
+
     /// <summary>Where the picture lies on its page; valid from <see cref="Pictures.Use"/> to the end of the frame.</summary>
     public float U0 { get; private set; }
     public float V0 { get; private set; }

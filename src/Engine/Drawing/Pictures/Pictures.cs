@@ -353,15 +353,19 @@ public sealed class Pictures(string contentFolder) : IDisposable
         return _news = true;
     }
 
-    /// <summary>The texels of a picture. Safe from several threads. One that can't be read stays empty, and the game goes on.</summary>
+    /// <summary>The texels of a picture. Safe from several threads. One that can't be read stays empty, and the game goes on; so does one whose scene has ended since.</summary>
     internal void Unpack(Picture picture, uint[] strip, int start, int stride)
     {
         try
         {
-            if (PackOf(picture) is { } pack)
-                pack.Unpack(picture.Name, strip, start, stride);
-            else
+            if (picture.IsMissing)
                 Placeholder.Unpack(strip, start, stride);
+            else
+                PackOf(picture)?.Unpack(picture.Name, strip, start, stride);
+        }
+        catch (ObjectDisposedException)
+        {
+            // The scene has ended just now
         }
         catch (Exception error) when (error is IOException or InvalidDataException)
         {
@@ -379,7 +383,10 @@ public sealed class Pictures(string contentFolder) : IDisposable
             _misses.Tell("picture", name);
         else if (_missing.Count == 0)
             Log.Warn($"no {PicturePack.FileName}: every picture shows as missing");
-        return _missing[name] = new Picture(name, PlaceholderSize, PlaceholderSize, new Vector2(PlaceholderSize / 2f));
+        return _missing[name] = new Picture(name, PlaceholderSize, PlaceholderSize, new Vector2(PlaceholderSize / 2f))
+        {
+            IsMissing = true,
+        };
     }
 
     private const int PlaceholderSize = 64;
