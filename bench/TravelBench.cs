@@ -23,12 +23,13 @@ public sealed class TravelBench(Session session, Studio studio)
     {
         using var studio = new Studio();
         using var session = new Session(Account.Mid);
-        return new TravelBench(session, studio).Journey(options.Get("journeys", 50));
+        return new TravelBench(session, studio).Journey(options.Get("journeys", 50), options.Text("maps"));
     }
 
     private static string PackOf(int map) => Path.Combine(Folders.Content, "scenes", $"chapter_{map}.pack");
 
-    private Result Journey(int journeys)
+    /// <param name="seen">The maps whose memory is measured, with commas between them; null = all.</param>
+    private Result Journey(int journeys, string? seen)
     {
         int[] maps = [.. Enumerable.Range(1, LastMap).Where(map => File.Exists(PackOf(map)))];
         int largest = maps.Where(map => map != MapId.Shelter).MaxBy(map => new FileInfo(PackOf(map)).Length);
@@ -48,6 +49,8 @@ public sealed class TravelBench(Session session, Studio studio)
         }
         double late = KeptMegabytes(),
             lateObjects = Objects;
+        if (seen != null)
+            maps = [.. seen.Split(',').Select(int.Parse)];
         var (fullest, most) = maps.Select(map => (map, Megabytes: MostOn(map))).MaxBy(visit => visit.Megabytes);
         // Last, or its memory would count as the game's
         double[] bare =

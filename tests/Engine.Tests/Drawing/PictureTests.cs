@@ -137,6 +137,44 @@ public class PictureTests
     }
 
     [Fact]
+    public void Only_so_many_large_pictures_wait_at_once_and_each_keeps_its_texels_when_others_come_and_go()
+    {
+        const int AtOnce = 8;
+        int unpacked = 0;
+        var ahead = new PicturesAhead(
+            (picture, strip, start, stride) =>
+            {
+                Interlocked.Increment(ref unpacked);
+                strip.AsSpan(start, stride * picture.Height).Fill((uint)picture.Width);
+            }
+        );
+        Picture[] pictures = [.. Enumerable.Range(0, 12).Select(i => new Picture("", 1000 - i, 1000, default))];
+        Approach(pictures, frame: 1);
+        TakeRight(pictures[..AtOnce]);
+        Assert.Equal(AtOnce, unpacked);
+
+        Picture[] staying = [.. pictures[..AtOnce].Where((_, i) => i is not 3 and not 5)];
+        Approach(staying, frame: 50);
+        ahead.Sweep(frame: 80);
+        Approach(pictures[AtOnce..], frame: 80);
+        TakeRight([.. staying, .. pictures[AtOnce..(AtOnce + 2)]]);
+        Assert.Equal(AtOnce + 2, unpacked);
+
+        void Approach(Picture[] near, int frame) => Assert.All(near, picture => ahead.IsReady(picture, frame));
+
+        void TakeRight(Picture[] ready) =>
+            Assert.All(
+                ready,
+                picture =>
+                {
+                    var strip = new uint[picture.Width * picture.Height];
+                    ahead.Take(picture, strip, start: 0, stride: picture.Width);
+                    Assert.False(strip.AsSpan().ContainsAnyExcept((uint)picture.Width));
+                }
+            );
+    }
+
+    [Fact]
     public void Copies_are_the_mean_of_four_texels()
     {
         var half = new uint[2];

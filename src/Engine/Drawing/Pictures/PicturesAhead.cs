@@ -1,5 +1,3 @@
-using System.Buffers;
-
 namespace Engine;
 
 /// <summary>Unpacks large pictures in the background when the camera comes near: each would hold up the frame that first shows it.</summary>
@@ -14,12 +12,16 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     /// <summary>So many frames after the camera has turned away a picture is let go.</summary>
     private const int KeptFrames = 60;
 
+    /// <summary>By their places in the texels.</summary>
     private readonly List<Waiting> _waiting = [];
-    private int _texels;
 
-    private sealed record Waiting(Picture Picture, Task<uint[]> Texels)
+    /// <summary>Of all that wait: a pool would keep several arrays of each size, three times as much.</summary>
+    private uint[] _texels = [];
+
+    private sealed record Waiting(Picture Picture, int Start, Task Unpacking)
     {
         public int LastNear { get; set; }
+        public int End => Start + Size(Picture);
     }
 
     /// <summary>Whether a picture can be sent without delay. If not, its unpacking begins. To be asked in every frame that has it near.</summary>
@@ -29,18 +31,25 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
             return true;
         if (Find(picture) is not { } waiting)
         {
-            if (_texels + Size(picture) <= MostTexels)
-                Begin(picture, frame);
+            Begin(picture, frame);
             return false;
         }
         waiting.LastNear = frame;
-        return waiting.Texels.IsCompleted;
+        return waiting.Unpacking.IsCompleted;
     }
 
+    /// <summary>Only where there is room between the others.</summary>
     private void Begin(Picture picture, int frame)
     {
-        _texels += Size(picture);
-        _waiting.Add(new(picture, Task.Run(() => Unpack(picture))) { LastNear = frame });
+        int start = 0,
+            next = 0;
+        while (next < _waiting.Count && _waiting[next].Start - start < Size(picture))
+            start = _waiting[next++].End;
+        if (start + Size(picture) > MostTexels)
+            return;
+        if (_texels.Length == 0)
+            _texels = GC.AllocateUninitializedArray<uint>(MostTexels);
+        _waiting.Insert(next, new(picture, start, Unpack(picture, start)) { LastNear = frame });
     }
 
     /// <summary>Hands out the texels of a picture, as an <see cref="PicturePage.Unpacker"/> does; at once if it is ready. Safe from several threads.</summary>
@@ -51,33 +60,28 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
             unpack(picture, strip, start, stride);
             return;
         }
-        var texels = waiting.Texels.Result.AsSpan();
+        waiting.Unpacking.Wait();
         for (int y = 0; y < picture.Height; y++)
-            texels.Slice(y * picture.Width, picture.Width).CopyTo(strip.AsSpan(start + y * stride));
+            _texels.AsSpan(waiting.Start + y * picture.Width, picture.Width).CopyTo(strip.AsSpan(start + y * stride));
     }
 
     /// <summary>Lets go of what lies on a page by now, or is far away.</summary>
     public void Sweep(int frame)
     {
         for (int i = _waiting.Count - 1; i >= 0; i--)
-        {
-            var (picture, texels) = _waiting[i];
-            if (!texels.IsCompleted || !picture.IsSent && _waiting[i].LastNear >= frame - KeptFrames)
-                continue;
-            _waiting.RemoveAt(i);
-            _texels -= Size(picture);
-            if (texels.IsCompletedSuccessfully)
-                ArrayPool<uint>.Shared.Return(texels.Result);
-        }
+            if (
+                _waiting[i].Unpacking.IsCompleted
+                && (_waiting[i].Picture.IsSent || _waiting[i].LastNear < frame - KeptFrames)
+            )
+                _waiting.RemoveAt(i);
     }
 
-    private uint[] Unpack(Picture picture)
-    {
-        uint[] texels = ArrayPool<uint>.Shared.Rent(Size(picture));
-        texels.AsSpan(0, Size(picture)).Clear(); // a damaged picture is empty
-        unpack(picture, texels, 0, picture.Width);
-        return texels;
-    }
+    private Task Unpack(Picture picture, int start) =>
+        Task.Run(() =>
+        {
+            _texels.AsSpan(start, Size(picture)).Clear(); // a damaged picture is empty
+            unpack(picture, _texels, start, picture.Width);
+        });
 
     private Waiting? Find(Picture picture)
     {
