@@ -28,6 +28,9 @@ internal sealed class Envelope(WireCipher cipher, Answers answers)
 
     private readonly SemaphoreSlim _longOnes = new(LongOnesAtOnce);
 
+    /// <summary>A save keeps the store busy for a quarter of a second: others get their turn between two.</summary>
+    private readonly SemaphoreSlim _longTurn = new(1);
+
     private readonly PartitionedRateLimiter<string> _turns = PartitionedRateLimiter.Create<string, string>(token =>
         token.Length == 0
             ? RateLimitPartition.GetNoLimiter(token)
@@ -52,7 +55,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers)
             await _longOnes.WaitAsync(http.RequestAborted);
         try
         {
-            await AnswerSigned(http, name);
+            await AnswerSigned(http, name, isLong);
         }
         finally
         {
@@ -81,7 +84,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers)
         );
     }
 
-    private async Task AnswerSigned(HttpContext http, string name)
+    private async Task AnswerSigned(HttpContext http, string name, bool isLong)
     {
         string body;
         using (var reader = new StreamReader(http.Request.Body, Encoding.ASCII))
@@ -95,7 +98,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers)
             fields.GetValueOrDefault("token", ""),
             cancellationToken: http.RequestAborted
         );
-        string reply = await answers.To(name, fields);
+        string reply = isLong ? await AnswerLong(name, fields, http.RequestAborted) : await answers.To(name, fields);
         int key = Random.Shared.Next(WireKeys.Count);
         http.Response.Headers["vornt5"] = $"{"".PadRight(WireCipher.KeyAt, 'x')}{key}".PadRight(
             WireCipher.KeyHeaderLength,
@@ -106,6 +109,19 @@ internal sealed class Envelope(WireCipher cipher, Answers answers)
             cipher.ToBody(reply.Replace("%", "%25").Replace("+", "%2B"), key),
             http.RequestAborted
         );
+    }
+
+    private async Task<string> AnswerLong(string name, Dictionary<string, string> fields, CancellationToken gone)
+    {
+        await _longTurn.WaitAsync(gone);
+        try
+        {
+            return await answers.To(name, fields);
+        }
+        finally
+        {
+            _longTurn.Release();
+        }
     }
 
     /// <summary>Null: whoever has sent this doesn't have the keys.</summary>
