@@ -89,6 +89,7 @@ public sealed partial class Session
         AccountMaker.Make(this, Setup.Account, level);
         Setup.Prepare?.Invoke(Player);
         MyHttpUtil.updateMyData();
+        MyHttpUtil.updatePlayerStep();
         Frame();
     }
 

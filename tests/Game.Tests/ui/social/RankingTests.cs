@@ -71,6 +71,22 @@ public sealed class RankingTests
         Assert.Equal([true, true, false, false, false], Hud.uiRankVornArr.Select(place => place.Active));
     }
 
+    /// <summary>The server may miss the moment at which it is reached.</summary>
+    [Fact]
+    public void Others_soon_read_the_rank_that_the_player_has()
+    {
+        using var session = new Session(Account.Mid);
+        session.Server.Lose("user.savePlayerData");
+        session.Player.playerStepListObj.stepUpNow();
+        session.Run(2);
+        session.Server.Resume();
+        session.Run(Consts.const_delay_update_rank_view_data + 5);
+
+        var board = session.Hear(tell => MyHttpUtil.getRank(tell, $"power_rank_{ClacUtil.getCurPowerRankId()}", 100));
+        var own = Ranked.Players(board).Single(player => player.userid == server_user_id);
+        Assert.Equal($"{session.Player.playerStepListObj.curPlayerStep}", own.playerStep);
+    }
+
     [Fact]
     public void A_late_answer_fills_no_other_ranking()
     {

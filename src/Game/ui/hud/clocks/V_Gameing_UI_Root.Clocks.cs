@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root
             bool wasSent = MyHttpUtil.updateMyData();
             reportInfoDelayTimeTip = wasSent ? Consts.const_net_report_base_info_skip_time : 5;
             if (wasSent)
-                After(1, MyHttpUtil.updatePropRank);
+                After(1, ReportStanding);
         }
         if ((reportAllInfoDelayTimeTip -= Clock.RealDelta) <= 0)
         {
@@ -116,6 +116,13 @@ public partial class V_Gameing_UI_Root
             reportPowerTimeTip = Consts.const_delay_update_power_time;
             MyHttpUtil.updatePowerRank();
         }
+    }
+
+    /// <summary>The rank was told when it was reached, but a game that ended right then left others with the one before.</summary>
+    private static void ReportStanding()
+    {
+        MyHttpUtil.updatePropRank();
+        MyHttpUtil.updatePlayerStep();
     }
 
     private void TickGuildMining()
