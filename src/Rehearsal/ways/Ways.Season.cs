@@ -20,6 +20,13 @@ public static partial class Ways
                 Needs = setup => setup with { Prepare = _ => BeginSeason() },
                 Stays = true,
             },
+            new("pass_new_season", "passBtn")
+            {
+                Page = "pause",
+                Account = Account.Camp,
+                Day = FirstDayOfPause,
+                Stays = true,
+            },
             InSeason("pass", "road"),
             InSeason("pass", "quests", "tab_2"),
             InSeason("pass", "exchange", "tab_3"),

@@ -7,7 +7,9 @@ public partial class V_Gameing_UI_Pass_Sys
         pass_open_get_btn,
         pass_open_item_btn,
         pass_open_item;
-    public Label old_player_txt;
+    public Label old_player_txt,
+        pass_open_title,
+        pass_open_note;
 
     private WindowDoor NewSeasonDoor =>
         new(pass_open_alert, pass_open_get_btn_Click, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
@@ -18,6 +20,10 @@ public partial class V_Gameing_UI_Pass_Sys
         if (!NewSeasonDoor.Open())
             return;
         Audio_Util.Play("repair_success");
+        // Whoever first comes during the pause gets the ticket of the season that is over
+        (pass_open_title.Text, pass_open_note.Text) = IsSeasonOver
+            ? ("幸存者竞赛", SeasonIsOver)
+            : ("新赛季开启", "校车开走了，前面还有八十站。");
         old_player_txt.Text = Account.hasLastSeasonPaid ? "上赛季没领的奖励，都放进背包了。" : "";
         pass_open_item.Active = true;
         Hud.passBtn.Active = true;

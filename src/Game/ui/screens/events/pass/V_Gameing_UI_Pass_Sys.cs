@@ -10,6 +10,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         ExchangeTab = 3,
         FloorTab = 4,
         LevelTab = 5;
+    private const string SeasonIsOver = "本赛季已结束,即将开启新赛季";
 
     public SceneObject pass_main,
         pass_reward_main,
@@ -163,7 +164,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         buy_pass_close_btn_Click(null);
         buy_level_close_btn_Click(null);
         passMainCloseBtnClick(null);
-        Announce.Toast("本赛季已结束,即将开启新赛季", 3);
+        Announce.Toast(SeasonIsOver, 3);
     }
 
     /// <param name="number">0 for none: the chosen one is made anew.</param>
@@ -174,13 +175,14 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         level_pro_main.Active = number != FloorTab;
     }
 
+    private static bool IsSeasonOver => Account.curSeasonQuestEndTime <= gb_server_time_front;
+
     private void ShowTimeLeft()
     {
         var (now, end) = (gb_server_time_front, Account.curSeasonQuestEndTime);
-        bool isOver = end <= now;
-        _closesAt = isOver ? Account.curSeasonEndTime : end;
-        main_time_txt.Text = isOver
-            ? "本赛季已结束,即将开启新赛季"
+        _closesAt = IsSeasonOver ? Account.curSeasonEndTime : end;
+        main_time_txt.Text = IsSeasonOver
+            ? SeasonIsOver
             : LangUtil.getStr("赛季剩余时间:{0}", " " + ClacUtil.twoTimeSkipHour2(end, now, false));
     }
 }
