@@ -46,6 +46,20 @@ public partial class V_Gameing_UI_Root
         _besideCabinet = isOpen ? _besideQuickKeys! with { Left = Corner, Bottom = Corner / 2 } : null;
     }
 
+    /// <summary>How far from the left edge of the screen their lines reach; 0 while none is beside the quick keys.</summary>
+    private float PickUpsEnd
+    {
+        get
+        {
+            float widest = 0;
+            for (int i = 0; i < getItemBgArr.Length; i++)
+                if (getItemBgArr[i].IsShown)
+                    widest = Math.Max(widest, getItemBandArr[i].Width);
+            bool isBeside = widest > 0 && getItemLines.Place == _besideQuickKeys;
+            return isBeside ? getItemLines.Place!.Left!.Value + widest : 0;
+        }
+    }
+
     private void PlacePickUps()
     {
         _besideQuickKeys ??= getItemLines.Place;

@@ -19,6 +19,10 @@ public partial class V_Gameing_UI_Root
     private const float ToastInWorld = 118,
         ToastOverRunner = 178;
 
+    /// <summary>Heights of a red line: below the hero's feet, and further down for one who runs there.</summary>
+    private const float ErrorInWorld = -56,
+        ErrorUnderRunner = -122;
+
     /// <summary>While a window or a question is open, on the lower edge of the screen, where it hides nothing.</summary>
     private static readonly Vector2 ToastUnderWindow = new(0, -279);
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
@@ -52,6 +56,7 @@ public partial class V_Gameing_UI_Root
     public void showErrTxt(string errTxt, float times)
     {
         ShowLine(this.errTxt, errTxtBg, errTxt, ToastPadding + ToastEnds);
+        PlaceError(isNew: true);
         showErrTxtTimeOc.Set(Clock, times);
     }
 
@@ -62,6 +67,7 @@ public partial class V_Gameing_UI_Root
     {
         AudioUitl.playStoryAudio(storyTxt);
         ShowLine(this.storyTxt, storyTxtBg1, storyTxt, ToastPadding);
+        PlaceStory(isNew: true);
         showStoryTxtTimeOc.Set(Clock, times);
     }
 
@@ -91,6 +97,35 @@ public partial class V_Gameing_UI_Root
             place = other;
         bool isInHub = MapId.IsHub(Player.getCurMapId());
         Put(toast, new(isInHub ? Math.Min(0, BesideKeys - alertTxtBg2.Width / 2) : 0, place));
+    }
+
+    private void PlaceError(bool isNew = false)
+    {
+        var line = errTxt.Object.Parent!;
+        bool isAnew = isNew || isOpenAnyWindow;
+        float place = isAnew ? ErrorInWorld : line.LocalPosition.Y;
+        float other = place == ErrorInWorld ? ErrorUnderRunner : ErrorInWorld;
+        bool moves = !isOpenAnyWindow && HidesHero(place) && !HidesHero(other);
+        Put(line, new(Aside(line, errTxtBg, isAnew), moves ? other : place));
+    }
+
+    private void PlaceStory(bool isNew = false)
+    {
+        var line = storyTxt.Object.Parent!;
+        Put(line, line.LocalPosition with { X = Aside(line, storyTxtBg1, isNew) });
+    }
+
+    /// <summary>A line makes room for what is picked up, as far as the keys on the right allow, and stays there.</summary>
+    private float Aside(SceneObject line, Image band, bool isNew)
+    {
+        const float Gap = 6,
+            KeysOnTheRight = 218;
+        float edge = World.Camera.Screen.X / 2 / World.Interface.Scale,
+            half = band.Width / 2,
+            overlap = PickUpsEnd + Gap - edge + half,
+            free = edge - KeysOnTheRight - half,
+            before = isNew ? 0 : line.LocalPosition.X;
+        return Math.Max(before, Math.Min(overlap, free));
     }
 
     private static void Put(SceneObject toast, Vector2 place)
@@ -124,8 +159,12 @@ public partial class V_Gameing_UI_Root
         PlacePickUps();
         if (showErrTxtTimeOc.RunsOut(Clock))
             HideErrTxt();
+        if (errTxt.Object.Parent!.Active)
+            PlaceError();
         if (showStoryTxtTimeOc.RunsOut(Clock))
             storyTxt.Object.Parent!.Active = false;
+        if (storyTxt.Object.Parent!.Active)
+            PlaceStory();
         if (showLoadingAnimTimeOc.RunsOut(Clock))
             hideUiLoadingAnim();
     }

@@ -82,6 +82,7 @@ public partial class V_Gameing_UI_Root
         showAlertTxt("", 1, false);
         showStroyTxt("", 1);
         showErrTxt("", 1);
+        Array.ForEach(getItemBgArr, line => line.GoAfter(0));
         M_Way_Arrow_Point.Clear();
         mapNameBg.Object.Active = false;
         buff_list_show_btn.Active = buff_list_show_txt.Active = false;
