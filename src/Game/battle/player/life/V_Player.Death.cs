@@ -18,9 +18,13 @@ public partial class V_Player
         kitSkill_Light;
 
     private bool _isFadingOut;
+    private float _seesFrom;
 
     /// <summary>Nobody relives him on the spot any more: he is about to wake up somewhere else.</summary>
     public bool HasGivenUp => _isFadingOut;
+
+    /// <summary>For who has woken up and lies in the dark: until he sees again.</summary>
+    public float SecondsInDark => Math.Max(0, _seesFrom - Clock.Now);
 
     /// <summary>The last second strikes him down, too, but he has earned his reward, and is to read of that.</summary>
     private static bool HasOutlastedWorldBoss =>
@@ -89,6 +93,7 @@ public partial class V_Player
     {
         // First, so that the screen clears whatever goes wrong below
         After(SecondsUntilLight, blackMain.PlayBackward);
+        _seesFrom = Clock.Now + SecondsUntilLight;
         After(SecondsUntilStick, () => MyGameGolbal.vGameingUIRoot?.showTen());
         CameraRig.EndCloseLook(0);
         _isFadingOut = MyGameGolbal.isGameOver = false;

@@ -10,7 +10,8 @@ public class SavePoint : PlayerZone
     public SceneObject? box;
     public M_Way_Arrow_Point? m_Way_Arrow_Point;
 
-    public static void SaySaved() => Hud.showAlertTxt(LangUtil.getStr("进度已保存"), 3, false);
+    public static void SaySaved() =>
+        Hero.After(Hero.SecondsInDark, () => Hud.showAlertTxt(LangUtil.getStr("进度已保存"), 3, false));
 
     public static void SaveProgress(int point) =>
         SaveUtil.saveLastChapterProgress(Player.getCurDifficult(), Player.getCurMapId(), Player.getCurAreaId(), point);
