@@ -11,6 +11,8 @@ public partial class V_Gameing_UI_Root
         uiPauseGoToCampBtn,
         uiPauseRestartChapterBtn;
 
+    private (string Art, string Down) _brightKey;
+
     public void goToBaseCity(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
@@ -55,8 +57,21 @@ public partial class V_Gameing_UI_Root
         Announce.Toast(reason, 1);
     }
 
+    /// <summary>The way home is the bright one, for who has a home.</summary>
+    private void ShowJourneys()
+    {
+        uiPauseRestartChapterBtn.Object.Active = IsInChapter;
+        var home = uiPauseGoToBaseCityBtn;
+        bool hasHome = playerObj!.isOpenBaseCity;
+        (home.Object.Get<Image>().Art, home.DownArt) = hasHome ? _brightKey : LookOf(uiPauseGoToCampBtn);
+        home.Object.FindBelow<Gleam>()!.Object.Active = hasHome;
+    }
+
+    private static (string Art, string Down) LookOf(Button key) => (key.Object.Get<Image>().Art, key.DownArt);
+
     private void WirePauseJourneys()
     {
+        _brightKey = LookOf(uiPauseGoToBaseCityBtn);
         uiPauseGoToBaseCityBtn.OnClick(goToBaseCity);
         uiPauseGoToCampBtn.OnClick(goToCamp);
         uiPauseRestartChapterBtn.OnClick(restartChapterClick0);

@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root
         V_Close_Win_Manager.addOpenWinToList(nameof(closePauseBtnClick), closePauseBtnClick);
         uiPauseMain.Active = true;
         openPauseTab(SettingsTab);
-        uiPauseRestartChapterBtn.Object.Active = IsInChapter;
+        ShowJourneys();
         ShowAccountKeys();
         Timeline.Plan(StopClockSeconds, StopClockWhilePaused, ignoreTimeScale: true);
     }
