@@ -21,6 +21,7 @@ public partial class V_Gameing_UI_Root
         playerSkinBtn;
     public Button player_ji_jia_btn;
     public Label exp_txt;
+    public SceneObject exp_line;
 
     /// <summary>The five places of equipment, then the weapon.</summary>
     [Count(6)]
@@ -74,6 +75,7 @@ public partial class V_Gameing_UI_Root
 
         long gained = (Player.curExp - Player.curLevelExp) / TenThousand,
             needed = (Player.nextLevelExp - Player.curLevelExp) / TenThousand;
-        exp_txt.Text = level >= LevelOfExperienceText ? $"{gained}万/{needed}万" : "";
+        exp_line.Active = level >= LevelOfExperienceText;
+        exp_txt.Text = exp_line.Active ? $"{gained}万/{needed}万" : "";
     }
 }
