@@ -9,7 +9,20 @@ public sealed class Lamp : Component
     public float Radius { get; set; } = 2.2f;
     public float Strength { get; set; } = 0.9f;
 
-    protected internal override void OnEnable() => World.Lights.Lamps.Add(this);
+    /// <summary>So long it takes to shine with its whole strength once it is there.</summary>
+    public float LightsUpSeconds { get; set; }
+
+    private float _litAt;
+
+    /// <summary>Its strength at this moment.</summary>
+    internal float Shine =>
+        LightsUpSeconds > 0 ? Strength * Math.Min(1, (Clock.RealNow - _litAt) / LightsUpSeconds) : Strength;
+
+    protected internal override void OnEnable()
+    {
+        _litAt = Clock.RealNow;
+        World.Lights.Lamps.Add(this);
+    }
 
     protected internal override void OnDisable() => World.Lights.Lamps.Remove(this);
 }

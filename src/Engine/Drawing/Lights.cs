@@ -39,11 +39,7 @@ public sealed class Lights
         {
             float f = Falloff(foot - lamp.Position, lamp.Radius);
             if (f > 0)
-                light = Colour.Lerp(
-                    light,
-                    Colour.Brighter(lamp.Colour * 1.32f, light * 0.72f),
-                    f * lamp.Strength * 0.36f
-                );
+                light = Colour.Lerp(light, Colour.Brighter(lamp.Colour * 1.32f, light * 0.72f), f * lamp.Shine * 0.36f);
         }
         foreach (var pulse in Pulses)
         {

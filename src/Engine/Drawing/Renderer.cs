@@ -91,7 +91,7 @@ public sealed class Renderer : IDisposable
                 lamp.Radius,
                 Colour.Brighter(lamp.Colour * 0.66f, air * 0.72f) with
                 {
-                    A = 0.75f * lamp.Strength,
+                    A = 0.75f * lamp.Shine,
                 },
                 false
             );
@@ -152,7 +152,7 @@ public sealed class Renderer : IDisposable
                 _disc,
                 camera.ToScreen(lamp.Position + lamp.Object.Glide) * shrink,
                 new Vector2(lamp.Radius, lamp.Radius * 0.75f) * camera.PixelsInUnit * shrink,
-                Atmosphere.InAir(lamp.Colour, 0.13f * lamp.Strength, behind: 0.6f), // it shines on what is there
+                Atmosphere.InAir(lamp.Colour, 0.13f * lamp.Shine, behind: 0.6f), // it shines on what is there
                 additive: false
             );
         Atmosphere.DrawSun(Batch, _white, air.Width, air.Height, _world.Lights.Air);

@@ -107,7 +107,8 @@ internal sealed class Things(Build build, Words words, Themes themes)
                         )
                 ),
                 ("Radius", radius),
-                ("Strength", strength)
+                ("Strength", strength),
+                ("LightsUpSeconds", 0.3f)
             )
         );
 }

@@ -9,8 +9,11 @@ public class M_light_shine : Component
         light2,
         light3;
 
-    protected override void Start() =>
+    protected override void Start()
+    {
         (light1, light2, light3) = (Object.Child("light_1_1"), Object.Child("light_1_2"), Object.Child("light_1_3"));
+        light3?.FindBelow<Lamp>()?.LightsUpSeconds = 0;
+    }
 
     protected override void Update()
     {
