@@ -10,7 +10,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     private const int PetKinds = 21,
         ShelterLooks = 11,
         LevelOfFirstSkin = 5,
-        LevelWithAHat = 16;
+        LevelWithAHat = 30;
 
     private static readonly string[][] Weapons =
     [
@@ -24,6 +24,8 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         ChooseGear();
         ChoosePets();
         ChooseFollowers();
+        if (player.curLevel < LevelWithAHat && player.curLevel % 3 == 0)
+            LoseHat(); // only now: a hat that comes with a follower would be put on
         ChooseLooks();
     }
 
@@ -40,14 +42,12 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
             if (carried != null)
                 player.normalWeaponListObj.changeOneWeapon(Found(family, carried.itemObj), isPick: false, null);
         }
-        if (player.curLevel < LevelWithAHat && chance.Next(2) == 0)
-            LoseHat();
         CollectObj[] wings = [.. player.wingListObj.WingArr.OfType<CollectObj>()];
         if (wings.Length > 0)
             player.wingListObj.showOne(Any(wings));
     }
 
-    /// <summary>All hats of the first levels look the same, but not everybody has found one yet.</summary>
+    /// <summary>There are few kinds of hats for the first levels, but a third of those who stand side by side has found none yet.</summary>
     private void LoseHat()
     {
         var worn = player.normalEquipListObj.equipArr;
