@@ -115,11 +115,11 @@ public static class HitFeel
         return hit.Way == HitWay.Shot ? null : SparkOfAlly(hit.Attacker);
     }
 
-    /// <summary>Of an ally's blow. Bullets and the player's blades bring their own spark, and things don't bleed.</summary>
-    public static void SparkOnThing(Vector2 at)
+    /// <summary>Things don't bleed: what they are made of flies back to where the blow came from.</summary>
+    public static void SparkOnThing(Destroy_All_Pb kind, Vector2 at, Vector2 from)
     {
         if (MyGameGolbal.is_open_efx_show)
-            World.Current.Effects.Play("hit_wall", at);
+            World.Current.Effects.Play(kind.IsOfMetal ? "hit_metal" : "hit_wood", at, Bursts.Degrees(at - from));
     }
 
     private static SceneObject? SparkOfAlly(int ally) =>

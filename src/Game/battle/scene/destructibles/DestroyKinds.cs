@@ -9,6 +9,8 @@ public static class DestroyKinds
     {
         public bool IsVehicle => kind is car or foodCar or train or boomCar;
 
+        public bool IsOfMetal => kind.IsVehicle || kind is oil or other;
+
         public bool IsContainer => kind is woodBox or oil or rubbish or cup;
 
         /// <summary>The preset of the shake at its end, and its number of jolts.</summary>

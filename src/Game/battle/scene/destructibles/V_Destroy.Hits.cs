@@ -60,7 +60,7 @@ public partial class V_Destroy
 
     private void TakeSkillHit(SceneObject atkObj, boss_skill_one_ball? skill)
     {
-        Bursts.Play(MyGameGolbal.monster_hurt_2_pb, blood.Position);
+        HitFeel.SparkOnThing(prefab_Name, blood.Position, atkObj.Position);
         var damage = skill is { damageObj: { } prepared, bs_skill_id: not SkillBoxHits.RevolverBlast }
             ? new DamageObj(prepared.damageType, prepared.damage, prepared.rate)
             : DamageUtil.clacPlayerAtkDestroy(destroyObj, prefab_Name);
@@ -85,7 +85,7 @@ public partial class V_Destroy
         if (!passesThrough && !bullet.isHit)
         {
             if (bullet.bullet_type == Player_Bullet_All_Pb.bullet1)
-                Bursts.Play(MyGameGolbal.monster_hurt_2_pb, bullet.Position);
+                HitFeel.SparkOnThing(prefab_Name, bullet.Position, bullet.startPos);
             else if (bullet.bullet_type == Player_Bullet_All_Pb.bullet_zuo_lun)
             {
                 isByNormalShooting = true;
@@ -110,8 +110,8 @@ public partial class V_Destroy
             return;
         if (isMainHit)
             Hero.targetHurtNowByPlayer(blood.Position, null);
-        if (bullet == null && !isPlayers)
-            HitFeel.SparkOnThing(blood.Position);
+        if (bullet == null)
+            HitFeel.SparkOnThing(prefab_Name, blood.Position, atkObj.Position);
         if (isPlayers && damage.damage > 0)
         {
             Hero.v_getPower("destroy", damage.damageType);
