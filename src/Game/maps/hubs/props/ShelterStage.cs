@@ -9,13 +9,20 @@ public class ShelterStage : Component
 
     private Beat _look = new(1, first: 0);
 
+    /// <summary>Null until it has looked for the first time.</summary>
+    private bool? _isThere;
+
     protected override void Update()
     {
         if (!_look.Comes(Clock))
             return;
         // A host's level isn't known, and his shelter shows its best side
         int level = MyGameGolbal.is_in_other_baseCity ? int.MaxValue - 1 : MyGameGolbal.sysObj?.baseCity?.level ?? 1;
+        bool isThere = level >= from && level < until;
+        if (isThere && _isThere == false && MyGameGolbal.is_open_efx_show)
+            World.Effects.Play("built", Object.Position);
+        _isThere = isThere;
         for (int i = 0; i < Object.Children.Count; i++)
-            Object.Children[i].Active = level >= from && level < until;
+            Object.Children[i].Active = isThere;
     }
 }
