@@ -13,6 +13,7 @@ public sealed partial class V_Game_Space_UI
         pause_waits,
         pause_lost,
         pause_passed,
+        boss_pays,
         reward_main;
 
     [Count(3)]
@@ -130,6 +131,7 @@ public sealed partial class V_Game_Space_UI
     {
         new RewardSlots(reward_rarity, reward_icon, reward_count).Show(items);
         reward_main.Active = true;
+        boss_pays.Active = false;
     }
 
     private void WirePause()
