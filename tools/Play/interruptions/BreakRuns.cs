@@ -14,6 +14,8 @@ internal static class BreakRuns
     private static readonly float[] WaitsSeconds = [0, 0, 0.3f, 1];
     private static readonly TimeSpan Sleep = TimeSpan.FromHours(12);
 
+    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+
     public static IEnumerable<Run> Of(string[] names, PlayOptions options) =>
         ChapterStretches
             .Of(options.Difficulty)
@@ -150,7 +152,10 @@ internal static class BreakRuns
         new WayBack(session).ComeToRest();
         if (ArrivalGift.Shelter.State != ClaimState.Ready || !session.IsShown("new_day_reward_btn"))
             return;
-        session.Tap("new_day_reward_btn"); // it has come up once, perhaps just when he fell
+        var gift = session.Find("new_day_reward_btn"); // its window has come up once, perhaps just when he fell
+        session.RunUntil(() => Hud.isOpenAnyWindow || Reach.Obstacle(gift) == null);
+        if (!Hud.isOpenAnyWindow)
+            session.Tap(gift);
         new WayBack(session).ComeToRest();
     }
 }
