@@ -48,6 +48,7 @@ public sealed class PowerChange : Component
         float countsAt = _fadesAt + FadeSeconds,
             foldsAt = countsAt + CountSeconds + RestSeconds;
         _age += Clock.RealDelta;
+        MakeRoom();
         float counted = Part(countsAt, CountSeconds);
         atk_txt_add_number.Alpha = 1 - Part(_fadesAt, FadeSeconds);
         int now = _from + (int)(_change * (double)counted);
@@ -55,6 +56,19 @@ public sealed class PowerChange : Component
             Write(now);
         Object.LocalScale = new(Part(0, UnfoldSeconds), 1 - Part(foldsAt, FoldSeconds));
         Object.Active = _age < foldsAt + FoldSeconds;
+    }
+
+    /// <summary>What is put on at once was picked up in the same moment, and is told beside it.</summary>
+    private void MakeRoom()
+    {
+        var band = Object.Get<Widget>();
+        if (band.Place!.At is not { } place || place.Y != BelowFight.Y)
+            return;
+        float aside = MyGameGolbal.vGameingUIRoot?.BesidePickUps(band.Width) ?? 0;
+        if (aside <= place.X)
+            return;
+        band.BelongAt(place with { X = aside });
+        band.Arrange();
     }
 
     private float Part(float start, float seconds) => Math.Clamp((_age - start) / seconds, 0, 1);

@@ -115,17 +115,18 @@ public partial class V_Gameing_UI_Root
         Put(line, line.LocalPosition with { X = Aside(line, storyTxtBg1, isNew) });
     }
 
-    /// <summary>A line makes room for what is picked up, as far as the keys on the right allow, and stays there.</summary>
-    private float Aside(SceneObject line, Image band, bool isNew)
+    /// <summary>A line that has made room stays there.</summary>
+    private float Aside(SceneObject line, Image band, bool isNew) =>
+        Math.Max(isNew ? 0 : line.LocalPosition.X, BesidePickUps(band.Width));
+
+    /// <summary>How far to the right a band makes room for what is picked up, as far as the keys there allow; below 0 = it is in nobody's way.</summary>
+    public float BesidePickUps(float width)
     {
         const float Gap = 6,
             KeysOnTheRight = 218;
         float edge = World.Camera.Screen.X / 2 / World.Interface.Scale,
-            half = band.Width / 2,
-            overlap = PickUpsEnd + Gap - edge + half,
-            free = edge - KeysOnTheRight - half,
-            before = isNew ? 0 : line.LocalPosition.X;
-        return Math.Max(before, Math.Min(overlap, free));
+            half = width / 2;
+        return Math.Min(PickUpsEnd + Gap - edge + half, edge - KeysOnTheRight - half);
     }
 
     private static void Put(SceneObject toast, Vector2 place)
