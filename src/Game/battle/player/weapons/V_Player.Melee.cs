@@ -136,9 +136,16 @@ public partial class V_Player
             return;
         float size = (step == ComboSteps ? LastSwingSize : 1) * Math.Abs(Object.LocalScale.Y) / UsualScale;
         float aim = Facing.DegreesOf(_swingWay);
-        // Only the last blow of a combo comes down from above
-        bool goesRound = step == ComboSteps == Object.LocalScale.X > 0;
-        World.Effects.Play(BladeInHand.Swing, angle: aim, scale: size, on: blood, important: true, flipped: goesRound);
+        bool comesFromAbove = step == ComboSteps,
+            isMirrored = Object.LocalScale.X < 0;
+        World.Effects.Play(
+            BladeInHand.Swing,
+            angle: aim,
+            scale: size,
+            on: blood,
+            important: true,
+            flipped: comesFromAbove != isMirrored
+        );
     }
 
     private void ShowBladeHit(Collider struck)
