@@ -210,7 +210,14 @@ public sealed class Pictures(string contentFolder) : IDisposable
     }
 
     /// <summary>Whether a picture can be shown without holding up the frame. If not, it is unpacked in the background. To be asked in every frame until it is.</summary>
-    internal bool IsReady(Picture picture) => picture.Row != null || _device == null || Ahead.IsReady(picture, _frame);
+    internal bool IsReady(Picture picture)
+    {
+        const int PartsOfFigures = 1 << 18; // texels: held back, they would appear one after the other
+        return picture.Width * picture.Height <= PartsOfFigures
+            || picture.Row != null
+            || _device == null
+            || Ahead.IsReady(picture, _frame);
+    }
 
     private void PlaceExpected()
     {
