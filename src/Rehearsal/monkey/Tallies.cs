@@ -41,6 +41,7 @@ public static class Tallies
         "curOneWeekBonus",
         "curDay", // counted when an offer is looked at
         "curTimeCd", // how long a follower's skill rests
+        "guildBuffRootAll", // read when first asked for
     ];
 
     /// <summary>The name of a count of tries or claims that has fallen below 0.</summary>
