@@ -246,7 +246,7 @@ public class ScreenTests
     [ScreenFact]
     public void A_window_comes_up_without_waiting_for_its_large_picture_which_is_there_when_it_stands()
     {
-        const int Side = 300;
+        const int Side = 600;
         string folder = Directory.CreateTempSubdirectory("pictures-").FullName;
         var red = new Pixels(Side, Side, new(Side / 2f), [.. Enumerable.Repeat(0xFF0000FF, Side * Side)]);
         PicturePack.Write(
