@@ -4,6 +4,7 @@ using EmberWilds.Server.Calls;
 using EmberWilds.Wire;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Http.Features;
+using Microsoft.AspNetCore.Http.Timeouts;
 
 namespace EmberWilds.Server;
 
@@ -12,6 +13,9 @@ internal sealed class Envelope(WireCipher cipher, Answers answers)
 {
     /// <summary>A late account's save takes about a fifth of it.</summary>
     public const int LargestBody = 8 << 20;
+
+    /// <summary>No game waits that long for its turn. Whoever says or hears a text more slowly is in the way of others.</summary>
+    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
     /// <summary>Of all requests but the one that brings a save.</summary>
     private const int LargestOther = 1 << 20;
@@ -98,30 +102,39 @@ internal sealed class Envelope(WireCipher cipher, Answers answers)
             fields.GetValueOrDefault("token", ""),
             cancellationToken: http.RequestAborted
         );
-        string reply = isLong ? await AnswerLong(name, fields, http.RequestAborted) : await answers.To(name, fields);
+        string reply = await (isLong ? AnswerLong(http, name, fields) : AnswerNow(http, name, fields));
         int key = Random.Shared.Next(WireKeys.Count);
         http.Response.Headers["vornt5"] = $"{"".PadRight(WireCipher.KeyAt, 'x')}{key}".PadRight(
             WireCipher.KeyHeaderLength,
             'x'
         );
+        using var patience = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted);
+        patience.CancelAfter(Patience);
         // The game unescapes what it has deciphered.
         await http.Response.WriteAsync(
             cipher.ToBody(reply.Replace("%", "%25").Replace("+", "%2B"), key),
-            http.RequestAborted
+            patience.Token
         );
     }
 
-    private async Task<string> AnswerLong(string name, Dictionary<string, string> fields, CancellationToken gone)
+    private async Task<string> AnswerLong(HttpContext http, string name, Dictionary<string, string> fields)
     {
-        await _longTurn.WaitAsync(gone);
+        await _longTurn.WaitAsync(http.RequestAborted);
         try
         {
-            return await answers.To(name, fields);
+            return await AnswerNow(http, name, fields);
         }
         finally
         {
             _longTurn.Release();
         }
+    }
+
+    /// <summary>However long it takes: what was done mustn't be told as failed.</summary>
+    private Task<string> AnswerNow(HttpContext http, string name, Dictionary<string, string> fields)
+    {
+        http.Features.GetRequiredFeature<IHttpRequestTimeoutFeature>().DisableTimeout();
+        return answers.To(name, fields);
     }
 
     /// <summary>Null: whoever has sent this doesn't have the keys.</summary>

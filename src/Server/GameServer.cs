@@ -30,9 +30,6 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
 /// <summary>The game server: within a game that is played alone, or a program of its own for several players.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    /// <summary>No game waits that long. Whoever says or hears a text more slowly is in the way of others.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
-
     /// <summary>The runtime ends a program that has no file left to open, and each connection is one.</summary>
     private const int MostConnections = 10_000;
 
@@ -57,7 +54,7 @@ public sealed class GameServer : IAsyncDisposable
         var builder = WebApplication.CreateSlimBuilder(["--hostBuilder:reloadConfigOnChange=false"]); // watching a folder takes long
         builder.Logging.ClearProviders(); // requests carry logins
         builder.Services.AddSingleton<IHostLifetime, NoSignals>();
-        builder.Services.AddRequestTimeouts(timeouts => timeouts.DefaultPolicy = new() { Timeout = Patience });
+        builder.Services.AddRequestTimeouts(timeouts => timeouts.DefaultPolicy = new() { Timeout = Envelope.Patience });
         builder.WebHost.UseKestrelHttpsConfiguration();
         builder.WebHost.UseUrls(setup.Address);
         builder.WebHost.ConfigureKestrel(kestrel =>

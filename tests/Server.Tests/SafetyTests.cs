@@ -159,6 +159,18 @@ public class SafetyTests
         Assert.Equal(30, begun);
     }
 
+    [Fact]
+    public async Task What_was_done_slowly_is_told_all_the_same()
+    {
+        await using var servers = new TestServers();
+        var server = await servers.Start(asked: name =>
+        {
+            if (name == "user.getFlag")
+                Thread.Sleep(Envelope.Patience + TimeSpan.FromSeconds(1));
+        });
+        await (await servers.Join(server)).Ask("user.getFlag");
+    }
+
     [Theory]
     [InlineData("http://0.0.0.0:0")]
     [InlineData("http://*:0")]
