@@ -117,24 +117,31 @@ public class ShowAlertMsg : Component
     {
         if (other.Object.Tag != "player_tag" || (isOnce && isSayEnd))
             return;
-        if (Lines is not [{ Text: not NoText } first, .. var later])
+        if (Lines is not [{ Text: not NoText }, ..] lines)
             return;
         isSayEnd |= isOnce;
-        Say(first);
-        float after = first.Seconds;
-        foreach (var line in later)
+        float after = MyGameGolbal.playerViewJs!.SecondsInDark; // he says nothing of a place that he doesn't see yet
+        foreach (var line in lines)
         {
             if (line.Text != NoText)
-                Timeline.Plan(
-                    after,
-                    () =>
-                    {
-                        if (IsAlive)
-                            Say(line);
-                    }
-                );
+                SayAfter(after, line);
             after += line.Seconds; // also for those that say nothing
         }
+    }
+
+    private void SayAfter(float seconds, Line line)
+    {
+        if (seconds == 0)
+            Say(line);
+        else
+            Timeline.Plan(
+                seconds,
+                () =>
+                {
+                    if (IsAlive)
+                        Say(line);
+                }
+            );
     }
 
     /// <summary>The first words of a boss who has no scene of his own.</summary>

@@ -23,8 +23,10 @@ public partial class V_Player
     /// <summary>Nobody relives him on the spot any more: he is about to wake up somewhere else.</summary>
     public bool HasGivenUp => _isFadingOut;
 
-    /// <summary>For who has woken up and lies in the dark: until he sees again.</summary>
+    /// <summary>For who has woken up or arrived, and lies in the dark: until he sees again.</summary>
     public float SecondsInDark => Math.Max(0, _seesFrom - Clock.Now);
+
+    public void SeeAfter(float seconds) => _seesFrom = Clock.Now + seconds;
 
     /// <summary>The last second strikes him down, too, but he has earned his reward, and is to read of that.</summary>
     private static bool HasOutlastedWorldBoss =>
@@ -93,7 +95,7 @@ public partial class V_Player
     {
         // First, so that the screen clears whatever goes wrong below
         After(SecondsUntilLight, blackMain.PlayBackward);
-        _seesFrom = Clock.Now + SecondsUntilLight;
+        SeeAfter(SecondsUntilLight);
         After(SecondsUntilStick, () => MyGameGolbal.vGameingUIRoot?.showTen());
         CameraRig.EndCloseLook(0);
         _isFadingOut = MyGameGolbal.isGameOver = false;

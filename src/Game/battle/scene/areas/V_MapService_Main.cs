@@ -170,6 +170,7 @@ public class V_MapService_Main : Component
         gameStartBlack!.Object.Active = true;
         gameStartBlackTween!.Restart();
         gameStartBlackTween.PlayForward();
+        playerViewJs!.SeeAfter(ArrivalSeconds);
         After(ArrivalSeconds, Arrive);
         After(CoverSeconds, () => gameStartBlack.Object.Active = false);
         if (Player.getCurMapId() <= MapId.Shelter && IsAtTheStart)
