@@ -245,26 +245,27 @@ public sealed class HeroTests : HeroYard
     }
 
     [Theory]
-    [InlineData(5, 12, 0, 1, true, null, false)]
-    [InlineData(5, 12, 0, 2, false, null, false)]
-    [InlineData(5, 20, 9, 0, false, MapId.Shelter, false)]
-    [InlineData(5, 20, 12, 0, true, null, true)]
-    [InlineData(MapId.DeepHole, 20, 6, 0, false, null, true)]
-    [InlineData(MapId.FirstSpecialQuest, 12, 50, 0, false, MapId.Shelter, false)]
-    [InlineData(MapId.Shelter, 20, 12, 0, false, null, false)]
+    [InlineData(5, 12, 0, 1, true, true, null, false)]
+    [InlineData(5, 12, 0, 2, true, false, null, false)]
+    [InlineData(5, 20, 9, 0, true, false, MapId.Shelter, false)]
+    [InlineData(5, 20, 9, 0, false, false, null, false)]
+    [InlineData(5, 20, 12, 0, true, true, null, true)]
+    [InlineData(MapId.DeepHole, 20, 6, 0, true, false, null, true)]
+    [InlineData(MapId.FirstSpecialQuest, 12, 50, 0, true, false, MapId.Shelter, false)]
+    [InlineData(MapId.Shelter, 20, 12, 0, true, false, null, false)]
     public void What_a_death_costs(
         int map,
         int level,
         int stamina,
         int relives,
+        bool hasHome,
         bool mayRelive,
         int? wakesOn,
         bool pays
     )
     {
-        Record.isOpenBaseCity = true;
         Assert.Equal(mayRelive, DeathRules.OffersRelive(map, Player_in_area_id.area0, level, stamina, relives));
-        Assert.Equal(new Awakening(wakesOn, pays), DeathRules.AwakeningAfter(map, level, stamina));
+        Assert.Equal(new Awakening(wakesOn, pays), DeathRules.AwakeningAfter(map, level, stamina, hasHome));
     }
 
     [Fact]

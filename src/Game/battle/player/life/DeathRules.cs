@@ -27,12 +27,12 @@ public static class DeathRules
         return !isModeWithout && !isPlaceWithout && canPay && relivesUsed < Consts.const_cur_version_max_dead_relive;
     }
 
-    public static Awakening AwakeningAfter(int map, int level, int stamina)
+    public static Awakening AwakeningAfter(int map, int level, int stamina, bool hasHome)
     {
         if (AwakeningOfMode(map) is { } ofMode)
             return ofMode;
         bool isAlreadyHome = map is MapId.Shelter or MapId.Camp; // he can set out while the screen darkens
-        if (level < PayingLevel || isAlreadyHome || playerObj is { HasHome: false })
+        if (level < PayingLevel || isAlreadyHome || !hasHome)
             return new(null);
         int price = map == MapId.DeepHole ? StaminaInDeepHole : Stamina;
         return stamina >= price ? new(null, AsksForStamina: true) : new(MapId.Shelter);

@@ -109,7 +109,8 @@ public partial class V_Player
         MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
         ShineRelived();
 
-        var awakening = DeathRules.AwakeningAfter(record.getCurMapId(), record.curLevel, MyGameGolbal.cur_player_heal);
+        int stamina = MyGameGolbal.cur_player_heal;
+        var awakening = DeathRules.AwakeningAfter(record.getCurMapId(), record.curLevel, stamina, record.HasHome);
         if (awakening.Map is { } map)
             WakeUpOn(map, awakening.Landing);
         else
