@@ -103,14 +103,14 @@ public sealed partial class FeatureJump
             FeatureKind.WorldBoss => new(MapId.WorldBoss, 0, -1, Nothing, Consts.const_world_boss_open_level),
             FeatureKind.Mine => new(
                 MapId.MineEntrance,
-                1703,
+                Landing.AtMineLift,
                 1,
                 () => hud.v_Gameing_UI_MAP.openKuanDong1000(),
                 Consts.rock_open_level
             ),
             FeatureKind.Forest => new(
                 MapId.LumberCamp,
-                1603,
+                Landing.AtForest,
                 1,
                 () => hud.v_Gameing_UI_MAP.openForst(),
                 Consts.fa_mu_open_level

@@ -7,6 +7,8 @@ public static class Landing
     public const int ShelterGate = 9900;
     public const int AtSecretRealm = 9980;
     public const int AtLimitChallenge = 9981;
+    public const int AtForest = 1603;
+    public const int AtMineLift = 1703;
 
     /// <summary>The number of the map's landing point; null for a code that belongs to another map.</summary>
     public static int? PointOf(int map, int code) =>
@@ -18,5 +20,14 @@ public static class Landing
             (MapId.LumberCamp, >= 1602 and <= 1609) => code - 1602,
             (MapId.MineEntrance, >= 1702 and <= 1709) => code - 1702,
             _ => null,
+        };
+
+    /// <summary>Whoever comes out of the forest or the mine, won or lost, stands where he went in.</summary>
+    public static int OnReturn(int from, int to) =>
+        (from, to) switch
+        {
+            (MapId.MineFloor, MapId.MineEntrance) => AtMineLift,
+            (_, MapId.LumberCamp) when MapId.IsForest(from) => AtForest,
+            _ => None,
         };
 }

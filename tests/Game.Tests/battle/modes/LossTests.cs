@@ -50,4 +50,16 @@ public class LossTests : ModeMap
         );
         Assert.Empty(TestPlayer.Living);
     }
+
+    [Theory]
+    [InlineData(MapId.MineFloor, MapId.MineEntrance, System_Name_All.kuang_dong_1000)]
+    [InlineData(MapId.FirstForest, MapId.LumberCamp, System_Name_All.go_forst)]
+    public void He_wakes_up_where_he_went_in(int map, int hub, System_Name_All gate)
+    {
+        Travel(map);
+        MyGameGolbal.playerViewJs!.playDead();
+        Session.RunUntil(() => Player.getCurMapId() == hub && Entrance.HasArrived);
+        Session.Run(1);
+        Assert.InRange(Util.fromToPlayer(Session.TalkPoint(gate).Position), 0, 3);
+    }
 }

@@ -15,6 +15,8 @@ public partial class V_Gameing_UI_Root
     {
         if (go_map_id == MapId.MineFloor)
             BeginMineFloor();
+        if (Landing.OnReturn(Player.getCurMapId(), go_map_id) is not Landing.None and var landing)
+            map_exit_to_point_type = landing;
         Hero.v_playerInput.stopMove();
         if (go_map_id is >= MapId.FirstSecretRealm and <= 4000)
             Player.setCurDifficult(1, false);
