@@ -13,6 +13,16 @@ public sealed class HeroHurtTests : SkillYard
         Assert.True(LostBy(() => Play(8)) > 0);
     }
 
+    [Fact]
+    public void Nobody_hurts_him_while_a_talk_holds_him()
+    {
+        Release("normal", new(0.6f, 0), level: 1);
+        MyGameGolbal.isGuide = Guide.Scene;
+        Assert.Equal(0, LostBy(() => Play(8)) + Hit(5));
+        MyGameGolbal.isGuide = Guide.Player;
+        Assert.True(LostBy(() => Play(8)) > 0);
+    }
+
     [Theory]
     [InlineData(MapId.FirstChapter, true)]
     [InlineData(MapId.CoreBattle, false)]

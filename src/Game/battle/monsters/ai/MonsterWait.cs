@@ -8,6 +8,8 @@ public sealed class MonsterWait : TreeTask
     /// <summary>Each step of an attack ends with a frame only. The first pause makes up for that, or a slow machine would have tamer monsters.</summary>
     private const float FramesLostInARound = 3.5f;
 
+    private const float LeastAfterTalk = 0.3f;
+
     /// <summary>The pause before it moves, not the one before it strikes.</summary>
     public bool isMoveBefore;
 
@@ -53,9 +55,13 @@ public sealed class MonsterWait : TreeTask
         stopTime = Clock.Now + Util.rndFloat(least, most) - (isMoveBefore ? FramesLostInARound * Clock.Delta : 0);
     }
 
-    /// <summary>One that nobody has given its stats yet waits for them.</summary>
-    protected override TaskStatus OnUpdate() =>
-        Clock.Now > stopTime && vMonster is { IsBusy: false, isOuterRoomStoping: false, monsterSpRoot: not null }
+    /// <summary>One that nobody has given its stats yet waits for them, and nobody strikes a player who is held by a talk.</summary>
+    protected override TaskStatus OnUpdate()
+    {
+        if (!isMoveBefore && MyGameGolbal.isGuide == Guide.Scene)
+            stopTime = Math.Max(stopTime, Clock.Now + LeastAfterTalk);
+        return Clock.Now > stopTime && vMonster is { IsBusy: false, isOuterRoomStoping: false, monsterSpRoot: not null }
             ? TaskStatus.Success
             : TaskStatus.Running;
+    }
 }

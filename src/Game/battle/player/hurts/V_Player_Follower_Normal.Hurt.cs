@@ -20,6 +20,9 @@ public partial class V_Player_Follower_Normal
     private static bool IsFightWon =>
         MapId.IsModeFight(Player.getCurMapId()) && MyGameGolbal.allMonsterList.TrueForAll(static enemy => enemy.isDead);
 
+    /// <summary>Nobody is hurt while a talk or a scene holds him: he could neither dodge nor strike back.</summary>
+    private static bool IsSpared(int hurtType) => MyGameGolbal.isGuide == Guide.Scene && hurtType != HurtType.TimeIsUp;
+
     /// <summary>What the secret realm leaves of a hurt; null outside.</summary>
     private static float? RealmRate =>
         MyGameGolbal.isInMiJingA ? Consts.const_MiJing_A_damage_down_rate
@@ -31,7 +34,7 @@ public partial class V_Player_Follower_Normal
     /// <param name="damageObj_">Is left as it is.</param>
     public void hurt(SceneObject? atkObj, int hurtType, DamageObj? damageObj_)
     {
-        if (IsOutOfReach || (HurtType.IsOfEnemies(hurtType) && IsFightWon))
+        if (IsOutOfReach || IsSpared(hurtType) || (HurtType.IsOfEnemies(hurtType) && IsFightWon))
             return;
         DamageObj damage;
         if (hurtType is not (HurtType.Monster or HurtType.IceBullet or HurtType.FireBullet))

@@ -83,7 +83,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     public void enableBossAI()
     {
         Rouse(boss);
-        Hud.filmBars.Active = false; // some speak on while they strike already
+        Hud.filmBars.Active = false; // some speak on while they come nearer
         if (!isEnd) // he may have fallen in the middle of his speech
             isWinChapter = false;
     }
