@@ -95,6 +95,7 @@ public partial class V_Gameing_UI_Root : Component
             checkHpBarShine();
             checkGuide();
             checkGrowPoint();
+            ClearViewOfFight();
         }
         TickSweep();
         checkReportRankInfo();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
 using static EmberWilds.MyGameGolbal;
@@ -187,6 +188,25 @@ public sealed class HudTests
         session.Run(1);
         Assert.InRange(session.Player.buffListObj.getOneBuff(BuffKind.DoubleExperience)!.SecondsLeft, 1700, 1755);
         Assert.Contains(Hud.buff_label_arr, line => line.Text.StartsWith("双倍经验"));
+    }
+
+    [Fact]
+    public void Gifts_leave_the_sky_to_a_fight()
+    {
+        using var session = new Session(Account.Mid);
+        Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
+        session.RunUntil(() => Entrance.HasArrived && isGuide != Guide.Scene);
+        session.Run(1);
+        Assert.True(session.IsShown("btnTopBarGrid"));
+
+        var enemy = UltimatePool.spawn(Util.getMonsterPb(Monster_All_Pb.normal), "test", true)!.Get<V_Monster>();
+        enemy.setMonsterObj(MonsterType.Spawned, 0);
+        enemy.Position = playerViewJs!.Position + new Vector2(1, 0);
+        session.Run(1);
+        Assert.False(session.IsShown("btnTopBarGrid"));
+        Blow.Fells(enemy);
+        session.Run(6);
+        Assert.True(session.IsShown("btnTopBarGrid"));
     }
 
     [Fact]

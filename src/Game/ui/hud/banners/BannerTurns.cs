@@ -6,7 +6,7 @@ public sealed class BannerTurns : Component
     /// <summary>So long one is seen while another waits.</summary>
     private const float LeastSeconds = 2.4f;
 
-    /// <summary>In a hub the middle of the top belongs to the keys.</summary>
+    /// <summary>In a hub the middle of the top belongs to the keys, and elsewhere too when many gifts and events are on.</summary>
     private static readonly Vector2 BesideKeys = new(-142, 0);
 
     private readonly List<(Banner Banner, float Seconds, bool OnRealTime)> _waiting = [];
@@ -34,8 +34,10 @@ public sealed class BannerTurns : Component
     private void MakeRoom()
     {
         var column = Object.Get<Flow>();
-        bool isInHub = MapId.IsHub(MyGameGolbal.playerObj!.getCurMapId());
-        column.Place = column.Place! with { Shift = isInHub ? BesideKeys : default };
+        bool isInWay =
+            MapId.IsHub(MyGameGolbal.playerObj!.getCurMapId())
+            || MyGameGolbal.vGameingUIRoot?.TopKeysReach(column.Size.X / 2) == true;
+        column.Place = column.Place! with { Shift = isInWay ? BesideKeys : default };
         column.Arrange();
     }
 

@@ -10,6 +10,7 @@ public partial class V_Gameing_UI_Root
         LastDayOfFirstEvents = 14,
         ChapterBoard = 3;
     private const double IdleRewardSeconds = 1800;
+    private const float CalmSeconds = 4;
 
     public V_Gold_Quest_About v_Gold_Quest_About;
     public V_Func_Jump_UI v_Func_Jump_UI;
@@ -34,6 +35,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Since when the idle reward has grown for which the dot was lit.</summary>
     private DateTime _idleRewardMarked;
 
+    /// <summary>Until then the last fight still counts.</summary>
+    private float _calmFrom;
+
     public void showBtnCharge() => btnCharge.Active = true;
 
     public void hideBtnCharge() => btnCharge.Active = false;
@@ -41,10 +45,17 @@ public partial class V_Gameing_UI_Root
     /// <summary>Gifts, events and news wait until a mode's fight is over, or a boss, whose bar needs their room. The bar that folds out takes their place.</summary>
     public void ShowTopRows()
     {
-        bool isFighting = uiBossHp.Active || MapId.IsModeFight(Player.getCurMapId());
-        btnTopBarGrid.Object.Active = !isFighting && !btnBarBg.Active;
+        int map = Player.getCurMapId();
+        bool isFighting = uiBossHp.Active || MapId.IsModeFight(map),
+            hidesSomebody = Clock.Now < _calmFrom || map == MapId.GameRoom; // there one walks right up into that corner
+        btnTopBarGrid.Object.Active = !isFighting && !hidesSomebody && !btnBarBg.Active;
         v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Object.Active = !isFighting;
     }
+
+    /// <param name="right">A place to the right of the screen's middle.</param>
+    public bool TopKeysReach(float right) =>
+        btnTopBarGrid.Object is { Active: true } keys
+        && keys.Children.Any(key => key.Active && key.Position.X - btnTopBarGrid.Cell.X / 2 < right);
 
     public void btnTopBarResetPos() => btnTopBarGrid.Reposition();
 
@@ -205,6 +216,16 @@ public partial class V_Gameing_UI_Root
             return;
         v_Gameing_UI_Root_2.MarkHonorButton();
         openBtnBarPoint();
+    }
+
+    /// <summary>Enemies come from the upper right, too. Gifts and events return when all has been quiet for a while, and not under a large banner.</summary>
+    private void ClearViewOfFight()
+    {
+        bool isAttacked = gb_near_monster_arr?.Exists(static enemy => enemy.IsAlive) == true,
+            isCovered = Clock.Now < _calmFrom && largeBanners.IsShowing;
+        if (isAttacked || isCovered)
+            _calmFrom = Clock.Now + CalmSeconds;
+        ShowTopRows();
     }
 
     private void WireHubKeys()

@@ -86,6 +86,7 @@ public partial class V_Gameing_UI_Root
         showErrTxt("", 1);
         Array.ForEach(getItemBgArr, line => line.GoAfter(0));
         M_Way_Arrow_Point.Clear();
+        _calmFrom = 0;
         mapNameBg.Object.Active = false;
         buff_list_show_btn.Active = buff_list_show_txt.Active = false;
         stopAttackOp();
