@@ -51,7 +51,7 @@ public partial class V_Player
     public void createPet(CollectObj item, int isPet2)
     {
         int slot = isPet2 is > 1 and <= PetSlots.Count ? isPet2 : 1;
-        PetSlots.Pet(slot)?.Object.DestroyNow();
+        Remove(PetSlots.Pet(slot)?.Object);
         var pet = World.Templates.Make(PetSlots.TemplateOf(item), CompanyParent)!.Get<V_Pet>();
         PetSlots.Fill(slot, item, pet);
         if (item.petChangeType > 0)
@@ -199,9 +199,13 @@ public partial class V_Player
         Fighters.Follower(FighterId.SecondFollower)?.Object.Active = isShown;
     }
 
+    /// <summary>Who is sent away goes in a puff of dust, out of which his successor comes.</summary>
     private static void Remove(SceneObject? view)
     {
-        if (view is { IsAlive: true })
-            view.DestroyNow();
+        if (view is not { IsAlive: true })
+            return;
+        if (view.ActiveInHierarchy && is_open_efx_show)
+            World.Current.Effects.Play("ally_leaves", view.Position);
+        view.DestroyNow();
     }
 }
