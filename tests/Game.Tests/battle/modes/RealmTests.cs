@@ -21,7 +21,7 @@ public class RealmTests : ModeMap
     {
         EnterRealm(isFirstVariant);
         var box = The<M_Mi_Jing_Reward_Box>();
-        Assert.Same(box.Object, MyGameGolbal.wayArrowTarget);
+        Assert.Same(box.Object, MyGameGolbal.wayArrowTarget?.Parent);
         Tester.WalkTo(box.Position);
         Assert.Equal((false, "先消灭掉所有精英怪后可打开物资箱"), (box.isOpen, Toast));
         Assert.Equal((isFirstVariant, !isFirstVariant), (box.shine_A.Active, box.shine_B.Active));
@@ -29,7 +29,7 @@ public class RealmTests : ModeMap
         Tester.PlayUntil(() => !TestPlayer.Living.Any());
         Touch(box);
         Assert.Equal((isFirstVariant, !isFirstVariant), (box.open_type_img_A.Active, box.open_type_img_B.Active));
-        Assert.Same(The<V_Go_Next_Map>().Object, MyGameGolbal.wayArrowTarget);
+        Assert.Same(The<V_Go_Next_Map>().Object, MyGameGolbal.wayArrowTarget?.Parent);
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstSecretRealm);
     }
 

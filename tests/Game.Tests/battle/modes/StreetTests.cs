@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -45,6 +46,21 @@ public class StreetTests : ModeMap
     }
 
     [Fact]
+    public void The_way_arrow_leads_round_a_wall()
+    {
+        EnterFloor(3);
+        var box = The<M_Ji_Xian_Reward_Box>().Position;
+        Assert.Equal(box, MyGameGolbal.wayArrowTarget!.Position);
+
+        var wall = new SceneObject(Session.World, "wall", Map) { Position = new(8, 2) };
+        wall.Add(new Collider { Size = new(0.4f, 5) }); // it leaves a gap at the upper edge of the street
+        wall.Add<PathObstacle>();
+        Session.Run(0.3f);
+        Assert.InRange(MyGameGolbal.wayArrowTarget.Position.X, 7, 9);
+        Assert.InRange(MyGameGolbal.wayArrowTarget.Position.Y, 4.5f, 6);
+    }
+
+    [Fact]
     public void The_box_stays_shut_while_five_monsters_live()
     {
         EnterFloor(3);
@@ -54,11 +70,11 @@ public class StreetTests : ModeMap
         Touch(box);
         Assert.Equal((false, "先消灭大部分敌人后可打开物资箱"), (box.isOpen, Toast));
 
-        Assert.Same(box.Object, MyGameGolbal.wayArrowTarget);
+        Assert.Same(box.Object, MyGameGolbal.wayArrowTarget?.Parent);
         KillAllBut(4);
         Touch(box);
         Assert.True(box.openBoxThenExit!.Active);
-        Assert.Same(box.openBoxThenExit, MyGameGolbal.wayArrowTarget);
+        Assert.Same(box.openBoxThenExit, MyGameGolbal.wayArrowTarget?.Parent);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public class M_Ji_Xian_Reward_Box : PlayerZone
     {
         Show(isOpened: false);
         openBoxThenExit?.Active = false;
-        M_Way_Arrow_Point.PointTo(Object); // the fights lie on the way to it, and most runs have a clock
+        WayAhead.LeadTo(Object); // the fights lie on the way to it, and most runs have a clock
     }
 
     public void dropNow()
@@ -33,16 +33,10 @@ public class M_Ji_Xian_Reward_Box : PlayerZone
             SupplyBox.ThrowOut(Object, drop);
         Settle();
         openBoxThenExit?.Active = true;
-        M_Way_Arrow_Point.PointTo(openBoxThenExit);
+        WayAhead.LeadTo(openBoxThenExit);
     }
 
     protected override void Awake() => reset();
-
-    protected override void OnDisable()
-    {
-        if (wayArrowTarget == Object)
-            M_Way_Arrow_Point.Clear();
-    }
 
     protected override void PlayerEnters()
     {

@@ -21,13 +21,7 @@ public class M_Mi_Jing_Reward_Box : PlayerZone
     protected override void Awake()
     {
         ShowLook();
-        M_Way_Arrow_Point.PointTo(Object); // the fights lie on the way to it
-    }
-
-    protected override void OnDisable()
-    {
-        if (wayArrowTarget == Object)
-            M_Way_Arrow_Point.Clear();
+        WayAhead.LeadTo(Object); // the fights lie on the way to it
     }
 
     protected override void PlayerEnters()
@@ -43,7 +37,7 @@ public class M_Mi_Jing_Reward_Box : PlayerZone
         ShowLook();
         SupplyBox.ThrowOut(Object, isInMiJingA ? "mi_jing_A_drop" : "mi_jing_B_drop");
         var exits = curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>();
-        M_Way_Arrow_Point.PointTo(exits.FirstOrDefault(exit => exit.mi_Jing_Reward_Box == this)?.Object);
+        WayAhead.LeadTo(exits.FirstOrDefault(exit => exit.mi_Jing_Reward_Box == this)?.Object);
     }
 
     private void ShowLook()

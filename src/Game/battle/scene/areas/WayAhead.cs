@@ -1,0 +1,50 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>What the arrow points at while he is on the way to a place: the next corner, since the straight line may end at a wall.</summary>
+public sealed class WayAhead : Component
+{
+    /// <summary>A corner so near is all but passed.</summary>
+    private const float Passed = 0.7f;
+
+    /// <summary>Beside a thing that nobody can step on, a way is at its end.</summary>
+    private const float Beside = 1.6f;
+
+    private readonly List<Vector2> _corners = [];
+    private Beat _looks = new(0.2f, first: 0);
+
+    private Vector2 Goal => Object.Parent!.Position;
+
+    /// <summary>Null: there is nothing to lead to.</summary>
+    public static void LeadTo(SceneObject? place)
+    {
+        if (place == null)
+            M_Way_Arrow_Point.Clear();
+        else
+            M_Way_Arrow_Point.PointTo(new SceneObject(place.World, "way_ahead", place).Add<WayAhead>().Object);
+    }
+
+    protected override void OnDisable()
+    {
+        if (wayArrowTarget == Object)
+            M_Way_Arrow_Point.Clear();
+    }
+
+    protected override void Update()
+    {
+        if (wayArrowTarget == Object && _looks.Comes(Clock) && playerViewJs is { } hero)
+            Position = NextCorner(hero.getFootPos());
+    }
+
+    /// <summary>The place itself as long as no way leads there: a lift or a raft may still have to come.</summary>
+    private Vector2 NextCorner(Vector2 feet)
+    {
+        var paths = World.Paths;
+        var ground = paths.GroundAt(feet) ?? paths.GroundAt(paths.Nearest(feet));
+        bool leadsThere =
+            ground?.Find(feet, Goal, _corners, closest: true) == true && Vector2.Distance(_corners[^1], Goal) < Beside;
+        int next = leadsThere ? _corners.FindIndex(corner => Vector2.Distance(corner, feet) > Passed) : -1;
+        return next < 0 || next == _corners.Count - 1 ? Goal : _corners[next];
+    }
+}
