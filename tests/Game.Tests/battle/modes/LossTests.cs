@@ -62,4 +62,16 @@ public class LossTests : ModeMap
         Session.Run(1);
         Assert.InRange(Util.fromToPlayer(Session.TalkPoint(gate).Position), 0, 3);
     }
+
+    [Fact]
+    public void Who_runs_out_of_time_reads_why_he_falls_and_where_he_will_wake_up()
+    {
+        MyGameGolbal.curForstDay = 2;
+        Enter(MapId.FirstForest, "clearing");
+        Hud.s_map_battle_cooldown = 0.1f;
+        Session.RunUntil(() => MyGameGolbal.isGameOver, mostSeconds: 1);
+        Session.Run(0.5f);
+        Assert.Equal((true, "战斗剩余时间不足，挑战结束"), (Hud.alertTxt.Object.ActiveInHierarchy, Toast));
+        Assert.Equal("你会在伐木场醒来，捡到的东西都还在", Hud.fallenComfort.Text);
+    }
 }

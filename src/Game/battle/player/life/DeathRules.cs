@@ -6,7 +6,23 @@ namespace EmberWilds;
 /// <param name="Map">Null: at the relive point of the map on which he died.</param>
 /// <param name="AsksForStamina">He may stay only if he pays for it.</param>
 /// <param name="Landing">The point of the camp at which he arrives; 0 = its usual one.</param>
-public readonly record struct Awakening(int? Map, bool AsksForStamina = false, int Landing = 0);
+public readonly record struct Awakening(int? Map, bool AsksForStamina = false, int Landing = 0)
+{
+    /// <summary>What he reads as he falls. Nothing if he gets up on the same map, or is asked first.</summary>
+    public string Comfort =>
+        PlaceName is { } place ? LangUtil.getStr("你会在{0}醒来，捡到的东西都还在", LangUtil.getStr(place)) : "";
+
+    private string? PlaceName =>
+        Map switch
+        {
+            MapId.Camp => "营地",
+            MapId.Shelter => "避难所",
+            MapId.MineEntrance => "矿洞口",
+            MapId.LumberCamp => "伐木场",
+            MapId.SurvivalBase => "码头",
+            _ => null,
+        };
+}
 
 /// <summary>What a death costs in the mode that is played.</summary>
 public static class DeathRules

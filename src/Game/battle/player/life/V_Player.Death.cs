@@ -55,7 +55,7 @@ public partial class V_Player
         else
         {
             if (!HasOutlastedWorldBoss)
-                MyGameGolbal.vGameingUIRoot?.ShowFallen(DarkSeconds);
+                MyGameGolbal.vGameingUIRoot?.ShowFallen(DarkSeconds, AwakeningOf(record).Comfort);
             deadResetNow();
         }
     }
@@ -109,12 +109,18 @@ public partial class V_Player
         MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
         ShineRelived();
 
-        int stamina = MyGameGolbal.cur_player_heal;
-        var awakening = DeathRules.AwakeningAfter(record.getCurMapId(), record.curLevel, stamina, record.HasHome);
+        var awakening = AwakeningOf(record);
         if (awakening.Map is { } map)
             WakeUpOn(map, awakening.Landing);
         else
             WakeUpHere(awakening.AsksForStamina);
+    }
+
+    private static Awakening AwakeningOf(PlayerObj record)
+    {
+        int stamina = MyGameGolbal.cur_player_heal;
+        var awakening = DeathRules.AwakeningAfter(record.getCurMapId(), record.curLevel, stamina, record.HasHome);
+        return awakening.Map == MapId.Shelter ? awakening with { Map = record.HomeMap } : awakening;
     }
 
     public void ShineRelived() => ShowFor(playerReLiveShine, ReliveShineSeconds);
@@ -133,8 +139,6 @@ public partial class V_Player
     {
         if (MyGameGolbal.vGameingUIRoot is not { } hud)
             return;
-        if (map == MapId.Shelter)
-            map = MyGameGolbal.playerObj!.HomeMap;
         if (landing != 0)
             MyGameGolbal.map_exit_to_point_type = landing;
         if (MyGameGolbal.is_in_other_baseCity)

@@ -24,7 +24,8 @@ public partial class V_Gameing_UI_Root
         normalLevelUpBefore,
         normalLevelUpTxt2,
         normalLevelUpTxt3,
-        mapNameTxt;
+        mapNameTxt,
+        fallenComfort;
     public Image normalLevelUpIcon,
         playerStepUpIcon;
 
@@ -97,9 +98,11 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>What the fight had to say is of no use any more.</summary>
-    public void ShowFallen(float seconds)
+    /// <param name="comfort">Tells where he will wake up.</param>
+    public void ShowFallen(float seconds, string comfort)
     {
         alertTxt.Object.Parent!.Active = false;
+        fallenComfort.Text = comfort;
         fallenBg.Show(seconds, onRealTime: true);
     }
 

@@ -67,8 +67,6 @@ public partial class V_Gameing_UI_Root
         {
             if (isInWorldBoss)
                 RewardSurvival();
-            else
-                showAlertTxt(TimeIsUp, 8, false);
             // Twice: something may save him from the first
             for (int blow = 0; blow < 2; blow++)
                 Hero.v_Player_Follower_Normal.hurt(
@@ -76,6 +74,8 @@ public partial class V_Gameing_UI_Root
                     TimeOutHurt,
                     new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0)
                 );
+            if (!isInWorldBoss)
+                showAlertTxt(TimeIsUp, 8, false); // after his fall, which silences what was said before
         }
     }
 

@@ -23,6 +23,9 @@ public partial class V_Gameing_UI_Root
     private const float ErrorInWorld = -56,
         ErrorUnderRunner = -122;
 
+    /// <summary>Under all that is written over and under a fallen hero.</summary>
+    private static readonly Vector2 ToastUnderFallen = new(0, -100);
+
     /// <summary>While a window or a question is open, on the lower edge of the screen, where it hides nothing.</summary>
     private static readonly Vector2 ToastUnderWindow = new(0, -279);
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
@@ -89,8 +92,13 @@ public partial class V_Gameing_UI_Root
             Put(toast, ToastUnderWindow);
             return;
         }
+        if (fallenBg.Object.Active)
+        {
+            Put(toast, ToastUnderFallen);
+            return;
+        }
         float place = toast.LocalPosition.Y;
-        if (isNew || largeBanners.IsShowing || place == ToastUnderWindow.Y)
+        if (isNew || largeBanners.IsShowing || place is not (ToastInWorld or ToastOverRunner))
             place = ToastInWorld;
         float other = place == ToastInWorld ? ToastOverRunner : ToastInWorld;
         if (!largeBanners.IsShowing && HidesHero(place) && !HidesHero(other))
