@@ -84,6 +84,7 @@ public partial class EnterAreaSetNormal
 
     private void BringCompany()
     {
+        Announce.To(() => vGameingUIRoot3?.ShowCompany(isHere: isShowPet));
         if (!isShowPet)
             SendCompanyHome();
         else if (!isDrive)

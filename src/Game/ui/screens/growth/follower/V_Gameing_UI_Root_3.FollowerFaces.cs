@@ -36,6 +36,13 @@ public partial class V_Gameing_UI_Root_3
 
     public void updateFollowerFightBar2(long addNum) => followerFaceMain2.ShowHealth(curFollowerFightObj_2, addNum);
 
+    /// <summary>Where they may not come along, their faces are faint.</summary>
+    public void ShowCompany(bool isHere)
+    {
+        foreach (var face in (FollowerFace[])[followerFaceMain, followerFaceMain2])
+            face.Object.Get<Widget>().Alpha = isHere ? 1 : 0.4f;
+    }
+
     public void showFollowerNewTip() => followerFaceMain.newMark.Active = true;
 
     public void showFollowerNewTip2() => followerFaceMain2.newMark.Active = true;
