@@ -9,6 +9,12 @@ internal static class AccountMaker
         GuildApplicants = 2;
     private const string GuildName = "末班车乘客";
 
+    /// <summary>What the keys of all crossbows begin with.</summary>
+    public const string Crossbow = "ak2";
+
+    /// <summary>Up to this level the archery coach lends him one.</summary>
+    private const int LastLevelWithLentBow = 20;
+
     private static PlayerObj Player => MyGameGolbal.playerObj!;
 
     public static void Make(Session session, Account account, int level)
@@ -84,7 +90,10 @@ internal static class AccountMaker
         );
     }
 
-    /// <summary>Beside the gun that he relies on he carries a blade and a pistol of the same make.</summary>
+    /// <summary>
+    /// Beside the gun that he relies on he carries a blade and a pistol of the same make.
+    /// In the bag lies a crossbow, for the two challenges that admit nothing else.
+    /// </summary>
     private static void FillWeaponSlots()
     {
         string gun = Player.normalWeaponListObj.curWeaponObj!.itemObj.data_key;
@@ -95,6 +104,8 @@ internal static class AccountMaker
             Player.itemListObj.itemList.Add(weapon);
             Player.normalWeaponListObj.changeOneWeapon(weapon, false, null);
         }
+        if (Player.curLevel > LastLevelWithLentBow)
+            Player.itemListObj.itemList.Add(new CollectObj(Crossbow + make, 1));
     }
 
     /// <summary>A follower gets its weapon and its gear when its record is first read, which has happened by now.</summary>

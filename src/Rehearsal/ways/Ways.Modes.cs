@@ -69,17 +69,12 @@ public static partial class Ways
             }),
         };
 
-    /// <summary>As good a one as the gun that he had in its place.</summary>
+    /// <summary>It takes the place of his gun. A newcomer has none yet.</summary>
     private static void CarryCrossbow()
     {
-        const string Guns = "ak1_",
-            Crossbows = "ak2_";
         var player = playerObj!;
-        if (player.normalWeaponListObj.weaponArr[2] is not { } gun)
-            return; // a newcomer has none yet
-        string key = gun.itemObj.data_key.Replace(Guns, Crossbows);
-        player.itemListObj.pickItem(new CollectObj(key, 1), true, true, true, "no_log");
-        player.normalWeaponListObj.changeOneWeapon(player.itemListObj.getItem(key)!, false, null);
+        if (player.itemListObj.itemList.Find(item => item.data_key.StartsWith(AccountMaker.Crossbow)) is { } crossbow)
+            player.normalWeaponListObj.changeOneWeapon(crossbow, false, null);
     }
 
     private static Step Abyss => Step.Talk(System_Name_All.deep_hole_1000);

@@ -36,6 +36,7 @@ public sealed class LoadoutStoryTests : IDisposable
     public void Wearing_and_dismantling_in_the_gear_list_keep_sheet_list_and_bag_in_step()
     {
         var old = playerObj!.normalEquipListObj.equipArr[0]!.itemObj;
+        var crossbow = Bag.itemList.Find(item => item.data_key.StartsWith("ak2"))!; // his spare weapon
         var (coat, junk) = (Give("clothes_30_7"), Give("hat_10_2"));
         Tap("UI_B", "equipListOpenBtn");
         int power = ShownPower;
@@ -44,7 +45,7 @@ public sealed class LoadoutStoryTests : IDisposable
 
         Assert.True(ShownPower > power);
         Assert.Equal(Doll.Worn(coat.baseData.imgId, 0), Hud.player_clothes_arr[0].Art);
-        Assert.Equal([old], Held(Hud.uiEquipItemJsList));
+        Assert.Equal([old, crossbow], Held(Hud.uiEquipItemJsList));
         Tap("equipListCloseBtn");
         Assert.Equal(Bag.itemList.Where(BagRules.HasCell).ToHashSet(), Held(Hud.uiBagItemList));
         Tap(old);
