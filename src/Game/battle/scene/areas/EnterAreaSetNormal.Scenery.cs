@@ -155,9 +155,13 @@ public partial class EnterAreaSetNormal
             After(2, () => old.Active = old == curAreaFog);
         }
         curAreaFog = areaFog;
-        areaFog?.Active = false;
-        areaFog?.Active = true;
-        if (areaFog != null && area_fog_idx == Rain)
+        if (areaFog == null)
+            return;
+        World.Tweens.Kill(areaFog); // it may just be clearing up
+        areaFog.Get<Effect>().Tint = Colour.White;
+        areaFog.Active = false;
+        areaFog.Active = true;
+        if (area_fog_idx == Rain)
             Audio_Util.PlayAmbienceSound("rain_loop", 0.7f);
     }
 

@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>Fog and rain end here.</summary>
 public class M_Hide_Fog : PlayerZone
 {
-    private const float FadeSeconds = 5;
+    private const float FadeSeconds = 5,
+        ClearSeconds = 0.8f;
 
     public bool isIn;
 
@@ -11,14 +12,20 @@ public class M_Hide_Fog : PlayerZone
     {
         isIn = true;
         var lens = MyGameGolbal.vGameingMainService!.mainCamera;
-        lens.Child("fog_0")?.Active = false;
+        Clear(lens.Child("fog_0"));
         if (lens.Child("rain_2") is not { Active: true } rain)
             return;
-        rain.Active = false;
+        Clear(rain);
         Audio_Util.StopAmbienceSound(FadeSeconds);
     }
 
     public void reset() => isIn = false;
+
+    private void Clear(SceneObject? weather)
+    {
+        if (weather is { Active: true })
+            World.Tweens.Fade(weather.Get<Effect>(), 0, ClearSeconds).Then(() => weather.Active = false);
+    }
 
     protected override void PlayerEnters()
     {
