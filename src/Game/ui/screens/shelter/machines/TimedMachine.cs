@@ -35,11 +35,13 @@ public abstract class TimedMachine
     protected abstract int Banner { get; }
     protected abstract SceneObject? Shine { get; }
 
-    /// <summary>The machine on the map shines for a moment.</summary>
+    /// <summary>The machine on the map comes out of the dust of the works, and shines for a moment.</summary>
     public static void ShowOff(SceneObject? shine)
     {
         if (shine is not { IsAlive: true })
             return;
+        if (is_open_efx_show)
+            World.Current.Effects.Play("built", shine.Position);
         shine.Active = true;
         Timeline.Plan(
             ShineSeconds,
