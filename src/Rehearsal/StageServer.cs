@@ -29,6 +29,7 @@ public sealed class StageServer : IDisposable
         {
             Settings = settings.ForOnePlayer(),
             Clock = _clock,
+            Patience = Timeout.InfiniteTimeSpan, // the game's clock waits for the answer
             Asked = Hear,
         };
         _server = Task.Run(() => GameServer.Start(setup)).GetAwaiter().GetResult();

@@ -9,13 +9,10 @@ using Microsoft.AspNetCore.Http.Timeouts;
 namespace EmberWilds.Server;
 
 /// <summary>Opens what is posted, has it answered, and closes the reply in the same way.</summary>
-internal sealed class Envelope(WireCipher cipher, Answers answers)
+internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan patience)
 {
     /// <summary>A late account's save takes about a fifth of it.</summary>
     public const int LargestBody = 8 << 20;
-
-    /// <summary>No game waits that long for its turn. Whoever says or hears a text more slowly is in the way of others.</summary>
-    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
     /// <summary>Of all requests but the one that brings a save.</summary>
     private const int LargestOther = 1 << 20;
@@ -108,12 +105,12 @@ internal sealed class Envelope(WireCipher cipher, Answers answers)
             WireCipher.KeyHeaderLength,
             'x'
         );
-        using var patience = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted);
-        patience.CancelAfter(Patience);
+        using var hearing = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted);
+        hearing.CancelAfter(patience);
         // The game unescapes what it has deciphered.
         await http.Response.WriteAsync(
             cipher.ToBody(reply.Replace("%", "%25").Replace("+", "%2B"), key),
-            patience.Token
+            hearing.Token
         );
     }
 
@@ -133,7 +130,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers)
     /// <summary>However long it takes: what was done mustn't be told as failed.</summary>
     private Task<string> AnswerNow(HttpContext http, string name, Dictionary<string, string> fields)
     {
-        http.Features.GetRequiredFeature<IHttpRequestTimeoutFeature>().DisableTimeout();
+        http.Features.Get<IHttpRequestTimeoutFeature>()?.DisableTimeout(); // there is none where patience has no end
         return answers.To(name, fields);
     }
 

@@ -23,6 +23,9 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
     /// <summary>Where all of the server's times come from: the machine, unless somebody wants to see another day.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
+    /// <summary>No game waits longer for its turn. Whoever says or hears a text more slowly is in the way of others.</summary>
+    public TimeSpan Patience { get; init; } = TimeSpan.FromSeconds(10);
+
     /// <summary>Hears the name of each request before it is answered, and may throw a refusal in place of the answer.</summary>
     public Action<string>? Asked { get; init; }
 }
@@ -54,7 +57,7 @@ public sealed class GameServer : IAsyncDisposable
         var builder = WebApplication.CreateSlimBuilder(["--hostBuilder:reloadConfigOnChange=false"]); // watching a folder takes long
         builder.Logging.ClearProviders(); // requests carry logins
         builder.Services.AddSingleton<IHostLifetime, NoSignals>();
-        builder.Services.AddRequestTimeouts(timeouts => timeouts.DefaultPolicy = new() { Timeout = Envelope.Patience });
+        builder.Services.AddRequestTimeouts(timeouts => timeouts.DefaultPolicy = new() { Timeout = setup.Patience });
         builder.WebHost.UseKestrelHttpsConfiguration();
         builder.WebHost.UseUrls(setup.Address);
         builder.WebHost.ConfigureKestrel(kestrel =>
@@ -67,7 +70,7 @@ public sealed class GameServer : IAsyncDisposable
         var store = await opening;
         var answers = new Answers(store, setup.Settings, setup.Clock) { Asked = setup.Asked };
         web.UseRequestTimeouts();
-        web.MapPost("/{name}", new Envelope(new WireCipher(setup.Keys), answers).Answer);
+        web.MapPost("/{name}", new Envelope(new WireCipher(setup.Keys), answers, setup.Patience).Answer);
         await web.StartAsync();
         return new GameServer(web, store, setup.Clock) { Address = web.Urls.First().TrimEnd('/') + "/" };
     }

@@ -163,11 +163,15 @@ public class SafetyTests
     public async Task What_was_done_slowly_is_told_all_the_same()
     {
         await using var servers = new TestServers();
-        var server = await servers.Start(asked: name =>
-        {
-            if (name == "user.getFlag")
-                Thread.Sleep(Envelope.Patience + TimeSpan.FromSeconds(1));
-        });
+        var patience = TimeSpan.FromSeconds(10);
+        var server = await servers.Start(
+            patience: patience,
+            asked: name =>
+            {
+                if (name == "user.getFlag")
+                    Thread.Sleep(patience + TimeSpan.FromSeconds(1));
+            }
+        );
         await (await servers.Join(server)).Ask("user.getFlag");
     }
 

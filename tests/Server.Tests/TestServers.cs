@@ -23,12 +23,18 @@ public sealed class TestServers : IAsyncDisposable
 
     public TestServers(string engine = TestDatabase.Sqlite) => _database = TestDatabase.Make(engine, _folder);
 
-    public async Task<GameServer> Start(ServerSettings? settings = null, Action<string>? asked = null)
+    /// <summary>Without <paramref name="patience"/> they have as much as a busy machine asks for.</summary>
+    public async Task<GameServer> Start(
+        ServerSettings? settings = null,
+        Action<string>? asked = null,
+        TimeSpan? patience = null
+    )
     {
         var setup = new ServerSetup(Keys, _database)
         {
             Settings = settings ?? new(),
             Clock = Clock,
+            Patience = patience ?? Timeout.InfiniteTimeSpan,
             Asked = asked,
         };
         var server = await GameServer.Start(setup);

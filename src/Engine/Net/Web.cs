@@ -11,9 +11,7 @@ public sealed class Web : IDisposable
     private readonly bool _holdsClock;
     private readonly BlockingCollection<Action> _arrived = [];
     private readonly CancellationTokenSource _end = new();
-    private readonly Lazy<HttpClient> _client = new(() =>
-        new HttpClient(new SocketsHttpHandler { ConnectTimeout = Patience, UseProxy = false }) { Timeout = Patience }
-    );
+    private readonly Lazy<HttpClient> _client;
     private int _onTheWay;
     private Task _last = Task.CompletedTask;
 
@@ -21,7 +19,17 @@ public sealed class Web : IDisposable
     public Action<string, WebReply, Action<WebReply>>? Intercept { get; set; }
 
     /// <summary><paramref name="holdsClock"/>: a frame begins only when all replies are there, so that a game without a window, which runs faster than the world outside, sees them at the same moment and in the same order every time.</summary>
-    public Web(bool holdsClock) => _holdsClock = holdsClock;
+    public Web(bool holdsClock)
+    {
+        _holdsClock = holdsClock;
+        var patience = holdsClock ? Timeout.InfiniteTimeSpan : Patience; // no time passes meanwhile
+        _client = new(() =>
+            new HttpClient(new SocketsHttpHandler { ConnectTimeout = patience, UseProxy = false })
+            {
+                Timeout = patience,
+            }
+        );
+    }
 
     public void Get(string address, Action<WebReply> replied) =>
         Send(address, () => new HttpRequestMessage(HttpMethod.Get, address), replied);
