@@ -8,6 +8,7 @@ public sealed class Download : IDisposable
     private readonly CancellationTokenSource _end = new();
     private readonly Task<byte[]> _task;
     private readonly long _most;
+    private readonly bool _holdsClock = World.Current.Setup.WaitsForReplies;
     private long _length,
         _here;
 
@@ -19,7 +20,8 @@ public sealed class Download : IDisposable
         _task = Task.Run(() => Fetch(address));
     }
 
-    public bool IsDone => _task.IsCompleted;
+    /// <summary>A game that waits for replies waits here, too.</summary>
+    public bool IsDone => _task.IsCompleted || (_holdsClock && Task.WaitAny(_task) == 0);
 
     /// <summary>Bytes of the whole file; 0 until the server has told it.</summary>
     public long Length => Volatile.Read(ref _length);

@@ -49,7 +49,7 @@ public sealed class AssetTests : IDisposable
         var c = AssetBundleManager.LoadAsync("resources/c_txt")!;
         Assert.Null(AssetBundleManager.LoadAsync("nobody"));
         Assert.True(((ISystemPoll)a).Poll());
-        for (int i = 0; i < 500 && !(a.isDone && c.isDone); i++, Thread.Sleep(1))
+        for (int i = 0; i < 10 && !(a.isDone && c.isDone); i++)
         {
             _game.World.Frame(Clock.Step);
             ((ISystemPoll)a).Poll();

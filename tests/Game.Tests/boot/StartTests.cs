@@ -59,8 +59,6 @@ public sealed partial class StartTests : IAsyncLifetime
                 $"nothing happens any more: {V_CheckResourceUpdate.Instance?.lblLoadInfo.Text} {MyGameGolbal.mainGame?.loadingTxt.Text}"
             );
             _game.World.Frame(Clock.Step);
-            if (frames > 100)
-                Thread.Sleep(1); // a file is on its way
         }
     }
 
