@@ -1,5 +1,5 @@
-using System.Diagnostics;
 using System.Text;
+using EmberWilds.Rehearsal;
 using Microsoft.Data.Sqlite;
 
 namespace Engine.Tests;
@@ -217,13 +217,22 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal("new", again.Get("key000"));
     }
 
+    /// <summary>Counted on this thread alone: by the clock, others who are busy would count, too.</summary>
     [Fact]
-    public void Thousands_of_writes_fit_into_a_second()
+    public void Thousands_of_writes_take_less_than_a_second_and_seldom_wait_for_the_disk()
     {
+        if (!OperatingSystem.IsLinux())
+            return;
         using var prefs = new Preferences(Path);
-        var watch = Stopwatch.StartNew();
+        var (worked, waits) = (ThreadTime.Now, Waits());
         for (int i = 0; i < 5000; i++)
             prefs.Set("key" + i % 500, i);
-        Assert.True(watch.Elapsed.TotalSeconds < 2.5, $"{watch.Elapsed.TotalSeconds:0.00} s");
+        Assert.InRange(ThreadTime.Now - worked, 0, 1000);
+        Assert.InRange(Waits() - waits, 0, 1000);
     }
+
+    private static int Waits() =>
+        int.Parse(
+            File.ReadLines("/proc/thread-self/status").Single(line => line.StartsWith("voluntary")).Split(':')[1]
+        );
 }

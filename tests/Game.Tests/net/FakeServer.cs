@@ -8,7 +8,7 @@ namespace EmberWilds.Tests;
 /// <summary>A game server that says what a test tells it to, and remembers what it was asked.</summary>
 public sealed class FakeServer : IDisposable
 {
-    private readonly HttpListener _http = new();
+    private readonly HttpListener _http;
     private readonly TestGame _game;
 
     /// <summary>The whole reply to a request by its name; by default success.</summary>
@@ -19,14 +19,27 @@ public sealed class FakeServer : IDisposable
     public FakeServer(TestGame game)
     {
         _game = game;
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        string address = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
-        probe.Stop();
-        _http.Prefixes.Add(address);
-        _http.Start();
+        _http = Listen();
         _ = Serve(AESEncryption.Cipher);
-        Build_Set.http_server = address;
+        Build_Set.http_server = _http.Prefixes.Single();
+    }
+
+    private static HttpListener Listen()
+    {
+        while (true)
+        {
+            using var probe = new TcpListener(IPAddress.Loopback, 0);
+            probe.Start();
+            int port = ((IPEndPoint)probe.LocalEndpoint).Port;
+            probe.Stop();
+            var http = new HttpListener { Prefixes = { $"http://127.0.0.1:{port}/" } };
+            try
+            {
+                http.Start();
+                return http;
+            }
+            catch (HttpListenerException) { } // another program has taken the port in between
+        }
     }
 
     /// <summary>A reply's data: the server's time and further members.</summary>

@@ -97,7 +97,8 @@ public sealed class GameAndServerTests : IAsyncLifetime
     public void A_purchase_is_paid_once_the_platform_says_so()
     {
         Login();
-        VornSdkDesktop.ConfirmPayment = _server.MarkPaid;
+        VornSdkDesktop.ConfirmPayment = (player, order) =>
+            Task.FromResult(_server.MarkPaid(player, order).GetAwaiter().GetResult());
         var offer = GdeRootUtil.ChargeRoot.Values.First();
         MyHttpUtil.saveChargeOrder("A1", "0", offer, 1, "0");
         SaveUtil.addChargeOrderId("A1", offer.price_rmb[1..], 1, "0");

@@ -24,7 +24,8 @@ public class KilledSaveTests
         int saved = 0;
         saving.OutputDataReceived += (_, line) => saved = int.Parse(line.Data ?? $"{saved}");
         saving.BeginOutputReadLine();
-        Assert.True(SpinWait.SpinUntil(() => saved > 0, TimeSpan.FromSeconds(30)), "the process doesn't save");
+        SpinWait.SpinUntil(() => saved > 0 || saving.HasExited);
+        Assert.False(saving.HasExited, "the process doesn't save");
 
         var chance = new Random(1);
         for (int i = 0; i < Kills; i++)

@@ -22,7 +22,7 @@ public sealed class PictureTests
     [PictureFact]
     public void A_fight_looks_as_it_should()
     {
-        string now = Path.Combine(Path.GetTempPath(), "fight.png");
+        string now = Path.Combine(AppContext.BaseDirectory, "fight.png");
         DrawingThread.Run(() => ShootFight(now));
 
         using SKBitmap liked = Small(Path.Combine(AppContext.BaseDirectory, "battle", "look", "liked.png")),

@@ -49,7 +49,7 @@ public sealed class ShareTests
     {
         using var studio = new Studio();
         using var session = new Session(new SessionSetup { Account = Account.Mid, Studio = studio });
-        string seen = Path.Combine(Path.GetTempPath(), "share-window.png");
+        string seen = Path.Combine(AppContext.BaseDirectory, "share-window.png");
         session.Shoot(seen);
         var card = Open(session);
         session.Tap("btn_qq_share");
