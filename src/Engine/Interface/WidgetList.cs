@@ -38,7 +38,10 @@ internal sealed class WidgetList
     /// <summary>Of two panels of one depth, the one that goes lies over the one that comes.</summary>
     private const long Going = 1L << 47;
 
-    private readonly List<Entry> _entries = [];
+    private List<Entry> _entries = [],
+        _unsorted = [];
+    private long[] _orders = [];
+    private int[] _places = [];
     private int _panels;
 
     public ReadOnlySpan<Entry> Entries => CollectionsMarshal.AsSpan(_entries);
@@ -68,9 +71,25 @@ internal sealed class WidgetList
         for (int i = 1; i < all.Length; i++)
             if (all[i].Order < all[i - 1].Order)
             {
-                all.Sort(static (a, b) => a.Order.CompareTo(b.Order));
+                Sort();
                 break;
             }
+    }
+
+    /// <summary>Entries are long, so each is moved only once: to where its order belongs.</summary>
+    private void Sort()
+    {
+        (_entries, _unsorted) = (_unsorted, _entries);
+        int count = _unsorted.Count;
+        if (_orders.Length < count)
+            (_orders, _places) = (new long[2 * count], new int[2 * count]);
+        var all = CollectionsMarshal.AsSpan(_unsorted);
+        for (int i = 0; i < count; i++)
+            (_orders[i], _places[i]) = (all[i].Order, i);
+        Array.Sort(_orders, _places, 0, count);
+        foreach (int place in _places.AsSpan(0, count))
+            _entries.Add(all[place]);
+        _unsorted.Clear();
     }
 
     /// <summary>Only to be drawn so: touches are still kept from all that lies behind the window.</summary>

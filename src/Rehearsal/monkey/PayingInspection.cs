@@ -132,13 +132,13 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
     private Ledger Poor(Deal deal, Ledger price)
     {
         Ledger outcome = new();
+        var means = price.Losses.Select(loss => loss.Key).Intersect([ItemKey.Gold, ItemKey.Coins]).ToList();
+        if (means.Count == 0)
+            return outcome;
         Replay(
             deal,
             (session, _) =>
             {
-                var means = price.Losses.Select(loss => loss.Key).Intersect([ItemKey.Gold, ItemKey.Coins]).ToList();
-                if (means.Count == 0)
-                    return;
                 foreach (var stack in session.Player.itemListObj.itemList.Where(item => means.Contains(item.data_key)))
                     stack.count = 0;
                 var bag = session.Player.itemListObj;
