@@ -111,6 +111,20 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
+    public void Another_weapon_asked_for_in_a_held_burst_comes_after_the_shot()
+    {
+        Take("near1");
+        Take("ak1");
+        Post(new(1.2f, 0));
+        HoldFire();
+        Assert.True(RunUntil(() => Hero.isShooting, 1));
+        Controls.changeCurUseWeapon(0);
+        Assert.Equal(2, Record.Weapons.curNum);
+        Play(0.5f);
+        Assert.Equal(0, Record.Weapons.curNum);
+    }
+
+    [Fact]
     public void The_talent_for_it_makes_him_reload_faster()
     {
         var rifle = Take("ak1");

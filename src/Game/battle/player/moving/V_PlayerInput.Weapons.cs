@@ -12,11 +12,15 @@ public partial class V_PlayerInput
     /// <summary>Game time after which he may change weapons again.</summary>
     public float canClickTime;
 
+    /// <summary>Asked for during a shot: who holds the fire key has no moment between two shots in which he could ask.</summary>
+    private int? _slotAfterShot;
+
     private ref int SlotInHand => ref MyGameGolbal.isInLivePlaying ? ref lastLiveWeaponNum : ref lastNormalWeaponNum;
 
-    /// <summary>Asks for the weapon of a slot; the answer may be no.</summary>
+    /// <summary>Asks for the weapon of a slot; the answer may be no. During a shot he does it when that is over.</summary>
     public void changeCurUseWeapon(int num)
     {
+        _slotAfterShot = player.isShooting ? num : null;
         var weapons = MyGameGolbal.playerObj!.Weapons;
         if (V_Player.IsHeld || player.isInJiJiaIng || player.isShooting || num == SlotInHand)
             return;
@@ -42,6 +46,14 @@ public partial class V_PlayerInput
             MyGameGolbal.gb_is_change_weapon_ing = false;
         }
     }
+
+    public void TakeWeaponAfterShot()
+    {
+        if (_slotAfterShot is { } slot)
+            changeCurUseWeapon(slot);
+    }
+
+    public void ForgetWeaponAfterShot() => _slotAfterShot = null;
 
     private void PutWeaponAway()
     {

@@ -102,6 +102,7 @@ public partial class V_Player
         handAnim_A?.Play("idle", 0);
         handAnim_B?.Play("idle", 0);
         v_playerInput.LowerGun();
+        v_playerInput.ForgetWeaponAfterShot();
     }
 
     public void checkFightingChange()

@@ -122,6 +122,7 @@ public partial class V_Player
     public void ShootEnd(bool isCheckNextAttack)
     {
         isShooting = false;
+        v_playerInput.TakeWeaponAfterShot();
         if (isCheckNextAttack)
             CheckAttack();
     }
