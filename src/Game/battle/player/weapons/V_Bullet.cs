@@ -62,6 +62,14 @@ public partial class V_Bullet : Component
 
     public static bool IsWall(Collider other) => other.Object.Tag is "ob_build_hurt_front" or "ob_build_hurt_back";
 
+    /// <summary>Where a shot sets out: at the muzzle, or at the body of who stands so close to a wall that his gun reaches into it.</summary>
+    public static Vector2 StartOf(Vector2 body, Vector2 muzzle)
+    {
+        var stretch = muzzle - body;
+        World.Current.Contacts.Ray(body, stretch, Hits, "player_attack", stretch.Length());
+        return Hits.Exists(static hit => IsWall(hit.Collider)) ? body : muzzle;
+    }
+
     /// <summary>For this flight only.</summary>
     public void TakeLook([EffectName] string shot, [EffectName] string hit)
     {

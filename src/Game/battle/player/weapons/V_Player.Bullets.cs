@@ -54,20 +54,20 @@ public partial class V_Player
     private void FireAimedShot()
     {
         var gun = GunInHand;
-        var muzzle = getShootPos();
+        var start = V_Bullet.StartOf(blood.Position, getShootPos());
         bool scatters = FamilyInHand == WeaponFamily.AirCannon;
-        var way = WayOfShot(scatters ? Scattered(shootTarPos) : shootTarPos);
-        if (Launch(BulletInHand, muzzle, way, look: gun.Look) is not { } bullet)
+        var way = WayOfShot(scatters ? Scattered(shootTarPos) : shootTarPos, start);
+        if (Launch(BulletInHand, start, way, look: gun.Look) is not { } bullet)
             return;
         bullet.isFrontMainArrow = true;
         bullet.mustMoveSlow = FamilyInHand == WeaponFamily.Carbine;
         if (scatters)
-            Launch(BulletInHand, muzzle, WayOfShot(Scattered(shootTarPos)), look: gun.Look);
+            Launch(BulletInHand, start, WayOfShot(Scattered(shootTarPos), start), look: gun.Look);
         Util.shakeCamera(bullet.bullet_type == Player_Bullet_All_Pb.bullet_ak_penzi ? HeavyShake : LightShake, "", 1);
         if (gun.ThrowsCasing)
             Util.dropDanke(Object, getDankePos());
         if (FamilyInHand == WeaponFamily.MachineGun && Util.rndInt(0, 100) < LinePercent)
-            Launch(bulletM249Line, muzzle, way);
+            Launch(bulletM249Line, start, way);
         CountForRing();
     }
 

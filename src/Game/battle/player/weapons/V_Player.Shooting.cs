@@ -60,12 +60,14 @@ public partial class V_Player
     public void updateCurShootPoint(string pbKey) => _gunHand = handBGameObjectDict.GetValueOrDefault(pbKey, _gunHand!);
 
     /// <summary>From the muzzle to a point; or from the body, when the point is so near that the muzzle may be beyond it.</summary>
-    public Vector2 WayOfShot(Vector2 target)
+    public Vector2 WayOfShot(Vector2 target) => WayOfShot(target, getShootPos());
+
+    private Vector2 WayOfShot(Vector2 target, Vector2 start)
     {
         var fromBody = target - blood.Position;
         if (fromBody == default)
             return Facing.WayOf(v_playerInput.playerDir);
-        return fromBody.Length() < GunInHand.NearLimit ? fromBody : target - getShootPos();
+        return fromBody.Length() < GunInHand.NearLimit ? fromBody : target - start;
     }
 
     public bool checkCanShoot()

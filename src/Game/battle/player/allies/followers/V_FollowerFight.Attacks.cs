@@ -116,8 +116,8 @@ public partial class V_FollowerFight
 
     private void ShootAt(Vector2 point)
     {
-        var muzzle = getShootPos();
-        if (Launch(Bullet, muzzle, point - muzzle) is not { } bullet)
+        var start = V_Bullet.StartOf(blood.Position, getShootPos());
+        if (Launch(Bullet, start, point - start) is not { } bullet)
             return;
         bullet.mustBaoJi = nextShootMustBaoJi || canCast210Count > 0;
         bullet.mustBaoJiX3 = nextShootMustBaoJiX3;
