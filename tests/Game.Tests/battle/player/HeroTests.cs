@@ -149,6 +149,31 @@ public sealed class HeroTests : HeroYard
         Assert.Equal(monster.monsterObj.maxHp, monster.monsterObj.curHp);
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0, -1)]
+    [InlineData(1, 0)]
+    [InlineData(-1, 0)]
+    public void He_shoots_along_the_wall_that_he_leans_on(float x, float y)
+    {
+        Take("ak1");
+        Vector2 along = new(x, y);
+        foreach (int side in (int[])[-1, 1])
+        {
+            var wall = World.Scenes.Make("wall");
+            (wall.Tag, wall.Position) = (
+                "ob_build_hurt_front",
+                Hero.blood.Position + new Vector2(y, x) * (side * 0.18f)
+            );
+            wall.Add(
+                new Collider { Layer = "wall_hurt", Size = new(0.06f + 6 * Math.Abs(x), 0.06f + 6 * Math.Abs(y)) }
+            );
+        }
+        var monster = Post(along * 2);
+        HoldFire();
+        Assert.True(RunUntil(() => monster.monsterObj.curHp < monster.monsterObj.maxHp, 1));
+    }
+
     [Fact]
     public void The_legs_follow_the_stick_in_the_middle_of_a_shot()
     {
