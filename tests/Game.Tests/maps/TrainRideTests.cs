@@ -75,6 +75,19 @@ public class TrainRideTests : ModeMap
         Tester.PlayUntil(() => Train.curNo == 15 && TestPlayer.Living.Any());
     }
 
+    [Theory]
+    [InlineData(1, 9)]
+    [InlineData(2, 2)]
+    public void A_save_point_on_the_train_spares_him_the_carriages_behind_it(int point, int carriage)
+    {
+        Player.setCurAreaSavePointId(point, true);
+        Session.Restart();
+        Session.Press(Key.D, 1.5f);
+        Assert.Equal([carriage], LiveCarriages);
+        Assert.InRange(playerViewJs!.Position.X - Train.getCurRoom().Position.X, -2.8f, 3.6f);
+        Assert.True(Train.trainBuildArr[carriage].Active);
+    }
+
     [Fact]
     public void One_who_quits_on_the_train_can_ride_it_again()
     {

@@ -14,11 +14,14 @@ public class Map_5_subway_train_go_next_room : WayOn
 
     public void reset() => SetPassed(false);
 
+    /// <summary>As if he had gone through.</summary>
+    public void Pass() => SetPassed(true);
+
     protected override void TryToPass()
     {
         if (MyGameGolbal.isGameOver || !Util.checkClearMonster(true, true, FewMonsters))
             return;
-        SetPassed(true);
+        Pass();
         trainMain.goNextRoom();
     }
 

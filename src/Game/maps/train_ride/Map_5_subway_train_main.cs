@@ -25,10 +25,13 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
 
     public SceneObject getCurRoom() => trainRoomArr[curNo - 1];
 
-    public void reset()
+    public void reset() => StartFrom(trainRoomArr.Length);
+
+    /// <summary>The carriages behind that one are closed, and the door to them is shut.</summary>
+    public void StartFrom(int carriage)
     {
         FinishClosing();
-        curNo = trainRoomArr.Length;
+        curNo = carriage;
         for (int i = 0; i < trainBuildArr.Length; i++)
         {
             bool isLive = i + 1 == curNo;
@@ -39,7 +42,11 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
                 trainBuildSpArr[i].Tint = Colour.Clear;
                 SweepWrecks(trainRoomArr[i]);
             }
-            trainRoomArr[i].Child("go_next_room")?.Get<Map_5_subway_train_go_next_room>().reset();
+            var door = trainRoomArr[i].Child("go_next_room")?.Get<Map_5_subway_train_go_next_room>();
+            if (i < curNo)
+                door?.reset();
+            else
+                door?.Pass();
         }
         ClearTunnel();
         startMoveTarin();

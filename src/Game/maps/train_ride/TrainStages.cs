@@ -1,0 +1,15 @@
+namespace EmberWilds;
+
+/// <summary>Whoever comes back to a save point on the train finds it as it was there: he needn't fight through all carriages again. It follows the train in the list of its area.</summary>
+public sealed class TrainStages : Component, IAreaEvent
+{
+    /// <summary>Where the save points of the area stand, in their order.</summary>
+    public int[] carriages = [];
+
+    public void reset()
+    {
+        int point = MyGameGolbal.playerObj!.getCurAreaSavePointId();
+        if (point > 0)
+            MyGameGolbal.map_5_subway_train_main!.StartFrom(carriages[point - 1]);
+    }
+}
