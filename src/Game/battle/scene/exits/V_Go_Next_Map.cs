@@ -51,6 +51,13 @@ public partial class V_Go_Next_Map : WayOn
         vGameingMainService!.loadMainMap(go_map_id);
     }
 
+    /// <summary>Where a run has no box, its fights lie on the way to the exit.</summary>
+    protected override void Start()
+    {
+        if (SurvivalSwitch.IsOnIsland || isInGuildChapter)
+            WayAhead.LeadTo(Object);
+    }
+
     protected override void TryToPass()
     {
         if (isGameOver || isChangeMapIng)
