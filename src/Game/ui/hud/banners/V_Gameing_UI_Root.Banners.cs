@@ -30,6 +30,8 @@ public partial class V_Gameing_UI_Root
         playerStepUpIcon;
 
     public BannerTurns largeBanners;
+    public Flow notesOnRight;
+    private Placement? _notesBelowKeys;
 
     [Count(4)]
     public Banner[] getAchieveBgArr;
@@ -155,6 +157,19 @@ public partial class V_Gameing_UI_Root
         getAchieveInfoArr[place].Text = row.desc;
         getAchieveInfoArr[place].Object.Active = isAlone;
         getAchieveBgArr[place].Show(6);
+    }
+
+    /// <summary>While the keys above are away the notes go up: the face of the hero who speaks would cover them.</summary>
+    private void PlaceNotes(bool areKeysShown)
+    {
+        const float BelowFilmBar = 56;
+        _notesBelowKeys ??= notesOnRight.Place!;
+        var place = areKeysShown ? _notesBelowKeys : _notesBelowKeys with { Top = BelowFilmBar };
+        if (notesOnRight.Place == place)
+            return;
+        notesOnRight.Object.Get<Fades>().Leave();
+        notesOnRight.Place = place;
+        notesOnRight.Arrange();
     }
 
     private static string GiftOfLevel(int level, GDEPlayerRootData record) =>

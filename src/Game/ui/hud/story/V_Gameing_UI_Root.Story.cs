@@ -149,6 +149,7 @@ public partial class V_Gameing_UI_Root
             key.Get<Fades>().IsShown = areShown;
             key.Get<TouchArea>().Touchable = areShown;
         }
+        PlaceNotes(areShown);
     }
 
     private void WireStory()
