@@ -175,6 +175,7 @@ public class V_MapService_Main : Component
         After(CoverSeconds, () => gameStartBlack.Object.Active = false);
         if (Player.getCurMapId() <= MapId.Shelter && IsAtTheStart)
             After(CoverSeconds, () => Hud.showMapNameTxt(1));
+        After(CoverSeconds, Hud.TellNewsOfJourney);
         PlaceSurvivor();
     }
 

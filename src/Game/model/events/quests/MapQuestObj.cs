@@ -66,7 +66,8 @@ public partial class MapQuestObj
         Write(goal.Number, $"任务{goal.Number}已完成，获得硬币x{Reward}");
     }
 
-    /// <summary>The way out pays, and a little for each collection that was left. <paramref name="isBoss"/> changes nothing.</summary>
+    /// <summary>The way out pays, and a little for each collection that was left.</summary>
+    /// <param name="isBoss">Otherwise it is an exit, and the player reads of it where that leads.</param>
     public void overQuest(bool isBoss)
     {
         map_over++;
@@ -79,7 +80,10 @@ public partial class MapQuestObj
         Paint(3, isDone: true);
         Write(3, $"任务3已完成，获得硬币x{Reward}");
         string consolation = left == 0 ? "" : $"(未完成{left}个任务，获鼓励奖x{Consolation * left}硬币)";
-        Announce.Toast($"任务3已完成，获得硬币x{Reward} {consolation}", 8);
+        string news = $"任务3已完成，获得硬币x{Reward} {consolation}";
+        Announce.Toast(news, 8);
+        if (!isBoss)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.TellOnArrival(news));
         GiveCoins(Reward + Consolation * left, "地图任务3");
     }
 

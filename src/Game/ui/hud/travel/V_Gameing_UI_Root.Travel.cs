@@ -11,6 +11,9 @@ public partial class V_Gameing_UI_Root
     public const int Adventure = 1,
         SpaceShooter = 2;
 
+    private const float NewsSeconds = 6;
+    private string _newsOfJourney = "";
+
     public void goToMap(int go_map_id, Player_in_area_id area_Id)
     {
         if (go_map_id == MapId.MineFloor)
@@ -76,6 +79,16 @@ public partial class V_Gameing_UI_Root
         Announce.To(KorruEngine.ParentHelper.Clear);
         closeWindow(true, false, false);
         goToMap(MapId.GameRoom, Player_in_area_id.area0);
+    }
+
+    /// <summary>For what is earned by setting out: the loading screen covers it.</summary>
+    public void TellOnArrival(string text) => _newsOfJourney = text;
+
+    public void TellNewsOfJourney()
+    {
+        if (_newsOfJourney.Length > 0)
+            showAlertTxt(_newsOfJourney, NewsSeconds, false);
+        _newsOfJourney = "";
     }
 
     /// <summary>Takes away what belongs to the map that is left, and puts up the loading screen.</summary>
