@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
     private void PlacePickUps()
     {
         _besideQuickKeys ??= getItemLines.Place;
-        bool isCovered = isOpenAnyWindow || isPlayingStory;
+        bool isCovered = isOpenAnyWindow || isPlayingStory || World.Interface.HasVeil; // after a death no window counts as open
         var place = _besideCabinet ?? (isCovered ? BelowWindow : _besideQuickKeys);
         if (getItemLines.Place == place)
             return;
