@@ -55,4 +55,14 @@ public sealed class MapWordTests
         playerViewJs.setPlayerPos(diary.Position, Company.All);
         session.RunUntil(() => !diary.Active);
     }
+
+    [Fact]
+    public void Whoever_speaks_next_hears_the_others_out()
+    {
+        using var session = InChinatown();
+        Map.Child("normal_map/map11_event_1")!.Get<ShowAlertMsg>().Speak();
+        Map.Child("normal_map/last_words")!.Get<ShowAlertMsg>().Speak();
+        session.RunUntil(() => Hud.storyTxt.Text == "它堵着路呢，大娘。");
+        session.RunUntil(() => Hud.storyTxt.Text.Contains("谁也没撒手吧？"));
+    }
 }

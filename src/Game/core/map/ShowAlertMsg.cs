@@ -64,12 +64,16 @@ public class ShowAlertMsg : Component
 
     private readonly record struct Line(string Text, float Seconds, bool IsStory, bool IsOther);
 
-    private Line[] Lines =>
-        eventKey.Length > 0 ? [.. TextTable.Of("map_events")[eventKey].Select(EventLine)]
-        : barkKey.Length > 0 ? [.. TextTable.Of("barks")[barkKey].Select(Bark)]
-        : lastWordsOf.Length > 0
-            ? [.. lastWordsOf.SelectMany(boss => TextTable.Of("boss_lines")[boss]).SelectMany(Farewell)]
-        : OwnLines;
+    private bool IsTalk => eventKey.Length > 0 || barkKey.Length > 0 || lastWordsOf.Length > 0;
+
+    private Line[] Lines => IsTalk ? [.. Talk] : OwnLines;
+
+    private IEnumerable<Line> Talk =>
+        lastWordsOf
+            .SelectMany(boss => TextTable.Of("boss_lines")[boss])
+            .SelectMany(Farewell)
+            .Concat(eventKey.Length > 0 ? TextTable.Of("map_events")[eventKey].Select(EventLine) : [])
+            .Concat(barkKey.Length > 0 ? TextTable.Of("barks")[barkKey].Select(Bark) : []);
 
     private static Line EventLine(TextRow row) =>
         Spoken(row["text"], float.Parse(row["seconds"]), isHero: row["voice"] == "hero");
@@ -117,16 +121,25 @@ public class ShowAlertMsg : Component
     {
         if (other.Object.Tag != "player_tag" || (isOnce && isSayEnd))
             return;
+        Speak();
+    }
+
+    /// <summary>Whoever is talking is heard out first: two at once cut each other short.</summary>
+    public void Speak()
+    {
         if (Lines is not [{ Text: not NoText }, ..] lines)
             return;
         isSayEnd |= isOnce;
-        float after = MyGameGolbal.playerViewJs!.SecondsInDark; // he says nothing of a place that he doesn't see yet
+        var map = IsTalk ? MyGameGolbal.curVMapService_Main : null;
+        float dark = MyGameGolbal.playerViewJs!.SecondsInDark; // he says nothing of a place that he doesn't see yet
+        float after = Math.Max(dark, (map?.talkEndsAt ?? 0) - Clock.Now);
         foreach (var line in lines)
         {
             if (line.Text != NoText)
                 SayAfter(after, line);
             after += line.Seconds; // also for those that say nothing
         }
+        map?.talkEndsAt = Clock.Now + after;
     }
 
     private void SayAfter(float seconds, Line line)

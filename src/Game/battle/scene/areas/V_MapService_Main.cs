@@ -27,6 +27,9 @@ public class V_MapService_Main : Component
     /// <summary>A scene plays in its first area, and lets the player go when it is over.</summary>
     public bool beginsGuided;
 
+    /// <summary>Game time at which those who are talking on this map will have finished.</summary>
+    public float talkEndsAt;
+
     private static PlayerObj Player => playerObj!;
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 

@@ -40,6 +40,9 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         over_close_arr = [],
         openSortArrOnOver = [];
 
+    /// <summary>What is said over the fallen, where the exit is too near to be told anything on the way.</summary>
+    public SceneObject? lastWords;
+
     /// <summary>Each is cleared once its death has been counted.</summary>
     public V_Monster? boss,
         boss_2,
@@ -217,6 +220,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         if (boss_map_1_exit_floor != null)
             FlyIn(boss_map_1_exit_floor);
         HintAtExit();
+        lastWords?.Get<ShowAlertMsg>().Speak();
         Audio_Util.ReturnToAreaMusic();
         if (bossId == Gatekeeper)
             ChapterWin.LeaveFirstChapter();

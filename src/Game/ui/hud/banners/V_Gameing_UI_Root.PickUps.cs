@@ -9,6 +9,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>What the band covers besides the text: the icon, and a little at both ends.</summary>
     private const float PickUpMargin = 34;
+    private const float Corner = 12;
 
     /// <summary>Side by side along the lower edge of the screen, which windows and talks leave free.</summary>
     private static readonly Placement BelowWindow = new() { Left = 16, Bottom = 2 };
@@ -41,10 +42,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>A cabinet reaches up to where food and water would go, and its board must stay free of what it brings.</summary>
     public void MakeRoomForCabinet(bool isOpen)
     {
-        const float Corner = 12;
         resetLeftBarPos(false);
-        _besideCabinet = isOpen ? _besideQuickKeys! with { Left = Corner, Bottom = Corner / 2 } : null;
+        _besideCabinet = isOpen ? InCorner : null;
     }
+
+    private Placement InCorner => _besideQuickKeys! with { Left = Corner, Bottom = Corner / 2 };
 
     /// <summary>How far from the left edge of the screen their lines reach; 0 while none is beside the quick keys.</summary>
     private float PickUpsEnd
@@ -63,8 +65,15 @@ public partial class V_Gameing_UI_Root
     private void PlacePickUps()
     {
         _besideQuickKeys ??= getItemLines.Place;
-        bool isCovered = isOpenAnyWindow || isPlayingStory || World.Interface.HasVeil; // after a death no window counts as open
-        var place = _besideCabinet ?? (isCovered ? BelowWindow : _besideQuickKeys);
+        bool isCovered = isOpenAnyWindow || isPlayingStory;
+        bool isAsked = World.Interface.HasVeil; // after a death no window counts as open
+        var place =
+            _besideCabinet
+            ?? (
+                isCovered ? BelowWindow
+                : isAsked ? InCorner
+                : _besideQuickKeys
+            );
         if (getItemLines.Place == place)
             return;
         getItemLines.Object.Get<Fades>().Leave();
