@@ -23,6 +23,22 @@ public sealed class HeroHurtTests : SkillYard
         Assert.True(LostBy(() => Play(8)) > 0);
     }
 
+    [Fact]
+    public void Of_the_wind_blades_that_set_out_at_his_feet_two_hit_him()
+    {
+        int lost = (int)LostBy(() =>
+        {
+            for (int i = 0; i < 6; i++)
+            {
+                var blade = World.Templates.Make("hits/skill_122_pb")!;
+                blade.Get<boss_skill_one_ball>().damageObj = new DamageObj(HitKind.Plain, 10, 0);
+                blade.Position = Hero.Position;
+                Play(0.1f);
+            }
+        });
+        Assert.Equal(20, lost);
+    }
+
     [Theory]
     [InlineData(MapId.FirstChapter, true)]
     [InlineData(MapId.CoreBattle, false)]

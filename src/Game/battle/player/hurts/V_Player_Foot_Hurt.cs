@@ -3,6 +3,9 @@ namespace EmberWilds;
 /// <summary>The feet of a fighter, which feel what lies on the floor.</summary>
 public class V_Player_Foot_Hurt : Component
 {
+    private const int WindBlade = 40062,
+        MostBlades = 2;
+
     /// <summary>Which half of <see cref="Impacts.OfFloor"/> they feel.</summary>
     public int part = 1;
     public V_Player_Follower_Normal v_Player_Follower_Normal;
@@ -12,6 +15,8 @@ public class V_Player_Foot_Hurt : Component
         if (mine.Object != Object || other.Object.Find<boss_skill_one_ball>() is not { } floor)
             return;
         int id = floor.bs_skill_id;
+        if (part == 1 && id == WindBlade && !v_Player_Follower_Normal.checkCurSkillCanHurt(id, MostBlades))
+            return; // all blades set out from one place, and would kill who stands there
         if (Impacts.OfFloor(part, id) is var (hurt, bringsDamage))
             v_Player_Follower_Normal.hurt(null, hurt, bringsDamage ? floor.damageObj : null);
         else if (part == 1 && id == Impacts.PoisonFloor)
