@@ -170,7 +170,7 @@ public partial class V_PlayerInput : Component
     {
         fixShootLag = player.isShooting ? fixShootLag - Clock.RealDelta : LongestShotSeconds;
         if (fixShootLag <= 0)
-            player.isShooting = false;
+            player.ShootEnd(false);
         StandUpWhenRelived();
         FollowAim();
         RaiseDust();
