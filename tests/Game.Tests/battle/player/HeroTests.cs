@@ -150,13 +150,15 @@ public sealed class HeroTests : HeroYard
     }
 
     [Theory]
-    [InlineData(0, 1)]
-    [InlineData(0, -1)]
-    [InlineData(1, 0)]
-    [InlineData(-1, 0)]
-    public void He_shoots_along_the_wall_that_he_leans_on(float x, float y)
+    [InlineData("ak1", 0, 1)]
+    [InlineData("ak1", 0, -1)]
+    [InlineData("ak1", 1, 0)]
+    [InlineData("ak1", -1, 0)]
+    [InlineData("ak2", 0, 1)]
+    public void He_shoots_along_the_wall_that_he_leans_on(string weapon, float x, float y)
     {
-        Take("ak1");
+        Take(weapon);
+        MyGameGolbal.isInJiXian = weapon == "ak2"; // there he shoots volleys
         Vector2 along = new(x, y);
         foreach (int side in (int[])[-1, 1])
         {

@@ -29,8 +29,8 @@ public partial class V_Player
     private void FireVolley(SceneObject template, GunLook look, float factor, bool isFirst)
     {
         Audio_Util.Play("shi_zi_gong_shoot");
-        var start = getShootPos();
-        var target = start + WayOfShot(shootTarPos);
+        var start = V_Bullet.StartOf(blood.Position, getShootPos());
+        var target = start + WayOfShot(shootTarPos, start);
         Volley.Lay(MyGameGolbal.playerObj!.mapBuffListObj, start, target, shootStartPosArr, shootDirArr);
         for (int i = 0; i < shootStartPosArr.Count; i++)
         {
