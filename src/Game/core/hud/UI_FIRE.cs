@@ -19,7 +19,7 @@ public class UI_FIRE : Component, ITouched
 
     protected override void FixedUpdate()
     {
-        if (MyGameGolbal.is_click_attack_key)
-            MyGameGolbal.playerViewJs?.CheckAttack();
+        if (MyGameGolbal.playerViewJs is { WantsAttack: true } hero)
+            hero.CheckAttack();
     }
 }

@@ -125,6 +125,26 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
+    public void A_tap_just_before_a_swing_ends_brings_one_more_swing()
+    {
+        Take("near1");
+        Post(new(0.6f, 0));
+        Tap();
+        Play(0.2f);
+        Assert.True(Hero.isNearAtking);
+        Tap();
+        Play(2);
+        Assert.Equal(3, Hero.isFirstAttack);
+
+        void Tap()
+        {
+            HoldFire();
+            Hero.BeginAttack();
+            HoldFire(false);
+        }
+    }
+
+    [Fact]
     public void The_talent_for_it_makes_him_reload_faster()
     {
         var rifle = Take("ak1");

@@ -7,6 +7,7 @@ public partial class V_Player
 
     private const float FightSeconds = 4,
         Idle = -1,
+        EarlyTapSeconds = 0.3f,
         HeldToastSeconds = 2,
         SoundVolume = 0.55f;
 
@@ -26,16 +27,27 @@ public partial class V_Player
 
     private bool _isNewPress;
 
+    /// <summary>Game time until which he still answers a tap that came before the last attack was over.</summary>
+    private float _answersTapUntil = Idle;
+
     private static WeaponSlots Weapons => MyGameGolbal.playerObj!.Weapons;
     private static int FamilyInHand => Weapons.curWeaponObj?.baseData.sub_type ?? 0;
+
+    /// <summary>The fire key is held, or was tapped a moment too early.</summary>
+    public bool WantsAttack => MyGameGolbal.is_click_attack_key || Clock.Now < _answersTapUntil;
+
+    private bool IsBusyAttacking => isShooting || isNearAtking || Clock.Now <= timeCanFire;
 
     /// <summary>The fire key goes down. Only now he is told that nobody is near: while it stays down, he waits for a target.</summary>
     public void BeginAttack()
     {
         _isNewPress = true;
-        CheckAttack();
+        if (!CheckAttack() && IsBusyAttacking)
+            _answersTapUntil = Clock.Now + EarlyTapSeconds;
         _isNewPress = false;
     }
+
+    public void ForgetTap() => _answersTapUntil = Idle;
 
     /// <summary>Asks for the next attack; true when one has begun.</summary>
     public bool CheckAttack()
@@ -44,7 +56,10 @@ public partial class V_Player
         {
             if (MyGameGolbal.gb_is_change_weapon_ing || !checkCanAttackMain())
                 return false;
-            return isInJiJiaIng || Weapons.curNum == 0 ? CheckNearAtk() : CheckShootNow();
+            bool hasBegun = isInJiJiaIng || Weapons.curNum == 0 ? CheckNearAtk() : CheckShootNow();
+            if (hasBegun)
+                ForgetTap();
+            return hasBegun;
         }
         catch (Exception error)
         {
@@ -57,7 +72,7 @@ public partial class V_Player
     {
         var hud = MyGameGolbal.vGameingUIRoot;
         bool isAway = MyGameGolbal.isGameOver || MyGameGolbal.isGuide == Guide.Scene || MyGameGolbal.isDrive;
-        if (isAway || hud is { isOpenAnyWindow: true } || !MyGameGolbal.is_click_attack_key)
+        if (isAway || hud is { isOpenAnyWindow: true } || !WantsAttack)
             return false;
         if (Hindrance() is not { } reason)
             return true;

@@ -77,6 +77,7 @@ public partial class V_Gameing_UI_Root
     public void stopAttackOp()
     {
         is_click_attack_key = false;
+        playerViewJs?.ForgetTap();
         UI_FIRE_UP.Active = false;
         UI_FIRE.Get<Button>().PressAgain();
     }
