@@ -84,6 +84,7 @@ public partial class V_Gameing_UI_Root : Component
         }
         if (isGameOver || isGuide > 0 || isChangeMapIng)
             return;
+        OpenIfHeStands();
         TickCombo();
         checkAddNumHide();
         TickQuickKeys();

@@ -43,6 +43,19 @@ public sealed class HeroKeyTests : IDisposable
     }
 
     [Fact]
+    public void The_bag_opens_when_its_key_comes_just_before_he_stops()
+    {
+        _session.World.Input.Press(Key.D);
+        _session.Run(0.5f);
+        _session.Press(Key.B);
+        _session.Run(0.2f);
+        Assert.False(vGameingUIRoot!.uiBagObj.Active);
+        _session.World.Input.Release(Key.D);
+        _session.Run(0.1f);
+        Assert.True(vGameingUIRoot.uiBagObj.Active);
+    }
+
+    [Fact]
     public void A_held_fire_key_goes_on_in_the_mech_and_after_it()
     {
         _session.Run(Consts.jijia_change_cd_sec);

@@ -22,9 +22,33 @@ public partial class V_Gameing_UI_Root
     public SceneObject buff_list_show_btn,
         buff_list_show_txt;
 
-    public void openBtnBar(SceneObject? btn)
+    private const float EarlyKeySeconds = 0.5f;
+
+    /// <summary>Asked for on the run; done if he stops in time.</summary>
+    private Action? _onceHeStands;
+    private float _mustStandBy;
+
+    public void openBtnBar(SceneObject? btn) => OnceHeStands(OpenButtonBar);
+
+    /// <summary>Bag and bar open only while he stands. Who lets go of the stick and taps their key means both, whichever comes first.</summary>
+    private void OnceHeStands(Action open)
     {
-        if (Hero.v_playerInput.isMoveing || v_Gameing_UI_Root_2.isMapQuestChangeIng)
+        (_onceHeStands, _mustStandBy) = (open, Clock.RealNow + EarlyKeySeconds);
+        OpenIfHeStands();
+    }
+
+    private void OpenIfHeStands()
+    {
+        if (_onceHeStands is not { } open || Hero.v_playerInput.isMoveing)
+            return;
+        _onceHeStands = null;
+        if (Clock.RealNow < _mustStandBy)
+            open();
+    }
+
+    private void OpenButtonBar()
+    {
+        if (v_Gameing_UI_Root_2.isMapQuestChangeIng)
             return;
         if (v_Gameing_UI_Root_2.isMapQuestCurOpen)
             v_Gameing_UI_Root_2.mapQuestChange();

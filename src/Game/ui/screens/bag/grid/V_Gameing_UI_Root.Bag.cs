@@ -33,11 +33,7 @@ public partial class V_Gameing_UI_Root
     private WindowDoor BagDoor =>
         new(uiBagObj, bagCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, "ui_open_bag");
 
-    public void bagOpenBtnClick(SceneObject? btn)
-    {
-        if (!Hero.v_playerInput.isMoveing)
-            checkOpenBag(true, false);
-    }
+    public void bagOpenBtnClick(SceneObject? btn) => OnceHeStands(() => checkOpenBag(true, false));
 
     /// <summary>Opens the bag, or closes it when it is open.</summary>
     public void checkOpenBag(bool isClick, bool mustOpen)
