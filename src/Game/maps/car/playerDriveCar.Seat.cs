@@ -44,12 +44,13 @@ public partial class playerDriveCar
         Hero.setPlayerPos(World.Paths.Nearest(outCarPos.Position), Company.All);
     }
 
-    /// <summary>Ends a drive in which the player has died.</summary>
+    /// <summary>Ends a drive in which the player has died. Also if he had got out before, he is back at its start with the car.</summary>
     public void reset()
     {
         if (isInCar && isResetPos)
-        {
             Park();
+        if (isResetPos)
+        {
             foreach (var wall in curVMapService_Main!.Object.AllBelow<Msg_MustDrive>())
                 wall.Object.Active = true;
         }

@@ -108,11 +108,13 @@ public sealed class BomberChaseTests : IDisposable
         Assert.Null(_session.Player.buffListObj.getOneBuff(BuffKind.Slow));
     }
 
-    [Fact]
-    public void A_death_under_the_crosshairs_leaves_a_way_on()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_death_under_the_crosshairs_or_after_the_ram_leaves_a_way_on(bool isRammed)
     {
         GetIn();
-        _session.RunUntil(() => Bomber.isFireReadyStart);
+        _session.RunUntil(() => isRammed ? !isDrive : Bomber.isFireReadyStart, 40);
         Die();
 
         var tester = new TestPlayer(_session);
