@@ -1,3 +1,5 @@
+using static EmberWilds.m_can_talk_type;
+
 namespace EmberWilds.Rehearsal;
 
 /// <summary>Where the test player goes when nothing is left to fight: what waits on this map, and last the way out of it.</summary>
@@ -5,6 +7,9 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 {
     public const string ZoneLayer = "zone";
     private const float Reach = 0.7f;
+
+    /// <summary>Nobody walks a whole drive back for a note.</summary>
+    private const float FurthestTalk = 50;
 
     private readonly HashSet<Collider> _visited = [],
         _triedAgain = [];
@@ -84,8 +89,8 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                     go_to_boss { waitsForFight: true } => 3,
                     M_bigPit_floor_fly_1 or FloorFailure or go_to_boss => 1,
                     M_Can_Talk { systemName: System_Name_All.end_car_exit or System_Name_All.camp_exit } => 4,
-                    M_Can_Talk { talkType: m_can_talk_type.story_talk or m_can_talk_type.msg_paper } when WantsTalks =>
-                        1,
+                    M_Can_Talk { talkType: story_talk or msg_paper or get_diary_book }
+                        when WantsTalks && Vector2.Distance(Feet, zone.Position) < FurthestTalk => 0,
                     _ => (int?)null,
                 }
             )

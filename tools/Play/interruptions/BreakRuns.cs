@@ -48,22 +48,29 @@ internal static class BreakRuns
                 $"{stretch.Name}-{interruption.Name}",
                 stretch.Setup with
                 { },
-                trial => Compare(calm, Play(trial, stretch, interruption, options), trial)
+                trial => Compare(calm, Play(trial, stretch, interruption, options), trial, stretch)
             )
             {
                 IsLong = true,
             };
     }
 
-    private static void Compare(List<Traces> calm, Traces broken, Trial trial)
+    /// <summary>Whom or what he has missed isn't lost as long as it waits for his next visit.</summary>
+    private static void Compare(List<Traces> calm, Traces broken, Trial trial, Stretch stretch)
     {
-        if (broken.LackFrom(calm).ToArray() is [_, ..] lost)
+        string[] lost = [.. broken.LackFrom(calm)],
+            missed = [];
+        bool mayGoBack = trial.Session.Player.isOpenBaseCity && !stretch.LeadsThroughHubs;
+        if (mayGoBack && lost is [_, ..] && lost.All(Traces.MayWait))
+            (missed, lost) = (lost, [.. VisitAgain(trial.Session, stretch).LackFrom(calm)]);
+        if (lost is [_, ..])
             throw trial.Session.Failure(
                 string.Join('\n', ["after a calm run there is also:", .. lost, .. trial.Remarks])
             );
         (int all, int vain) = (trial.Remarks.Count, trial.Remarks.Count(remark => remark.StartsWith(Nothing)));
         trial.Remarks.Clear();
         trial.Remarks.Add($"{all - vain} interruptions, {vain} weren't possible");
+        trial.Remarks.AddRange(missed.Select(what => $"only on his next visit: {what}"));
     }
 
     private static Traces Play(
@@ -112,6 +119,16 @@ internal static class BreakRuns
         {
             throw new RehearsalException(string.Join('\n', [failure.Message, .. trial.Remarks.TakeLast(5)]));
         }
+    }
+
+    /// <summary>In peace, as when he has quit over a fallen boss and woken up before the next chapter.</summary>
+    private static Traces VisitAgain(Session session, Stretch stretch)
+    {
+        var player = Hero(session, interruption: null);
+        stretch.ComeBack(player);
+        player.PlayUntil(() => IsAway(session));
+        ComeHome(session, player);
+        return new(session);
     }
 
     /// <summary>A new game needs a new one, who knows nothing of the old.</summary>

@@ -10,18 +10,16 @@ internal sealed class Traces
     private static readonly char[] Separators = ['|', '#'];
 
     /// <summary>Their entries say what the player has met, opened and won.</summary>
-    private static readonly string[] Records =
-    [
-        "Player_Get_S_Survivor_Progress",
-        "Player_difficult_map_area_id",
-        "is_open_sys_set",
-    ];
+    private static readonly string[] Records = ["Player_difficult_map_area_id", "is_open_sys_set"];
 
     /// <summary>Ends the entry of what the player hasn't opened yet: who opens more lacks nothing.</summary>
     private const string Closed = ",0";
 
     /// <summary>Whoever comes along does so at either side.</summary>
     private static readonly string[] Companions = ["cur_follower_id", "cur_follower_id_2"];
+
+    /// <summary>Names of people, in the order in which he has met them.</summary>
+    private const string Acquaintances = "Player_Get_S_Survivor_Progress";
 
     /// <summary>Of fights, of levels, of a side, and of the moment.</summary>
     private static readonly string[] PassingKeys =
@@ -39,6 +37,9 @@ internal sealed class Traces
     /// <summary>On his walks at home and behind a fallen boss. Whoever quits there wakes up before the next chapter; diaries wait for his next visit.</summary>
     private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_"];
     private const string Diaries = "unlocal_all_diary";
+
+    /// <summary>People and pages, which stay in their chapter until he comes by.</summary>
+    private static readonly string[] Finds = ["once ", "met ", Acquaintances, "Player_Get_Cd_Diary_Progress"];
 
     private static readonly string[] Switches = ["isIn", "isDrive", "isGame", "isChange", "isWin", "gb_is_"];
 
@@ -63,6 +64,8 @@ internal sealed class Traces
                         .Split(['|', ','], StringSplitOptions.RemoveEmptyEntries)
                         .Select(name => $"companion {name}")
                 );
+            if (key == Acquaintances)
+                _lines.UnionWith(saved.Get(stored).Split('|').Select(name => $"met {name}"));
             if (Records.Contains(key))
                 _lines.UnionWith(
                     saved
@@ -93,6 +96,9 @@ internal sealed class Traces
         if (sounds.Music.Paused || sounds.Ambience.Paused || sounds.Effects.Paused)
             _lines.Add("silence");
     }
+
+    /// <summary>Unlike a key that is gone from the screen, he can still get this by going there again.</summary>
+    public static bool MayWait(string line) => Finds.Any(line.Contains);
 
     /// <summary>What each calm run leaves behind, and this one doesn't.</summary>
     public IEnumerable<string> LackFrom(IReadOnlyCollection<Traces> calm) =>
