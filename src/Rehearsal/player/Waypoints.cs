@@ -65,6 +65,8 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
         return session.World.Paths.Nearest(Vector2.Transform(middle, zone.Object.ToWorld));
     }
 
+    /// <summary>Where he is shown round first.</summary>
+    private static bool IsAtHome => MapId.IsHub(MyGameGolbal.playerObj!.getCurMapId());
     private static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
 
     /// <summary>The lower comes first; null for what doesn't lead on.</summary>
@@ -90,7 +92,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                     M_bigPit_floor_fly_1 or FloorFailure or go_to_boss => 1,
                     M_Can_Talk { systemName: System_Name_All.end_car_exit or System_Name_All.camp_exit } => 4,
                     M_Can_Talk { talkType: story_talk or msg_paper or get_diary_book }
-                        when WantsTalks && Vector2.Distance(Feet, zone.Position) < FurthestTalk => 0,
+                        when WantsTalks && Vector2.Distance(Feet, zone.Position) < FurthestTalk => IsAtHome ? 1 : 0,
                     _ => (int?)null,
                 }
             )

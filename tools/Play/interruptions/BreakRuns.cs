@@ -157,8 +157,8 @@ internal static class BreakRuns
     /// <summary>To his shelter, if he has one. News on the way may lead him into the camp first.</summary>
     private static void ComeHome(Session session, TestPlayer player)
     {
+        player.WalksOn = false; // else chance decides whom he talks to at home
         player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
-        player.WalksOn = false;
         player.PlayFor(ArrivalSeconds);
         while (session.Player.isOpenBaseCity && !IsOn(MapId.Shelter))
         {

@@ -21,7 +21,7 @@ internal sealed class Traces
     /// <summary>Names of people, in the order in which he has met them.</summary>
     private const string Acquaintances = "Player_Get_S_Survivor_Progress";
 
-    /// <summary>Of fights, of levels, of a side, and of the moment.</summary>
+    /// <summary>Of fights, of levels, of a side, of a day, for he may have slept since, and of the moment.</summary>
     private static readonly string[] PassingKeys =
     [
         "weapon_",
@@ -30,6 +30,7 @@ internal sealed class Traces
         "btnReload",
         "notice_",
         "gift_ad",
+        "btnOpen",
         "btnSkill",
         "followerFaceMain",
     ];
