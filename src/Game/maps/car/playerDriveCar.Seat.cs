@@ -47,10 +47,10 @@ public partial class playerDriveCar
     /// <summary>Ends a drive in which the player has died. Also if he had got out before, he is back at its start with the car.</summary>
     public void reset()
     {
-        if (isInCar && isResetPos)
-            Park();
         if (isResetPos)
         {
+            if (isInCar)
+                Park();
             foreach (var wall in curVMapService_Main!.Object.AllBelow<Msg_MustDrive>())
                 wall.Object.Active = true;
         }
