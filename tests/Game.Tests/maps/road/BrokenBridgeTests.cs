@@ -89,6 +89,17 @@ public sealed class BrokenBridgeTests : IDisposable
         _tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
     }
 
+    [Fact]
+    public void Whose_car_sticks_in_a_gap_of_the_toll_gate_walks_through_the_other()
+    {
+        Begin();
+        var car = GetIn();
+        _session.Press(Key.D, 20);
+        Assert.InRange(car.Position.Y, 23, 23.6f);
+        _session.Press(Key.E, 0.1f);
+        _tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
+    }
+
     [Theory]
     [InlineData(Key.W)]
     [InlineData(Key.S)]
