@@ -8,6 +8,7 @@ public sealed class HeroTests : HeroYard
     [Theory]
     [InlineData("usp1,usp2,usp3,ak1,ak2,ak3,ak4,ak5,ak6,ak7", 2)]
     [InlineData("usp6,ak1", 0.3f)]
+    [InlineData("ak3,ak7", 3.5f)]
     [InlineData("near1,near2,near3,near4,near5,near6,near7", 0.8f)]
     public void Every_weapon_hurts_on_every_side(string looks, float distance)
     {
