@@ -39,6 +39,25 @@ public sealed class HeroHurtTests : SkillYard
         Assert.Equal(20, lost);
     }
 
+    [Fact]
+    public void Of_the_pieces_of_a_bosss_blow_one_hits_him()
+    {
+        long LostToBalls(int balls) =>
+            LostBy(() =>
+            {
+                for (int i = 0; i < balls; i++)
+                {
+                    var ball = World.Templates.Make("hits/skill_5_ball_pb")!;
+                    ball.Get<boss_skill_one_ball>().damageObj = new DamageObj(HitKind.Plain, 10, 0);
+                    ball.Position = Hero.blood.Position;
+                    Play(0.06f);
+                }
+            });
+        Assert.Equal(10, LostToBalls(4));
+        Play(0.5f);
+        Assert.Equal(10, LostToBalls(1));
+    }
+
     [Theory]
     [InlineData(MapId.FirstChapter, true)]
     [InlineData(MapId.CoreBattle, false)]

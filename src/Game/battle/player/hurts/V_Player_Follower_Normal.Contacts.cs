@@ -9,7 +9,8 @@ public partial class V_Player_Follower_Normal
     private const float SkillMemorySeconds = 4,
         RescueFrostSeconds = 1.5f,
         RescueMireSeconds = 2.5f,
-        SameBoxSeconds = 0.5f;
+        SameBoxSeconds = 0.5f,
+        SameBlowSeconds = 0.5f;
 
     public Collider hurtBox;
 
@@ -19,6 +20,9 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>The box of a skill that has hurt him last, and when.</summary>
     private (SceneObject? Box, float At) _felt;
+
+    /// <summary>Game time until which the other pieces of a boss's blow pass him by.</summary>
+    private float _blowLasts;
 
     /// <summary>Counts a hit of the skill, unless it has had its share of them.</summary>
     public bool checkCurSkillCanHurt(int skillId, int maxCount)
@@ -70,7 +74,7 @@ public partial class V_Player_Follower_Normal
         var source = other.Object;
         var skill = source.Find<boss_skill_one_ball>();
         if (source.Tag == MonsterWeaponTag)
-            hurt(source.Parent, HurtType.Monster, skill?.damageObj);
+            Take(new(HurtType.Monster), source, source.Parent, skill?.damageObj);
         else if (source.Tag == MonsterBulletTag && source.Find<V_Monster_Bullet>() is { } bullet)
             Take(Impacts.OfBullet(bullet.monster_bullet_type), source, bullet.atkObj, skill?.damageObj);
         else if (source.Tag == MonsterSkillTag && skill != null && !HasJustFelt(source))
@@ -84,6 +88,20 @@ public partial class V_Player_Follower_Normal
         if (!isSame)
             _felt = (box, Clock.Now);
         return isSame;
+    }
+
+    /// <summary>
+    /// A boss's blow may come in many pieces, such as a swing with balls that set out from it: two or three at once would kill.
+    /// Only what bosses do brings its damage along.
+    /// </summary>
+    private bool BelongsToLastBlow(DamageObj? damage)
+    {
+        if (damage is not { damage: > 0 })
+            return false;
+        bool belongs = Clock.Now < _blowLasts;
+        if (!belongs)
+            _blowLasts = Clock.Now + SameBlowSeconds;
+        return belongs;
     }
 
     private void TakeSkill(boss_skill_one_ball skill)
@@ -128,7 +146,8 @@ public partial class V_Player_Follower_Normal
 
     private void Take(Touch touch, SceneObject source, SceneObject? attacker, DamageObj? damage)
     {
-        if (touch.Limit > 0 && !checkCurSkillCanHurt(touch.Hurt, touch.Limit))
+        bool isSpared = touch.Limit > 0 ? !checkCurSkillCanHurt(touch.Hurt, touch.Limit) : BelongsToLastBlow(damage);
+        if (isSpared)
             return;
         if (touch.Burst != null)
             Bursts.Play(touch.Burst, source.Position);
