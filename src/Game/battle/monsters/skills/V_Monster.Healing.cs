@@ -55,9 +55,12 @@ public partial class V_Monster
         Audio_Util.Play("monster_heal");
     }
 
+    /// <summary>Not while the fallen player is asked whether he goes on: he may take his time over the answer.</summary>
     private void Heal(long amount, DamageObj? shown = null)
     {
         const long largestShown = 2147483640;
+        if (MyGameGolbal.isGameOver)
+            return;
         shown ??= new(HitKind.MonsterHeal, Math.Min(amount, largestShown), 0);
         NumberUtil.showDamage(box.Position, shown, blood.Position, true);
         monsterObj.changeHp(amount, shown.damageType, null);
