@@ -47,6 +47,9 @@ public partial class V_Monster : Component
     /// <summary>It thinks and walks whenever it is free to.</summary>
     public bool isOpenAi = true;
 
+    /// <summary>Game time of its first attack at the earliest.</summary>
+    public float strikesFrom;
+
     /// <summary>Hits stagger it and knock it back.</summary>
     public bool isHard = true;
 

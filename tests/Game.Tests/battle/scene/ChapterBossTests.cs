@@ -66,7 +66,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void A_won_arena_lets_him_back_to_an_elite_that_bars_the_exit()
+    public void An_elite_waits_before_a_shut_arena_and_then_bars_the_exit()
     {
         const int ArmyBase = 15;
         Hud.goToMap(ArmyBase, Player_in_area_id.area1);
@@ -74,13 +74,16 @@ public class ChapterBossTests : ModeMap
         MyGameGolbal.playerViewJs!.setPlayerPos(new(16.1f, 22.9f), Company.Nobody);
         MyGameGolbal.playerViewJs.hideFollowerFight();
         Session.RunUntil(() => TestPlayer.Living.Any(monster => monster.isBoss()));
+        var elite = TestPlayer.Living.First(monster => monster.isBoss());
         var arena = The<Map_Area_Boss_Service>();
 
         WalkIn(arena);
         Assert.True(arena.enter_ob!.Active);
+        Assert.False(elite.ai!.Enabled || elite.aimBox.Enabled);
         Kill(arena.boss!);
         Tester.PlayUntil(() => arena.isEnd);
         Assert.False(arena.enter_ob.Active);
+        Assert.True(elite.ai.Enabled && elite.aimBox.Enabled);
 
         Touch(Map.AllBelow<SavePoint>().MinBy(point => Vector2.Distance(point.Position, arena.Position))!);
         Assert.Equal(0, Player.getCurAreaSavePointId()); // he has the next chapter before him, from its start

@@ -8,7 +8,8 @@ public sealed class MonsterWait : TreeTask
     /// <summary>Each step of an attack ends with a frame only. The first pause makes up for that, or a slow machine would have tamer monsters.</summary>
     private const float FramesLostInARound = 3.5f;
 
-    private const float LeastAfterTalk = 0.3f;
+    /// <summary>Who has watched a film has to find his hero and his keys again.</summary>
+    public const float LeastAfterTalk = 1;
 
     /// <summary>The pause before it moves, not the one before it strikes.</summary>
     public bool isMoveBefore;
@@ -53,6 +54,8 @@ public sealed class MonsterWait : TreeTask
             vMonster.playIdleAnim();
         var (least, most) = Seconds(vMonster.prefab_Name, vMonster.monsterSpRoot?.isFastAtk == 1, isMoveBefore);
         stopTime = Clock.Now + Util.rndFloat(least, most) - (isMoveBefore ? FramesLostInARound * Clock.Delta : 0);
+        if (!isMoveBefore)
+            stopTime = Math.Max(stopTime, vMonster.strikesFrom);
     }
 
     /// <summary>One that nobody has given its stats yet waits for them, and nobody strikes a player who is held by a talk.</summary>

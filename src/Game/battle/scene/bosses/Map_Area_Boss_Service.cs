@@ -51,6 +51,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     public bool isEnd = true,
         isSkipMovie;
 
+    private readonly Pursuers _pursuers = new();
+
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 
     /// <summary>There are two of him, or he comes back as something else.</summary>
@@ -68,6 +70,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         exit_ob?.Active = true;
         // Whoever trails behind him would be left before the shut gate
         playerViewJs!.GatherCompany(false);
+        _pursuers.ShutOut();
         isEnd = false;
         Show(close_arr, false);
         isGuide = Guide.Scene;
@@ -87,8 +90,10 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         Rouse(boss);
         Hud.filmBars.Active = false; // some speak on while they come nearer
-        if (!isEnd) // he may have fallen in the middle of his speech
-            isWinChapter = false;
+        if (isEnd)
+            return; // he has fallen in the middle of his speech
+        isWinChapter = false;
+        _pursuers.ShutOut(); // more may have come during the talk
     }
 
     public void checkBossEnd()
@@ -105,6 +110,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     public void reset()
     {
         (boss_dead_count, isEnd) = (0, true);
+        _pursuers.LetIn();
         enter_ob?.Active = false;
         foreach (var floor in boss_map_1_floor_arr.Append(boss_map_1_exit_floor).OfType<SceneObject>())
             floor.Get<M_bigPit_floor_fly_1>().reset();
@@ -143,8 +149,10 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     private static void Rouse(V_Monster? monster)
     {
-        if (monster is { isDead: false })
-            monster.Rouse();
+        if (monster is not { isDead: false })
+            return;
+        monster.strikesFrom = monster.Clock.Now + MonsterWait.LeastAfterTalk;
+        monster.Rouse();
     }
 
     private static void FlyIn(SceneObject floor) => floor.Get<M_bigPit_floor_fly_1>().startFly();
@@ -214,6 +222,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private void Win()
     {
         (boss_dead_count, isEnd) = (0, true);
+        _pursuers.LetIn();
         exit_ob?.Active = false;
         foreach (var thing in openSortArrOnOver)
             thing.Get<SortLiveUtil>().isDontSort = false;

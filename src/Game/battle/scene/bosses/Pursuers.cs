@@ -1,0 +1,45 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>
+/// Who has run after the player, and comes too late for the gate that shuts behind him. They wait outside until the boss is dead:
+/// else they would shoot over it and draw his aim, and an elite that gets no further appears at his feet.
+/// </summary>
+public sealed class Pursuers
+{
+    private readonly List<V_Monster> _waiting = [];
+    private readonly List<Vector2> _way = [];
+
+    public void ShutOut()
+    {
+        var paths = World.Current.Paths;
+        var player = paths.Nearest(playerViewJs!.getFootPos());
+        foreach (var monster in allMonsterList)
+        {
+            bool isOutside =
+                monster is { IsRunning: true, isDead: false, isOpenAi: true }
+                && !monster.isBigBoss()
+                && paths.GroundAt(player)?.Find(monster.getFootPos(), player, _way) == false;
+            if (!isOutside)
+                continue;
+            monster.isOpenAi = false; // or it would go on after a freeze
+            monster.disableAi();
+            monster.playIdleAnim();
+            monster.aimBox.Enabled = false;
+            _waiting.Add(monster);
+        }
+    }
+
+    public void LetIn()
+    {
+        foreach (var monster in _waiting)
+        {
+            if (monster is not { IsRunning: true, isDead: false })
+                continue;
+            monster.aimBox.Enabled = true;
+            monster.Rouse();
+        }
+        _waiting.Clear();
+    }
+}
