@@ -10,12 +10,22 @@ public class Widget : Component, ITinted
     public float Width
     {
         get => Size.X;
-        set => Size = Size with { X = value };
+        set
+        {
+            Size = Size with { X = value };
+            if (Place is { Width: { } own } && own != value) // or a new size of the screen would bring the layout's width back
+                Place = Place with { Width = value };
+        }
     }
     public float Height
     {
         get => Size.Y;
-        set => Size = Size with { Y = value };
+        set
+        {
+            Size = Size with { Y = value };
+            if (Place is { Height: { } own } && own != value)
+                Place = Place with { Height = value };
+        }
     }
 
     /// <summary>Which point of the rectangle sits at the object's place: 0 0 = lower left, 0.5 0.5 = middle.</summary>

@@ -168,6 +168,16 @@ public class LayoutTests : InterfaceTest
         );
     }
 
+    [Fact]
+    public void A_width_that_code_has_given_stays_on_another_screen()
+    {
+        var band = Build("<Window fill='yes'><Panel id='band' size='200 38'/></Window>").Child("band")!.Get<Widget>();
+        band.Width = 310;
+        World.Camera.Screen = new(1280, 720);
+        Test.Frame();
+        Assert.Equal(new Vector2(310, 38), band.Size);
+    }
+
     private sealed class Near(float by) : IEqualityComparer<Vector2>
     {
         public bool Equals(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < by;
