@@ -150,7 +150,7 @@ public partial class V_Destroy
 
     private void Suffer(DamageObj damage, SceneObject atkObj, Vector2 from)
     {
-        Util.setHurtColor(sp, Colour.White);
+        Util.destroyHurtColorShine(sp, Colour.White, false); // the yellow of those who live would turn a blue car green
         changeHpNow(-damage.damage, atkObj);
         NumberUtil.showDamage(from, damage, blood.Position, false);
         if (hpBarSp == null)
