@@ -62,6 +62,16 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
+    public void The_arrow_leads_from_the_landing_into_the_second_area()
+    {
+        Travel(5);
+        Assert.NotNull(MyGameGolbal.wayArrowTarget);
+        Hud.goToMap(5, Player_in_area_id.area1);
+        Session.RunUntil(() => Entrance.HasArrived);
+        Assert.Null(MyGameGolbal.wayArrowTarget);
+    }
+
+    [Fact]
     public void Each_hop_in_the_deep_hole_is_a_floor_in_another_area()
     {
         MyGameGolbal.curFireDeepHoleDiff = 2;

@@ -68,6 +68,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         resetCurEventArr();
         is_login_or_goOn = false;
         Land();
+        ShowWay();
     }
 
     public void resetCurEventArr()
@@ -114,6 +115,20 @@ public partial class EnterAreaSetNormal : PlayerZone
             return;
         Arm(false);
         enableCurArea();
+    }
+
+    /// <summary>Who lands in a chapter doesn't know where it goes on. The arrow leads him to its second area, or to the exit where there is none.</summary>
+    private void ShowWay()
+    {
+        if (!isInChapter)
+            return;
+        if (Number == 1)
+            WayAhead.StopAt(relivePoint);
+        else if (Number == 0 && Player.getCurAreaSavePointId() == 0)
+            WayAhead.LeadTo(
+                Object.Parent!.Child("area1/relivePoint")
+                    ?? curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>().FirstOrDefault()?.Object
+            );
     }
 
     private void SaveArrival()

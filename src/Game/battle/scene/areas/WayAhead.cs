@@ -25,6 +25,9 @@ public sealed class WayAhead : Component
             M_Way_Arrow_Point.PointTo(new SceneObject(place.World, "way_ahead", place).Add<WayAhead>().Object);
     }
 
+    /// <summary>He has come to the place.</summary>
+    public static void StopAt(SceneObject? place) => place?.FindBelow<WayAhead>()?.Object.Destroy();
+
     protected override void OnDisable()
     {
         if (wayArrowTarget == Object)

@@ -49,8 +49,10 @@ public partial class V_Gameing_UI_Root
 
     public void showWayArrow()
     {
-        if (curArrowSet && wayArrowTarget != null)
-            way_arrow_img.Active = isShowArrow = true;
+        if (!curArrowSet || wayArrowTarget == null)
+            return;
+        isShowArrow = true;
+        way_arrow_img.Active = isGuide < 1; // while a story plays it waits, with all else
     }
 
     public void hideWayArrow() => way_arrow_img.Active = isShowArrow = false;
