@@ -66,6 +66,32 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
+    public void What_lies_on_the_floor_goes_with_who_leaves_a_chapter()
+    {
+        Travel(4);
+        StandBeforeExit(2);
+        KillAllBut(0);
+        int owned = Owned();
+        Util.dropOneItem(MyGameGolbal.playerView!, new CollectObj(ItemKey.FirstAidKit, 3), 0);
+        StandBeforeExit(5);
+        Assert.Equal(owned, Owned());
+
+        The<V_Go_Next_Map>().go_next_map();
+        Assert.Equal(owned + 3, Owned());
+
+        int Owned() => Player.itemListObj.getItem(ItemKey.FirstAidKit)?.count ?? 0;
+
+        void StandBeforeExit(float distance)
+        {
+            MyGameGolbal.playerViewJs!.setPlayerPos(
+                The<V_Go_Next_Map>().Position - new Vector2(distance, 0),
+                Company.Nobody
+            );
+            Session.Run(1.2f);
+        }
+    }
+
+    [Fact]
     public void An_elite_waits_before_a_shut_arena_and_then_bars_the_exit()
     {
         const int ArmyBase = 15;

@@ -16,6 +16,7 @@ public static class ChapterWin
         int mapId = player.getCurMapId(),
             difficulty = player.getCurDifficult();
         Achieve_cross_chapter_count++;
+        Celebrate(mapId);
         AdvanceQuests(player, mapId, difficulty);
         SaveUtil.clearLastChapterProgress();
         isWinChapter = true;
@@ -27,6 +28,14 @@ public static class ChapterWin
         player.setCurMapId(NextMap(mapId, player.isOpenBaseCity, difficulty), false);
         player.setCurAreaId(Player_in_area_id.area0, false);
         player.setCurAreaSavePointId(0, true);
+    }
+
+    /// <summary>What one sees and hears of it, where the boss fell or at the exit.</summary>
+    public static void Celebrate(int mapId)
+    {
+        Announce.To(() => vGameingUIRoot?.ShowChapterWon(mapId));
+        Announce.To(() => playerViewJs?.ShowLevelUp());
+        Audio_Util.Play("level_up");
     }
 
     /// <summary>The offers appear, and the blade that was lent for the first chapter is swapped for a plain one.</summary>

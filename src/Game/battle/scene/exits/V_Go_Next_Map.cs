@@ -15,6 +15,9 @@ public partial class V_Go_Next_Map : WayOn
     /// <summary>So many monsters may be left; they go with the player.</summary>
     public const int FewMonsters = 5;
 
+    /// <summary>Who has won a chapter here sees it before he travels on.</summary>
+    private const float WonSeconds = 2;
+
     /// <summary>A map, or one of the codes above, or a <see cref="Landing"/>.</summary>
     public int go_map_id = 1;
 
@@ -41,12 +44,27 @@ public partial class V_Go_Next_Map : WayOn
             GoOn();
     }
 
-    public void goMapNow()
+    public void goMapNow() => Leave(waitSeconds: 0);
+
+    private void Leave(float waitSeconds)
     {
+        V_Collect.TakeAll();
         Hero.v_playerInput.playIdleAnim(false);
         Player.setCurMapId(go_map_id, false);
         Player.setCurAreaId(Player_in_area_id.area0, false);
         Player.setCurAreaSavePointId(0, true);
+        if (waitSeconds > 0)
+        {
+            vGameingMainService!.HoldPlayer();
+            gb_is_change_scene_ing = true;
+            After(waitSeconds, Travel);
+        }
+        else
+            Travel();
+    }
+
+    private void Travel()
+    {
         Hero.loadNewMapReset();
         vGameingMainService!.loadMainMap(go_map_id);
     }
@@ -98,8 +116,19 @@ public partial class V_Go_Next_Map : WayOn
         if (go_map_id == MapId.Shelter)
             Player.OpenShelter();
         EndChapter(won: NextChapter - 1);
+        float waitSeconds = Celebrate();
         Player.setChapterProcessId(NextChapter);
-        goMapNow();
+        Leave(waitSeconds);
+    }
+
+    /// <returns>How long it takes; nothing where a boss has died for it.</returns>
+    private static float Celebrate()
+    {
+        int map = Player.getCurMapId();
+        if (isWinChapter || !MapId.IsChapter(map))
+            return 0;
+        ChapterWin.Celebrate(map);
+        return WonSeconds;
     }
 
     private void GoHome()
@@ -122,8 +151,10 @@ public partial class V_Go_Next_Map : WayOn
                 GoTo(MapId.Camp, landing: go_map_id);
                 break;
             default:
+                float waitSeconds = Celebrate();
                 CountChapter(won: NextChapter - 1);
-                GoTo(MapId.Shelter);
+                go_map_id = MapId.Shelter;
+                Leave(waitSeconds);
                 break;
         }
     }

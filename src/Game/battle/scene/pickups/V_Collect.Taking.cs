@@ -35,6 +35,14 @@ public partial class V_Collect
             Util.getLifeOnceTip(lifeCanPickOnceKey, 1, true);
     }
 
+    /// <summary>Nobody comes back to what lies on a map that he leaves: as much of it as the bag holds goes with him.</summary>
+    public static void TakeAll()
+    {
+        foreach (var thing in MyGameGolbal.dropItemInFloorArr!.ToArray())
+            if (!IsBagFull)
+                thing.PickUpThis();
+    }
+
     private static bool HasRoom()
     {
         if (!IsBagFull)

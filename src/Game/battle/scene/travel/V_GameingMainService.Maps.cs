@@ -63,7 +63,7 @@ public partial class V_GameingMainService
     public void updateTopBtnFor999(int mapId) => Hud.ShowEventKeys(mapId);
 
     /// <summary>Until the next map has placed him, the player stands at his old place and must touch nothing there.</summary>
-    private void HoldPlayer()
+    public void HoldPlayer()
     {
         playerViewJs!.box.Tag = "Untagged";
         isChangeMapIng = true;

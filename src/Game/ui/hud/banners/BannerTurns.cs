@@ -6,9 +6,6 @@ public sealed class BannerTurns : Component
     /// <summary>So long one is seen while another waits.</summary>
     private const float LeastSeconds = 2.4f;
 
-    /// <summary>In a hub the middle of the top belongs to the keys, and elsewhere too when many gifts and events are on.</summary>
-    private static readonly Vector2 BesideKeys = new(-142, 0);
-
     private readonly List<(Banner Banner, float Seconds, bool OnRealTime)> _waiting = [];
     private Banner? _shown;
 
@@ -31,14 +28,28 @@ public sealed class BannerTurns : Component
         return isFree;
     }
 
+    /// <summary>In a hub the right half of the top belongs to the keys, and elsewhere too when many gifts and events are on.</summary>
     private void MakeRoom()
     {
         var column = Object.Get<Flow>();
         bool isInWay =
             MapId.IsHub(MyGameGolbal.playerObj!.getCurMapId())
             || MyGameGolbal.vGameingUIRoot?.TopKeysReach(column.Size.X / 2) == true;
-        column.Place = column.Place! with { Shift = isInWay ? BesideKeys : default };
+        var (shift, scale) = isInWay ? BesideKeys() : (default, 1);
+        Object.LocalScale = new(scale);
+        column.Place = column.Place! with { Shift = shift };
         column.Arrange();
+    }
+
+    /// <summary>Between the bars on the left and the keys, and above the rank.</summary>
+    private (Vector2 Shift, float Scale) BesideKeys()
+    {
+        const float Banner = 440,
+            Bars = 178,
+            Keys = 472,
+            AboveRank = 24;
+        float edge = World.Camera.Screen.X / 2 / World.Interface.Scale;
+        return (new((Bars - Keys) / 2, AboveRank), Math.Min(1, (2 * edge - Bars - Keys) / Banner));
     }
 
     /// <summary>Called by the one that is shown, as long as it is and when it has gone.</summary>

@@ -12,6 +12,7 @@ public partial class V_Gameing_UI_Root
     public Banner levelUpBg,
         playerStepUpBg,
         difficultClearBg,
+        chapterWonBg,
         normalLevelUpBg,
         fallenBg,
         mapNameBg;
@@ -20,6 +21,7 @@ public partial class V_Gameing_UI_Root
         playerStepUpTitle,
         playerStepUpInfo,
         difficultClearTxt,
+        chapterWonTxt,
         normalLevelUpTxt1,
         normalLevelUpBefore,
         normalLevelUpTxt2,
@@ -108,6 +110,14 @@ public partial class V_Gameing_UI_Root
         fallenBg.Show(seconds, onRealTime: true);
     }
 
+    public void ShowChapterWon(int map)
+    {
+        if (Chapter(map) is not { } chapter)
+            return;
+        chapterWonTxt.Text = NumberOf(chapter) + chapter.name;
+        chapterWonBg.Show(5);
+    }
+
     public void clearDifficult()
     {
         difficultClearTxt.Text = LangUtil.getStr(
@@ -142,18 +152,24 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("get_achieve");
     }
 
-    /// <summary>The first tells what it was for. Those that come meanwhile only have room for their names above the skill keys.</summary>
+    /// <summary>The first tells what it was for. Those that come meanwhile are names only, and short enough to pass the key that uses things.</summary>
     private void NoteAchievement(int place, GDEAchieveRootData row)
     {
-        const float wholeHeight = 66,
-            nameHeight = 30,
-            smallCup = 0.66f;
+        const float ColumnWidth = 300,
+            WholeWidth = 250;
         bool isAlone = !Array.Exists(getAchieveBgArr, shown => shown.IsShown);
+        var (size, nameLeft, cup) = isAlone ? (new Vector2(WholeWidth, 54), 40, 1) : (new Vector2(122, 21), 24, 0.6f);
         var note = getAchieveBgArr[place].Object.Get<Widget>();
-        note.Place = note.Place! with { Height = isAlone ? wholeHeight : nameHeight };
-        getAchieveCupArr[place].LocalScale = new(isAlone ? 1 : smallCup);
+        note.Place = note.Place! with { Width = size.X, Height = size.Y, Shift = new((ColumnWidth - size.X) / 2, 0) };
+        var picture = getAchieveCupArr[place].Get<Widget>();
+        picture.Place = picture.Place! with { Left = isAlone ? 6 : -3 };
+        getAchieveCupArr[place].LocalScale = new(cup);
         getAchieveTxtArr[place].Text = row.name;
-        getAchieveTxtArr[place].Place = getAchieveTxtArr[place].Place! with { Top = isAlone ? 7 : null };
+        getAchieveTxtArr[place].Place = getAchieveTxtArr[place].Place! with
+        {
+            Left = nameLeft,
+            Top = isAlone ? 5 : null,
+        };
         getAchieveInfoArr[place].Text = row.desc;
         getAchieveInfoArr[place].Object.Active = isAlone;
         getAchieveBgArr[place].Show(6);
@@ -189,20 +205,24 @@ public partial class V_Gameing_UI_Root
             ? LangUtil.getStr("无尽深渊第{0}层", $"{Player.getCurDeepHole1000ProcessId()}")
             : LangUtil.getStr("噩梦深渊第{0}层", $"{Player.getCurDeepHole1000ProcessId2()}");
 
+    private static GDEChapterRootData? Chapter(int map) =>
+        GdeRootUtil.getRootData<GDEChapterRootData>(
+            map is MapId.Camp or MapId.Shelter ? $"chapter_{map}" : $"chapter_{Player.getCurDifficult()}_{map}"
+        );
+
+    private static string NumberOf(GDEChapterRootData chapter) =>
+        chapter.chapter_id <= 49 ? LangUtil.getStr("第{0}章", $"{chapter.chapter_id}") + " " : "";
+
     private static string NameOfChapter(int map)
     {
-        string key = map is MapId.Camp or MapId.Shelter
-            ? $"chapter_{map}"
-            : $"chapter_{Player.getCurDifficult()}_{map}";
-        if (GdeRootUtil.getRootData<GDEChapterRootData>(key) is not { } chapter)
+        if (Chapter(map) is not { } chapter)
             return "";
-        string number = chapter.chapter_id <= 49 ? LangUtil.getStr("第{0}章", $"{chapter.chapter_id}") + " " : "";
         string goal = chapter.chapter_id switch
         {
             2 when !Player.isOpenCamp => "(通关本章抵达营地)",
             3 when !Player.isOpenBaseCity => "(通关本章抵达避难所)",
             _ => "",
         };
-        return number + chapter.name + LangUtil.getStr(goal);
+        return NumberOf(chapter) + chapter.name + LangUtil.getStr(goal);
     }
 }
