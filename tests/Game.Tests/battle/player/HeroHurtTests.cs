@@ -166,12 +166,16 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData(BuffKey.Stun)]
     public void What_holds_him_lets_go_in_time(string key)
     {
+        Take("near1");
+        Take("ak1");
         Body.addBuff(new BuffObj(key, 1, 0), true);
         Stick = new(1, 0);
+        Controls.changeCurUseWeapon(0);
         Play(0.5f);
-        Assert.Equal(0, Hero.Position.X);
+        Assert.Equal((0, 2), (Hero.Position.X, Record.Weapons.curNum));
         Play(2.5f);
         Assert.True(Hero.Position.X > 0.5f);
+        Assert.Equal(0, Record.Weapons.curNum); // what he asked for meanwhile
     }
 
     [Fact]

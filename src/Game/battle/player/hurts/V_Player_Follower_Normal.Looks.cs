@@ -204,6 +204,8 @@ public partial class V_Player_Follower_Normal
         if (!isHeld)
             v_Player?.isNearAtking = false;
         v_Player?.updateAnimForStatus();
+        if (!isHeld)
+            v_Player?.v_playerInput.TakeWeaponAskedFor();
         v_FollowerFight?.updateAnimForStatus();
         v_OtherPlayer?.updateAnimForStatus();
     }

@@ -12,15 +12,15 @@ public partial class V_PlayerInput
     /// <summary>Game time after which he may change weapons again.</summary>
     public float canClickTime;
 
-    /// <summary>Asked for during a shot: who holds the fire key has no moment between two shots in which he could ask.</summary>
-    private int? _slotAfterShot;
+    /// <summary>Asked for when it couldn't be: during a shot, since who holds the fire key has no moment between two, or while he was frozen or dizzy.</summary>
+    private int? _slotAskedFor;
 
     private ref int SlotInHand => ref MyGameGolbal.isInLivePlaying ? ref lastLiveWeaponNum : ref lastNormalWeaponNum;
 
-    /// <summary>Asks for the weapon of a slot; the answer may be no. During a shot he does it when that is over.</summary>
+    /// <summary>Asks for the weapon of a slot; the answer may be no. During a shot, or held by a blow, he does it when that is over.</summary>
     public void changeCurUseWeapon(int num)
     {
-        _slotAfterShot = player.isShooting ? num : null;
+        _slotAskedFor = player.isShooting || V_Player.IsHeld ? num : null;
         var weapons = MyGameGolbal.playerObj!.Weapons;
         if (V_Player.IsHeld || player.isInJiJiaIng || player.isShooting || num == SlotInHand)
             return;
@@ -47,13 +47,13 @@ public partial class V_PlayerInput
         }
     }
 
-    public void TakeWeaponAfterShot()
+    public void TakeWeaponAskedFor()
     {
-        if (_slotAfterShot is { } slot)
+        if (_slotAskedFor is { } slot)
             changeCurUseWeapon(slot);
     }
 
-    public void ForgetWeaponAfterShot() => _slotAfterShot = null;
+    public void ForgetWeaponAskedFor() => _slotAskedFor = null;
 
     private void PutWeaponAway()
     {

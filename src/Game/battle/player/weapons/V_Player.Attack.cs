@@ -117,7 +117,7 @@ public partial class V_Player
         handAnim_A?.Play("idle", 0);
         handAnim_B?.Play("idle", 0);
         v_playerInput.LowerGun();
-        v_playerInput.ForgetWeaponAfterShot();
+        v_playerInput.ForgetWeaponAskedFor();
     }
 
     public void checkFightingChange()

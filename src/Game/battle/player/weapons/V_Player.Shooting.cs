@@ -124,7 +124,7 @@ public partial class V_Player
     public void ShootEnd(bool isCheckNextAttack)
     {
         isShooting = false;
-        v_playerInput.TakeWeaponAfterShot();
+        v_playerInput.TakeWeaponAskedFor();
         if (isCheckNextAttack)
             CheckAttack();
     }
