@@ -29,6 +29,7 @@ public class M_goto_map_point : WayOn
         Player.setCurAreaSavePointId(0, false);
         Hud.stopAttackOp();
         dropItemInFloorArr!.Clear();
+        LeaveFights();
         Audio_Util.stopAllMoveSound();
         if (isBlackChange)
             GoThroughBlack(goal);
@@ -40,6 +41,13 @@ public class M_goto_map_point : WayOn
     {
         if (!isGameOver && !isChangeMapIng && Util.checkClearMonster(true, true, FewMonsters))
             go_to_now();
+    }
+
+    /// <summary>Their next wave would come to where he no longer is.</summary>
+    private static void LeaveFights()
+    {
+        foreach (var fight in curVMapService_Main!.Object.AllBelow<SpawnArea>().Where(fight => fight.isLive))
+            fight.reset();
     }
 
     /// <summary>Null when it doesn't go on in this map: the day's floors are used up, or all areas, and the map is loaded anew.</summary>
