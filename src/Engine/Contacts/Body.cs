@@ -9,6 +9,9 @@ public sealed class Body : Component
     /// <summary>Who keeps running straight at a wall goes round it when its end is no further aside than this.</summary>
     public float Sidestep { get; set; }
 
+    /// <summary>Feet whose middle has passed the line of a wall are pushed out on its other side, so a longer stride goes in pieces.</summary>
+    private const float LongestPiece = 0.1f;
+
     /// <summary>He is stopped when he makes less than this share of his way.</summary>
     private const float StoppedShare = 0.3f;
     private const int ProbesASide = 4;
@@ -40,13 +43,17 @@ public sealed class Body : Component
     {
         var before = Object.Position;
         var stride = Velocity * Clock.Step;
-        if (stride != default)
-            Object.Position = before + stride;
-        contacts.PushOut(this);
+        int pieces = 1 + (int)(stride.Length() / LongestPiece);
+        for (int piece = 0; piece < pieces; piece++)
+        {
+            if (stride != default)
+                Object.Position += stride / pieces;
+            contacts.PushOut(this);
+        }
         bool isStopped = Vector2.Dot(Object.Position - before, stride) < StoppedShare * stride.LengthSquared();
         (_steadyFor, _stride) = (stride == _stride && stride != default ? _steadyFor + 1 : 0, stride);
         if (Sidestep > 0 && isStopped && _steadyFor >= SteadySteps)
-            StepAside(contacts, stride);
+            StepAside(contacts, stride / pieces);
         (_way, _after) = (Object.Position - before, Object.LocalPosition);
     }
 

@@ -225,14 +225,15 @@ public class ContactTests
     }
 
     [Theory]
-    [InlineData(ColliderShape.Circle)]
-    [InlineData(ColliderShape.Box)]
-    public void Feet_slide_along_walls(ColliderShape shape)
+    [InlineData(ColliderShape.Circle, 4)]
+    [InlineData(ColliderShape.Box, 4)]
+    [InlineData(ColliderShape.Circle, 60)]
+    public void Feet_slide_along_walls(ColliderShape shape, float speed)
     {
         using var test = new TestWorld();
         test.Make("wall", 2).Add(new Collider { Size = new(1, 10), Solid = true });
         var walker = test.Make("walker");
-        var body = walker.Add(new Body { Velocity = new(4, 2) });
+        var body = walker.Add(new Body { Velocity = new(speed, 2) });
         test.Make("feet", parent: walker)
             .Add(
                 new Collider
@@ -246,7 +247,7 @@ public class ContactTests
         test.Run(1);
         Assert.Equal(1.3f, walker.Position.X, 2); // the wall's side less the feet
         Assert.Equal(2f, walker.Position.Y, 2); // and the way along it goes on
-        Assert.Equal(new(4, 2), body.Velocity);
+        Assert.Equal(new(speed, 2), body.Velocity);
     }
 
     [Theory]
