@@ -2,10 +2,11 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Hears every press of the left and the right mouse button from the window system, also one that is over before the next frame looks at the mouse.</summary>
+/// <summary>Hears from the window system where the mouse is, and every press of its left and right button, also one that is over before the next frame looks at it.</summary>
 internal sealed class MousePresses : IDisposable
 {
-    private const int ButtonDown = 0x401,
+    private const int Motion = 0x400,
+        ButtonDown = 0x401,
         ButtonUp = 0x402,
         LeftButton = 1,
         RightButton = 3;
@@ -34,10 +35,17 @@ internal sealed class MousePresses : IDisposable
         _events = new(
             (type, what) =>
             {
-                if (type is ButtonDown or ButtonUp)
-                    Hear(Marshal.PtrToStructure<ButtonEvent>(what));
+                if (type is not (Motion or ButtonDown or ButtonUp))
+                    return;
+                var report = Marshal.PtrToStructure<ButtonEvent>(what); // that of a motion has its place there, too
+                At = new(report.X, report.Y);
+                if (type != Motion)
+                    Hear(report);
             }
         );
+
+    /// <summary>Where the mouse was reported last. X11 says nothing else of a mouse whose button is held.</summary>
+    public Vector2? At { get; private set; }
 
     /// <summary>Where the left button was let go last: by the next frame the mouse may be elsewhere.</summary>
     public Vector2? LetGoAt { get; private set; }

@@ -33,6 +33,7 @@ public sealed class Window : Xna.Game
     private MousePresses? _presses;
     private Writing? _writing;
     private MouseState _mouse;
+    private Vector2 _mouseAt;
     private bool _mouseIsDown;
     private bool _rightIsDown;
     private bool _backspaceIsDown;
@@ -223,9 +224,9 @@ public sealed class Window : Xna.Game
     private void Feed()
     {
         var mouse = Mouse.GetState();
-        Vector2 at = new(mouse.X, mouse.Y);
-        if (mouse.X != _mouse.X || mouse.Y != _mouse.Y)
-            _world.Input.Point(at);
+        var at = (mouse.LeftButton == ButtonState.Pressed ? _presses?.At : null) ?? new(mouse.X, mouse.Y);
+        if (at != _mouseAt)
+            _world.Input.Point(_mouseAt = at);
         if (mouse.ScrollWheelValue != _mouse.ScrollWheelValue)
             _world.Input.Turn((mouse.ScrollWheelValue - _mouse.ScrollWheelValue) / 120f);
         // a click that was over before this frame is down in it, and up in the next
