@@ -86,6 +86,13 @@ public class Widget : Component, ITinted
     /// <summary>For a widget that code moves: where it is put when its window is laid out anew, as on another screen.</summary>
     public void BelongAt(Vector2 place) => Place = (Place ?? new()) with { At = place };
 
+    /// <summary>For a widget whose place only code knows, such as a copy on a board: it stays there when its window is laid out anew.</summary>
+    public void PutAt(Vector2 place)
+    {
+        Place = null;
+        Object.LocalPosition = place;
+    }
+
     /// <summary>Places the widget and all below it anew, after its texts or sizes have changed.</summary>
     public void Arrange() => Arranger.Arrange(this);
 }

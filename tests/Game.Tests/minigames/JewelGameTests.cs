@@ -40,11 +40,12 @@ public class JewelGameTests
     }
 
     [Fact]
-    public void A_flick_swaps_with_the_neighbour_on_its_way()
+    public void A_flick_swaps_with_the_neighbour_on_its_way_on_another_screen_too()
     {
         using var session = new Session(Ways.Visitor);
         var player = new JewelPlayer(session);
         player.Open();
+        session.Resize(new(1024, 768));
         var (jewel, with) = GribManager.cell.Board.FindMove()!.Value;
         player.Flick(jewel, with);
         Assert.Equal(GameJewelObj.MovesADay - 1, Record.curStep);

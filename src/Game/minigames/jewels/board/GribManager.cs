@@ -47,9 +47,9 @@ public sealed class GribManager : Component
     private void CellInstantiate(int x, int y)
     {
         var made = CellSprite.Object.Clone(GribParent).Get<CellObj>();
-        made.Object.LocalPosition = JewelSpawner.PlaceOf((x, y));
+        JewelSpawner.Put(made.Object, (x, y));
         made.cover.Object.SetParent(CoverParent);
-        made.cover.Object.LocalPosition = made.Object.LocalPosition;
+        JewelSpawner.Put(made.cover.Object, (x, y));
         GribCellObj[x, y] = made;
         Show(x, y);
     }

@@ -108,7 +108,7 @@ public sealed partial class JewelController
         Pointer = jewel;
         Selector.Active = jewel != null;
         if (jewel != null)
-            Selector.LocalPosition = JewelSpawner.PlaceOf(jewel.jewel.JewelPosition);
+            JewelSpawner.Put(Selector, jewel.jewel.JewelPosition);
     }
 
     private static bool DistanceChecker(Jewel one, Jewel other) =>

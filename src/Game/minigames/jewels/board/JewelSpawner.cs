@@ -22,6 +22,8 @@ public sealed class JewelSpawner : Component
 
     public static Vector2 PlaceOf((int X, int Y) cell) => new Vector2(cell.X, cell.Y) * BaseDistance;
 
+    public static void Put(SceneObject thing, (int X, int Y) cell) => thing.Get<Widget>().PutAt(PlaceOf(cell));
+
     public JewelObj this[Jewel jewel] => _shown[jewel];
 
     /// <summary>The day's things.</summary>
@@ -31,7 +33,7 @@ public sealed class JewelSpawner : Component
     public JewelObj JewelInstantiate(Jewel jewel)
     {
         var view = JewelObject.Object.Clone(JewelParent).Get<JewelObj>();
-        view.Object.LocalPosition = PlaceOf(jewel.JewelPosition);
+        Put(view.Object, jewel.JewelPosition);
         view.Show(jewel, jewel.MakesLines ? JewelSprite[jewel.JewelType] : "");
         return _shown[jewel] = view;
     }

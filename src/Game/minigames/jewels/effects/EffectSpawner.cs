@@ -40,7 +40,7 @@ public sealed class EffectSpawner : Component
         foreach (var (x, y) in JewelBoard.Places)
         {
             var shatter = JewelCrashObj.Object.Clone(parent);
-            shatter.LocalPosition = JewelSpawner.PlaceOf((x, y));
+            JewelSpawner.Put(shatter, (x, y));
             shatter.Active = false;
             JewelCrashArray[x, y] = shatter.Get<Shatter>();
         }

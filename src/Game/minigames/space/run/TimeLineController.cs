@@ -24,7 +24,7 @@ public sealed class TimeLineController : Component
 
     public void Init()
     {
-        PlayerIcon.LocalPosition = startPlayerPos;
+        PlayerIcon.Get<Widget>().PutAt(startPlayerPos);
         foreach (var old in eventControllers)
             old.Object.Destroy();
         eventControllers.Clear();
@@ -62,7 +62,7 @@ public sealed class TimeLineController : Component
     private EventController MakePoint(int index, float x, bool isLast)
     {
         var made = eventPoint.Clone(Object);
-        made.LocalPosition = start.LocalPosition with { X = x };
+        made.Get<Widget>().PutAt(start.LocalPosition with { X = x });
         made.Active = true;
         var point = made.Get<EventController>();
         point.Fill(index, StagePlan.WaveOf(index, World.Chance), isLast);

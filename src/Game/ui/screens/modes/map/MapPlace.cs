@@ -30,7 +30,7 @@ public sealed class MapPlace : Component
             float t = (i + 0.5f) / dashes;
             var (before, after) = (Vector2.Lerp(home, bend, t), Vector2.Lerp(bend, home + way, t));
             var one = dash.Clone(roads);
-            one.LocalPosition = Vector2.Lerp(before, after, t);
+            one.Get<Widget>().PutAt(Vector2.Lerp(before, after, t));
             one.LocalAngle = float.RadiansToDegrees(MathF.Atan2(after.Y - before.Y, after.X - before.X));
             _road.Add(one.Get<Image>());
         }
