@@ -61,12 +61,19 @@ public class WayThroughTests : ModeMap
         Assert.False(hud.way_arrow_img.Active);
     }
 
-    [Fact]
-    public void The_arrow_leads_from_the_landing_into_the_second_area()
+    [Theory]
+    [InlineData(5)]
+    [InlineData(9)] // by train
+    [InlineData(16)] // by lift
+    [InlineData(18)] // by train
+    public void The_arrow_leads_from_the_landing_into_the_second_area(int chapter)
     {
-        Travel(5);
-        Assert.NotNull(MyGameGolbal.wayArrowTarget);
-        Hud.goToMap(5, Player_in_area_id.area1);
+        Travel(chapter);
+        var goal = MyGameGolbal.wayArrowTarget!.Parent!.Position;
+        var way = new List<Vector2>();
+        Map.World.Paths.GroundAt(Feet)!.Find(Feet, goal, way, closest: true);
+        Assert.InRange(Vector2.Distance(way[^1], goal), 0, 1.5f);
+        Hud.goToMap(chapter, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived);
         Assert.Null(MyGameGolbal.wayArrowTarget);
     }

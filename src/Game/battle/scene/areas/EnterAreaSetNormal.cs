@@ -117,18 +117,19 @@ public partial class EnterAreaSetNormal : PlayerZone
         enableCurArea();
     }
 
+    /// <summary>Where no ground leads there, the place where he boards a train or a lift.</summary>
+    private SceneObject? WayToSecondArea =>
+        Object.Parent!.Child("area0/boards") ?? Object.Parent.Child("area1/relivePoint");
+
     /// <summary>Who lands in a chapter doesn't know where it goes on. The arrow leads him to its second area, or to the exit where there is none.</summary>
     private void ShowWay()
     {
         if (!isInChapter)
             return;
         if (Number == 1)
-            WayAhead.StopAt(relivePoint);
+            WayAhead.StopAt(WayToSecondArea);
         else if (Number == 0 && Player.getCurAreaSavePointId() == 0)
-            WayAhead.LeadTo(
-                Object.Parent!.Child("area1/relivePoint")
-                    ?? curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>().FirstOrDefault()?.Object
-            );
+            WayAhead.LeadTo(WayToSecondArea ?? V_Go_Next_Map.OfMap);
     }
 
     private void SaveArrival()

@@ -28,6 +28,10 @@ public partial class V_Go_Next_Map : WayOn
     /// <summary>The quests of the map have been paid.</summary>
     public bool isOpenMapQuestReward;
 
+    /// <summary>Null while the map has none that is open to him.</summary>
+    public static SceneObject? OfMap =>
+        curVMapService_Main?.Object.AllBelow<V_Go_Next_Map>().FirstOrDefault(exit => exit.Object.Active)?.Object;
+
     public void go_next_map()
     {
         if (isInMiGong)

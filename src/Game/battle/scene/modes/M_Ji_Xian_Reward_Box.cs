@@ -33,7 +33,7 @@ public class M_Ji_Xian_Reward_Box : PlayerZone
             SupplyBox.ThrowOut(Object, drop);
         Settle();
         openBoxThenExit?.Active = true;
-        WayAhead.LeadTo(openBoxThenExit ?? ExitOfMap);
+        WayAhead.LeadTo(openBoxThenExit ?? V_Go_Next_Map.OfMap);
     }
 
     protected override void Awake() => reset();
@@ -50,10 +50,6 @@ public class M_Ji_Xian_Reward_Box : PlayerZone
         Show(isOpened: true);
         dropNow();
     }
-
-    /// <summary>The streets, the forest and the rainbow have one that is always there.</summary>
-    private static SceneObject? ExitOfMap =>
-        curVMapService_Main?.Object.AllBelow<V_Go_Next_Map>().FirstOrDefault()?.Object;
 
     private void Show(bool isOpened)
     {
