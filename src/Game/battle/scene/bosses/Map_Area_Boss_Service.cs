@@ -169,6 +169,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private void BringBosses()
     {
         isWinChapter = true;
+        M_Way_Arrow_Point.Clear(); // it has led to him
         Announce.To(() => Train?.startEvent());
         Double_Boss_No_Dead_Count = HasToDieTwice ? 2 : 0;
         boss = Bring(bossPb, bossStartPoint.Position, boss_key, isAwake: false);
@@ -229,6 +230,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         if (boss_map_1_exit_floor != null)
             FlyIn(boss_map_1_exit_floor);
         HintAtExit();
+        WayAhead.LeadTo(V_Go_Next_Map.OfMap);
         lastWords?.Get<ShowAlertMsg>().Speak();
         Audio_Util.ReturnToAreaMusic();
         if (bossId == Gatekeeper)
