@@ -72,6 +72,27 @@ public class RescueTests : ModeMap
     }
 
     [Fact]
+    public void The_arrow_leads_to_a_survivor_and_with_him_to_the_tent()
+    {
+        Begin();
+        Assert.Contains(MyGameGolbal.wayArrowTarget?.Parent, _rescue.spawnNpcPosArr.Where(spot => spot.Active));
+        FreeSurvivor();
+        Session.Frame();
+        Assert.Equal(_rescue.door, MyGameGolbal.wayArrowTarget?.Parent);
+        Tester.WalkTo(Tent);
+        Session.RunUntil(() => MyGameGolbal.curFollowerJs == null, mostSeconds: 1);
+        Assert.Contains(MyGameGolbal.wayArrowTarget?.Parent, _rescue.spawnNpcPosArr.Where(spot => spot.Active));
+    }
+
+    [Fact]
+    public void Who_quits_in_the_middle_hears_at_home_that_it_is_over()
+    {
+        Begin();
+        Session.Restart();
+        Assert.Equal((MapId.Shelter, "上次是在外面离开的，没打完的那一场已经结束"), (Player.getCurMapId(), Toast));
+    }
+
+    [Fact]
     public void Between_two_runs_the_door_of_the_tent_offers_the_next()
     {
         Tester.WalkTo(Tent);

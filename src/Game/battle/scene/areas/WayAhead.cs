@@ -28,6 +28,19 @@ public sealed class WayAhead : Component
     /// <summary>He has come to the place.</summary>
     public static void StopAt(SceneObject? place) => place?.FindBelow<WayAhead>()?.Object.Destroy();
 
+    /// <summary>Leads to the place that is the shortest walk away.</summary>
+    public static void LeadToNearest(IEnumerable<SceneObject> places) => LeadTo(places.MinBy(Walk));
+
+    private static float Walk(SceneObject place)
+    {
+        var from = playerViewJs!.getFootPos();
+        var corners = new List<Vector2>();
+        if (place.World.Paths.GroundAt(from)?.Find(from, place.Position, corners, closest: true) != true)
+            return float.MaxValue;
+        corners.Add(place.Position); // it may lie behind a gate
+        return corners.Zip(corners.Prepend(from), Vector2.Distance).Sum();
+    }
+
     protected override void OnDisable()
     {
         if (wayArrowTarget == Object)

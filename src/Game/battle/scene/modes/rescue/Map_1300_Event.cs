@@ -31,6 +31,9 @@ public class Map_1300_Event : PlayerZone
     public SceneObject[] spawnNpcPosArr = [];
     public SceneObject rewardBox;
 
+    /// <summary>Where the survivors are taken in.</summary>
+    public SceneObject door;
+
     /// <summary>Holds the map's fights.</summary>
     public SceneObject monsterParent;
 
@@ -78,6 +81,7 @@ public class Map_1300_Event : PlayerZone
         foreach (int spot in ClacUtil.GetRandomArray(Survivors, 0, spawnNpcPosArr.Length - 1))
             PlaceSurvivor(spawnNpcPosArr[spot]);
         rewardBox.Active = false;
+        ShowWay();
     }
 
     public void checkHasTakeNpc()
@@ -99,7 +103,10 @@ public class Map_1300_Event : PlayerZone
     protected override void Update()
     {
         if (curFollowerJs != null && _waiting.Remove(curFollowerJs, out var spot))
+        {
             spot.Active = false;
+            ShowWay();
+        }
         if (isInYingJiu && isInArea && (checkTimeTip -= Clock.RealDelta) <= 0)
             checkHasTakeNpc();
     }
@@ -126,6 +133,15 @@ public class Map_1300_Event : PlayerZone
         _waiting[follower] = spot;
     }
 
+    /// <summary>To the nearest survivor, and back with him: the roads begin behind the tent, out of sight.</summary>
+    private void ShowWay()
+    {
+        if (curFollowerJs != null)
+            WayAhead.LeadTo(door);
+        else
+            WayAhead.LeadToNearest(_waiting.Values);
+    }
+
     /// <summary>The last run's box is still shut, and goes now.</summary>
     private void BringForgottenReward()
     {
@@ -137,8 +153,9 @@ public class Map_1300_Event : PlayerZone
 
     private static void Thank(int points) => Player.itemListObj.Gain(new(ItemKey.ThanksPoints, points), "极限营救");
 
-    private static void Encourage()
+    private void Encourage()
     {
+        ShowWay();
         Player.addBuff(new BuffObj(Gifts[Util.rndInt(0, Gifts.Length)], BuffObj.RecordTimes, 0), false);
         Audio_Util.Play("get_achieve");
         string left = $"{SurvivorsToRescue - curYingJiuNpcCount}";
