@@ -79,6 +79,15 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
+    public void In_a_last_area_without_a_boss_the_arrow_leads_to_the_exit()
+    {
+        Travel(4);
+        Hud.goToMap(4, Player_in_area_id.area1);
+        Session.RunUntil(() => Entrance.HasArrived);
+        Assert.Same(The<V_Go_Next_Map>().Object, MyGameGolbal.wayArrowTarget?.Parent);
+    }
+
+    [Fact]
     public void Each_hop_in_the_deep_hole_is_a_floor_in_another_area()
     {
         MyGameGolbal.curFireDeepHoleDiff = 2;

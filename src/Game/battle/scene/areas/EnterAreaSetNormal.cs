@@ -121,15 +121,23 @@ public partial class EnterAreaSetNormal : PlayerZone
     private SceneObject? WayToSecondArea =>
         Object.Parent!.Child("area0/boards") ?? Object.Parent.Child("area1/relivePoint");
 
-    /// <summary>Who lands in a chapter doesn't know where it goes on. The arrow leads him to its second area, or to the exit where there is none.</summary>
+    /// <summary>
+    /// Who lands in a chapter doesn't know where it goes on: the arrow leads him to its second area.
+    /// Nor does he know where it ends: in a last area without a boss it leads to the exit.
+    /// </summary>
     private void ShowWay()
     {
         if (!isInChapter)
             return;
         if (Number == 1)
             WayAhead.StopAt(WayToSecondArea);
-        else if (Number == 0 && Player.getCurAreaSavePointId() == 0)
-            WayAhead.LeadTo(WayToSecondArea ?? V_Go_Next_Map.OfMap);
+        if (Player.getCurAreaSavePointId() != 0)
+            return;
+        bool isLast = Object.Parent!.Child($"area{Number + 1}") == null;
+        if (Number == 0 && !isLast)
+            WayAhead.LeadTo(WayToSecondArea);
+        else if (isLast && Object.Parent.Parent!.FindBelow<Map_Area_Boss_Service>() == null)
+            WayAhead.LeadTo(V_Go_Next_Map.OfMap);
     }
 
     private void SaveArrival()
