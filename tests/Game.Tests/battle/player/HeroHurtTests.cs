@@ -39,15 +39,17 @@ public sealed class HeroHurtTests : SkillYard
         Assert.Equal(20, lost);
     }
 
-    [Fact]
-    public void Of_the_pieces_of_a_bosss_blow_one_hits_him()
+    [Theory]
+    [InlineData("skill_5_ball_pb")]
+    [InlineData("skill_109_pb")] // of which several may hit together
+    public void Of_the_pieces_of_a_bosss_blow_one_hits_him(string piece)
     {
         long LostToBalls(int balls) =>
             LostBy(() =>
             {
                 for (int i = 0; i < balls; i++)
                 {
-                    var ball = World.Templates.Make("hits/skill_5_ball_pb")!;
+                    var ball = World.Templates.Make("hits/" + (i == 0 ? "skill_5_ball_pb" : piece))!;
                     ball.Get<boss_skill_one_ball>().damageObj = new DamageObj(HitKind.Plain, 10, 0);
                     ball.Position = Hero.blood.Position;
                     Play(0.06f);

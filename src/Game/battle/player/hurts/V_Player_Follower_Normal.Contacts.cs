@@ -21,8 +21,8 @@ public partial class V_Player_Follower_Normal
     /// <summary>The box of a skill that has hurt him last, and when.</summary>
     private (SceneObject? Box, float At) _felt;
 
-    /// <summary>Game time until which the other pieces of a boss's blow pass him by.</summary>
-    private float _blowLasts;
+    /// <summary>What a boss's blow began with, and the game time until which its other pieces pass him by.</summary>
+    private (int Hurt, float Lasts) _blow;
 
     /// <summary>Counts a hit of the skill, unless it has had its share of them.</summary>
     public bool checkCurSkillCanHurt(int skillId, int maxCount)
@@ -92,16 +92,16 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>
     /// A boss's blow may come in many pieces, such as a swing with balls that set out from it: two or three at once would kill.
-    /// Only what bosses do brings its damage along.
+    /// Only what bosses do brings its damage along. Balls that are counted may hit together, but not with a swing.
     /// </summary>
-    private bool BelongsToLastBlow(DamageObj? damage)
+    private bool BelongsToLastBlow(Touch touch, DamageObj? damage)
     {
         if (damage is not { damage: > 0 })
             return false;
-        bool belongs = Clock.Now < _blowLasts;
-        if (!belongs)
-            _blowLasts = Clock.Now + SameBlowSeconds;
-        return belongs;
+        if (Clock.Now < _blow.Lasts)
+            return touch.Limit == 0 || touch.Hurt != _blow.Hurt;
+        _blow = (touch.Hurt, Clock.Now + SameBlowSeconds);
+        return false;
     }
 
     private void TakeSkill(boss_skill_one_ball skill)
@@ -146,8 +146,9 @@ public partial class V_Player_Follower_Normal
 
     private void Take(Touch touch, SceneObject source, SceneObject? attacker, DamageObj? damage)
     {
-        bool isSpared = touch.Limit > 0 ? !checkCurSkillCanHurt(touch.Hurt, touch.Limit) : BelongsToLastBlow(damage);
-        if (isSpared)
+        if (BelongsToLastBlow(touch, damage))
+            return;
+        if (touch.Limit > 0 && !checkCurSkillCanHurt(touch.Hurt, touch.Limit))
             return;
         if (touch.Burst != null)
             Bursts.Play(touch.Burst, source.Position);
