@@ -62,10 +62,24 @@ public class EndingTests : ModeMap
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => Hud.storyTxt.Text.Contains("本期账目"));
         Assert.True(arena.exit_ob!.Active);
+        Assert.Null(wayArrowTarget);
 
         Blow.Fells(arena.boss_step_2!);
         Session.RunUntil(() => Hud.storyTxt.Text.Contains("账不平"));
         Assert.False(arena.exit_ob.Active);
+        Assert.Equal(The<Ending>().Object, wayArrowTarget?.Parent);
+    }
+
+    [Fact]
+    public void Who_has_fallen_to_the_last_boss_is_not_told_everything_again()
+    {
+        var arena = The<Map_Area_Boss_Service>(Station);
+        arena.startBossBattle();
+        Assert.False(arena.isSkipMovie);
+
+        arena.reset();
+        arena.startBossBattle();
+        Assert.True(arena.isSkipMovie);
     }
 
     [Theory]

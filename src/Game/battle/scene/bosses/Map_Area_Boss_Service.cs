@@ -52,11 +52,16 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         isSkipMovie;
 
     private readonly Pursuers _pursuers = new();
+    private bool _hasSpoken;
 
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 
     /// <summary>There are two of him, or he comes back as something else.</summary>
     private bool HasToDieTwice => bossStartPoint_2 != null || bossPb_step2 != null;
+
+    /// <summary>The last chapter ends at the lifeboat, whose exit opens only with the title.</summary>
+    private static SceneObject? WayOut =>
+        curVMapService_Main!.Object.AllBelow<Ending>().FirstOrDefault()?.Object ?? V_Go_Next_Map.OfMap;
 
     private Map_2_boss_train? Train => boss_map_2_train_about?.Get<Map_2_boss_train>();
 
@@ -78,8 +83,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Hud.ShowTopKeys(false);
         Hud.filmBars.Active = true;
         Audio_Util.stopAllMoveSound();
-        // He tells his whole story where the player first meets him: the last chapters aren't on the first difficulty
-        isSkipMovie = playerObj!.getCurDifficult() > Util.FirstDifficultyWith(playerObj.getCurMapId());
+        isSkipMovie = HasHeardHim();
         if (isSkipMovie ? bossId == Gatekeeper : bossId != Spider)
             Audio_Util.Play("boss1_start_bg");
         TakePlaces();
@@ -139,6 +143,18 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             return;
         ArmTrigger(false);
         startBossBattle();
+    }
+
+    /// <summary>
+    /// He tells his whole story where the player first meets him: the last chapters aren't on the first difficulty.
+    /// There, who has fallen and comes back isn't told it again.
+    /// </summary>
+    private bool HasHeardHim()
+    {
+        int first = Util.FirstDifficultyWith(playerObj!.getCurMapId());
+        bool isAgain = _hasSpoken && first > Difficulty.Normal;
+        _hasSpoken = true;
+        return isAgain || playerObj.getCurDifficult() > first;
     }
 
     private static void Show(SceneObject[] things, bool isShown)
@@ -230,7 +246,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         if (boss_map_1_exit_floor != null)
             FlyIn(boss_map_1_exit_floor);
         HintAtExit();
-        WayAhead.LeadTo(V_Go_Next_Map.OfMap);
+        WayAhead.LeadTo(WayOut);
         lastWords?.Get<ShowAlertMsg>().Speak();
         Audio_Util.ReturnToAreaMusic();
         if (bossId == Gatekeeper)
