@@ -42,6 +42,9 @@ public sealed class Ending : PlayerZone
         if (isGameOver || !Util.checkClearMonster(true, true, V_Go_Next_Map.FewMonsters))
             return;
         Arm(false);
+        // They would stand before those whom he says goodbye to
+        Hero.hidePet();
+        Hero.hideFollowerFight();
         World.Routines.Run(this, Farewell().Concat(Departure()).Concat(Epilogue()).GetEnumerator());
     }
 

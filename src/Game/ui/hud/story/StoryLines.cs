@@ -48,6 +48,8 @@ public static class StoryLines
             "阿莫" => "Res_Texture/portrait/amo",
             "米娅" => "Res_Texture/portrait/mia",
             "Bodo" => "Res_Texture/portrait/bodo",
+            "安娜" => "Res_Texture/portrait/anna",
+            "托比" => "Res_Texture/portrait/toby",
             _ => null,
         };
 }
