@@ -24,7 +24,7 @@ internal sealed record Prop(
 )
 {
     /// <summary>So high and wide that somebody behind it can't be seen.</summary>
-    public bool HidesPeople => Above > 300 && Size.X > 180;
+    public bool HidesPeople => Above > 220 && Size.X > 180;
 
     public Footprint BoxAt(Vector2 at)
     {
