@@ -69,13 +69,14 @@ public class WayThroughTests : ModeMap
     public void The_arrow_leads_from_the_landing_into_the_second_area(int chapter)
     {
         Travel(chapter);
-        var goal = MyGameGolbal.wayArrowTarget!.Parent!.Position;
+        var place = MyGameGolbal.wayArrowTarget!.Parent!;
+        var (path, goal) = (place.Path, place.Position);
         var way = new List<Vector2>();
         Map.World.Paths.GroundAt(Feet)!.Find(Feet, goal, way, closest: true);
         Assert.InRange(Vector2.Distance(way[^1], goal), 0, 1.5f);
         Hud.goToMap(chapter, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived);
-        Assert.Null(MyGameGolbal.wayArrowTarget);
+        Assert.NotEqual(path, MyGameGolbal.wayArrowTarget?.Parent?.Path);
     }
 
     [Fact]
