@@ -81,6 +81,8 @@ public sealed class Ending : PlayerZone
             yield return BoardingSeconds;
             passenger.Active = false;
         }
+        // Only now: one tap too many after the farewell would have skipped the end of the whole story
+        Hud.skip_btn.Object.Active = true;
         openBoat.Active = freeClamp.Active = false;
         shutBoat.Active = heldClamp.Active = true;
         Audio_Util.Play("bigPit_machine_stop");
@@ -121,7 +123,7 @@ public sealed class Ending : PlayerZone
         Hud.hideBtnTalk();
         Hud.hideWayArrow();
         Hud.hud_main.Alpha = 0;
-        Hud.filmBars.Active = Hud.skip_btn.Object.Active = true;
+        Hud.filmBars.Active = true;
         Hud.skip_btn.OnClick(Skip);
         _film = World.Templates.Make("station/last_film", mainCamera!.Mount)!.Get<Film>();
         AudioUitl.loadSoundControl(Music);
