@@ -6,10 +6,11 @@ public static class Inspection
     /// <summary>A usual window, the narrowest tablet and the widest phone.</summary>
     public static readonly IReadOnlyList<Vector2> Screens = [new(1280, 720), new(1024, 768), new(2400, 1080)];
 
-    /// <summary>Keys, texts and pictures of a window as it stands, on each screen.</summary>
+    /// <summary>Keys, texts and pictures of a window as it stands, on each screen, and whether it comes through the change.</summary>
     public static IReadOnlyList<Flaw> Of(Session session, SceneObject window)
     {
         List<Flaw> found = [];
+        var standing = new StandingThings(session, window);
         foreach (var screen in Screens)
         {
             session.Resize(screen);
@@ -17,6 +18,7 @@ public static class Inspection
             found.AddRange(here.Select(flaw => flaw with { What = $"{flaw.What} at {screen.X}x{screen.Y}" }));
         }
         session.Resize(session.Setup.Screen);
+        found.AddRange(standing.Displaced());
         return [.. found.DistinctBy(flaw => (flaw.Rule, flaw.Widget))];
     }
 

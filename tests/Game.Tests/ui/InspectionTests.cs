@@ -35,6 +35,11 @@ public sealed class InspectionTests
             "unreached",
             () => Title.age_16_msg_txt.Object.LocalPosition += new Vector2(0, 40)
         ),
+        ["gone with another screen"] = (
+            "account",
+            "moved",
+            () => Title.userSdkIdTxt.Object.LocalPosition += new Vector2(0, 30)
+        ),
         ["an empty list"] = ("news.none", "blank", () => Title.noNews.Active = false),
     };
 
