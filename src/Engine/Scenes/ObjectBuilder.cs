@@ -1,4 +1,4 @@
-using System.Text.RegularExpressions;
+using System.IO.Enumeration;
 using System.Xml.Linq;
 
 namespace Engine;
@@ -139,17 +139,19 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     {
         if (_named.TryGetValue(name, out var found))
             return found.Count > 1 ? OwnFirst(found) : found;
-        if (name.Contains('/') && name.Contains('*'))
-        {
-            var ending = new Regex($"(^|/){Regex.Escape(name).Replace("\\*", "[^/]*")}$");
-            return _all.Where(o => ending.IsMatch(o.Path)).ToList();
-        }
-        if (name.Contains('/'))
-            return _all.Where(o => o.Path.EndsWith("/" + name) || o.Path == name).ToList();
-        if (!name.Contains('*'))
-            return [];
-        var pattern = new Regex($"^{Regex.Escape(name).Replace("\\*", ".*")}$");
-        return _all.Where(o => pattern.IsMatch(o.Name)).ToList();
+        string[] names = name.Split('/');
+        return names[^1].Contains('*') ? _all.FindAll(o => IsAt(o, names))
+            : _named.TryGetValue(names[^1], out var namesakes) ? namesakes.FindAll(o => IsAt(o, names))
+            : [];
+    }
+
+    /// <summary>Whether its path ends in these names; * stands for any part of one.</summary>
+    private static bool IsAt(SceneObject? o, string[] names)
+    {
+        for (int i = names.Length - 1; i >= 0; i--, o = o.Parent)
+            if (o == null || !FileSystemName.MatchesSimpleExpression(names[i], o.Name, ignoreCase: false))
+                return false;
+        return true;
     }
 
     /// <summary>Every locker of a map has a "glint", and means its own.</summary>
