@@ -1,4 +1,4 @@
-using System.Xml.Linq;
+using System.Collections.Concurrent;
 
 namespace Engine;
 
@@ -11,8 +11,8 @@ public sealed record WorldSetup(string ContentFolder, int Seed = 1)
     /// <summary>A frame begins only when all replies from the net are there: for a game without a window, which runs faster than the world outside.</summary>
     public bool WaitsForReplies { get; init; }
 
-    /// <summary>Windows and templates by path, for programs that begin one game after the other: each file is read only once.</summary>
-    public Dictionary<string, XElement>? FilesRead { get; init; }
+    /// <summary>What was read of scenes, windows and templates, by path, for programs that begin one game after the other: each file is read only once.</summary>
+    public ConcurrentDictionary<string, object>? FilesRead { get; init; }
 }
 
 /// <summary>

@@ -1,4 +1,4 @@
-using System.Xml.Linq;
+using System.Collections.Concurrent;
 
 namespace EmberWilds.Rehearsal;
 
@@ -12,8 +12,8 @@ public sealed partial class Session : IDisposable
     /// <summary>The game's static state as it was before the first game of this process.</summary>
     public static readonly Statics Statics = new(typeof(GameWorld).Assembly);
 
-    /// <summary>Windows and templates that the games of this process have read so far.</summary>
-    public static readonly Dictionary<string, XElement> FilesRead = [];
+    /// <summary>What the games of this process have read so far of scenes, windows and templates.</summary>
+    public static readonly ConcurrentDictionary<string, object> FilesRead = [];
 
     private const float PatienceSeconds = 30;
 

@@ -1,24 +1,26 @@
-using System.Xml.Linq;
+using System.Collections.Concurrent;
 
 namespace Engine;
 
 /// <summary>Finds a file of the content: a patch's copy, else the one that was installed.</summary>
 /// <param name="kept">Holds what has been read before, by path; null = nothing is kept.</param>
-public sealed class ContentFiles(string installed, Dictionary<string, XElement>? kept = null)
+public sealed class ContentFiles(string installed, ConcurrentDictionary<string, object>? kept = null)
 {
     /// <summary>Null until the game has checked what lies there. <see cref="World.UsePatch"/> sets it.</summary>
     public string? PatchFolder { get; internal set; }
 
+    /// <summary>Two with the same source find the same files.</summary>
+    public string Source => $"{installed}|{PatchFolder}";
+
     /// <summary>The whole path, also of a file that isn't there.</summary>
     public string PathOf(string folder, string file) => Patched(folder, file) ?? Path.Combine(installed, folder, file);
 
-    /// <summary>A window or a template. Whoever gets it leaves it as it is, for the next game may get the same one.</summary>
-    public XElement Read(string folder, string file)
+    /// <summary>Reads a file. Whoever gets what was in it leaves it as it is, for the next game may get the same.</summary>
+    public T Read<T>(string folder, string file, Func<string, T> load)
+        where T : class
     {
         string path = PathOf(folder, file);
-        if (kept == null || Patched(folder, file) != null)
-            return XElement.Load(path);
-        return kept.TryGetValue(path, out var known) ? known : kept[path] = XElement.Load(path);
+        return kept == null || Patched(folder, file) != null ? load(path) : (T)kept.GetOrAdd(path, load);
     }
 
     /// <summary>Null when the patch has no such file.</summary>

@@ -35,7 +35,7 @@ public static class Binding
         {
             var found = names[field.Name];
             if (found.Count > 0)
-                field.SetValue(target, Value(field.FieldType, item, found.Select(o => As(o, item))));
+                field.SetValue(target, Value(field, item, found));
             else if (mayBeNull || field.GetValue(target) != null)
                 continue;
             else if (
@@ -47,14 +47,7 @@ public static class Binding
             else
             {
                 missing.Add($"{target.GetType().Name}.{field.Name}");
-                var stands = Enumerable.Range(
-                    0,
-                    item == field.FieldType ? 1 : field.GetCustomAttribute<CountAttribute>()?.Count ?? 1
-                );
-                field.SetValue(
-                    target,
-                    Value(field.FieldType, item, stands.Select(_ => StandIn(target, field.Name, item)))
-                );
+                field.SetValue(target, StandIns(target, field, item));
             }
         }
     }
@@ -83,19 +76,24 @@ public static class Binding
             return Nullability.Create(field).WriteState == NullabilityState.Nullable;
     }
 
-    private static object Value(Type type, Type item, IEnumerable<object> found) =>
-        type == item ? found.First() : Lists.Make(type, item, found);
+    private static object Value(FieldInfo field, Type item, IReadOnlyList<SceneObject> found) =>
+        field.FieldType == item
+            ? As(found[0], item)
+            : Lists.Make(field.FieldType, item, found.Select(o => As(o, item)));
 
     /// <summary>The object itself or its component; one that it lacks is added, so any widget can be a button.</summary>
-    private static object As(SceneObject o, Type type)
+    private static object As(SceneObject o, Type type) =>
+        type == typeof(SceneObject) ? o : Within(o, type) ?? Add(o, type);
+
+    private static Component? Within(SceneObject o, Type type)
     {
-        if (type == typeof(SceneObject))
-            return o;
-        foreach (var below in o.Subtree())
-        foreach (var component in below.Components)
-            if (type.IsInstanceOfType(component))
-                return component;
-        return Add(o, type);
+        for (int i = 0; i < o.Components.Count; i++)
+            if (type.IsInstanceOfType(o.Components[i]))
+                return o.Components[i];
+        for (int i = 0; i < o.Children.Count; i++)
+            if (Within(o.Children[i], type) is { } found)
+                return found;
+        return null;
     }
 
     private static Component Add(SceneObject o, Type type)
@@ -103,6 +101,18 @@ public static class Binding
         var component = (Component)Activator.CreateInstance(type)!;
         o.Attach(component);
         return component;
+    }
+
+    private static object StandIns(Component target, FieldInfo field, Type item)
+    {
+        if (field.FieldType == item)
+            return StandIn(target, field.Name, item);
+        int count = field.GetCustomAttribute<CountAttribute>()?.Count ?? 1;
+        return Lists.Make(
+            field.FieldType,
+            item,
+            Enumerable.Range(0, count).Select(_ => StandIn(target, field.Name, item))
+        );
     }
 
     private static object StandIn(Component target, string name, Type type)

@@ -1,12 +1,10 @@
-using System.Xml.Linq;
-
 namespace Engine;
 
 /// <summary>
 /// Makes the objects of one layout file. The content build has resolved styles, parts and copies already,
 /// so each element stands for one object and each word has its final value.
 /// </summary>
-internal sealed class LayoutBuilder(World world, string path, Func<string, Names> namesOf, List<string> missing)
+internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, List<string> missing)
 {
     private readonly List<(Component Component, Names Names)> _rows = [];
     private readonly List<Widget> _templates = [];
@@ -14,9 +12,9 @@ internal sealed class LayoutBuilder(World world, string path, Func<string, Names
     /// <summary>A component with a scope of its own, or the window's owner.</summary>
     private readonly record struct Scope(string Owner, Names Names);
 
-    public SceneObject Build(XElement window, SceneObject parent)
+    public SceneObject Build(Words window, SceneObject parent)
     {
-        string owner = new Words(window, path)["owner"] ?? "";
+        string owner = window["owner"] ?? "";
         return Make(window, parent, new(owner, namesOf(owner)));
     }
 
@@ -29,13 +27,12 @@ internal sealed class LayoutBuilder(World world, string path, Func<string, Names
             Binding.Fill(_rows[i].Component, _rows[i].Names, static (_, _) => null, missing);
     }
 
-    private SceneObject Make(XElement element, SceneObject parent, Scope scope)
+    private SceneObject Make(Words words, SceneObject parent, Scope scope)
     {
-        var words = new Words(element, path);
         if (words.Yes("template"))
             parent = Hidden(parent);
-        var o = new SceneObject(world, words["name"] ?? FirstName(words["id"]) ?? element.Name.LocalName, parent);
-        var widget = Widgets.Make(element.Name.LocalName, o, words);
+        var o = new SceneObject(world, words["name"] ?? FirstName(words["id"]) ?? words.Element, parent);
+        var widget = Widgets.Make(words.Element, o, words);
         Widgets.Dress(widget, words);
         Name(o, words["id"], scope);
         if (words["caption"] is { } caption)
@@ -50,9 +47,9 @@ internal sealed class LayoutBuilder(World world, string path, Func<string, Names
             scope = new(name, new());
             _rows.Add((component, scope.Names));
         }
-        foreach (var child in element.Elements())
-            if (child.Name == "Tween")
-                Widgets.AddTween(o, new(child, path));
+        foreach (var child in words.Inside)
+            if (child.Element == "Tween")
+                Widgets.AddTween(o, child);
             else
                 Make(child, o, scope);
         Widgets.Link(widget);
@@ -62,18 +59,20 @@ internal sealed class LayoutBuilder(World world, string path, Func<string, Names
         return o;
     }
 
-    private static string? FirstName(string? ids) => ids?.Split(' ')[0].Split(':')[^1];
+    private static string? FirstName(string? ids)
+    {
+        string? first = ids?.IndexOf(' ') is > 0 and var end ? ids[..end] : ids;
+        return first?[(first.IndexOf(':') + 1)..];
+    }
 
     /// <summary>Gives an object each of its ids; "Owner:name" is one of another owner.</summary>
     private void Name(SceneObject o, string? ids, Scope scope)
     {
         foreach (string id in ids?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [])
-        {
-            if (id.Split(':') is [var owner, var name])
-                namesOf(owner).Add(name, o);
+            if (id.IndexOf(':') is > 0 and var cut)
+                namesOf(id[..cut]).Add(id[(cut + 1)..], o);
             else
                 scope.Names.Add(id, o);
-        }
     }
 
     /// <summary>Templates wait below an object that is never shown; a copy put elsewhere is alive at once.</summary>

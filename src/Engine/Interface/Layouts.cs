@@ -11,6 +11,8 @@ public sealed class Layouts
     /// <summary>One layout file: its window's id, and the components that own widgets in it, the window's own one first.</summary>
     private sealed record File(string Name, string Id, string[] Owners)
     {
+        /// <summary>What stands in it, until the window does.</summary>
+        public required Lazy<Words> Text { get; set; }
         public SceneObject? Window { get; set; }
     }
 
@@ -121,8 +123,17 @@ public sealed class Layouts
             return files;
         foreach (string line in System.IO.File.ReadLines(index))
             if (line.Split(' ') is [var name, var id, .. var owners])
-                files.Add(new(name, id, owners));
+                files.Add(new(name, id, owners) { Text = TextOf(name) });
         return files;
+    }
+
+    private Lazy<Words> TextOf(string name) => new(() => _world.Content.Read(Folder, name + ".xml", Words.Load));
+
+    /// <summary>Reads all files in the background, for a moment in which the player is busy: most windows are built in one frame, and it needn't wait for them.</summary>
+    public void ReadAhead()
+    {
+        var coming = Files.FindAll(f => f.Window == null);
+        Task.Run(() => coming.ForEach(f => _ = f.Text.Value)); // a damaged one fails again when its window is built
     }
 
     /// <summary>The list of windows may have changed; those that stand keep their places in it.</summary>
@@ -137,14 +148,17 @@ public sealed class Layouts
     {
         if (file.Window != null)
             return file.Window;
-        string name = file.Name + ".xml";
-        return file.Window = Build(_world.Content.Read(Folder, name), _world.Content.PathOf(Folder, name));
+        file.Window = Build(file.Text.Value);
+        file.Text = TextOf(file.Name);
+        return file.Window;
     }
 
     /// <summary>Builds a window from a finished layout. Its owner finds the widgets when it is made afterwards.</summary>
-    public SceneObject Build(XElement layout, string path)
+    public SceneObject Build(XElement layout, string path) => Build(Words.Of(layout, path));
+
+    private SceneObject Build(Words layout)
     {
-        var builder = new LayoutBuilder(_world, path, NamesOf, _missing);
+        var builder = new LayoutBuilder(_world, NamesOf, _missing);
         var window = builder.Build(layout, _interface.Root);
         Arranger.Arrange(window.Get<Widget>());
         builder.Finish();

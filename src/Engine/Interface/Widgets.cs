@@ -107,10 +107,11 @@ internal static class Widgets
 
     private static void Write(Label label, Words words)
     {
-        string[] font = (words["font"] ?? "Bold 14").Split(' ');
+        var font = (words["font"] ?? "Bold 14").AsSpan();
+        int cut = font.IndexOf(' ');
         label.Style = new(
-            Enum.Parse<Face>(font[0]),
-            float.Parse(font[1], CultureInfo.InvariantCulture),
+            Enum.Parse<Face>(font[..cut]),
+            float.Parse(font[(cut + 1)..], CultureInfo.InvariantCulture),
             words.Number("ink", 0),
             words.Number("spacing", 0),
             words.Number("lead", 1.5f)

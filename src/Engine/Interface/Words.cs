@@ -4,32 +4,96 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>The attributes of one layout element, read as what they mean.</summary>
-internal readonly struct Words(XElement element, string path)
+/// <summary>
+/// One element of a layout file: its attributes, read as what they mean, and the elements inside it.
+/// Nothing changes it, so all games of a process may build from the same one.
+/// </summary>
+internal sealed class Words
 {
-    public string Element => element.Name.LocalName;
+    private readonly string _path;
+    private readonly int _line;
+    private readonly (string Name, string Value)[] _words;
 
-    public string? this[string name] => element.Attribute(name)?.Value;
+    public string Element { get; }
+    public Words[] Inside { get; }
+
+    public static Words Load(string path)
+    {
+        using var reader = XmlReader.Create(path, new() { IgnoreComments = true, IgnoreWhitespace = true });
+        reader.MoveToContent();
+        return new(reader, path);
+    }
+
+    public static Words Of(XElement element, string path)
+    {
+        using var reader = element.CreateReader();
+        reader.MoveToContent();
+        return new(reader, path);
+    }
+
+    /// <summary>Leaves the reader behind the element.</summary>
+    private Words(XmlReader reader, string path)
+    {
+        (_path, _line, Element) = (path, (reader as IXmlLineInfo)?.LineNumber ?? 0, reader.LocalName);
+        _words = new (string, string)[reader.AttributeCount];
+        for (int i = 0; reader.MoveToNextAttribute(); i++)
+            _words[i] = (reader.LocalName, reader.Value);
+        reader.MoveToElement();
+        Inside = reader.IsEmptyElement ? [] : [.. ReadInside(reader, path)];
+        reader.Read();
+    }
+
+    private static IEnumerable<Words> ReadInside(XmlReader reader, string path)
+    {
+        reader.Read();
+        while (reader.NodeType != XmlNodeType.EndElement)
+            if (reader.NodeType == XmlNodeType.Element)
+                yield return new(reader, path);
+            else
+                reader.Read();
+    }
+
+    public string? this[string name]
+    {
+        get
+        {
+            foreach (var (word, value) in _words) // a few, so that any index would be slower
+                if (word == name)
+                    return value;
+            return null;
+        }
+    }
 
     public bool Yes(string name) => this[name] == "yes";
 
-    public float? Number(string name) => this[name] is { } text ? Read(name, text, 1)[0] : null;
+    public float? Number(string name)
+    {
+        if (this[name] is not { } text)
+            return null;
+        float number = 0;
+        Read(name, text, new(ref number));
+        return number;
+    }
 
     public float Number(string name, float otherwise) => Number(name) ?? otherwise;
 
-    public Vector2? Pair(string name) =>
-        this[name] is { } text
-            ? Read(name, text, 2) is var n
-                ? new(n[0], n[1])
-                : null
-            : null;
+    public Vector2? Pair(string name)
+    {
+        if (this[name] is not { } text)
+            return null;
+        Span<float> numbers = stackalloc float[2];
+        Read(name, text, numbers);
+        return new(numbers);
+    }
 
-    public Vector4 Four(string name) =>
-        this[name] is { } text
-            ? Read(name, text, 4) is var n
-                ? new(n[0], n[1], n[2], n[3])
-                : default
-            : default;
+    public Vector4 Four(string name)
+    {
+        if (this[name] is not { } text)
+            return default;
+        Span<float> numbers = stackalloc float[4];
+        Read(name, text, numbers);
+        return new(numbers);
+    }
 
     public Colour Colour(string name, Colour otherwise)
     {
@@ -48,28 +112,26 @@ internal readonly struct Words(XElement element, string path)
             : throw Fault(name, $"is none of {string.Join(", ", Enum.GetNames<T>())}");
     }
 
-    /// <summary>Reads numbers; one that stands alone is meant for all.</summary>
-    private float[] Read(string name, string text, int count)
+    /// <summary>Fills the numbers; one that stands alone is meant for all.</summary>
+    private void Read(string name, ReadOnlySpan<char> text, Span<float> numbers)
     {
-        float[] numbers = new float[count];
         int at = 0;
-        foreach (var range in text.AsSpan().Split(' '))
+        foreach (var range in text.Split(' '))
         {
-            var part = text.AsSpan()[range];
+            var part = text[range];
             if (part.IsEmpty)
                 continue;
-            if (at == count || !float.TryParse(part, CultureInfo.InvariantCulture, out numbers[at++]))
-                throw Fault(name, $"must be {count} numbers");
+            if (at == numbers.Length || !float.TryParse(part, CultureInfo.InvariantCulture, out numbers[at++]))
+                throw Fault(name, $"must be {numbers.Length} numbers");
         }
         if (at == 1)
-            Array.Fill(numbers, numbers[0]);
-        else if (at == 2 && count == 4)
+            numbers.Fill(numbers[0]);
+        else if (at == 2 && numbers.Length == 4)
             (numbers[2], numbers[3]) = (numbers[0], numbers[1]); // across and down
-        else if (at != count)
-            throw Fault(name, $"must be {count} numbers");
-        return numbers;
+        else if (at != numbers.Length)
+            throw Fault(name, $"must be {numbers.Length} numbers");
     }
 
     public FormatException Fault(string name, string what) =>
-        new($"{path}({((IXmlLineInfo)element).LineNumber}): {element.Name} {name}=\"{this[name]}\" {what}");
+        new($"{_path}({_line}): {Element} {name}=\"{this[name]}\" {what}");
 }

@@ -15,12 +15,21 @@ internal static class Cloning
 
     public static SceneObject Copy(SceneObject source, SceneObject? parent)
     {
-        var twins = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
+        var twins = new Dictionary<object, object>(CountParts(source), ReferenceEqualityComparer.Instance);
         var copy = CopyTree(source, parent, twins);
         foreach (var (original, twin) in twins)
             if (original is Component from)
                 CopyContent(from, (Component)twin, twins);
         return copy;
+    }
+
+    /// <summary>Objects and components: a table that grows on the way would cost more than counting them.</summary>
+    private static int CountParts(SceneObject o)
+    {
+        int count = 1 + o.Components.Count;
+        for (int i = 0; i < o.Children.Count; i++)
+            count += CountParts(o.Children[i]);
+        return count;
     }
 
     private static SceneObject CopyTree(SceneObject source, SceneObject? parent, Dictionary<object, object> twins)

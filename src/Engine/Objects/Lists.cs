@@ -13,13 +13,16 @@ internal static class Lists
 
     public static object Make(Type type, Type item, IEnumerable<object?> items)
     {
-        var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(item))!;
+        if (type.IsArray)
+        {
+            object?[] all = [.. items];
+            var array = Array.CreateInstance(item, all.Length);
+            Array.Copy(all, array, all.Length);
+            return array;
+        }
+        var list = (IList)Activator.CreateInstance(type)!;
         foreach (object? value in items)
             list.Add(value);
-        if (!type.IsArray)
-            return list;
-        var array = Array.CreateInstance(item, list.Count);
-        list.CopyTo(array, 0);
-        return array;
+        return list;
     }
 }

@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>Loads scenes by name. Several of them live side by side.</summary>
 public sealed class Scenes(World world)
 {
+    private const string Folder = "scenes";
+
     private readonly List<Scene> _loaded = [];
     private readonly List<SceneLoading> _coming = [];
     private readonly Dictionary<string, XElement> _declared = [];
@@ -84,10 +86,10 @@ public sealed class Scenes(World world)
         if (File.Exists(FileOf(name, ".pack")))
             world.Pictures.Open(scene.Pictures = PicturePack.Open(FileOf(name, ".pack")));
         if (File.Exists(FileOf(name, ".walk")))
-            world.Paths.Add(scene.Ground = new PathGround(WalkableGround.Load(FileOf(name, ".walk"))));
+            world.Paths.Add(scene.Ground = new PathGround(Read(name, ".walk", WalkableGround.Load)));
         world.Pictures.MakeRoom();
         _loaded.Add(scene);
-        Fill(scene, _declared.GetValueOrDefault(name) ?? XElement.Load(FileOf(name, ".xml")), name);
+        Fill(scene, _declared.GetValueOrDefault(name) ?? Read(name, ".xml", XElement.Load), name);
         return scene;
     }
 
@@ -111,8 +113,12 @@ public sealed class Scenes(World world)
         builder.Fill();
     }
 
-    private string FileOf(string name, string ending) =>
-        world.Content.PathOf("scenes", _substitutes.GetValueOrDefault(name, name) + ending);
+    private string FileOf(string name, string ending) => world.Content.PathOf(Folder, FileName(name, ending));
+
+    private T Read<T>(string name, string ending, Func<string, T> load)
+        where T : class => world.Content.Read(Folder, FileName(name, ending), load);
+
+    private string FileName(string name, string ending) => _substitutes.GetValueOrDefault(name, name) + ending;
 
     /// <summary>Notes once which components and fields of the content are still to come; objects are made without them. The check of names knows which may wait.</summary>
     internal void Miss(IEnumerable<string> names, string file)

@@ -65,6 +65,7 @@ public partial class MainGame_1 : Component
         initClickEvent();
         Audio_Util.SwitchAsLastTime();
         Audio_Util.PlayMusic("title", 1);
+        World.Interface.Layouts.ReadAhead();
         MyHttpUtil.getLoginNews(uiOpenNews);
         aLoginNow();
     }
