@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// <summary>The game's typefaces: measures texts anywhere, draws them where there is a screen.</summary>
@@ -5,12 +7,18 @@ public sealed class Fonts(string contentFolder)
 {
     private static readonly string[] Files = ["NotoSansSC-Bold.otf", "NotoSansSC-Black.otf"];
 
+    /// <summary>By file. Large, and always the same: the games of a process share them.</summary>
+    private static readonly ConcurrentDictionary<string, Font> Read = [];
+
     private readonly Font?[] _fonts = new Font?[Files.Length];
     private readonly TextBlock _scratch = new();
     private readonly GlyphPage _glyphs = new();
 
     public Font this[Face face] =>
-        _fonts[(int)face] ??= new Font(File.ReadAllBytes(Path.Combine(contentFolder, "fonts", Files[(int)face])));
+        _fonts[(int)face] ??= Read.GetOrAdd(
+            Path.Combine(contentFolder, "fonts", Files[(int)face]),
+            static file => new Font(File.ReadAllBytes(file))
+        );
 
     /// <summary>How many pictures of characters were made so far.</summary>
     public int GlyphsMade => _glyphs.Made;

@@ -63,7 +63,7 @@ public partial class Main : Component
     protected override void Awake()
     {
         MyGameGolbal.xluaMain = this;
-        _masterData = Task.Run(GdeRootUtil.init);
+        _masterData = Task.Run(GdeRootUtil.InitUnlessRead);
         MyGameGolbal.cur_use_device_type = Device_Type.android;
     }
 

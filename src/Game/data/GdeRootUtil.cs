@@ -80,10 +80,21 @@ public static class GdeRootUtil
     public static readonly RecordTable<GDEPowerUpRootData> PowerUpRoot = Declare<GDEPowerUpRootData>();
     public static readonly RecordTable<GDEEqGroupRootData> EqGroupRoot = Declare<GDEEqGroupRootData>();
 
+    /// <summary>Where the tables were read last.</summary>
+    private static string _source = "";
+
     public static void init()
     {
         foreach (var table in LoadOrder)
             table.Load();
+        _source = MasterData.Files.Source;
+    }
+
+    /// <summary>A game that follows another one in the same process finds its tables there: nothing changes a record.</summary>
+    internal static void InitUnlessRead()
+    {
+        if (_source != MasterData.Files.Source)
+            init();
     }
 
     public static T? getRootData<T>([RecordKey] string key)
