@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text.RegularExpressions;
 
 namespace EmberWilds.Server.Players;
@@ -5,7 +6,13 @@ namespace EmberWilds.Server.Players;
 /// <summary>The game's labels obey what stands in square brackets: colours, links, sizes. One player's text must not command another's screen.</summary>
 internal static partial class Markup
 {
-    public static bool IsFreeOf(string text) => !text.Any(sign => sign is '[' or ']' || char.IsControl(sign));
+    private static readonly SearchValues<char> Commanding = SearchValues.Create([
+        '[',
+        ']',
+        .. Enumerable.Range(char.MinValue, char.MaxValue).Select(sign => (char)sign).Where(char.IsControl),
+    ]);
+
+    public static bool IsFreeOf(string text) => !text.AsSpan().ContainsAny(Commanding);
 
     public static bool IsColoursOnly(string text) => IsFreeOf(WithoutColours(text));
 

@@ -16,6 +16,7 @@ public sealed class Database : IDisposable
 
     /// <summary>A file stays open; PostgreSQL's driver keeps connections by itself.</summary>
     private readonly DbConnection? _file;
+    private readonly KnownCommands _known = new();
 
     /// <summary><paramref name="place"/>: a file, or a connection string such as "Host=…;Database=…;Username=…".</summary>
     public Database(string place)
@@ -107,7 +108,7 @@ public sealed class Database : IDisposable
     {
         using var own = _file == null ? _source.OpenConnection() : null;
         using var transaction = (own ?? _file!).BeginTransaction();
-        var result = work(new Session(transaction, isShared: _file == null));
+        var result = work(new Session(transaction, _file == null ? null : _known));
         transaction.Commit();
         return result;
     }

@@ -5,57 +5,54 @@ namespace EmberWilds.Server.Store;
 
 /// <summary>Asks the database within one transaction.</summary>
 /// <remarks>SQL comes as an interpolated text: its values travel as parameters, so nothing that a player sends can become SQL.</remarks>
-public sealed class Session(DbTransaction transaction, bool isShared)
+/// <param name="known">Of a connection that stays open; null when the database is shared.</param>
+public sealed class Session(DbTransaction transaction, KnownCommands? known)
 {
     /// <summary>Whoever else wants to hold the same thing, on any server, waits until this transaction has ended. Look at the thing only afterwards.</summary>
     /// <remarks>A SQLite file has one transaction at a time anyway. Hold the player first, then a guild or whatever else, or two may wait for each other.</remarks>
     public void Hold(string thing)
     {
-        if (isShared)
+        if (known == null)
             Run($"SELECT pg_advisory_xact_lock(hashtextextended({thing}, 0))");
     }
 
     /// <summary>How many rows it has changed.</summary>
-    public int Run(FormattableString sql)
-    {
-        using var command = Command(sql);
-        return command.ExecuteNonQuery();
-    }
+    public int Run(FormattableString sql) => Ask(sql, static command => command.ExecuteNonQuery());
 
     /// <summary>The first value of the first row; null when there is none.</summary>
-    public string? Text(FormattableString sql)
-    {
-        using var command = Command(sql);
-        return command.ExecuteScalar() is { } value and not DBNull
+    public string? Text(FormattableString sql) =>
+        Ask(sql, static command => command.ExecuteScalar()) is { } value and not DBNull
             ? Convert.ToString(value, CultureInfo.InvariantCulture)
             : null;
-    }
 
     /// <summary>0 when there is none.</summary>
-    public long Number(FormattableString sql)
-    {
-        using var command = Command(sql);
-        return command.ExecuteScalar() is { } value and not DBNull
+    public long Number(FormattableString sql) =>
+        Ask(sql, static command => command.ExecuteScalar()) is { } value and not DBNull
             ? Convert.ToInt64(value, CultureInfo.InvariantCulture)
             : 0;
-    }
 
-    public bool Any(FormattableString sql)
-    {
-        using var command = Command(sql);
-        using var rows = command.ExecuteReader();
-        return rows.Read();
-    }
+    public bool Any(FormattableString sql) =>
+        Ask(
+            sql,
+            static command =>
+            {
+                using var rows = command.ExecuteReader();
+                return rows.Read();
+            }
+        );
 
-    public List<T> Rows<T>(FormattableString sql, Func<DbDataReader, T> read)
-    {
-        using var command = Command(sql);
-        using var rows = command.ExecuteReader();
-        var all = new List<T>();
-        while (rows.Read())
-            all.Add(read(rows));
-        return all;
-    }
+    public List<T> Rows<T>(FormattableString sql, Func<DbDataReader, T> read) =>
+        Ask(
+            sql,
+            command =>
+            {
+                using var rows = command.ExecuteReader();
+                var all = new List<T>();
+                while (rows.Read())
+                    all.Add(read(rows));
+                return all;
+            }
+        );
 
     /// <summary>The next number of a series, never given twice.</summary>
     public long Next(string series, long first = 1) =>
@@ -92,35 +89,60 @@ public sealed class Session(DbTransaction transaction, bool isShared)
         transaction.Release(before);
     }
 
-    private DbCommand Command(FormattableString sql)
+    private T Ask<T>(FormattableString sql, Func<DbCommand, T> ask)
+    {
+        var values = new List<object?>();
+        string text = Written(sql, values);
+        var command = known?.Take(text) ?? New(text, values.Count);
+        try
+        {
+            command.Transaction = transaction;
+            for (int i = 0; i < values.Count; i++)
+                command.Parameters[i].Value = values[i] is string said
+                    ? said.Replace("\0", "")
+                    : values[i] ?? DBNull.Value; // PostgreSQL refuses the sign
+            return ask(command);
+        }
+        finally
+        {
+            if (known != null)
+                known.Keep(command);
+            else
+                command.Dispose();
+        }
+    }
+
+    private DbCommand New(string text, int values)
     {
         var command = transaction.Connection!.CreateCommand();
-        command.Transaction = transaction;
-        command.CommandText = Written(sql, command);
+        command.CommandText = text;
+        for (int i = 0; i < values; i++)
+        {
+            var parameter = command.CreateParameter();
+            parameter.ParameterName = $"@p{i}";
+            command.Parameters.Add(parameter);
+        }
         return command;
     }
 
     /// <summary>A text within a text is a piece of SQL that several requests share, numbers are a list for "IN"; anything else is a value.</summary>
-    private static string Written(FormattableString sql, DbCommand command)
+    private static string Written(FormattableString sql, List<object?> values)
     {
         object[] parts = new object[sql.ArgumentCount];
         for (int i = 0; i < parts.Length; i++)
             parts[i] = sql.GetArgument(i) switch
             {
-                FormattableString piece => Written(piece, command),
+                FormattableString piece => Written(piece, values),
                 IReadOnlyCollection<long> { Count: 0 } => "NULL",
-                IReadOnlyCollection<long> numbers => string.Join(", ", numbers.Select(n => Named(n, command))),
-                var value => Named(value, command),
+                IReadOnlyCollection<long> numbers => string.Join(", ", numbers.Select(n => Named(n, values))),
+                var value => Named(value, values),
             };
         return string.Format(CultureInfo.InvariantCulture, sql.Format, parts);
     }
 
-    private static string Named(object? value, DbCommand command)
+    private static string Named(object? value, List<object?> values)
     {
-        var parameter = command.CreateParameter();
-        parameter.ParameterName = $"@p{command.Parameters.Count}";
-        parameter.Value = value is string text ? text.Replace("\0", "") : value ?? DBNull.Value; // PostgreSQL refuses the sign
-        command.Parameters.Add(parameter);
-        return parameter.ParameterName;
+        values.Add(value);
+        return $"@p{values.Count - 1}";
     }
 }
