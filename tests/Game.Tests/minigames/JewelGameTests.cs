@@ -76,6 +76,32 @@ public class JewelGameTests
             && board.Jewels.All(jewel => JewelSpawner.spawn[jewel].IsInPlace);
     }
 
+    /// <summary>A line breaks in the upper row, or in the lowest one, so that all above it falls.</summary>
+    [Theory]
+    [InlineData(4, 3, 0, 1, 2)]
+    [InlineData(0, 1, 4, 3, 1)]
+    public void A_swap_that_is_made_while_others_break_waits_unless_its_jewels_fall(
+        int row,
+        int beside,
+        int laterRow,
+        int laterBeside,
+        int stepsPaid
+    )
+    {
+        using var session = new Session(Ways.Visitor);
+        SaveUtil.saveGameJewelMapData("10|40|30|20|0|10|30|20|30|0|20|10|40|0|20|40|30|20|40|30|30|40|30|20|40|");
+        var player = new JewelPlayer(session);
+        player.Open();
+        var board = GribManager.cell.Board;
+        player.Flick(board[2, row]!, board[2, beside]!);
+        player.Flick(board[2, laterRow]!, board[2, laterBeside]!);
+        session.Run(0.3f);
+        player.AwaitRest();
+        session.Run(0.3f);
+        player.AwaitRest();
+        Assert.Equal(GameJewelObj.MovesADay - stepsPaid, Record.curStep);
+    }
+
     /// <summary>A swap before that could meet a board that is just drawn anew.</summary>
     [Fact]
     public void Help_that_closes_while_jewels_fall_frees_no_board_before_it_is_saved()

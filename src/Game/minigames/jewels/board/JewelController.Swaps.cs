@@ -3,8 +3,7 @@ namespace EmberWilds;
 // What the player's finger does
 public sealed partial class JewelController
 {
-    private const float SwapSeconds = 0.2f,
-        EarlySeconds = 0.6f;
+    private const float SwapSeconds = 0.2f;
 
     public SceneObject Selector;
 
@@ -13,45 +12,27 @@ public sealed partial class JewelController
 
     private JewelObj? Pointer;
 
+    /// <summary>A quick player's next swap: the chosen jewel waits with this neighbour until the board is free.</summary>
+    private JewelObj? _partner;
+
     /// <summary>Drags the chosen jewel; null once it has swapped.</summary>
     private Finger? _finger;
 
-    /// <summary>A quick player's touch, made while the last jewels still settle.</summary>
-    private EarlyTouch? _early;
-
-    private sealed record EarlyTouch(Finger? Finger, Vector2 At, JewelObj Jewel, float Ends);
-
     private void Touch(bool isDown)
     {
-        var at = World.Interface.Touches.LastAt;
-        if (!isDown)
-            LetGo();
-        else if (TakesMoves)
-            Begin(board_btn.Finger, at);
+        if (isDown)
+            Begin(board_btn.Finger, World.Interface.Touches.LastAt);
         else
-            _early = Spawner.JewelTouchChecker(at) is { IsInPlace: true } jewel
-                ? new(board_btn.Finger, at, jewel, Clock.Now + EarlySeconds)
-                : null;
-    }
-
-    /// <summary>The touch counts as soon as the board is free, unless another jewel lies there by then.</summary>
-    private void TakeEarlyTouch()
-    {
-        if (_early is not { } early || !TakesMoves)
-            return;
-        _early = null;
-        if (Clock.Now <= early.Ends && Spawner.JewelTouchChecker(early.At) == early.Jewel)
-            Begin(early.Finger, early.At);
-        if (early.Finger is not { Ended: false })
             LetGo();
     }
 
     private void Begin(Finger? finger, Vector2 at)
     {
         _finger = finger;
+        _partner = null;
         Supporter.sp.StopSuggestionAnim();
-        if (Pointer == null)
-            Choose(Spawner.JewelTouchChecker(at));
+        if (Pointer == null && Spawner.JewelTouchChecker(at) is { IsInPlace: true } touched)
+            Choose(touched);
         if (Pointer != null)
             Audio_Util.Play("mini_game_click");
         JewelSelecter(at);
@@ -67,8 +48,21 @@ public sealed partial class JewelController
 
     protected override void Update()
     {
-        TakeEarlyTouch();
+        if (Pointer is { } chosen && !(chosen.IsAlive && chosen.IsInPlace))
+            Choose(null);
+        TakeWaitingSwap();
         Drag();
+    }
+
+    /// <summary>What has broken or fallen since the player meant it is forgotten: he would pay a step for another swap.</summary>
+    private void TakeWaitingSwap()
+    {
+        if (_partner is not { } partner || Pointer is not { } chosen || !TakesMoves)
+            return;
+        if (partner.IsAlive && partner.IsInPlace && DistanceChecker(chosen.jewel, partner.jewel))
+            Swap(chosen, partner);
+        else
+            Choose(null);
     }
 
     /// <summary>The neighbour on the finger's way is meant, however far a quick finger has got.</summary>
@@ -76,7 +70,6 @@ public sealed partial class JewelController
     {
         if (
             _finger is { } finger
-            && TakesMoves
             && Pointer is { } chosen
             && Spawner.NeighbourTowards(chosen.jewel, World.Interface.FromPixel(finger.At)) is { } neighbour
         )
@@ -88,24 +81,28 @@ public sealed partial class JewelController
     {
         if (Pointer is not { } chosen || Spawner.JewelTouchChecker(at) is not { } selected || selected == chosen)
             return;
-        if (!DistanceChecker(chosen.jewel, selected.jewel))
-        {
+        if (DistanceChecker(chosen.jewel, selected.jewel))
+            Swap(chosen, selected);
+        else if (selected.IsInPlace)
             Choose(selected);
-            return;
-        }
-        Swap(chosen, selected);
     }
 
     private void Swap(JewelObj chosen, JewelObj neighbour)
     {
-        Choose(null);
         _finger = null;
+        if (!TakesMoves)
+        {
+            _partner = neighbour;
+            return;
+        }
+        Choose(null);
         RuleChecker(chosen, neighbour);
     }
 
     private void Choose(JewelObj? jewel)
     {
         Pointer = jewel;
+        _partner = null;
         Selector.Active = jewel != null;
         if (jewel != null)
             JewelSpawner.Put(Selector, jewel.jewel.JewelPosition);
