@@ -83,6 +83,24 @@ public sealed class TalkTests
     }
 
     [Fact]
+    public void Real_keys_clear_the_view_and_a_finger_brings_those_on_the_screen_back()
+    {
+        using var level = new StoryLevel(
+            """
+            ....@......
+            ###########
+            """
+        );
+        float Alpha() => Keys.Object.Get<Widget>().Alpha;
+        level.Hold(Key.D, 0.1f);
+        level.Run(1);
+        Assert.InRange(Alpha(), 0, 0.5f);
+        level.World.Input.Touch(1, level.World.Interface.PixelsOf(Keys.left).Middle);
+        level.Run(1);
+        Assert.InRange(Alpha(), 0.9f, 1);
+    }
+
+    [Fact]
     public void A_tap_on_the_pause_turns_no_page_and_a_new_try_gives_the_keys_back()
     {
         using var level = new StoryLevel(

@@ -8,7 +8,9 @@ public sealed class TouchKeys : Component
     public readonly record struct TouchKey(Image Image, InputAction Action, int Axis = 0, InputAction Also = default);
 
     private const float BetweenLooks = 0.3f,
-        Pressed = 0.9f;
+        Pressed = 0.9f,
+        SeenThrough = 0.35f,
+        FadeSeconds = 0.12f;
 
     /// <summary>So far beside a key a thumb still holds it; between two it holds both.</summary>
     private static readonly Vector2 Reach = new(12);
@@ -28,9 +30,12 @@ public sealed class TouchKeys : Component
         gun;
     private TouchKey[] _keys = [];
     private float _untilLook;
+    private Widget _all = null!;
+    private float _wantedAlpha = 1;
 
     protected override void Awake()
     {
+        _all = Object.Get<Widget>();
         _keys =
         [
             new(left, InputAction.MoveHorizontal, -1),
@@ -80,10 +85,25 @@ public sealed class TouchKeys : Component
             _untilLook = BetweenLooks;
             LookWhatHeHas();
         }
+        bool isTouched = false;
         foreach (var key in _keys)
             key.Image.Object.LocalScale = Vector2.One;
         foreach (var finger in World.Input.Fingers)
         foreach (var key in Under(finger.At))
+        {
             key.Image.Object.LocalScale = new(Pressed);
+            isTouched = true;
+        }
+        Fade(isTouched);
+    }
+
+    /// <summary>Pits and spikes lie behind them: whoever plays on real keys sees through.</summary>
+    private void Fade(bool isTouched)
+    {
+        if (isTouched)
+            _wantedAlpha = 1;
+        else if (!World.Input.KeysRest)
+            _wantedAlpha = SeenThrough;
+        _all.Alpha += (_wantedAlpha - _all.Alpha) * (1 - MathF.Exp(-Clock.RealDelta / FadeSeconds));
     }
 }
