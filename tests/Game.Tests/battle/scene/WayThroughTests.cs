@@ -80,6 +80,19 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
+    public void Who_has_fallen_on_the_way_is_not_led_back_to_where_he_has_arrived()
+    {
+        Travel(5);
+        MyGameGolbal.playerViewJs!.playDead(canStandUp: false);
+        Session.RunUntil(() => !MyGameGolbal.isGameOver);
+        Session.RunUntil(() => MyGameGolbal.wayArrowTarget != null);
+        var landing = MyGameGolbal.wayArrowTarget!.Parent!;
+        MyGameGolbal.playerViewJs.setPlayerPos(landing.Position, Company.Nobody);
+        Session.RunUntil(() => Player.getCurAreaId() == Player_in_area_id.area1);
+        Assert.Null(MyGameGolbal.wayArrowTarget);
+    }
+
+    [Fact]
     public void In_a_last_area_without_a_boss_the_arrow_leads_to_the_exit()
     {
         Travel(4);

@@ -26,7 +26,11 @@ public sealed class WayAhead : Component
     }
 
     /// <summary>He has come to the place.</summary>
-    public static void StopAt(SceneObject? place) => place?.FindBelow<WayAhead>()?.Object.Destroy();
+    public static void StopAt(SceneObject? place)
+    {
+        if (place != null && wayArrowTarget?.Parent == place)
+            M_Way_Arrow_Point.Clear();
+    }
 
     /// <summary>Leads to the place that is the shortest walk away.</summary>
     public static void LeadToNearest(IEnumerable<SceneObject> places) => LeadTo(places.MinBy(Walk));
@@ -49,7 +53,9 @@ public sealed class WayAhead : Component
 
     protected override void Update()
     {
-        if (wayArrowTarget == Object && _looks.Comes(Clock) && playerViewJs is { } hero)
+        if (wayArrowTarget != Object)
+            Object.Destroy(); // it leads somewhere else now
+        else if (_looks.Comes(Clock) && playerViewJs is { } hero)
             Position = NextCorner(hero.getFootPos());
     }
 
