@@ -229,12 +229,12 @@ public sealed class Window : Xna.Game
             _world.Input.Point(_mouseAt = at);
         if (mouse.ScrollWheelValue != _mouse.ScrollWheelValue)
             _world.Input.Turn((mouse.ScrollWheelValue - _mouse.ScrollWheelValue) / 120f);
-        // a click that was over before this frame is down in it, and up in the next
+        // a click that was over before this frame is down in it, and up in the next; one on the window's frame isn't reported
         var press = _presses?.Take();
-        bool isDown = press != null || mouse.LeftButton == ButtonState.Pressed;
+        bool isDown = press != null || (_mouseIsDown && mouse.LeftButton == ButtonState.Pressed);
         Finger(MouseFinger, press ?? (isDown ? at : _presses?.LetGoAt ?? at), isDown, _mouseIsDown);
         (_mouse, _mouseIsDown) = (mouse, isDown);
-        bool rightIsDown = _presses?.TakeRight() == true || mouse.RightButton == ButtonState.Pressed;
+        bool rightIsDown = _presses?.TakeRight() == true || (_rightIsDown && mouse.RightButton == ButtonState.Pressed);
         if (rightIsDown != _rightIsDown)
             KeyMoved(Key.MouseRight, _rightIsDown = rightIsDown);
 
