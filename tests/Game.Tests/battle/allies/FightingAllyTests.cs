@@ -25,6 +25,23 @@ public sealed class FightingAllyTests : AllyYard
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_stands_before_the_hero_steps_aside(bool fights)
+    {
+        var follower = Follower(Cowboy);
+        var pet = Pet(PetItem());
+        if (fights)
+        {
+            Post(new(2, 0));
+            Assert.True(RunUntil(() => follower.isAttacking, 5));
+        }
+        follower.Position = pet.Position = Hero.Position - new Vector2(0, 0.05f);
+        Assert.True(follower.HidesHero && pet.HidesHero);
+        Assert.True(RunUntil(() => !follower.HidesHero && !pet.HidesHero, 1));
+    }
+
     [Fact]
     public void The_first_talent_that_he_calls_out_ends_the_choice()
     {

@@ -12,9 +12,6 @@ public sealed class BossPresence : Component
     /// <summary>Round the player's middle, so that all of him is seen and the boss still looks like one.</summary>
     private const float SeenAround = 0.8f;
 
-    /// <summary>The corners of its picture are empty.</summary>
-    private const float SolidShareOfWidth = 0.8f;
-
     /// <summary>A charge or a leap ends on the player's very spot, where either may be drawn in front.</summary>
     private const float SameDepth = 0.2f;
 
@@ -75,17 +72,9 @@ public sealed class BossPresence : Component
             : Bursts.Toward(from, to) * Math.Min(MostLean, distance * LeanPerDistance);
     }
 
-    private bool CoversPlayer()
-    {
-        if (
-            _boss.isDead
-            || MyGameGolbal.playerViewJs is not { IsAlive: true } player
-            || player.box.Position.Y < Position.Y - SameDepth
-        )
-            return false;
-        var (low, high) = _boss.sp.Bounds;
-        var middle = player.blood.Position;
-        float offCentre = MathF.Abs(middle.X - (low.X + high.X) / 2);
-        return offCentre < (high.X - low.X) / 2 * SolidShareOfWidth && middle.Y > low.Y && middle.Y < high.Y;
-    }
+    private bool CoversPlayer() =>
+        !_boss.isDead
+        && MyGameGolbal.playerViewJs is { IsAlive: true } player
+        && player.box.Position.Y >= Position.Y - SameDepth
+        && HerosView.IsCoveredBy(_boss.sp);
 }

@@ -11,7 +11,8 @@ public abstract class Walker : Component
     /// <summary>An ally that has fallen further behind is put at the player's feet.</summary>
     protected const float LostDistance = 7.5f;
     protected const float LeastStepToTurn = 0.03f;
-    private const float FacingCheckSeconds = 0.1f,
+    private const float Elbowroom = 0.15f,
+        FacingCheckSeconds = 0.1f,
         AppearSeconds = 0.25f;
 
     public Figure anim;
@@ -33,6 +34,9 @@ public abstract class Walker : Component
         checkFlipTimeTip = 0.05f;
 
     protected static V_Player Hero => MyGameGolbal.playerViewJs!;
+
+    /// <summary>It stands before him, and one doesn't see him well.</summary>
+    public bool HidesHero => box.Position.Y < Hero.getFootPos().Y && HerosView.IsCoveredBy(anim, Elbowroom);
     protected bool IsLeftBehind => Util.fromToPlayer(box.Position) > LostDistance;
 
     public virtual void playIdleAnimForAi() => Stand(Idle);

@@ -111,6 +111,7 @@ public class V_OtherPlayer : FightingAlly
             return;
         if (!isAttacking)
             checkFlipX();
+        MakeRoom();
         if (RunsOut(ref checkFarFromTip, 1) && !isAttacking && !isInWorldBoss && (IsLeftBehind || IsInTheRock))
             Hero.resetOtherPlayerPos(false);
         v_Player_Follower_Normal.CheckBuff();

@@ -94,6 +94,18 @@ public abstract partial class FightingAlly : Walker
         baseHpBarWidth = hpBarSp.Width;
     }
 
+    /// <summary>Also in the middle of an attack he steps out of the hero's picture.</summary>
+    protected void MakeRoom()
+    {
+        const float Speed = 1.6f;
+        if (IsStiff || !HidesHero)
+            return;
+        var feet = box.Position;
+        var step = new Vector2((feet.X < Hero.getFootPos().X ? -Speed : Speed) * Clock.Delta, 0);
+        if (World.Paths.IsWalkable(feet + step))
+            Position += step;
+    }
+
     /// <summary>One who is down, frozen or stunned stays as he is.</summary>
     protected void Think()
     {

@@ -54,6 +54,7 @@ public partial class V_FollowerFight : FightingAlly
             return;
         if (!isAttacking)
             checkFlipX();
+        MakeRoom();
         if (RunsOut(ref checkFarFromTip, 1))
             LookRound();
         v_Player_Follower_Normal.CheckBuff();

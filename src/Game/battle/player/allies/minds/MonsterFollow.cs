@@ -9,6 +9,9 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
 
     protected static Vector2 HerosFeet => MyGameGolbal.playerViewJs!.getFootPos();
 
+    /// <summary>How far beside the hero is room enough for both.</summary>
+    private const float AtHisSide = 0.7f;
+
     /// <summary>He sets out when he is further than <paramref name="far"/> and stops within <paramref name="near"/>; in between he does as before.</summary>
     /// <param name="isBack">He has just finished something else, and stops anywhere within <paramref name="far"/>.</param>
     protected void KeepUp(Vector2 leader, float near, float far, bool isBack = false)
@@ -16,7 +19,25 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
         float distance = DistanceTo(leader);
         if (distance > far)
             WalkTo(leader);
+        else if (RoomBesideHero() is { } room)
+            WalkTo(room);
         else if (distance <= near || isBack)
             Rest();
+    }
+
+    /// <summary>On the nearer side if there is ground; null = it doesn't hide the hero, or can't help it.</summary>
+    private Vector2? RoomBesideHero()
+    {
+        if (!Me.HidesHero)
+            return null;
+        var (hero, feet) = (HerosFeet, Me.box.Position);
+        float side = feet.X < hero.X ? -AtHisSide : AtHisSide;
+        foreach (float x in (ReadOnlySpan<float>)[side, -side])
+        {
+            var room = new Vector2(hero.X + x, feet.Y);
+            if (Object.World.Paths.IsWalkable(room))
+                return room;
+        }
+        return null;
     }
 }

@@ -1,0 +1,19 @@
+namespace EmberWilds;
+
+/// <summary>Tells who stands before the hero and hides him.</summary>
+public static class HerosView
+{
+    /// <summary>The corners of a figure's picture are empty.</summary>
+    private const float SolidShareOfWidth = 0.8f;
+
+    /// <summary>The middle of the hero's body lies behind this picture, or so near to its side.</summary>
+    public static bool IsCoveredBy(Drawable picture, float margin = 0)
+    {
+        if (MyGameGolbal.playerViewJs is not { IsAlive: true } hero)
+            return false;
+        var (low, high) = picture.Bounds;
+        var middle = hero.blood.Position;
+        float offCentre = MathF.Abs(middle.X - (low.X + high.X) / 2);
+        return offCentre < (high.X - low.X) / 2 * SolidShareOfWidth + margin && middle.Y > low.Y && middle.Y < high.Y;
+    }
+}
