@@ -333,6 +333,22 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void A_hint_waits_for_other_toasts_and_does_not_come_with_every_shot()
+    {
+        using var session = new Session(Account.New);
+        session.RunUntil(() => !Hud.alertTxt.IsRunning);
+        Hud.showAlertTxt("answer", 1, false);
+        Hud.ShowHint("hint", 1);
+        Assert.Equal("answer", Hud.alertTxt.Text);
+        session.RunUntil(() => !Hud.alertTxt.IsRunning);
+        Hud.ShowHint("hint", 1);
+        Assert.Equal("hint", Hud.alertTxt.Text);
+        session.RunUntil(() => !Hud.alertTxt.IsRunning);
+        Hud.ShowHint("hint", 1);
+        Assert.False(Hud.alertTxt.IsRunning);
+    }
+
+    [Fact]
     public void The_die_is_rolled_once_and_paid_once()
     {
         var way = Ways.Find("dice")!;

@@ -154,7 +154,7 @@ public partial class V_Monster
         Toast("无法攻破敌人暗属性防御", 1);
     }
 
-    /// <summary>These come with every shot of a rifle, so they take the short way.</summary>
+    /// <summary>These come with every shot of a rifle.</summary>
     private static void Toast(string text, float seconds) =>
-        MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr(text), seconds, false);
+        MyGameGolbal.vGameingUIRoot?.ShowHint(LangUtil.getStr(text), seconds);
 }

@@ -12,6 +12,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>Where a toast ends in a hub, whose keys take the upper right.</summary>
     private const float BesideKeys = 58;
 
+    private const float HintRestSeconds = 10;
+
     /// <summary>So long the player waits for an answer of the server.</summary>
     private const float ServerPatienceSeconds = 12;
 
@@ -41,6 +43,9 @@ public partial class V_Gameing_UI_Root
         storyTxtBg1;
     public SceneObject uiLoadingAnim;
 
+    /// <summary>By their texts, of which there are few.</summary>
+    private readonly Dictionary<string, float> _hintsRestUntil = [];
+
     /// <summary>Tell when each of them goes.</summary>
     public RealTimer showAlertTxtTimeOc,
         showErrTxtTimeOc,
@@ -54,6 +59,15 @@ public partial class V_Gameing_UI_Root
         alertTxtBg2.Width = ShowLine(this.alertTxt, alertTxtBg1, alertTxt, ToastPadding + ToastEnds);
         PlaceToast(isNew: true);
         showAlertTxtTimeOc.Set(Clock, times);
+    }
+
+    /// <summary>For what a fight brings again and again: it takes no other toast's place, and each text rests before it comes anew.</summary>
+    public void ShowHint(string text, float seconds)
+    {
+        if (alertTxt.Object.Parent!.Active || Clock.RealNow < _hintsRestUntil.GetValueOrDefault(text))
+            return;
+        _hintsRestUntil[text] = Clock.RealNow + HintRestSeconds;
+        showAlertTxt(text, seconds, false);
     }
 
     public void showErrTxt(string errTxt, float times)

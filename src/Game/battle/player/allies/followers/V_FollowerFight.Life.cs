@@ -24,12 +24,15 @@ public partial class V_FollowerFight
         Stats.castBaseAndEffect(ItemEffect.Heal, medicine.baseData.value1, true);
         if (player.curLevel <= LastLevelOfFreeHeals)
         {
-            Announce.Toast("自动治疗追随者(60级前不扣除药品)", HealToastSeconds);
+            TellOfHealing("自动治疗追随者(60级前不扣除药品)");
             return;
         }
         UseUp(medicine);
-        Announce.Toast("自动使用药品治疗追随者", HealToastSeconds);
+        TellOfHealing("自动使用药品治疗追随者");
     }
+
+    private static void TellOfHealing(string text) =>
+        Announce.To(() => vGameingUIRoot?.ShowHint(LangUtil.getStr(text), HealToastSeconds));
 
     public void playDead()
     {
