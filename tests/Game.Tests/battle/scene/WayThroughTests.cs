@@ -79,6 +79,22 @@ public class WayThroughTests : ModeMap
         Assert.NotEqual(path, MyGameGolbal.wayArrowTarget?.Parent?.Path);
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(19)]
+    public void Where_nobody_gets_on_foot_the_arrow_leads_to_the_car_first(int chapter)
+    {
+        Travel(chapter);
+        var car = The<playerDriveCar>();
+        var place = MyGameGolbal.wayArrowTarget!;
+        MyGameGolbal.playerViewJs!.setPlayerPos(car.outCarPos.Position, Company.Nobody);
+        Session.Run(0.5f);
+        Assert.InRange(Vector2.Distance(car.Position, place.Position), 0, 0.01f);
+        car.driveNow();
+        Session.Run(0.5f);
+        Assert.True(place.Position.X > car.Position.X + 5);
+    }
+
     [Fact]
     public void Who_has_fallen_on_the_way_is_not_led_back_to_where_he_has_arrived()
     {

@@ -134,8 +134,8 @@ public partial class EnterAreaSetNormal : PlayerZone
         if (Player.getCurAreaSavePointId() != 0)
             return;
         bool isLast = Object.Parent!.Child($"area{Number + 1}") == null;
-        if (Number == 0 && !isLast)
-            WayAhead.LeadTo(WayToSecondArea);
+        if (Number == 0 && !isLast && WayToSecondArea is { } way)
+            WayAhead.LeadThrough(Object.Parent.Parent!, way);
         else if (isLast && Object.Parent.Parent!.FindBelow<Map_Area_Boss_Service>() == null)
             WayAhead.LeadTo(V_Go_Next_Map.OfMap);
     }

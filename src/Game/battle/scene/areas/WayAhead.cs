@@ -14,7 +14,12 @@ public sealed class WayAhead : Component
     private readonly List<Vector2> _corners = [];
     private Beat _looks = new(0.2f, first: 0);
 
-    private Vector2 Goal => Object.Parent!.Position;
+    /// <summary>The car that waits on the way, and the place that nobody passes without one.</summary>
+    private playerDriveCar? _car;
+    private Msg_MustDrive? _barrier;
+
+    private Vector2 Goal =>
+        _car is { isInCar: false } && _barrier is { IsRunning: true } ? _car.Position : Object.Parent!.Position;
 
     /// <summary>Null: there is nothing to lead to.</summary>
     public static void LeadTo(SceneObject? place)
@@ -22,7 +27,15 @@ public sealed class WayAhead : Component
         if (place == null)
             M_Way_Arrow_Point.Clear();
         else
-            M_Way_Arrow_Point.PointTo(new SceneObject(place.World, "way_ahead", place).Add<WayAhead>().Object);
+            M_Way_Arrow_Point.PointTo(MakeAt(place).Object);
+    }
+
+    /// <summary>First to the car, if there is no way on foot.</summary>
+    public static void LeadThrough(SceneObject map, SceneObject place)
+    {
+        var way = MakeAt(place);
+        (way._car, way._barrier) = (map.FindBelow<playerDriveCar>(), map.FindBelow<Msg_MustDrive>());
+        M_Way_Arrow_Point.PointTo(way.Object);
     }
 
     /// <summary>He has come to the place.</summary>
@@ -34,6 +47,9 @@ public sealed class WayAhead : Component
 
     /// <summary>Leads to the place that is the shortest walk away.</summary>
     public static void LeadToNearest(IEnumerable<SceneObject> places) => LeadTo(places.MinBy(Walk));
+
+    private static WayAhead MakeAt(SceneObject place) =>
+        new SceneObject(place.World, "way_ahead", place).Add<WayAhead>();
 
     private static float Walk(SceneObject place)
     {
