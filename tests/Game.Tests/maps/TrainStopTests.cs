@@ -76,11 +76,10 @@ public class TrainStopTests : ModeMap
     public void He_jumps_through_the_dark_onto_the_train_and_the_tunnel_streams_by()
     {
         WaitForTheExpress();
-        Session.Run(12.5f);
-        Assert.Equal(1, Hero.blackMainForChangeMap.Tint.A);
+        Session.RunUntil(() => Hero.blackMainForChangeMap.Tint.A == 1);
         Assert.True(Hero.Position.X < 16);
 
-        Session.Run(5.5f);
+        Session.Run(2.5f);
         Assert.Equal((Player_in_area_id.area1, 0), (Player.getCurAreaId(), Hero.blackMainForChangeMap.Tint.A));
         AssertHeWalks();
         // One every 4 seconds, each for 14

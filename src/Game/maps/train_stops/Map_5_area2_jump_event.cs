@@ -9,7 +9,8 @@ public class Map_5_area2_jump_event : PlayerZone
         OnlyPasses = 3;
     private const float PassSeconds = 16,
         WaitSeconds = 11,
-        DarkSeconds = 3;
+        DarkSeconds = 1.2f,
+        ArrivalSeconds = 0.6f;
 
     /// <summary>1: he looks down to the left, 2: down to the right, 3: as 2, but he lets the train go.</summary>
     public int type = FromTheRight;
@@ -70,8 +71,9 @@ public class Map_5_area2_jump_event : PlayerZone
         Hero.blackMainForChangeMap.PlayForward();
         Audio_Util.Play("jump_train");
         yield return DarkSeconds;
+        CameraRig.Snap();
         Hero.setPlayerPos(goToPos!.Position, Company.All);
-        yield return DarkSeconds;
+        yield return ArrivalSeconds;
         Cutscene.End();
         End();
     }
