@@ -65,8 +65,11 @@ public static class SpawnLevels
             return Up(
                 Rising(curJiJiaBattleChapter, last: 6, by: 0.1m) * Rising(curJiJiaBattleDif, last: 3, by: 0.4m) * level
             );
-        return isInLivePlaying ? SurvivalByChapter[Math.Min(cur_in_live_chapter, SurvivalByChapter.Length - 1)] : null;
+        return isInLivePlaying ? OnIsland(cur_in_live_chapter) : null;
     }
+
+    /// <param name="place">Of the survival season, from 1.</param>
+    public static int OnIsland(int place) => SurvivalByChapter[Math.Min(place, SurvivalByChapter.Length - 1)];
 
     private static int? At(Stretch[] stretches, int floor) =>
         stretches.Where(s => floor <= s.LastFloor).Select(s => (int?)(s.Factor * floor + s.Shift)).FirstOrDefault();

@@ -10,6 +10,10 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     [Count(SurvivalPlace.Count)]
     public Button[] chapter_btn_arr;
 
+    /// <summary>How strong its monsters are. Only what the islands before have dropped helps against them.</summary>
+    [Count(SurvivalPlace.Count)]
+    public Label[] level_txt_arr;
+
     /// <summary>It was cleared in this season, and can be swept.</summary>
     [Count(SurvivalPlace.Count)]
     public SceneObject[] rush_tip_arr;
@@ -37,6 +41,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
         for (int i = 0; i < SurvivalPlace.Count; i++)
         {
             int days = SurvivalPlace.OpensIn(i + 1);
+            level_txt_arr[i].Text = $"怪物{SpawnLevels.OnIsland(i + 1)}级";
             fog_arr[i].Active = days > 0;
             fog_txt_arr[i].Text = $"{days}日后";
             rush_tip_arr[i].Active = SurvivalPlace.CanRush(i + 1);
