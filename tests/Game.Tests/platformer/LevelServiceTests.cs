@@ -36,6 +36,19 @@ public sealed class LevelServiceTests
     }
 
     [Fact]
+    public void Where_a_long_fall_ends_is_seen_in_time_to_steer()
+    {
+        string shaft = string.Join('\n', Enumerable.Repeat(".", 30));
+        using var level = new StoryLevel($".@.......\n###......\n{shaft}\n#########");
+        var camera = level.World.Camera;
+        level.Hold(Key.D, 0.5f);
+        level.RunUntil(() => camera.Position.Y - camera.HalfSize.Y < 1);
+        Assert.InRange(level.RunUntil(() => level.Feet.Y < 1.1f), 0.35f, 1);
+        level.Run(1.5f);
+        Assert.Equal(camera.HalfSize.Y, camera.Position.Y, 0.1f);
+    }
+
+    [Fact]
     public void Music_goes_on_when_the_next_level_has_the_same_and_fades_within_three_seconds()
     {
         using var level = new StoryLevel(Room);

@@ -49,6 +49,14 @@ public sealed class KorruCamera : KorruCameraBase
     /// <summary>From the player's middle to a little above his head.</summary>
     private const float Headroom = 1.5f;
 
+    /// <summary>From this speed and this far behind on the picture runs ahead; no usual jump gets there.</summary>
+    private const float FastFall = 12,
+        FarBehind = 2.25f;
+    private const float Ahead = 2.5f,
+        MostAhead = 6,
+        GetsAhead = 6,
+        ComesBack = 4;
+
     public Scrolling scrolling = new();
     public LookAhead lookAhead = new();
     public Cameras cameras = new();
@@ -62,6 +70,11 @@ public sealed class KorruCamera : KorruCameraBase
     /// <summary>Where it was after the last two steps.</summary>
     private Vector2 _before,
         _after;
+
+    /// <summary>How much higher or lower than the camera the picture was after the last two steps.</summary>
+    private float _aheadBefore,
+        _ahead;
+    private float _focusHeight;
 
     public override Vector2 Seen => _before;
 
@@ -78,8 +91,15 @@ public sealed class KorruCamera : KorruCameraBase
         _before = _after;
         UpdateCameras();
         _after = rawPosition;
+        (_aheadBefore, _ahead) = (_ahead, LookWhereItFalls());
         if (IsLoading)
-            _before = _after;
+            Rest();
+    }
+
+    private void Rest()
+    {
+        _before = _after = rawPosition;
+        _aheadBefore = _ahead = 0;
     }
 
     protected override void LateUpdate()
@@ -92,7 +112,7 @@ public sealed class KorruCamera : KorruCameraBase
     {
         rawPosition = p;
         UpdateCameras();
-        _before = _after = rawPosition;
+        Rest();
         Show();
     }
 
@@ -121,9 +141,27 @@ public sealed class KorruCamera : KorruCameraBase
         boundariesMax.Y = MathF.Max(boundariesMax.Y, focusObject.Position.Y + Headroom - half);
     }
 
+    /// <summary>
+    /// The camera comes after whoever falls: he would see the spikes below a fifth of a second before he meets them.
+    /// So the picture runs ahead of him. Bodies still wake by the camera.
+    /// </summary>
+    private float LookWhereItFalls()
+    {
+        float height = focusObject?.Position.Y ?? rawPosition.Y,
+            speed = (height - _focusHeight) / Clock.Step,
+            behind = height - rawPosition.Y;
+        _focusHeight = height;
+        bool isFast = MathF.Abs(speed) > FastFall && MathF.Abs(behind) > FarBehind && speed * behind > 0;
+        float wanted = isFast ? Math.Clamp(behind + MathF.Sign(behind) * Ahead, -MostAhead, MostAhead) : 0;
+        return float.Lerp(_ahead, wanted, (isFast ? GetsAhead : ComesBack) * Clock.Step);
+    }
+
     private void Show()
     {
-        World.Camera.Position = ApplyShake(Vector2.Lerp(_before, _after, Clock.BetweenSteps));
+        var picture = Vector2.Lerp(_before, _after, Clock.BetweenSteps);
+        float ahead = float.Lerp(_aheadBefore, _ahead, Clock.BetweenSteps);
+        picture.Y = SnapToCameraBoundaries(picture + new Vector2(0, ahead)).Y;
+        World.Camera.Position = ApplyShake(picture);
         ScrollSecondaryCameras();
     }
 
