@@ -1,5 +1,6 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -30,6 +31,31 @@ public class WayThroughTests : ModeMap
         Assert.Null(MyGameGolbal.wayArrowTarget);
         Tester.WalkTo(new(24.5f, 5));
         Assert.Equal(MapId.Shelter, Player.getCurMapId());
+    }
+
+    [Fact]
+    public void What_was_dropped_goes_with_him_into_the_next_area()
+    {
+        Enter(5, "house");
+        MyGameGolbal.playerViewJs!.hidePet(); // it would fetch it
+        var dropper = new SceneObject(Session.World, "dropper") { Position = Feet + new Vector2(0, 2) };
+        Util.dropOneItem(dropper, new CollectObj("material4", 1), 0);
+        int before = Player.itemListObj.getItemCount("material4", true);
+        Tester.WalkTo(new(2, 1.5f));
+        Session.Run(1);
+        Assert.Equal(before, Player.itemListObj.getItemCount("material4", true));
+
+        Tester.WalkTo(new(14.5f, 0.8f));
+        Session.Run(3);
+        Assert.Equal(before + 1, Player.itemListObj.getItemCount("material4", true));
+    }
+
+    [Fact]
+    public void Nobody_is_sent_back_into_the_area_that_teaches_to_walk()
+    {
+        var weapon = Player.Weapons.weaponArr[0];
+        Travel(MapId.FirstChapter);
+        Assert.Equal((Player_in_area_id.area1, weapon), (Player.getCurAreaId(), Player.Weapons.weaponArr[0]));
     }
 
     [Fact]

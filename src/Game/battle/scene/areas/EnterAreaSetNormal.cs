@@ -54,6 +54,8 @@ public partial class EnterAreaSetNormal : PlayerZone
         isWinChapter = isGameOver = false;
         Hud.hideLoadingUi();
         Hud.hideBossHpBar();
+        if (Player.getCurAreaId() != myAreaId) // he comes on foot from another
+            V_Collect.TakeAllDrops();
         dropItemInFloorArr!.Clear();
         bool comesOnFoot = lastNormal is { IsAlive: true } && !is_login_or_goOn;
         SaveArrival();

@@ -28,6 +28,7 @@ public class M_goto_map_point : WayOn
             Hud.showStroyTxt(LangUtil.getStr(sayMsg), 5);
         Player.setCurAreaSavePointId(0, false);
         Hud.stopAttackOp();
+        V_Collect.TakeAllDrops();
         dropItemInFloorArr!.Clear();
         LeaveFights();
         Audio_Util.stopAllMoveSound();

@@ -52,7 +52,7 @@ public partial class V_Go_Next_Map : WayOn
 
     private void Leave(float waitSeconds)
     {
-        V_Collect.TakeAll();
+        V_Collect.TakeAllDrops();
         Hero.v_playerInput.playIdleAnim(false);
         Player.setCurMapId(go_map_id, false);
         Player.setCurAreaId(Player_in_area_id.area0, false);

@@ -35,12 +35,20 @@ public partial class V_Collect
             Util.getLifeOnceTip(lifeCanPickOnceKey, 1, true);
     }
 
-    /// <summary>Nobody comes back to what lies on a map that he leaves: as much of it as the bag holds goes with him.</summary>
-    public static void TakeAll()
+    /// <summary>
+    /// Nobody comes back to a place that he leaves: as much of what was dropped there as the bag holds goes with him.
+    /// What the map has placed waits to be found, perhaps further on.
+    /// </summary>
+    public static void TakeAllDrops()
     {
-        foreach (var thing in MyGameGolbal.dropItemInFloorArr!.ToArray())
-            if (!IsBagFull)
-                thing.PickUpThis();
+        var things = MyGameGolbal.curVMapService_Main!.Object.AllBelow<V_Collect>();
+        foreach (var drop in things.Where(thing => thing is { IsRunning: true, itemCount: 0 }).ToList())
+        {
+            if (IsBagFull)
+                return;
+            drop.canPickTime = 0; // it may still be in the air
+            drop.PickUpThis();
+        }
     }
 
     private static bool HasRoom()

@@ -134,6 +134,9 @@ public partial class V_Gameing_UI_Root
             BreakOffStory();
         CloseStandstill();
         FoldButtonBar();
+        // Nobody travels to where he once woke up: that area takes his weapons and tells him how to walk
+        if (map == MapId.FirstChapter && area == Player_in_area_id.area0)
+            area = ChapterStart.FirstArea(map);
         Player.setCurMapId(map, false);
         Player.setCurAreaId(area, false);
         Player.setCurAreaSavePointId(0, true);
