@@ -71,6 +71,19 @@ public sealed class HudTests
         Assert.Equal((false, $"{MathF.Ceiling(skill.Left)}"), (skill.IsReady, skill.seconds.Text));
     }
 
+    [Theory]
+    [InlineData(0.4f, true)]
+    [InlineData(1.2f, false)]
+    public void A_skill_asked_for_a_moment_too_early_comes_when_it_is_ready(float secondsEarly, bool comes)
+    {
+        using var session = new Session(Account.Late);
+        var skill = session.Find("btnSkill4").Get<SkillKey>();
+        session.RunUntil(() => skill.Left <= secondsEarly, mostSeconds: skill.Left + 1);
+        session.Press(Key.V);
+        session.Run(secondsEarly + 0.2f);
+        Assert.Equal(comes, !skill.IsReady);
+    }
+
     [Fact]
     public void Mine_and_shield_that_were_missed_on_the_way_come_with_level_eight()
     {

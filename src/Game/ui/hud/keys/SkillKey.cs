@@ -3,6 +3,12 @@ namespace EmberWilds;
 /// <summary>A round key that cools down: a shade sinks, and its seconds are counted.</summary>
 public sealed class SkillKey : Component
 {
+    /// <summary>Who taps so shortly before it is ready means it all the same.</summary>
+    private const float EarlyTapSeconds = 0.5f;
+
+    /// <summary>Keys don't cool while he is dead or a scene plays. What he wanted before that is forgotten.</summary>
+    private const float TapLastsSeconds = 1;
+
     public Image icon;
 
     /// <summary>The coloured rim of a key that is ready.</summary>
@@ -16,13 +22,27 @@ public sealed class SkillKey : Component
     private float _full = 1;
     private int _shownSeconds;
 
+    /// <summary>Tapped too early, and done as soon as it is ready.</summary>
+    private Action? _onceReady;
+    private float _mustBeReadyBy;
+
     /// <summary>Seconds until it is ready.</summary>
     public float Left { get; private set; }
 
     public bool IsReady => Left <= 0;
 
+    /// <summary>False when it is too early for that.</summary>
+    public bool UseOnceReady(Action use)
+    {
+        if (Left > EarlyTapSeconds)
+            return false;
+        (_onceReady, _mustBeReadyBy) = (use, Clock.RealNow + TapLastsSeconds);
+        return true;
+    }
+
     public void Cool(float seconds)
     {
+        _onceReady = null;
         Left = seconds;
         _full = Math.Max(seconds, 0.01f);
     }
@@ -57,11 +77,21 @@ public sealed class SkillKey : Component
         Left = Math.Max(0, Left - elapsed);
         shade.Value = Left / _full;
         rim.Active = IsReady;
+        if (IsReady)
+            AnswerEarlyTap();
         int whole = (int)MathF.Ceiling(Left);
         if (whole == _shownSeconds)
             return;
         _shownSeconds = whole;
         seconds.Text = whole == 0 ? "" : $"{whole}";
+    }
+
+    private void AnswerEarlyTap()
+    {
+        var use = _onceReady;
+        _onceReady = null;
+        if (Clock.RealNow < _mustBeReadyBy)
+            use?.Invoke();
     }
 
     private void Flash() => World.Interface.Motions.Gain(Object.Get<Widget>());

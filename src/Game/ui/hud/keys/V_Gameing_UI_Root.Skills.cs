@@ -116,11 +116,9 @@ public partial class V_Gameing_UI_Root
     {
         if (skill_id is < Mine or > Kit || IsEmptySlot(skill_id))
             return;
-        if (!MayUseSkills || !SkillKeys[skill_id].IsReady || (skill_id == Kit && Hero.isInJiJiaIng))
-        {
-            Audio_Util.Play("ui_error");
+        bool isRefused = !MayUseSkills || (skill_id == Kit && Hero.isInJiJiaIng);
+        if (!MayUseNow(SkillKeys[skill_id], isRefused, () => skillBtnClick(skill_id)))
             return;
-        }
         SkillKeys[skill_id].Cool(WaitOf(skill_id));
         if (skill_id == Kit)
             Hero.openSkillByKit(DeviceOf(Kit)!);
@@ -135,9 +133,13 @@ public partial class V_Gameing_UI_Root
         stopAttackOp();
         if (Player.jiJiaListObj.curEquipCount < MechParts)
             showAlertTxt(LangUtil.getStr("穿齐机甲所有部位可变身！"), 2, false);
-        else if (Hero.isLvJuRenIng || Hero.isInJiJiaIng || !MayUseSkills || !MechKey.IsReady)
-            Audio_Util.Play("ui_error");
-        else
+        else if (
+            MayUseNow(
+                MechKey,
+                isRefused: Hero.isLvJuRenIng || Hero.isInJiJiaIng || !MayUseSkills,
+                () => btnChangeJiJiaClick(null)
+            )
+        )
         {
             Hero.setCurJiJia();
             MechKey.Cool(Consts.jijia_change_cd_sec);
@@ -151,6 +153,16 @@ public partial class V_Gameing_UI_Root
         for (int skill = Mine; skill <= SecondTool; skill++)
             if (skill == skill_id || (skill_id == 0 && skill <= Shield))
                 SkillKeys[skill].Clear();
+    }
+
+    /// <summary>A key that is almost ready does it then.</summary>
+    private static bool MayUseNow(SkillKey key, bool isRefused, Action use)
+    {
+        if (!isRefused && key.IsReady)
+            return true;
+        if (isRefused || !key.UseOnceReady(use))
+            Audio_Util.Play("ui_error");
+        return false;
     }
 
     private void WireSkills()
