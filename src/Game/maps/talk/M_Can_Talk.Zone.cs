@@ -15,6 +15,15 @@ public partial class M_Can_Talk
     /// <summary>Had the key before, and gets it back if the hero still stands there.</summary>
     private M_Can_Talk? _neighbour;
 
+    private TalkKeyUse KeyUse =>
+        talkType switch
+        {
+            msg_paper => TalkKeyUse.Read,
+            system_repair => TalkKeyUse.Repair,
+            system_use when Object.Find<Figure>() == null => TalkKeyUse.Use,
+            _ => TalkKeyUse.Talk,
+        };
+
     private bool HasHero => isInArea && IsRunning;
 
     private bool SpeaksFirst =>
@@ -37,7 +46,7 @@ public partial class M_Can_Talk
                 break;
             case msg_paper:
                 Hint(ref gb_talkTipShowTimes, "点击屏幕右边[02D014]交互按钮[-]查看");
-                Offer(Hud.showBtnTalk);
+                OfferTalkKey();
                 break;
             case story_talk:
                 MeetSpeaker();
@@ -89,6 +98,13 @@ public partial class M_Can_Talk
 
     private void Offer(Action showKey) => (_showKey = showKey)();
 
+    private void OfferTalkKey() =>
+        Offer(() =>
+        {
+            Hud.NameTalkKey(KeyUse);
+            Hud.showBtnTalk();
+        });
+
     private void MeetSpeaker()
     {
         bool isHostsOwn = story_id is >= StoryId.FirstPrivate and <= StoryId.LastPrivate;
@@ -101,7 +117,7 @@ public partial class M_Can_Talk
         else
         {
             Hint(ref gb_storyTalkTipShowTimes, "点击屏幕右边[02D014]交互按钮[-]对话");
-            Offer(Hud.showBtnTalk);
+            OfferTalkKey();
         }
     }
 
@@ -117,7 +133,7 @@ public partial class M_Can_Talk
             active_quest => AfterStopping(() => Second?.openActiveQuest()),
             end_car_exit => AfterStopping(Asking(ConfirmKind.NextChapter)),
             go_forst => AfterStopping(() => Hud.v_Gameing_UI_MAP?.openForst()),
-            game_clear_three when dlc_2_open_status => () => Offer(Hud.showBtnTalk),
+            game_clear_three when dlc_2_open_status => () => OfferTalkKey(),
             game_clear_three => Saying("设备维修中...", 3),
             basecity_go_to_camp => () => Hud.goToCamp(null),
             camp_go_to_basecity => () => Hud.goToBaseCity(null),
@@ -129,8 +145,12 @@ public partial class M_Can_Talk
         bool isShut = is_in_other_baseCity
             ? !IsOpenToVisitors
             : (systemName == game_2048 && !dlc_1_open_status) || (systemName == game_airPlane && !dlc_3_open_status);
-        if (!isShut)
-            Offer(systemName == mp3_player ? Hud.showBtnMusic : Hud.showBtnTalk);
+        if (isShut)
+            return;
+        if (systemName == mp3_player)
+            Offer(Hud.showBtnMusic);
+        else
+            OfferTalkKey();
     }
 
     private void PickUpDiary()

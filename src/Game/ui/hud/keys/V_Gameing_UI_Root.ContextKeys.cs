@@ -2,6 +2,15 @@ using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
+/// <summary>What the talk key does: people are talked to, notes read, facilities used, and their wrecks repaired.</summary>
+public enum TalkKeyUse
+{
+    Talk,
+    Read,
+    Use,
+    Repair,
+}
+
 // The key for whatever the player stands at. It only raises a flag, which the thing itself reads
 public partial class V_Gameing_UI_Root
 {
@@ -13,6 +22,10 @@ public partial class V_Gameing_UI_Root
         btnMusic,
         btnTalk;
     public Label btnDriveCar_txt;
+
+    /// <summary>By <see cref="TalkKeyUse"/>.</summary>
+    [Count(4)]
+    public SceneObject[] talkKeyUses = [];
 
     public void showBtnSearch() => (btnSearch.Active, btnBoom.Active) = (true, false);
 
@@ -56,6 +69,13 @@ public partial class V_Gameing_UI_Root
     public void btnMusicForMobile(SceneObject? btn) => Raise(ref is_click_talk_key, clicks: true);
 
     public void showBtnTalk() => btnTalk.Active = true;
+
+    /// <summary>Says what the talk key does at this place.</summary>
+    public void NameTalkKey(TalkKeyUse use)
+    {
+        for (int i = 0; i < talkKeyUses.Length; i++)
+            talkKeyUses[i].Active = i == (int)use;
+    }
 
     public void hideBtnTalk() => btnTalk.Active = false;
 
