@@ -11,17 +11,21 @@ public sealed class SeeThrough : Component
     public float Alpha { get; set; } = 0.35f;
     public float Seconds { get; set; } = 0.3f;
 
+    /// <summary>So far he has to leave the place before the picture comes back: who walks along its edge would make it flicker.</summary>
+    private const float Margin = 0.15f;
+
     private float _hidden;
 
     protected internal override void Update()
     {
+        float margin = _hidden > 0 ? Margin : 0;
         bool behind =
             World.Camera.Target is { IsAlive: true } followed
             && Object.ToLocal(followed.Position) is var at
-            && at.X > Low.X
-            && at.Y > Low.Y
-            && at.X < High.X
-            && at.Y < High.Y;
+            && at.X > Low.X - margin
+            && at.Y > Low.Y - margin
+            && at.X < High.X + margin
+            && at.Y < High.Y + margin;
         float hidden = Math.Clamp(_hidden + (behind ? 1 : -1) * Clock.Delta / Seconds, 0, 1);
         if (hidden == _hidden)
             return;

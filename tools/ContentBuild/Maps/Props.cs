@@ -12,6 +12,7 @@ namespace ContentBuild.Maps;
 /// <param name="IsBridge">One walks on it.</param>
 /// <param name="Size">Of the picture, in drawing units.</param>
 /// <param name="Above">How much of its height is above the ground line.</param>
+/// <param name="Covers">How much of somebody behind it is covered, from 0 to 1: little by a garland or a lamp post.</param>
 /// <param name="Light">Kind, radius and height of the lamp it carries.</param>
 internal sealed record Prop(
     string Picture,
@@ -20,11 +21,14 @@ internal sealed record Prop(
     bool IsBridge,
     Vector2 Size,
     float Above,
+    float Covers,
     string[]? Light
 )
 {
-    /// <summary>So high and wide that somebody behind it can't be seen.</summary>
-    public bool HidesPeople => Above > 220 && Size.X > 180;
+    /// <summary>So high, wide and solid that somebody behind it can't be seen.</summary>
+    public bool HidesPeople => IsLarge(Size, Above) && Covers > 0.4f;
+
+    public static bool IsLarge(Vector2 size, float above) => above > 220 && size.X > 180;
 
     public Footprint BoxAt(Vector2 at)
     {
@@ -79,8 +83,26 @@ internal sealed class Props(Build build, Kits kits)
             drawing.IsBridge,
             new(baked.Width, baked.Height),
             baked.Pivot.Y,
+            Prop.IsLarge(new(baked.Width, baked.Height), baked.Pivot.Y) ? CoverOf(baked.Unpack()) : 0,
             drawing.Light?.Split(' ')
         );
+    }
+
+    /// <summary>The solid share of the picture where it is densest, in a strip as high as a person: that of a tree is its crown, which hides who stands a little further off.</summary>
+    private static float CoverOf(Pixels picture)
+    {
+        const int PersonHeight = 200,
+            Step = 20;
+        const uint Solid = 128;
+        int edge = picture.Width / 12,
+            width = picture.Width - 2 * edge;
+        float densest = 0;
+        for (int top = 0; top <= picture.Pivot.Y - PersonHeight; top += Step)
+        {
+            var strip = picture.Cut(edge, top, width, PersonHeight).Texels;
+            densest = Math.Max(densest, (float)strip.Count(texel => texel >> 24 >= Solid) / strip.Length);
+        }
+        return densest;
     }
 
     /// <summary>The colours="entity:value …" of an element, over those that things have in its place anyway.</summary>
