@@ -21,6 +21,9 @@ public partial class V_Gameing_UI_Root
     private const float ToastInWorld = 118,
         ToastOverRunner = 178;
 
+    /// <summary>Of a toast that is so long that it would cover the rank: where people speak, as long as nobody does, between stick and skills.</summary>
+    private static readonly Vector2 LongToast = new(-40, -168);
+
     /// <summary>Heights of a red line: below the hero's feet, and further down for one who runs there.</summary>
     private const float ErrorInWorld = -56,
         ErrorUnderRunner = -122;
@@ -30,6 +33,9 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>While a window or a question is open, on the lower edge of the screen, where it hides nothing.</summary>
     private static readonly Vector2 ToastUnderWindow = new(0, -279);
+
+    /// <summary>While a boss makes his entrance or a film plays: on the frame's upper edge.</summary>
+    private static readonly Vector2 ToastOverFilm = new(0, 274);
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
 
     public Label alertTxt,
@@ -111,15 +117,27 @@ public partial class V_Gameing_UI_Root
             Put(toast, ToastUnderFallen);
             return;
         }
+        if (filmBars.Active)
+        {
+            Put(toast, ToastOverFilm);
+            return;
+        }
         float place = toast.LocalPosition.Y;
         if (isNew || largeBanners.IsShowing || place is not (ToastInWorld or ToastOverRunner))
             place = ToastInWorld;
         float other = place == ToastInWorld ? ToastOverRunner : ToastInWorld;
         if (!largeBanners.IsShowing && HidesHero(place) && !HidesHero(other))
             place = other;
-        bool isInHub = MapId.IsHub(Player.getCurMapId());
-        Put(toast, new(isInHub ? Math.Min(0, BesideKeys - alertTxtBg2.Width / 2) : 0, place));
+        float half = alertTxtBg2.Width / 2;
+        float x = MapId.IsHub(Player.getCurMapId()) ? Math.Min(0, BesideKeys - half) : 0;
+        bool coversRank = x - half < RankEnds;
+        if (coversRank && !storyTxt.Object.Parent!.Active && !HidesHero(LongToast.Y))
+            Put(toast, LongToast);
+        else
+            Put(toast, new(x, place));
     }
+
+    private float RankEnds => 214 - World.Camera.Screen.X / 2 / World.Interface.Scale;
 
     private void PlaceError(bool isNew = false)
     {
