@@ -9,6 +9,11 @@ public sealed class Cinematic : Component
     public float[] Travel { get; set; } = [1];
     public float[] Hold { get; set; } = [1];
 
+    /// <summary>Half of the height that it sees at the targets; 0 = as much as before.</summary>
+    public float HalfHeight { get; set; }
+
+    private float _usualHalfHeight;
+
     public event Action? Ended;
     public bool IsPlaying { get; private set; }
 
@@ -25,30 +30,37 @@ public sealed class Cinematic : Component
         var camera = World.Camera;
         bool followed = camera.Follows;
         camera.Follows = false;
+        _usualHalfHeight = camera.HalfHeight;
+        float halfHeight = HalfHeight > 0 ? HalfHeight : _usualHalfHeight;
         for (int i = 0; i < Targets.Length; i++)
         {
             if (!Targets[i].IsAlive)
                 continue;
-            foreach (float wait in MoveTo(Targets[i], At(Travel, i)))
+            foreach (float wait in MoveTo(Targets[i], At(Travel, i), halfHeight))
                 yield return wait;
             yield return At(Hold, i);
         }
         if (followed && camera.Target is { IsAlive: true } home)
-            foreach (float wait in MoveTo(home, At(Travel, Targets.Length)))
+            foreach (float wait in MoveTo(home, At(Travel, Targets.Length), _usualHalfHeight))
                 yield return wait;
         Give(followed);
         Ended?.Invoke();
     }
 
-    private IEnumerable<float> MoveTo(SceneObject target, float seconds)
+    private IEnumerable<float> MoveTo(SceneObject target, float seconds, float halfHeight)
     {
         var camera = World.Camera;
-        var from = camera.Position;
+        var (from, before) = (camera.Position, camera.HalfHeight);
         for (float at = 0; at < seconds; at += Clock.Delta)
         {
-            camera.Position = Vector2.Lerp(from, camera.RestAt(target), Easing.Apply(Ease.InOutSine, at / seconds));
+            float share = Easing.Apply(Ease.InOutSine, at / seconds);
+            if (before != halfHeight)
+                camera.HalfHeight = float.Lerp(before, halfHeight, share);
+            camera.Position = Vector2.Lerp(from, camera.RestAt(target), share);
             yield return 0;
         }
+        if (before != halfHeight)
+            camera.HalfHeight = halfHeight;
         camera.Position = camera.RestAt(target);
     }
 
@@ -65,6 +77,8 @@ public sealed class Cinematic : Component
         if (!IsPlaying)
             return;
         World.Routines.StopAll(this);
+        if (HalfHeight > 0)
+            World.Camera.HalfHeight = _usualHalfHeight;
         Give(followed: true); // the scene went away in the middle of it
     }
 }
