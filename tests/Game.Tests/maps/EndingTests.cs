@@ -97,6 +97,23 @@ public class EndingTests : ModeMap
         AssertPlaysOnInShelter();
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_rocket_leaves_with_him_and_he_has_his_screen_back(bool skips)
+    {
+        var rocket = The<LiftOff>(LaunchSite);
+        float ground = rocket.Position.Y;
+        playerViewJs!.setPlayerPos(The<V_Go_Next_Map>().Position, Company.All);
+        Session.RunUntil(() => Hud.filmBars.Active);
+        if (skips)
+            Session.Tap(Hud.skip_btn);
+        else
+            Session.RunUntil(() => rocket.Position.Y > ground + 10);
+        AssertPlaysOnInShelter();
+        Assert.Equal((1, Consts.CameraSize_mobile), (playerViewJs.sp.Tint.A, mainCamera!.HalfHeight));
+    }
+
     [Fact]
     public void The_tower_lift_waits_for_an_elite_that_would_bar_the_hatch()
     {

@@ -96,15 +96,7 @@ public partial class playerDriveCar
         parked?.Active = !isIn;
         Hud.driveCar(isIn, type);
         proCam2d!.Offset = isIn ? LookAhead : default;
-        var tint = Colour.White with { A = isIn ? 0 : 1 };
-        ReadOnlySpan<Drawable?> body = [Hero.sp, Hero.playerHandSp, Hero.playerHand_A_Sp, Hero.playerHand_B_Sp];
-        foreach (var picture in body)
-        {
-            if (picture == null)
-                continue;
-            World.Tweens.Kill(picture);
-            picture.Tint = tint;
-        }
+        Hero.ShowBody(!isIn);
     }
 
     /// <summary>The player's object doubles what hangs on it, and mirrors it when he turns.</summary>

@@ -17,6 +17,8 @@ public class Map_5_area1_hill_event : ChapterEvent
         Audio_Util.stopAllMoveSound();
         Hero.v_playerInput.playIdleAnim(true);
         stoneBallJs.startEvent();
+        V_Collect.TakeAllDrops();
+        ChapterWin.Celebrate(Chapter);
         V_Go_Next_Map.CountChapter(won: Chapter);
         After(CollapseSeconds, Leave);
     }

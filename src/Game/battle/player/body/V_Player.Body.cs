@@ -130,4 +130,18 @@ public partial class V_Player
         effect.Respawn();
         effect.Get<Effect>().After(seconds, () => effect.Active = false);
     }
+
+    /// <summary>Hides him while something else carries him.</summary>
+    public void ShowBody(bool isShown)
+    {
+        var tint = Colour.White with { A = isShown ? 1 : 0 };
+        ReadOnlySpan<Drawable?> body = [sp, playerHandSp, playerHand_A_Sp, playerHand_B_Sp];
+        foreach (var picture in body)
+        {
+            if (picture == null)
+                continue;
+            World.Tweens.Kill(picture);
+            picture.Tint = tint;
+        }
+    }
 }

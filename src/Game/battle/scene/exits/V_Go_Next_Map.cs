@@ -25,6 +25,9 @@ public partial class V_Go_Next_Map : WayOn
     public M_Mi_Jing_Reward_Box? mi_Jing_Reward_Box;
     public M_Ji_Xian_Reward_Box? ji_Xian_Reward_Box;
 
+    /// <summary>Leaves with him, once he has won the chapter.</summary>
+    public LiftOff? liftOff;
+
     /// <summary>The quests of the map have been paid.</summary>
     public bool isOpenMapQuestReward;
 
@@ -48,23 +51,35 @@ public partial class V_Go_Next_Map : WayOn
             GoOn();
     }
 
-    public void goMapNow() => Leave(waitSeconds: 0);
+    /// <summary>The chapter that is won by leaving it; null where a boss has died for it.</summary>
+    private static int? WonHere => !isWinChapter && MapId.IsChapter(Player.getCurMapId()) ? Player.getCurMapId() : null;
 
-    private void Leave(float waitSeconds)
+    public void goMapNow() => Leave(won: null);
+
+    private void Leave(int? won)
     {
         V_Collect.TakeAllDrops();
         Hero.v_playerInput.playIdleAnim(false);
         Player.setCurMapId(go_map_id, false);
         Player.setCurAreaId(Player_in_area_id.area0, false);
         Player.setCurAreaSavePointId(0, true);
-        if (waitSeconds > 0)
+        if (won is not { } chapter)
         {
-            vGameingMainService!.HoldPlayer();
-            gb_is_change_scene_ing = true;
-            After(waitSeconds, Travel);
-        }
-        else
             Travel();
+            return;
+        }
+        vGameingMainService!.HoldPlayer();
+        gb_is_change_scene_ing = true;
+        if (liftOff != null)
+            liftOff.Play(then: () => Celebrate(chapter));
+        else
+            Celebrate(chapter);
+    }
+
+    private void Celebrate(int chapter)
+    {
+        ChapterWin.Celebrate(chapter);
+        After(WonSeconds, Travel);
     }
 
     private void Travel()
@@ -119,20 +134,10 @@ public partial class V_Go_Next_Map : WayOn
     {
         if (go_map_id == MapId.Shelter)
             Player.OpenShelter();
+        int? won = WonHere;
         EndChapter(won: NextChapter - 1);
-        float waitSeconds = Celebrate();
         Player.setChapterProcessId(NextChapter);
-        Leave(waitSeconds);
-    }
-
-    /// <returns>How long it takes; nothing where a boss has died for it.</returns>
-    private static float Celebrate()
-    {
-        int map = Player.getCurMapId();
-        if (isWinChapter || !MapId.IsChapter(map))
-            return 0;
-        ChapterWin.Celebrate(map);
-        return WonSeconds;
+        Leave(won);
     }
 
     private void GoHome()
@@ -155,10 +160,10 @@ public partial class V_Go_Next_Map : WayOn
                 GoTo(MapId.Camp, landing: go_map_id);
                 break;
             default:
-                float waitSeconds = Celebrate();
+                int? won = WonHere;
                 CountChapter(won: NextChapter - 1);
                 go_map_id = MapId.Shelter;
-                Leave(waitSeconds);
+                Leave(won);
                 break;
         }
     }

@@ -1,0 +1,102 @@
+using static EmberWilds.MyGameGolbal;
+
+namespace EmberWilds;
+
+/// <summary>The rocket of the launch site. Whoever has stepped into its hatch sees it leave.</summary>
+public sealed class LiftOff : Component
+{
+    private const float BoardingSeconds = 0.7f,
+        CountSeconds = 2.2f,
+        IgnitionSeconds = 1.6f,
+        RiseSeconds = 4.2f,
+        RiseHeight = 16;
+    private const string Lines = "lift_off";
+
+    /// <summary>Where he steps in, and from where all of the rocket is seen.</summary>
+    public SceneObject hatch;
+    public Cinematic view;
+
+    /// <summary>Goes with the rocket, and stays on the pad.</summary>
+    public SceneObject fire,
+        smoke;
+
+    private Action? _then;
+    private bool _carriesHim;
+
+    private static V_Player Hero => playerViewJs!;
+    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    /// <param name="then">He has left, or doesn't want to see it.</param>
+    public void Play(Action then)
+    {
+        _then = then;
+        World.Routines.Run(this, Steps());
+    }
+
+    /// <summary>He gets off behind the cover of the next map.</summary>
+    protected override void OnDestroy()
+    {
+        if (!_carriesHim || playerViewJs is not { IsAlive: true })
+            return;
+        GiveScreen();
+        Hero.ShowBody(true);
+    }
+
+    private IEnumerator<float> Steps()
+    {
+        TakeScreen();
+        World.Tweens.Move(Hero.Object, hatch.Position, BoardingSeconds).Ease(Ease.Linear);
+        yield return BoardingSeconds;
+        Hero.ShowBody(false);
+        view.Play();
+        foreach (var line in TextTable.Of("ending")[Lines])
+        {
+            Hud.guideStroyTxt.Text = line["text"];
+            yield return CountSeconds;
+        }
+        Hud.guideStroyTxt.Text = "";
+        fire.Active = smoke.Active = true;
+        Audio_Util.Play("bigPit_machine_start");
+        Audio_Util.Play("space_3");
+        Util.shakeCamera(16, "", 2);
+        yield return IgnitionSeconds;
+        Audio_Util.Play("air_plane");
+        World.Tweens.MoveY(Object, Position.Y + RiseHeight, RiseSeconds).Ease(Ease.InQuad);
+        yield return RiseSeconds;
+        End();
+    }
+
+    private void Skip(SceneObject? button)
+    {
+        World.Routines.StopAll(this);
+        End();
+    }
+
+    private void End()
+    {
+        GiveScreen();
+        var then = _then;
+        _then = null;
+        then?.Invoke();
+    }
+
+    private void TakeScreen()
+    {
+        _carriesHim = true;
+        foreach (var piece in Object.AllBelow<SeeThrough>()) // or it would fade while he is in it
+            piece.Enabled = false;
+        Audio_Util.stopAllMoveSound();
+        Hero.hidePet();
+        Hero.hideFollowerFight();
+        Hud.hud_main.Alpha = 0;
+        Hud.filmBars.Active = Hud.skip_btn.Object.Active = true;
+        Hud.skip_btn.OnClick(Skip);
+    }
+
+    private static void GiveScreen()
+    {
+        Hud.guideStroyTxt.Text = "";
+        Hud.filmBars.Active = Hud.skip_btn.Object.Active = false;
+        Hud.hud_main.Alpha = 1;
+    }
+}
