@@ -150,12 +150,16 @@ public partial class V_Player_Follower_Normal
             return;
         if (touch.Limit > 0 && !checkCurSkillCanHurt(touch.Hurt, touch.Limit))
             return;
+        var origin = OriginOf(source, attacker);
         if (touch.Burst != null)
             Bursts.Play(touch.Burst, source.Position);
         if (touch.IsSpent)
             UltimatePool.despawn(source, false);
         Sound(touch.Sound);
+        long before = IsHero ? HealthAndShield : 0;
         hurt(attacker, touch.Hurt, damage);
+        if (IsHero)
+            ShowOrigin(origin, before - HealthAndShield);
     }
 
     /// <summary>The strength of the rescue's traps, less what the kit made against them takes off.</summary>

@@ -1,0 +1,35 @@
+namespace EmberWilds;
+
+// Where a hit came from
+public partial class V_Player_Follower_Normal
+{
+    private const float LeastShareShown = 0.04f,
+        HeavyShare = 0.12f,
+        HeavySize = 1.3f,
+        LeastDistance = 0.25f;
+
+    private long HealthAndShield => Player.curHNew + v_Player!.skillBlockHasHp;
+
+    /// <summary>In a crowd he wouldn't know who it was: an arc on that side of him, and a trace that ends there.</summary>
+    private void ShowOrigin(Vector2 from, long lost)
+    {
+        float share = (float)lost / Player.maxHp;
+        var middle = v_Player!.blood;
+        if (share < LeastShareShown || Vector2.Distance(from, middle.Position) < LeastDistance)
+            return;
+        World.Effects.Play(
+            "hurt_from",
+            angle: Bursts.Degrees(from - middle.Position),
+            scale: share < HeavyShare ? 1 : HeavySize,
+            on: middle,
+            target: from,
+            important: true
+        );
+    }
+
+    /// <summary>A shot has left its shooter long ago, but he is the one to look for.</summary>
+    private static Vector2 OriginOf(SceneObject source, SceneObject? attacker) =>
+        attacker is { ActiveInHierarchy: true } && attacker.Find<V_Monster>() is { } monster
+            ? monster.blood.Position
+            : source.Position;
+}
