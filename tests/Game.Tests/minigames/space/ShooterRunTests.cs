@@ -84,6 +84,20 @@ public sealed class ShooterRunTests
     }
 
     [Fact]
+    public void A_shield_blinks_while_it_still_holds()
+    {
+        using var session = new Session(SpacePilot.Visitor);
+        SpacePilot.TakeOff(session);
+        var field = PlaneGameManager.Instance!;
+        var shield = field.weaponSystem.Protective!;
+        float begin = session.World.Clock.Now;
+        field.weaponSystem.AddProtective(4);
+        session.RunUntil(() => !shield.Get<Sprite>().Enabled);
+        Assert.InRange(session.World.Clock.Now - begin, 2, 2.5f);
+        Assert.Equal((true, true), (shield.Active, field.mPlayerController.invincible));
+    }
+
+    [Fact]
     public void A_border_sends_the_ship_back_in_a_glide()
     {
         using var session = new Session(SpacePilot.Visitor);

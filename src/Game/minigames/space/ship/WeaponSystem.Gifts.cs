@@ -4,7 +4,12 @@ namespace EmberWilds.SpaceShooter;
 public sealed partial class WeaponSystem
 {
     private const float ShieldSeconds = 15,
-        CrusherSeconds = 20;
+        CrusherSeconds = 20,
+        WarningSeconds = 2,
+        BlinkSeconds = 0.15f;
+
+    /// <summary>Until then nothing hurts the ship.</summary>
+    private float _shieldEnds;
 
     private SceneObject? _crusher;
 
@@ -18,7 +23,17 @@ public sealed partial class WeaponSystem
             return;
         shield.Active = true;
         Ship.OpenInvincible();
+        _shieldEnds = Clock.Now + time;
         After(time, _RemoveProtective);
+    }
+
+    /// <summary>At last the shield blinks: whoever flies through enemies with it must know when to leave.</summary>
+    private void _UpdateShield()
+    {
+        if (Protective is not { Active: true } shield)
+            return;
+        float left = _shieldEnds - Clock.Now;
+        shield.Get<Sprite>().Enabled = left > WarningSeconds || (int)(left / BlinkSeconds) % 2 == 0;
     }
 
     public void AddCrusher()

@@ -52,6 +52,7 @@ public sealed partial class WeaponSystem : Component
         _UpdateBuff();
         _UpdateCannons();
         _UpdateCrusher();
+        _UpdateShield();
     }
 
     private void _UpdateBuff()
