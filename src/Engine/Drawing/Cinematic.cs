@@ -31,12 +31,11 @@ public sealed class Cinematic : Component
         bool followed = camera.Follows;
         camera.Follows = false;
         _usualHalfHeight = camera.HalfHeight;
-        float halfHeight = HalfHeight > 0 ? HalfHeight : _usualHalfHeight;
         for (int i = 0; i < Targets.Length; i++)
         {
             if (!Targets[i].IsAlive)
                 continue;
-            foreach (float wait in MoveTo(Targets[i], At(Travel, i), halfHeight))
+            foreach (float wait in MoveTo(Targets[i], At(Travel, i), HalfHeight))
                 yield return wait;
             yield return At(Hold, i);
         }
@@ -54,14 +53,19 @@ public sealed class Cinematic : Component
         for (float at = 0; at < seconds; at += Clock.Delta)
         {
             float share = Easing.Apply(Ease.InOutSine, at / seconds);
-            if (before != halfHeight)
-                camera.HalfHeight = float.Lerp(before, halfHeight, share);
+            Zoom(float.Lerp(before, halfHeight, share));
             camera.Position = Vector2.Lerp(from, camera.RestAt(target), share);
             yield return 0;
         }
-        if (before != halfHeight)
-            camera.HalfHeight = halfHeight;
+        Zoom(halfHeight);
         camera.Position = camera.RestAt(target);
+    }
+
+    /// <summary>Without a height of its own it leaves the camera's alone: a car that he gets out of may be changing it.</summary>
+    private void Zoom(float halfHeight)
+    {
+        if (HalfHeight > 0)
+            World.Camera.HalfHeight = halfHeight;
     }
 
     private static float At(float[] list, int i) => list.Length == 0 ? 0 : list[Math.Min(i, list.Length - 1)];
@@ -77,8 +81,7 @@ public sealed class Cinematic : Component
         if (!IsPlaying)
             return;
         World.Routines.StopAll(this);
-        if (HalfHeight > 0)
-            World.Camera.HalfHeight = _usualHalfHeight;
+        Zoom(_usualHalfHeight);
         Give(followed: true); // the scene went away in the middle of it
     }
 }
