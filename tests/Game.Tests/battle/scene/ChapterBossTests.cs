@@ -92,6 +92,17 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
+    public void The_banner_of_a_chapter_that_is_won_at_its_exit_stands_in_the_middle()
+    {
+        Travel(4);
+        KillAllBut(0);
+        Hud.btnTopBarGrid.Object.Active = false; // a newcomer has none of these keys
+        The<V_Go_Next_Map>().go_next_map();
+        Session.Frame();
+        Assert.Equal((true, 0), (Hud.chapterWonBg.IsShown, MathF.Round(Hud.chapterWonBg.Position.X)));
+    }
+
+    [Fact]
     public void An_elite_waits_before_a_shut_arena_and_then_bars_the_exit()
     {
         const int ArmyBase = 15;

@@ -32,9 +32,9 @@ public sealed class BannerTurns : Component
     private void MakeRoom()
     {
         var column = Object.Get<Flow>();
-        bool isInWay =
-            MapId.IsHub(MyGameGolbal.playerObj!.getCurMapId())
-            || MyGameGolbal.vGameingUIRoot?.TopKeysReach(column.Size.X / 2) == true;
+        // Who is about to leave a won chapter has the next map in his record already
+        bool isInHub = !MyGameGolbal.isChangeMapIng && MapId.IsHub(MyGameGolbal.playerObj!.getCurMapId());
+        bool isInWay = isInHub || MyGameGolbal.vGameingUIRoot?.TopKeysReach(column.Size.X / 2) == true;
         var (shift, scale) = isInWay ? BesideKeys() : (default, 1);
         Object.LocalScale = new(scale);
         column.Place = column.Place! with { Shift = shift };
