@@ -16,7 +16,9 @@ public partial class V_Go_Next_Map : WayOn
     public const int FewMonsters = 5;
 
     /// <summary>Who has won a chapter here sees it before he travels on.</summary>
-    private const float WonSeconds = 2;
+    private const float WonSeconds = 2,
+        CloseLook = 1.75f,
+        LookBackSeconds = 0.6f;
 
     /// <summary>A map, or one of the codes above, or a <see cref="Landing"/>.</summary>
     public int go_map_id = 1;
@@ -73,13 +75,25 @@ public partial class V_Go_Next_Map : WayOn
         if (liftOff != null)
             liftOff.Play(then: () => Celebrate(chapter));
         else
+        {
+            if (!isDrive)
+                CameraRig.Zoom(CloseLook, WonSeconds);
             Celebrate(chapter);
+        }
     }
 
     private void Celebrate(int chapter)
     {
         ChapterWin.Celebrate(chapter);
-        After(WonSeconds, Travel);
+        After(
+            WonSeconds,
+            () =>
+            {
+                Travel();
+                if (liftOff == null)
+                    CameraRig.EndCloseLook(LookBackSeconds);
+            }
+        );
     }
 
     private void Travel()
