@@ -125,6 +125,19 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
+    public void He_holds_the_blade_that_the_islands_gave_him()
+    {
+        var way = Ways.Find("survival.last")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        var blade = session.Player.liveWeaponListObj.weaponArr[0]!.itemObj.baseData;
+        Assert.Equal(
+            ItemPictures.Held(blade.imgId),
+            MyGameGolbal.playerViewJs!.handAnim!.GivenArt(HandTemplates.PartFor(blade.pb_key))
+        );
+    }
+
+    [Fact]
     public void Nobody_comes_along()
     {
         using var session = new Session(Account.Late);

@@ -22,13 +22,14 @@ public static class SurvivalSwitch
     private static void Enter(int map)
     {
         var hero = playerViewJs!;
-        if (!isInLivePlaying)
+        bool comesFromOutside = !isInLivePlaying;
+        isInLivePlaying = true; // first, or he would hold the blade from home
+        if (comesFromOutside)
         {
             TakeBlade();
             Hud.btnReload.Object.Active = false;
             Hud.updateQBtnForLive();
         }
-        isInLivePlaying = true;
         cur_in_live_chapter = map - MapId.SurvivalBase;
         Hud.ShowForSurvival(true);
         Announce.To(vGameingUIRoot2!.hideAchieveMini);
