@@ -362,6 +362,20 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void Low_health_does_not_hide_why_a_key_did_nothing()
+    {
+        using var session = new Session(Account.New);
+        playerObj!.curHNew = 1;
+        Hud.updateBar(0, 0, false);
+        session.RunUntil(() => Hud.errTxt.IsRunning);
+        string warning = Hud.errTxt.Text;
+        Hud.showErrTxt("answer", 2);
+        session.Run(1.5f);
+        Assert.Equal("answer", Hud.errTxt.Text);
+        session.RunUntil(() => Hud.errTxt.Text == warning);
+    }
+
+    [Fact]
     public void The_die_is_rolled_once_and_paid_once()
     {
         var way = Ways.Find("dice")!;

@@ -17,10 +17,9 @@ public class V_Destroy_Boom_Box : Component
         Hud is { isOpenAnyWindow: false, btnBoom.Active: false, btnSearch.Active: false, btnDriveCar.Active: false };
 
     public static void SayWhatIsNeeded() =>
-        Hud.showAlertTxt(
+        Hud.ShowHint(
             LangUtil.getStr("可制作使用") + Util.getItemNameTxt(Charge) + LangUtil.getStr("对废弃物进行拆解回收"),
-            ToastSeconds,
-            false
+            ToastSeconds
         );
 
     public CollectObj? getBoomItem() => Bag.getItem(Charge);

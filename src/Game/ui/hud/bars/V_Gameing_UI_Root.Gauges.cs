@@ -150,7 +150,7 @@ public partial class V_Gameing_UI_Root
         bool wouldDisturb = isChangeMapIng || (isOpenAnyWindow && MapId.IsHub(Player.getCurMapId()));
         bool isSpared = isGameOver || isDrive || isInJiXian || isInSpeedBattle || wouldDisturb;
         if (hpShinePro.Value < WarnsBelow && !isSpared)
-            showErrTxt(LangUtil.getStr("血量低，尽快使用药品!"), 3);
+            ShowWarning(LangUtil.getStr("血量低，尽快使用药品!"), 3);
         isHpSine = !isHpSine && hpShinePro.Value < BlinksBelow;
         if (isHpSine)
             hpShineTween.PlayForward();

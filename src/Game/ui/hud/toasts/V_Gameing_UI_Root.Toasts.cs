@@ -83,6 +83,13 @@ public partial class V_Gameing_UI_Root
         showErrTxtTimeOc.Set(Clock, times);
     }
 
+    /// <summary>For what lasts and is said again and again: it waits until any other line has been read, such as why a key did nothing.</summary>
+    public void ShowWarning(string text, float seconds)
+    {
+        if (!errTxt.Object.Parent!.Active || errTxt.Text == text)
+            showErrTxt(text, seconds);
+    }
+
     public void HideErrTxt() => errTxt.Object.Parent!.Active = false;
 
     /// <summary>What somebody says, with his voice.</summary>
