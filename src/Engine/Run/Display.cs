@@ -26,6 +26,9 @@ public static class Display
     private delegate void Change(nint window);
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    private delegate uint ReadState(nint window);
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate int FindDisplay(nint window);
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
@@ -65,7 +68,15 @@ public static class Display
             && read(find(window), out var room) == 0
             && (room.Width < width || room.Height < height + TitleBar * Scale)
         )
-            WindowSystem.Function<Change>("SDL_MaximizeWindow")!(window);
+            Maximise(window);
+    }
+
+    internal static void Maximise(nint window) => WindowSystem.Function<Change>("SDL_MaximizeWindow")?.Invoke(window);
+
+    internal static bool IsMaximised(nint window)
+    {
+        const uint Maximised = 0x80;
+        return WindowSystem.Function<ReadState>("SDL_GetWindowFlags") is { } read && (read(window) & Maximised) != 0;
     }
 
     /// <summary>Pictures a second of the display that a window is on; 0 when nobody knows.</summary>

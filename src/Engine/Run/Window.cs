@@ -34,6 +34,7 @@ public sealed class Window : Xna.Game
     private Writing? _writing;
     private MouseState _mouse;
     private Vector2 _mouseAt;
+    private bool _wasMaximised;
     private bool _mouseIsDown;
     private bool _rightIsDown;
     private bool _backspaceIsDown;
@@ -82,7 +83,7 @@ public sealed class Window : Xna.Game
         {
             Display.Fit(base.Window.Handle, _graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight);
             if (_world.Preferences.GetInt(FullScreen) == 1)
-                _graphics.ToggleFullScreen();
+                ToggleFullScreen();
             _world.Sounds.OpenDevice();
         }
         // events, not the state of each frame: a short tap counts even when frames are long
@@ -94,9 +95,26 @@ public sealed class Window : Xna.Game
         _world.Input.Clipboard = WindowSystem.ReadClipboard;
     }
 
+    /// <summary>The window comes back as large as the player had made it; the framework would give it the size of the start.</summary>
+    private void ToggleFullScreen()
+    {
+        if (!_graphics.IsFullScreen)
+        {
+            _wasMaximised = Display.IsMaximised(base.Window.Handle);
+            if (!_wasMaximised)
+                (_graphics.PreferredBackBufferWidth, _graphics.PreferredBackBufferHeight) = (
+                    base.Window.ClientBounds.Width,
+                    base.Window.ClientBounds.Height
+                );
+        }
+        _graphics.ToggleFullScreen();
+        if (!_graphics.IsFullScreen && _wasMaximised)
+            Display.Maximise(base.Window.Handle);
+    }
+
     private void SwitchFullScreen()
     {
-        _graphics.ToggleFullScreen();
+        ToggleFullScreen();
         _world.Preferences.Set(FullScreen, _graphics.IsFullScreen ? 1 : 0);
     }
 
