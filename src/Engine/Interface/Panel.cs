@@ -9,7 +9,7 @@ public sealed class Panel : Component
     /// <summary>From this depth on a panel is a window, even without a veil; the head-up display stays below.</summary>
     private const int LowestWindow = 200;
 
-    /// <summary>The second click of a double click must not meet what the first has opened.</summary>
+    /// <summary>Who taps quickly must not meet what he hasn't seen yet.</summary>
     public const float DeafSeconds = 0.15f;
 
     private const float VeilSeconds = 0.12f;
@@ -58,6 +58,15 @@ public sealed class Panel : Component
             if (at.Find<Panel>() is { IsWindow: true, ShownFor: < DeafSeconds })
                 return true;
         return false;
+    }
+
+    /// <summary>The window that an object lies in; null = the head-up display.</summary>
+    internal static Panel? WindowOf(SceneObject o)
+    {
+        for (var at = o; at != null; at = at.Parent)
+            if (at.Find<Panel>() is { IsWindow: true } window)
+                return window;
+        return null;
     }
 
     internal static bool TakesOneFinger(SceneObject o)

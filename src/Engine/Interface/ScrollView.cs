@@ -1,12 +1,13 @@
 namespace Engine;
 
 /// <summary>
-/// Shows a part of what lies in it, moved by finger or wheel. The object itself moves and the window onto it stands still,
+/// Shows a part of what lies in it, moved by finger or wheel, or by the bar at its edge. The object itself moves and the window onto it stands still,
 /// so children keep their places.
 /// </summary>
 public sealed class ScrollView : Widget
 {
     private const float WheelStep = 60,
+        BarWidth = 10,
         Braking = 4,
         Stiffness = 12;
 
@@ -20,6 +21,7 @@ public sealed class ScrollView : Widget
     public ScrollView() => Clips = true;
 
     private float _offset,
+        _heldFrom,
         _speed,
         _goal = float.NaN;
     private bool _held;
@@ -97,7 +99,7 @@ public sealed class ScrollView : Widget
 
     internal override void Placed() => Object.LocalPosition += Shift(_offset);
 
-    internal void Hold() => (_held, _speed, _goal) = (true, 0, float.NaN);
+    internal void Hold() => (_held, _heldFrom, _speed, _goal) = (true, _offset, 0, float.NaN);
 
     internal void Drag(Vector2 by)
     {
@@ -138,22 +140,35 @@ public sealed class ScrollView : Widget
             _speed = 0;
     }
 
+    private bool HasBar => BarArt.Length > 0 && Vertical && Longest > 0;
+
+    private Box BarBox => new(Area.Low with { X = Area.High.X - BarWidth }, Area.High);
+
+    private Box KnobBox
+    {
+        get
+        {
+            var bar = BarBox;
+            float length = KnobLength,
+                top = bar.High.Y - Math.Clamp(_offset / Longest, 0, 1) * (bar.Size.Y - length);
+            return new(bar.Low with { Y = top - length }, bar.High with { Y = top });
+        }
+    }
+
+    private float KnobLength => Math.Max(24, Room.Size.Y * Room.Size.Y / (Room.Size.Y + Longest));
+
+    /// <summary>Whether a point of the interface lies on the knob that is pulled along the bar.</summary>
+    internal bool HasKnobAt(Vector2 at) =>
+        BarBox.Contains(Object.ToLocal(at)) && HasBar && KnobBox.Contains(Object.ToLocal(at));
+
+    /// <param name="way">Since the finger came down.</param>
+    internal void PullKnob(Vector2 way) => ScrollTo(_heldFrom - way.Y * Longest / (Room.Size.Y - KnobLength));
+
     internal override void DrawOver(Canvas canvas)
     {
-        if (BarArt.Length == 0 || !Vertical || Longest <= 0)
+        if (!HasBar)
             return;
-        const float Width = 10;
-        var area = Area;
-        float all = area.Size.Y,
-            length = Math.Max(24, all * all / (all + Longest)),
-            top = Math.Clamp(_offset / Longest, 0, 1) * (all - length);
-        var low = new Vector2(area.High.X - Width, area.Low.Y);
-        canvas.Slice(_bar ??= World.Pictures[BarArt], new(low, area.High), 1, Tint);
-        canvas.Slice(
-            _knob ??= World.Pictures[KnobArt],
-            new(low with { Y = area.High.Y - top - length }, area.High with { Y = area.High.Y - top }),
-            1,
-            Tint
-        );
+        canvas.Slice(_bar ??= World.Pictures[BarArt], BarBox, 1, Tint);
+        canvas.Slice(_knob ??= World.Pictures[KnobArt], KnobBox, 1, Tint);
     }
 }

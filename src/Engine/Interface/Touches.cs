@@ -6,8 +6,16 @@ public sealed class Touches
     /// <summary>A finger that goes further than this, in layout units, scrolls instead of pressing.</summary>
     private const float ScrollsAfter = 8;
 
+    /// <summary>A press that comes sooner after a click, at its place, is the second half of a double click.</summary>
+    private const float DoubleClickSeconds = 0.3f;
+
     /// <summary>What lies foremost at a point: an area, the scroll view around it, or with neither a veil.</summary>
-    private readonly record struct Met(SceneObject Object, TouchArea? Area = null, ScrollView? View = null);
+    private readonly record struct Met(
+        SceneObject Object,
+        TouchArea? Area = null,
+        ScrollView? View = null,
+        bool IsKnob = false
+    );
 
     private sealed class Hold(Finger finger)
     {
@@ -15,6 +23,7 @@ public sealed class Touches
         public TouchArea? Area;
         public ScrollView? View;
         public bool Scrolls,
+            PullsKnob,
             InWindow,
             Over;
         public Vector2 Start,
@@ -24,6 +33,9 @@ public sealed class Touches
     private readonly World _world;
     private readonly WidgetList _shown;
     private readonly List<Hold> _holds = [];
+
+    /// <summary>Where and when the last click was, and in which window.</summary>
+    private (Panel? Window, Vector2 At, float Time) _clicked = (null, default, float.NegativeInfinity);
 
     internal Touches(World world, WidgetList shown) => (_world, _shown, Keys) = (world, shown, new(world, shown));
 
@@ -41,7 +53,8 @@ public sealed class Touches
     public bool Took(Finger finger) => Find(finger) != null;
 
     /// <summary>Whether the mouse rests on something that a click would use.</summary>
-    public bool PointsAtUsable => At(_world.Interface.FromPixel(_world.Input.Pointer)) is { Area.Invites: true };
+    public bool PointsAtUsable =>
+        At(_world.Interface.FromPixel(_world.Input.Pointer)) is { Area.Invites: true } or { IsKnob: true };
 
     /// <summary>Whether no veil lies before it: keys use only what a finger could.</summary>
     internal bool Reaches(TouchArea area)
@@ -93,6 +106,8 @@ public sealed class Touches
                 return new(veil.Object);
             if (entry.Clip is { } clip && !clip.Contains(at))
                 continue;
+            if (entry is { Widget: ScrollView bar, Over: true } && bar.HasKnobAt(at))
+                return new(bar.Object, View: bar, IsKnob: true);
             if (entry.Touch is { Touchable: true, IsRunning: true } touch && touch.Meets(at))
                 return new(touch.Object, touch, touch.Object.FindInParents<ScrollView>());
             if (entry is { Widget: ScrollView view, Over: false } && view.Area.Contains(view.Object.ToLocal(at)))
@@ -126,9 +141,9 @@ public sealed class Touches
         bool inWindow = Panel.TakesOneFinger(met.Object);
         bool isTaken = met.Area?.Finger != null || (inWindow && _holds.Exists(static other => other.InWindow));
         _holds.Add(hold); // a finger that does nothing is still kept from the world
-        if (isTaken || Panel.HasJustOpened(met.Object))
+        if (isTaken || Panel.HasJustOpened(met.Object) || IsForWindowBefore(met.Object, at))
             return;
-        (hold.Area, hold.View, hold.InWindow) = (met.Area, met.View, inWindow);
+        (hold.Area, hold.View, hold.PullsKnob, hold.InWindow) = (met.Area, met.View, met.IsKnob, inWindow);
         hold.View?.Hold();
         if (hold.Area is not { } area)
             return;
@@ -137,20 +152,32 @@ public sealed class Touches
         area.Down(at);
     }
 
+    /// <summary>Many click everything twice: the second click must not meet what the first has opened, or what lay behind the window that it closed.</summary>
+    private bool IsForWindowBefore(SceneObject met, Vector2 at) =>
+        _world.Clock.RealNow - _clicked.Time < DoubleClickSeconds
+        && Vector2.Distance(at, _clicked.At) < ScrollsAfter
+        && Panel.WindowOf(met) != _clicked.Window;
+
     private void Follow(Hold hold, Vector2 at)
     {
         if (hold.Finger.Ended)
         {
             hold.Over = true; // for the rest of the frame the finger still belongs to the interface
             hold.View?.Release();
-            if (hold.Area is { } area)
-                End(hold, at, area.Meets(at));
+            if (hold.Area is not { } area)
+                return;
+            bool over = area.Meets(at);
+            if (over)
+                _clicked = (Panel.WindowOf(area.Object), at, _world.Clock.RealNow);
+            End(hold, at, over);
             return;
         }
         if (hold.View is { } view)
         {
             var way = at - hold.Start;
-            if (
+            if (hold.PullsKnob)
+                view.PullKnob(way);
+            else if (
                 !hold.Scrolls
                 && Math.Abs(view.Vertical ? way.Y : way.X) > ScrollsAfter
                 && hold.Area?.Keeps(view.Vertical) != true

@@ -111,6 +111,23 @@ public class TouchTests : InterfaceTest
     }
 
     [Fact]
+    public void The_knob_of_a_list_goes_with_the_finger_that_pulls_it()
+    {
+        var window = Build(
+            """
+            <Window size="100 100"><Scroll id="list" fill="yes" track="scroll_track" knob="scroll_knob"><Grid columns="1" cell="100 100">
+              <Button/><Button/><Button/><Button/></Grid></Scroll></Window>
+            """
+        );
+        var list = window.Child("list")!.Get<ScrollView>();
+        Touch(1, 45, 40);
+        Drag(1, 45, 2.5f); // half of the way that a knob of 25 has on a bar of 100
+        Assert.Equal(150, list.Offset, 0.1f);
+        Drag(1, 45, -200);
+        Assert.Equal(300, list.Offset);
+    }
+
+    [Fact]
     public void A_handle_is_dragged_and_reports_each_change()
     {
         var window = Build(
@@ -204,6 +221,23 @@ public class TouchTests : InterfaceTest
         Assert.Equal(0, clicks);
         Tap(0, 0);
         Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void A_double_click_doesnt_meet_what_its_first_click_has_opened_or_uncovered()
+    {
+        var display = Build("<Window fill='yes'><Button id='open'/></Window>");
+        var window = Build("<Window fill='yes' depth='300' veil='.7' hidden='yes'><Button id='close'/></Window>");
+        display.Child("open")!.OnClick(_ => window.Active = true);
+        window.Child("close")!.OnClick(_ => window.Active = false);
+        foreach (bool isOpen in new[] { true, false })
+        {
+            Tap(0, 0);
+            Test.Run(0.18f);
+            Tap(0, 0);
+            Assert.Equal(isOpen, window.Active);
+            Test.Run(0.3f);
+        }
     }
 
     [Theory]
