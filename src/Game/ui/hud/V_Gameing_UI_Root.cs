@@ -74,6 +74,7 @@ public partial class V_Gameing_UI_Root : Component
 
     protected override void Update()
     {
+        TickLoading();
         TickToasts();
         PlaceWants();
         if (updateDelayTip.Comes(Clock))

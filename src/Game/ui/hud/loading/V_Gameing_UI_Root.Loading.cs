@@ -47,6 +47,13 @@ public partial class V_Gameing_UI_Root
         loadingUi.Active = true;
     }
 
+    /// <summary>Who starts the game makes its window larger at once.</summary>
+    private void TickLoading()
+    {
+        if (loadingUi.Active)
+            CoverScreen(loadingUiSprite);
+    }
+
     /// <summary>The picture keeps its shape; what doesn't fit is cut off.</summary>
     private void CoverScreen(Image picture)
     {

@@ -99,6 +99,7 @@ public partial class V_Gameing_UI_Root
     private static void StylePauseTab(Button tab, Label caption, string name, bool isChosen)
     {
         tab.Object.LocalScale = new(isChosen ? 1 : RestingTabWidth, 1);
+        tab.Object.Get<Widget>().Arrange(); // or it would move when the screen changes its size
         caption.Text = $"{(isChosen ? ChosenTabColour : RestingTabColour)}{LangUtil.getStr(name)}[-]";
     }
 
