@@ -160,18 +160,22 @@ public sealed class Touches
 
     private void Follow(Hold hold, Vector2 at)
     {
-        if (hold.Finger.Ended)
-        {
-            hold.Over = true; // for the rest of the frame the finger still belongs to the interface
-            hold.View?.Release();
-            if (hold.Area is not { } area)
-                return;
-            bool over = area.Meets(at);
-            if (over)
-                _clicked = (Panel.WindowOf(area.Object), at, _world.Clock.RealNow);
-            End(hold, at, over);
+        if (!hold.Finger.Ended || at != hold.Last) // in long frames a flick ends while it still moves
+            Move(hold, at);
+        if (!hold.Finger.Ended)
             return;
-        }
+        hold.Over = true; // for the rest of the frame the finger still belongs to the interface
+        hold.View?.Release();
+        if (hold.Area is not { } area)
+            return;
+        bool over = area.Meets(at);
+        if (over)
+            _clicked = (Panel.WindowOf(area.Object), at, _world.Clock.RealNow);
+        End(hold, at, over);
+    }
+
+    private static void Move(Hold hold, Vector2 at)
+    {
         if (hold.View is { } view)
         {
             var way = at - hold.Start;

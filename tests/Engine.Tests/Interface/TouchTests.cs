@@ -104,6 +104,11 @@ public class TouchTests : InterfaceTest
         Test.Run(3);
         Assert.InRange(list.Offset, 50, 150);
         Assert.Equal(0, clicks);
+        list.Restart();
+        Touch(1, 0, -40);
+        World.Input.Drag(1, Pixel(0, -20)); // within one frame, and on the same row
+        Lift(1);
+        Assert.Equal((true, 0), (list.Offset >= 20, clicks));
         list.ScrollToCell(99, 50);
         Assert.Equal(150, list.Offset);
         Touch(1, 0, 70); // above the view: hidden rows can't be touched
