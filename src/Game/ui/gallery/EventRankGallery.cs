@@ -46,5 +46,6 @@ public sealed class EventRankGallery : Component
                     rankValue = 1200,
                 }
             );
+        Object.Get<Widget>().Arrange(); // as the lists do that these rows stand in
     }
 }
