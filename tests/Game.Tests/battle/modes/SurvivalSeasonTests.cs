@@ -37,12 +37,12 @@ public sealed class SurvivalSeasonTests
         session.Run(1);
         MyGameGolbal.curVMapService_Main!.Object.AllBelow<SpawnArea>().First(fight => fight.IsRunning).eventStart();
         session.RunUntil(() => TestPlayer.Living.Any());
-        Assert.True(session.IsShown("map_time_label"));
+        Assert.True(session.IsShown("map_time_label") && session.IsShown("uiBossHp"));
 
         foreach (var boss in TestPlayer.Living.ToList())
             boss.hurtNow(boss.Object, new(HitKind.Plain, boss.monsterObj.maxHp, 0), true, null, false, null);
         session.Run(1);
-        Assert.False(session.IsShown("map_time_label"));
+        Assert.False(session.IsShown("map_time_label") || session.IsShown("uiBossHp"));
     }
 
     [Fact]

@@ -158,6 +158,7 @@ public static class KillRewards
         if (!boss.isBigBoss() || began == 0)
             return;
         MyGameGolbal.live_boss_battle_time = 0;
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.hideBossHpBar());
         MyGameGolbal.vGameingUIRoot?.map_time_label?.Object.Active = false;
         int seconds = (int)(boss.Clock.Now - began);
         if (seconds <= LongestRankedFightSeconds)
