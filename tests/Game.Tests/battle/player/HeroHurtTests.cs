@@ -42,6 +42,7 @@ public sealed class HeroHurtTests : SkillYard
     [Theory]
     [InlineData("skill_5_ball_pb")]
     [InlineData("skill_109_pb")] // of which several may hit together
+    [InlineData("skill_118_boom")] // felt by his feet
     public void Of_the_pieces_of_a_bosss_blow_one_hits_him(string piece)
     {
         long LostToBalls(int balls) =>

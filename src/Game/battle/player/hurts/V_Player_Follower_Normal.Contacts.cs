@@ -144,11 +144,20 @@ public partial class V_Player_Follower_Normal
         }
     }
 
+    /// <summary>What his feet have found.</summary>
+    internal void TakeFloor(Touch touch, DamageObj? damage)
+    {
+        if (!Passes(touch, damage))
+            hurt(null, touch.Hurt, damage);
+    }
+
+    /// <summary>Whether it leaves him unhurt, since enough of its kind has hit him.</summary>
+    private bool Passes(Touch touch, DamageObj? damage) =>
+        BelongsToLastBlow(touch, damage) || (touch.Limit > 0 && !checkCurSkillCanHurt(touch.Hurt, touch.Limit));
+
     private void Take(Touch touch, SceneObject source, SceneObject? attacker, DamageObj? damage)
     {
-        if (BelongsToLastBlow(touch, damage))
-            return;
-        if (touch.Limit > 0 && !checkCurSkillCanHurt(touch.Hurt, touch.Limit))
+        if (Passes(touch, damage))
             return;
         var origin = OriginOf(source, attacker);
         if (touch.Burst != null)

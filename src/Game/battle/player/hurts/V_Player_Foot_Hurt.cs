@@ -15,10 +15,12 @@ public class V_Player_Foot_Hurt : Component
         if (mine.Object != Object || other.Object.Find<boss_skill_one_ball>() is not { } floor)
             return;
         int id = floor.bs_skill_id;
-        if (part == 1 && id == WindBlade && !v_Player_Follower_Normal.checkCurSkillCanHurt(id, MostBlades))
-            return; // all blades set out from one place, and would kill who stands there
         if (Impacts.OfFloor(part, id) is var (hurt, bringsDamage))
-            v_Player_Follower_Normal.hurt(null, hurt, bringsDamage ? floor.damageObj : null);
+        {
+            // All blades set out from one place, and would kill who stands there
+            var touch = new Touch(hurt, Limit: id == WindBlade ? MostBlades : 0);
+            v_Player_Follower_Normal.TakeFloor(touch, bringsDamage ? floor.damageObj : null);
+        }
         else if (part == 1 && id == Impacts.PoisonFloor)
             v_Player_Follower_Normal.hurt(null, HurtType.PoisonFloor, Impacts.NamedShare(floor));
         else if (part == 1 && id is Impacts.LightField or Impacts.GreatLightField)
