@@ -89,7 +89,7 @@ public class RescueTests : ModeMap
     {
         Begin();
         Session.Restart();
-        Assert.Equal((MapId.Shelter, "上次是在外面离开的，没打完的那一场已经结束"), (Player.getCurMapId(), Toast));
+        Assert.Equal((MapId.Shelter, "上次是在外面离开的，那一场已经结束"), (Player.getCurMapId(), Toast));
     }
 
     [Fact]

@@ -82,7 +82,7 @@ public partial class V_GameingMainService
         if (Util.getCurDifOpenMaxChapterNumber(Player.getCurDifficult()) >= map && PaysStamina())
             return map;
         if (MapId.IsModeFight(map))
-            Hud.showAlertTxt(LangUtil.getStr("上次是在外面离开的，没打完的那一场已经结束"), 5, false);
+            Hud.showAlertTxt(LangUtil.getStr("上次是在外面离开的，那一场已经结束"), 5, false);
         // Who was on his way into the shelter has it from now on
         int home = map == MapId.Shelter ? map : Player.HomeMap;
         Player.setCurMapId(home, false);
