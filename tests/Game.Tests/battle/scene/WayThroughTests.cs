@@ -34,6 +34,19 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
+    public void The_arrow_leads_on_behind_a_black_screen()
+    {
+        const int Dormitory = 605;
+        Travel(Dormitory);
+        foreach (var fight in Map.AllBelow<SpawnArea>())
+            fight.Object.Active = false;
+        Tester.WalkTo(new(9.95f, 2.2f), until: () => Feet.Y > 5);
+        Session.RunUntil(() => MyGameGolbal.isGuide != Guide.Scene);
+        Session.Run(1);
+        Assert.True(Hud.way_arrow_img.Active);
+    }
+
+    [Fact]
     public void What_was_dropped_goes_with_him_into_the_next_area()
     {
         Enter(5, "house");

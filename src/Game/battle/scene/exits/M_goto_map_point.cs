@@ -113,6 +113,7 @@ public class M_goto_map_point : WayOn
             {
                 isChangeMapIng = false;
                 isGuide = Guide.Player;
+                Hud.showWayArrow(); // the way on from here was told in the dark
                 CameraRig.Follow(CameraRig.Calm);
                 Hero.blackMainForChangeMap.PlayBackward();
             }
