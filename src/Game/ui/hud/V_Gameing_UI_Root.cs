@@ -77,6 +77,8 @@ public partial class V_Gameing_UI_Root : Component
         TickLoading();
         TickToasts();
         PlaceWants();
+        banners.Alpha = IsInFilm ? 0 : 1;
+        ClearViewOfHero();
         if (updateDelayTip.Comes(Clock))
         {
             refreshMonsterWaveTimeAbout();

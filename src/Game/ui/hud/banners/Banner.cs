@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Pops up, stays for a while and goes. Shown anew, it stays anew. One on the game's time waits while a window hides it.</summary>
+/// <summary>Pops up, stays for a while and goes. Shown anew, it stays anew. One on the game's time waits while a window or a film hides it.</summary>
 public sealed class Banner : Component
 {
     private const float FadeSeconds = 0.4f,
@@ -38,7 +38,7 @@ public sealed class Banner : Component
 
     protected override void Update()
     {
-        if (!_isOnRealTime && MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true })
+        if (!_isOnRealTime && MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true } or { IsInFilm: true })
             _endsAt = Now + Math.Min(_endsAt + Clock.Delta - Now, MostSecondsAfterWindow);
         else
             _seenSeconds += _isOnRealTime ? Clock.RealDelta : Clock.Delta;

@@ -31,6 +31,8 @@ public partial class V_Gameing_UI_Root
     public Image normalLevelUpIcon,
         playerStepUpIcon;
 
+    /// <summary>All of these, and what he picks up.</summary>
+    public Widget banners;
     public BannerTurns largeBanners;
     public Flow notesOnRight;
     private Placement? _notesBelowKeys;
@@ -186,6 +188,26 @@ public partial class V_Gameing_UI_Root
         notesOnRight.Object.Get<Fades>().Leave();
         notesOnRight.Place = place;
         notesOnRight.Arrange();
+    }
+
+    /// <summary>At the edge of a map the camera doesn't follow the hero: he is seen through the notes.</summary>
+    private void ClearViewOfHero()
+    {
+        const float Faint = 0.25f,
+            FadeSeconds = 0.1f,
+            HeroHeight = 92,
+            HalfHero = 24,
+            NoteWidth = 258,
+            NotesHeight = 120;
+        if (playerViewJs is not { } hero)
+            return;
+        var feet = World.Interface.FromPixel(World.Camera.ToScreen(hero.getFootPos()));
+        var corner = World.Interface.FromPixel(new(World.Camera.Screen.X, 0));
+        float top = corner.Y - (notesOnRight.Place!.Top ?? 0);
+        bool isBehind =
+            feet.X + HalfHero > corner.X - NoteWidth && feet.Y < top && feet.Y + HeroHeight > top - NotesHeight;
+        float wanted = isBehind ? Faint : 1;
+        notesOnRight.Alpha = wanted + (notesOnRight.Alpha - wanted) * MathF.Exp(-Clock.RealDelta / FadeSeconds);
     }
 
     private static string GiftOfLevel(int level, GDEPlayerRootData record) =>
