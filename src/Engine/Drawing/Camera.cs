@@ -14,6 +14,9 @@ public sealed class Camera(Clock clock)
 
     public SceneObject? Target { get; set; }
 
+    /// <summary>Who must be seen behind walls, also while the target is led elsewhere; null = the target.</summary>
+    public SceneObject? Subject { get; set; }
+
     /// <summary>Off = the camera stays where it is.</summary>
     public bool Follows { get; set; } = true;
     public Vector2 Offset { get; set; }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Lets a wall, a tree or a roof fade while the one whom the camera follows stands in a certain place behind or below it.</summary>
+/// <summary>Lets a wall, a tree or a roof fade while the camera's subject stands in a certain place behind or below it.</summary>
 public sealed class SeeThrough : Component
 {
     /// <summary>Corners of that place, in the object's own space.</summary>
@@ -20,8 +20,8 @@ public sealed class SeeThrough : Component
     {
         float margin = _hidden > 0 ? Margin : 0;
         bool behind =
-            World.Camera.Target is { IsAlive: true } followed
-            && Object.ToLocal(followed.Position) is var at
+            (World.Camera.Subject ?? World.Camera.Target) is { IsAlive: true } subject
+            && Object.ToLocal(subject.Position) is var at
             && at.X > Low.X - margin
             && at.Y > Low.Y - margin
             && at.X < High.X + margin

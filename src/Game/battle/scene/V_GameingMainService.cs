@@ -118,6 +118,7 @@ public partial class V_GameingMainService : Component
         var camera = MyGameGolbal.mainCamera = MyGameGolbal.proCam2d = World.Camera;
         camera.HalfHeight = Consts.CameraSize_mobile;
         camera.Target = MyGameGolbal.playerViewJs!.game_shadow;
+        camera.Subject = MyGameGolbal.playerViewJs.Object;
         camera.Smoothness = new(CameraRig.Calm);
         camera.Headroom = CameraRig.Headroom;
         camera.Follows = true;
