@@ -76,6 +76,13 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         MyGameGolbal.vGameingUIRoot2!.openNormalHelp(HelpTopic.Jewels);
     }
 
+    protected override void Update()
+    {
+        const float Refusing = 0.4f;
+        base.Update();
+        close_btn.Get<Widget>().Alpha = canClose ? 1 : Refusing;
+    }
+
     /// <summary>The board waits for the answer.</summary>
     private void Ask(string question, Action yes, CollectObj price)
     {
