@@ -22,13 +22,13 @@ public sealed class TextBlock
     private const char Dots = '…';
 
     /// <summary>Never begin a line.</summary>
-    private const string Closing = "，。、；：！？”’）》】」…,.;:!?)%";
+    private const string Closing = "，。、；：！？”’）》】」…,.;:!?)%/";
 
     /// <summary>Don't even begin a line where the text itself is broken.</summary>
     private const string Pauses = "，。、；：";
 
     /// <summary>Stay with the digit that follows.</summary>
-    private const string BeforeDigits = "+-.";
+    private const string BeforeDigits = "+-./";
 
     /// <summary>A character whose left end of the base line is at X, Y.</summary>
     public readonly record struct Placed(int Character, float X, float Y, float Width, TextLook Look);

@@ -38,6 +38,7 @@ public class TextTests : InterfaceTest
     [InlineData("一\n、二", 40, "一、二")]
     [InlineData("一二三abcd", 45, "一二三/abcd")]
     [InlineData("一二+19.76%", 47, "一二/+19.76%")]
+    [InlineData("一二三1/12", 47, "一二三/1/12")]
     [InlineData("abcdefghijklm", 40, "abcdefg/hijklm")]
     [InlineData("一二三四五六七", 60, "一二三四五六/七")]
     [InlineData("一二三四五六七", 60, "一二三四/五六七", Align.Middle)]
