@@ -60,6 +60,15 @@ public sealed class TitleWindowTests
         Assert.Equal((2, attack), (Titles.getCurEquipCount(), playerObj!.curAtk));
     }
 
+    /// <summary>It is the last of them all.</summary>
+    [Fact]
+    public void The_list_opens_at_the_title_that_was_earned()
+    {
+        using var session = AtTitles(day: 8, earned: 0);
+        session.Tap($"UI_TitleItem[{Rows.Count - 1}]/useBtnFire");
+        Assert.Equal(1, Titles.getCurEquipCount());
+    }
+
     /// <summary>The contests of a server's second week come later.</summary>
     [Theory]
     [InlineData(7, false)]

@@ -54,6 +54,7 @@ public partial class V_Gameing_UI_Root_2
             if (TitleListObj.IsOpen(title.baseData.type))
                 addTitlePrefabToGrid(title);
         TitleRows.LayOut();
+        ScrollToEarnedTitle();
         SaveUtil.saveTitleAbout(true);
     }
 
@@ -61,6 +62,15 @@ public partial class V_Gameing_UI_Root_2
     {
         if (server_open_days > DaysOfFirstContests || titleObj.baseData.type is not (985 or 986 or 987))
             TitleRows.Add().init(titleObj);
+    }
+
+    /// <summary>The first titles are the hardest to earn: his own may lie far below them. A new one goes first.</summary>
+    private void ScrollToEarnedTitle()
+    {
+        int shown = uiTitleItemJsList.FindIndex(row => row.alertPoint.Active);
+        if (shown < 0)
+            shown = uiTitleItemJsList.FindIndex(row => row.titleObj.lock_type == 1);
+        titleScrollView.ScrollToCell(Math.Max(0, shown), titleGrid.Cell.Y);
     }
 
     /// <summary>What others read over his head, and how much of it he could still change.</summary>
