@@ -116,6 +116,7 @@ public partial class GuideFirst
         _isOver = true;
         blackMain.Object.Active = false;
         Hud.EndFirstControls();
+        vGameingUIRoot2!.resetMapQuest(); // it has folded behind the scenes
         Cutscene.End();
         firstMovieMain!.Destroy();
         eatPeople.Destroy();

@@ -41,6 +41,7 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(RoundUp.Share(0.8f, Player.maxHp), Player.curHNew);
         _session.Run(0.1f);
         Assert.True(Hud.UI_FIRE.Active && Hud.btnB.ActiveInHierarchy && Hud.way_arrow_img.Active);
+        Assert.True(vGameingUIRoot2!.isMapQuestCurOpen);
 
         _session.Run(40); // the rest of the skipped film must not play
         Assert.Equal(("", Guide.Player), (Hud.guideStroyTxt.Text, isGuide));
