@@ -43,7 +43,8 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData("skill_5_ball_pb")]
     [InlineData("skill_109_pb")] // of which several may hit together
     [InlineData("skill_118_boom")] // felt by his feet
-    public void Of_the_pieces_of_a_bosss_blow_one_hits_him(string piece)
+    [InlineData("skill_5_ball_pb", 3)]
+    public void Of_the_pieces_of_a_bosss_blow_one_hits_him_or_as_many_as_it_is_spread_over(string piece, int spread = 1)
     {
         long LostToBalls(int balls) =>
             LostBy(() =>
@@ -51,14 +52,32 @@ public sealed class HeroHurtTests : SkillYard
                 for (int i = 0; i < balls; i++)
                 {
                     var ball = World.Templates.Make("hits/" + (i == 0 ? "skill_5_ball_pb" : piece))!;
-                    ball.Get<boss_skill_one_ball>().damageObj = new DamageObj(HitKind.Plain, 10, 0);
+                    ball.Get<boss_skill_one_ball>().damageObj = new(HitKind.Plain, 10, 0) { piecesAtOnce = spread };
                     ball.Position = Hero.blood.Position;
                     Play(0.06f);
                 }
             });
-        Assert.Equal(10, LostToBalls(4));
+        Assert.Equal(10 * spread, LostToBalls(4));
         Play(0.5f);
         Assert.Equal(10, LostToBalls(1));
+    }
+
+    [Fact]
+    public void Two_bosses_who_strike_at_once_both_hit_him()
+    {
+        long blow = Record.maxHp / 3;
+        long lost = LostBy(() =>
+        {
+            for (int i = 0; i < 2; i++)
+            {
+                var boss = Release("little_boss/peopleA_little_boss", new(0.6f, 0), false, "little_boss_peopleA_1", 1);
+                boss.attackNow();
+                boss.curAtkActionDamageObj!.damage = blow;
+                Play(0.2f);
+            }
+            Play(2);
+        });
+        Assert.Equal(2 * blow, lost);
     }
 
     [Theory]

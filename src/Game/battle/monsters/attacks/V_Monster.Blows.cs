@@ -34,9 +34,7 @@ public partial class V_Monster
 
     /// <summary>Null when the attack is a plain one, whose damage the one who is hit works out.</summary>
     private DamageObj? SkillDamage =>
-        isBoss() && curAtkActionDamageObj is { isUseSkillSet: true } record
-            ? new(record.damageType, record.damage, 0)
-            : null;
+        isBoss() && curAtkActionDamageObj is { isUseSkillSet: true } ? CopyDamage() : null;
 
     // ---- called by its clips
 
@@ -143,7 +141,9 @@ public partial class V_Monster
         if (Bursts.Play(land_di_ci_effect_pb, at, state: "cast") is not { } spikes)
             return;
         Warnings.Fit(spikes);
-        spikes.Get<boss_skill_one_ball>().damageObj = DamageUtil.clacMonsterAtkPlayer(this, false);
+        var damage = DamageUtil.clacMonsterAtkPlayer(this, false);
+        damage.attacker = Object;
+        spikes.Get<boss_skill_one_ball>().damageObj = damage;
         Audio_Util.Play("womanB_attacking");
     }
 

@@ -100,8 +100,7 @@ public partial class V_Monster
     {
         is_boss_skill_115_cast = false;
         int shots = Special == MonsterSpecial.ThreeShots ? ShotsOfAVolley : 1;
-        var record = curAtkActionDamageObj!;
-        var damage = new DamageObj(record.damageType, record.damage / shots, 0);
+        var damage = CopyDamage(shots);
         foreach (var point in skill_115_tar_pointArr)
         {
             for (int i = 0; i < shots; i++)

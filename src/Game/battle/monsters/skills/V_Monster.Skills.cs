@@ -211,8 +211,12 @@ public partial class V_Monster
 
     private float SecondsTo(string call) => sp.SecondsUntil(call) / sp.Speed ?? 0;
 
-    private DamageObj? CopyDamage() =>
-        curAtkActionDamageObj is { } record ? new(record.damageType, record.damage, 0) : null;
+    /// <summary>For a piece of its present attack, such as one of several balls.</summary>
+    /// <param name="shots">The damage is spread over so many.</param>
+    private DamageObj? CopyDamage(int shots = 1) =>
+        curAtkActionDamageObj is { } record
+            ? new(record.damageType, record.damage / shots, 0) { attacker = Object, piecesAtOnce = shots }
+            : null;
 
     /// <summary>A step that is left out when the boss has died meanwhile.</summary>
     private void IfUpAfter(float seconds, Action step) =>

@@ -21,8 +21,8 @@ public partial class V_Player_Follower_Normal
     /// <summary>The box of a skill that has hurt him last, and when.</summary>
     private (SceneObject? Box, float At) _felt;
 
-    /// <summary>What a boss's blow began with, and the game time until which its other pieces pass him by.</summary>
-    private (int Hurt, float Lasts) _blow;
+    /// <summary>The bosses' blows that he feels now, each by its first piece.</summary>
+    private readonly List<Blow> _blows = [];
 
     /// <summary>Counts a hit of the skill, unless it has had its share of them.</summary>
     public bool checkCurSkillCanHurt(int skillId, int maxCount)
@@ -94,14 +94,19 @@ public partial class V_Player_Follower_Normal
     /// A boss's blow may come in many pieces, such as a swing with balls that set out from it: two or three at once would kill.
     /// Only what bosses do brings its damage along. Balls that are counted may hit together, but not with a swing.
     /// </summary>
-    private bool BelongsToLastBlow(Touch touch, DamageObj? damage)
+    private bool BelongsToFeltBlow(Touch touch, DamageObj? damage)
     {
         if (damage is not { damage: > 0 })
             return false;
-        if (Clock.Now < _blow.Lasts)
-            return touch.Limit == 0 || touch.Hurt != _blow.Hurt;
-        _blow = (touch.Hurt, Clock.Now + SameBlowSeconds);
-        return false;
+        _blows.RemoveAll(blow => Clock.Now >= blow.Lasts);
+        if (_blows.Find(blow => blow.Attacker == damage.attacker) is not { } felt)
+        {
+            _blows.Add(new(damage.attacker, touch.Hurt, Clock.Now + SameBlowSeconds));
+            return false;
+        }
+        if (touch.Limit > 0 && touch.Hurt == felt.Hurt)
+            return false;
+        return ++felt.Pieces > damage.piecesAtOnce;
     }
 
     private void TakeSkill(boss_skill_one_ball skill)
@@ -153,7 +158,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>Whether it leaves him unhurt, since enough of its kind has hit him.</summary>
     private bool Passes(Touch touch, DamageObj? damage) =>
-        BelongsToLastBlow(touch, damage) || (touch.Limit > 0 && !checkCurSkillCanHurt(touch.Hurt, touch.Limit));
+        BelongsToFeltBlow(touch, damage) || (touch.Limit > 0 && !checkCurSkillCanHurt(touch.Hurt, touch.Limit));
 
     private void Take(Touch touch, SceneObject source, SceneObject? attacker, DamageObj? damage)
     {
@@ -175,4 +180,10 @@ public partial class V_Player_Follower_Normal
     private static float RescueThreat(int kitKind) =>
         MyGameGolbal.yingJiuEventRoot!.value1_ps
         - (Player.kitService.getKitBySubType(kitKind)?.myKitBase?.value2_ps ?? 0);
+
+    /// <param name="Lasts">The game time until which its other pieces pass him by.</param>
+    private sealed record Blow(SceneObject? Attacker, int Hurt, float Lasts)
+    {
+        public int Pieces = 1;
+    }
 }
