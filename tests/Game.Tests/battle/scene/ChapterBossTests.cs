@@ -92,7 +92,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void The_banner_of_a_chapter_that_is_won_at_its_exit_stands_in_the_middle()
+    public void The_banner_of_a_chapter_that_is_won_at_its_exit_stands_in_the_middle_and_stays_behind()
     {
         Travel(4);
         KillAllBut(0);
@@ -100,6 +100,9 @@ public class ChapterBossTests : ModeMap
         The<V_Go_Next_Map>().go_next_map();
         Session.Frame();
         Assert.Equal((true, 0), (Hud.chapterWonBg.IsShown, MathF.Round(Hud.chapterWonBg.Position.X)));
+        Session.RunUntil(() => Hud.loadingUi.Active);
+        Session.RunUntil(() => !Hud.loadingUi.Active);
+        Assert.False(Hud.chapterWonBg.IsShown);
     }
 
     [Fact]

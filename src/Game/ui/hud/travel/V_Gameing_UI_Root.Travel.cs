@@ -98,6 +98,7 @@ public partial class V_Gameing_UI_Root
         showStroyTxt("", 1);
         showErrTxt("", 1);
         Array.ForEach(getItemBgArr, line => line.GoAfter(0));
+        chapterWonBg.GoAfter(0);
         M_Way_Arrow_Point.Clear();
         _calmFrom = 0;
         mapNameBg.Object.Active = false;
