@@ -62,10 +62,15 @@ internal sealed class Rehearsing(Options options)
                 session.World.Input.Press(key);
             return session;
         }
-        catch
+        catch (Exception error)
         {
             session.TakeErrors();
             session.Dispose();
+            int level = adapted.Level ?? adapted.Account.Level;
+            if (error is RehearsalException && Array.Find(ways, way => way.Account.Level > level) is { } closed)
+                throw new RehearsalException(
+                    $"{error.Message}\nthe way to {closed} is for level {closed.Account.Level}, not {level}"
+                );
             throw;
         }
     }
