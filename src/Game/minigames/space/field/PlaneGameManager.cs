@@ -3,7 +3,8 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>What all who take part in a run of the space shooter share: the field, the ship, the sounds, and whether the run rests.</summary>
 public partial class PlaneGameManager : Component
 {
-    private const int FramesASecond = 35;
+    /// <summary>As in the adventure. What is given for a frame of 35 a second follows the clock, so the run keeps its pace.</summary>
+    private const int FramesASecond = 60;
 
     public static PlaneGameManager? Instance;
 
