@@ -154,6 +154,8 @@ public static class KillRewards
         Account.curLiveMaxChapter = Math.Max(Account.curLiveMaxChapter, chapter);
         Account.liveChapterCanRush[chapter - 1] = 1;
         SaveUtil.saveLiveAbout();
+        if (SurvivalPlace.CanRush(chapter))
+            ChapterWin.Celebrate(static hud => hud.ShowIslandWon());
         float began = MyGameGolbal.live_boss_battle_time;
         if (!boss.isBigBoss() || began == 0)
             return;
@@ -161,6 +163,7 @@ public static class KillRewards
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.hideBossHpBar());
         MyGameGolbal.vGameingUIRoot?.map_time_label?.Object.Active = false;
         int seconds = (int)(boss.Clock.Now - began);
+        ChapterWin.Celebrate(hud => hud.ShowLastIslandWon(seconds));
         if (seconds <= LongestRankedFightSeconds)
             MyHttpUtil.updateLiveBossTimeForRank(seconds);
     }

@@ -31,9 +31,12 @@ public static class ChapterWin
     }
 
     /// <summary>What one sees and hears of it, where the boss fell or at the exit.</summary>
-    public static void Celebrate(int mapId)
+    public static void Celebrate(int mapId) => Celebrate(hud => hud.ShowChapterWon(mapId));
+
+    public static void Celebrate(Action<V_Gameing_UI_Root> showBanner)
     {
-        Announce.To(() => vGameingUIRoot?.ShowChapterWon(mapId));
+        if (vGameingUIRoot is { } hud)
+            Announce.To(() => showBanner(hud));
         Announce.To(() => playerViewJs?.ShowLevelUp());
         Audio_Util.Play("level_up");
     }

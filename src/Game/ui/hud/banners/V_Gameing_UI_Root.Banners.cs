@@ -21,6 +21,7 @@ public partial class V_Gameing_UI_Root
         playerStepUpTitle,
         playerStepUpInfo,
         difficultClearTxt,
+        chapterWonTitle,
         chapterWonTxt,
         normalLevelUpTxt1,
         normalLevelUpBefore,
@@ -116,7 +117,18 @@ public partial class V_Gameing_UI_Root
     {
         if (Chapter(map) is not { } chapter)
             return;
-        chapterWonTxt.Text = NumberOf(chapter) + chapter.name;
+        ShowWon("章节通关", NumberOf(chapter) + chapter.name);
+    }
+
+    public void ShowIslandWon() => ShowWon("海岛通关", LangUtil.getStr("本季可以在海图上速通了"));
+
+    public void ShowLastIslandWon(int seconds) =>
+        ShowWon("海岛通关", LangUtil.getStr("战斗用时: {0}", ClacUtil.getTimeStrBySecond(seconds, false)));
+
+    private void ShowWon(string title, string line)
+    {
+        chapterWonTitle.Text = LangUtil.getStr(title);
+        chapterWonTxt.Text = line;
         chapterWonBg.Show(5);
     }
 
