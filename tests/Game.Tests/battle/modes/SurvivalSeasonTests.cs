@@ -1,3 +1,4 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
 
@@ -43,6 +44,43 @@ public sealed class SurvivalSeasonTests
             boss.hurtNow(boss.Object, new(HitKind.Plain, boss.monsterObj.maxHp, 0), true, null, false, null);
         session.Run(1);
         Assert.False(session.IsShown("map_time_label") || session.IsShown("uiBossHp"));
+        Assert.True(session.IsShown("chapterWonBg"));
+    }
+
+    /// <summary>The ninth has a rope between any two fights.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    public void Who_takes_the_shortest_way_to_the_exit_is_fought(int island)
+    {
+        const float Pace = 0.2f;
+        using var session = new Session(Account.Late);
+        MyGameGolbal.vGameingUIRoot!.goToMap(MapId.SurvivalBase + island, Player_in_area_id.area0);
+        session.RunUntil(() => MyGameGolbal.cur_in_live_chapter == island && Entrance.HasArrived);
+        session.Run(1);
+        var (hero, exit) = (MyGameGolbal.playerViewJs!, V_Go_Next_Map.OfMap!);
+        var fights = MyGameGolbal.curVMapService_Main!.Object.AllBelow<SpawnArea>().ToList();
+        var way = new List<Vector2>();
+        Assert.True(session.World.Paths.GroundAt(hero.getFootPos())!.Find(hero.getFootPos(), exit.Position, way));
+
+        var met = new List<string>();
+        foreach (var corner in way)
+            while (Vector2.Distance(hero.Position, corner) > Pace && MyGameGolbal.cur_in_live_chapter == island)
+            {
+                hero.setPlayerPos(hero.Position + Vector2.Normalize(corner - hero.Position) * Pace, Company.All);
+                session.Player.curHNew = session.Player.maxHp;
+                session.Run(2 * Clock.Step);
+                met = met.Union(fights.Where(fight => fight.hasSpawnCount > 0).Select(fight => fight.Object.Name))
+                    .ToList();
+            }
+        Assert.Contains(met, name => name.StartsWith("little_boss"));
+        Assert.True(met.Count > 2, string.Join(" ", met));
     }
 
     [Fact]
