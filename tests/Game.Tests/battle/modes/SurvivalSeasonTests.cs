@@ -107,6 +107,29 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
+    public void Rounds_lie_in_chests_and_the_way_home_shines_for_the_winner()
+    {
+        using var session = new Session(Account.Late);
+        MyGameGolbal.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 4, Player_in_area_id.area0);
+        session.RunUntil(() => MyGameGolbal.cur_in_live_chapter == 4 && Entrance.HasArrived);
+        session.Run(5);
+        var map = MyGameGolbal.curVMapService_Main!.Object;
+        var light = map.FindBelow<WayLight>()!.Object.Get<Effect>();
+        Assert.Equal((0, false), (Rounds(), light.Enabled));
+
+        map.AllBelow<V_Search>().First(chest => chest.holds is ["bullet2*30"]).searchNow();
+        map.AllBelow<SpawnArea>().First(fight => fight.Object.Name.Contains("little_boss")).eventStart();
+        session.RunUntil(() => TestPlayer.Living.Any());
+        foreach (var elite in TestPlayer.Living.ToList())
+            elite.hurtNow(elite.Object, new(HitKind.Plain, elite.monsterObj.maxHp, 0), true, null, false, null);
+        session.Run(4);
+        Assert.True(Rounds() >= 30 && light.Enabled);
+
+        int Rounds() =>
+            session.Player.playerLiveItemListObj.itemList.Find(item => item.data_key == "bullet2")?.count ?? 0;
+    }
+
+    [Fact]
     public void The_fallen_open_no_bag()
     {
         using var session = new Session(Account.Late);

@@ -16,6 +16,9 @@ public class V_Search : SearchZone
     public string dropKey = None;
     public string specialDropKey = None;
 
+    /// <summary>What the map has put in, besides what chance brings: "bullet1*20".</summary>
+    public string[] holds = [];
+
     /// <summary>Stands in the open; one that doesn't is found only from inside its building.</summary>
     public bool isOutRoom = true;
 
@@ -62,6 +65,7 @@ public class V_Search : SearchZone
         if (dropKey == None)
             dropKey = MyGameGolbal.cur_area_set_base?.search_drop_key ?? None;
         dropSerObj = new DropSerObj(dropKey, Player.getCurDifficult(), specialDropKey);
+        dropSerObj.dropList.AddRange(holds.Select(Util.ToItemObj).OfType<CollectObj>());
     }
 
     public void searchNow()

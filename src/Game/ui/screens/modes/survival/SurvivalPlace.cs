@@ -20,6 +20,9 @@ public static class SurvivalPlace
     /// <param name="day">Of the season, 1 to 20.</param>
     public static int OpensIn(int place, int day) => Math.Max(0, OpeningDays[place - 1] - day);
 
+    /// <summary>In this season.</summary>
+    public static bool IsWon(int place) => sysObj!.liveChapterCanRush[place - 1] == 1;
+
     /// <summary>A key brings the reward without a fight. The last place has a boss, and is always fought.</summary>
-    public static bool CanRush(int place) => place < Count && sysObj!.liveChapterCanRush[place - 1] == 1;
+    public static bool CanRush(int place) => place < Count && IsWon(place);
 }

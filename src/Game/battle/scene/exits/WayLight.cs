@@ -1,0 +1,18 @@
+namespace EmberWilds;
+
+/// <summary>The light over a way out that no door shows. On an island it comes on when the elite has fallen.</summary>
+public sealed class WayLight : Component
+{
+    private static bool IsLit => !SurvivalSwitch.IsOnIsland || SurvivalPlace.IsWon(MyGameGolbal.cur_in_live_chapter);
+
+    protected override void Start() => Shine();
+
+    protected override void Update() => Shine();
+
+    private void Shine()
+    {
+        var light = Object.Get<Effect>();
+        if (light.Enabled != IsLit)
+            light.Enabled = IsLit;
+    }
+}
