@@ -97,6 +97,9 @@ public partial class CollectObj
     private static float OrangeRateFactor(float[] byRarity, float spread) =>
         byRarity[3] + spread * (byRarity[4] - byRarity[3] + (byRarity[5] - byRarity[4]) * 0.1f);
 
+    /// <summary>Whether the piece has attack, defence or health of its own. Only then does a bonus on it count.</summary>
+    public bool HasStat(int type) => hasEquipBase != null && RowValue(type) != 0;
+
     private int RowValue(int type) =>
         type switch
         {

@@ -57,6 +57,9 @@ public sealed class StatGrowth
     public required int GemType { get; init; }
     public required int AddOnType { get; init; }
 
+    /// <summary>Attack, defence or health, when the accessory raises one of them on its piece; else 0.</summary>
+    public static int RaisedBy(int stoneKind) => 1 + Array.FindIndex(All, growth => growth.StoneType == stoneKind);
+
     /// <summary><paramref name="type"/>: attack, defence or health.</summary>
     public static StatGrowth Of(int type) => All[type - 1];
 

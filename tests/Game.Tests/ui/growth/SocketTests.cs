@@ -62,6 +62,23 @@ public sealed class SocketTests : IDisposable
         Assert.Equal(1, Free("stone6_0_7"));
     }
 
+    [Theory]
+    [InlineData("player_weapon_arr[0]", "stone14_0_7", true)]
+    [InlineData("player_weapon_arr[0]", "stone12_0_7", false)]
+    [InlineData("PLAYER_EQ_ARR[0]", "stone14_0_7", false)]
+    [InlineData("player_weapon_arr[0]", "rock2_0_7", true)]
+    [InlineData("player_weapon_arr[0]", "rock1_0_7", false)]
+    public void Who_would_raise_a_value_that_the_piece_lacks_is_warned(string piece, string key, bool isIdle)
+    {
+        bool isStone = key.StartsWith("stone");
+        Give(key, 1);
+        Tap("UI_B", piece, isStone ? "itemCard/stones[0]/frame" : "itemCard/gems[0]/frame");
+        Tap(isStone ? "UI_StoneItem[0]" : "UI_RockItem[0]");
+        var hud = vGameingUIRoot!;
+        var warning = isStone ? hud.v_Gameing_UI_Root_3.stoneIdleTxt : hud.v_Rock_Sys_UI.RockIdleTxt;
+        Assert.Equal(isIdle, warning.Text != "");
+    }
+
     [Fact]
     public void Mixed_accessories_are_taken_stack_by_stack_and_never_from_a_socket()
     {

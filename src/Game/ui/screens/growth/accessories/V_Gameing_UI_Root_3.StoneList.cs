@@ -22,6 +22,7 @@ public partial class V_Gameing_UI_Root_3
         stoneInfoLabel,
         stoneBtnTxt,
         stoneListTipTxt,
+        stoneIdleTxt,
         stoneEquipInfoLabel;
 
     [Count(5)]
@@ -81,6 +82,7 @@ public partial class V_Gameing_UI_Root_3
             goesIn = stone_btn_type is SocketAction.Change or SocketAction.Insert;
         stoneEquipInfoLabel.Text = goesIn ? StoneRules.Refusal(Sockets.Gear.baseData.type, item.myStoneBase.type) : "";
         stoneBtn.Usable = stoneEquipInfoLabel.Text == "";
+        stoneIdleTxt.Text = Sockets.Warning(stone_btn_type, StatGrowth.RaisedBy(item.myStoneBase.type));
         stoneBtnTxt.Text = Sockets.Caption(stone_btn_type, "安装");
         stoneBtn.Object.Active = !isFitted;
         stoneHasAdd.Active = isFitted;

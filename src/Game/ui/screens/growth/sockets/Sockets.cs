@@ -49,6 +49,13 @@ public static class Sockets
             }
         );
 
+    /// <summary>Warns of a bonus on a value that the piece doesn't have; empty when it counts.</summary>
+    /// <param name="stat">Attack, defence or health; 0 for a bonus of another kind.</param>
+    public static string Warning(SocketAction action, int stat) =>
+        action is SocketAction.Change or SocketAction.Insert && stat != 0 && !Gear.HasStat(stat)
+            ? LangUtil.getStr("它没有{0}属性，这项加成不起作用", LangUtil.getBasePNameByType(stat))
+            : "";
+
     /// <summary>A stack has a cell in the bag only while a copy of it is free.</summary>
     public static void RecountInBag(CollectObj stack, bool comesFirst)
     {
