@@ -362,6 +362,28 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void A_toast_under_a_window_leaves_the_things_that_were_picked_up_readable()
+    {
+        using var session = new Session(Account.Mid);
+        session.Tap("UI_B");
+        session.Run(5);
+        var toast = Hud.alertTxt.Object.Parent!;
+        List<Vector2> places = [];
+        foreach (int things in (int[])[0, 3, 4])
+        {
+            for (int i = 0; i < things; i++)
+                Hud.showGetItemTxt(new CollectObj(ItemKey.Coins, 100));
+            Hud.showAlertTxt("成功分解9件装备,获得分解材料", 6, false);
+            session.Run(0.2f);
+            places.Add(toast.LocalPosition);
+        }
+        Assert.True(places[0].X == 0 && places[1].X > 0 && places[1].Y == places[0].Y);
+        Assert.True(places[2].Y > places[0].Y);
+        session.Run(4);
+        Assert.Equal(places[0], toast.LocalPosition);
+    }
+
+    [Fact]
     public void Low_health_does_not_hide_why_a_key_did_nothing()
     {
         using var session = new Session(Account.New);

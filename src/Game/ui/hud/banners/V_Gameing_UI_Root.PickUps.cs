@@ -62,6 +62,21 @@ public partial class V_Gameing_UI_Root
         }
     }
 
+    /// <summary>How far from the left edge of the screen their row below a window reaches; 0 while there is none.</summary>
+    private float PickUpsRowEnd
+    {
+        get
+        {
+            if (getItemLines.Place != BelowWindow)
+                return 0;
+            float end = 0;
+            for (int i = 0; i < getItemBgArr.Length; i++)
+                if (getItemBgArr[i].IsShown)
+                    end += getItemBandArr[i].Width;
+            return end > 0 ? BelowWindow.Left!.Value + end : 0;
+        }
+    }
+
     private void PlacePickUps()
     {
         _besideQuickKeys ??= getItemLines.Place;

@@ -34,6 +34,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>While a window or a question is open, on the lower edge of the screen, where it hides nothing.</summary>
     private static readonly Vector2 ToastUnderWindow = new(0, -279);
 
+    /// <summary>There, while what was picked up takes the whole edge.</summary>
+    private static readonly Vector2 ToastOverPickUps = new(0, -254);
+
     /// <summary>While a boss makes his entrance or a film plays: on the frame's upper edge.</summary>
     private static readonly Vector2 ToastOverFilm = new(0, 274);
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
@@ -116,7 +119,7 @@ public partial class V_Gameing_UI_Root
         var toast = alertTxt.Object.Parent!;
         if (isOpenAnyWindow || World.Interface.HasVeil)
         {
-            Put(toast, ToastUnderWindow);
+            Put(toast, UnderWindow(isNew ? ToastUnderWindow : toast.LocalPosition));
             return;
         }
         if (fallenBg.Object.Active)
@@ -142,6 +145,21 @@ public partial class V_Gameing_UI_Root
             Put(toast, LongToast);
         else
             Put(toast, new(x, place));
+    }
+
+    /// <summary>Beside the things that were picked up, or above them for as long as they are there.</summary>
+    private Vector2 UnderWindow(Vector2 place)
+    {
+        const float Gap = 6;
+        float row = PickUpsRowEnd;
+        if (place == ToastOverPickUps && row > 0)
+            return place;
+        float edge = World.Camera.Screen.X / 2 / World.Interface.Scale,
+            half = alertTxtBg2.Width / 2,
+            aside = row + Gap - edge + half;
+        if (aside + half > edge)
+            return ToastOverPickUps;
+        return ToastUnderWindow with { X = Math.Max(aside, place.Y == ToastUnderWindow.Y ? place.X : 0) };
     }
 
     private float RankEnds => 214 - World.Camera.Screen.X / 2 / World.Interface.Scale;
