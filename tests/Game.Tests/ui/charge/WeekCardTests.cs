@@ -60,6 +60,15 @@ public sealed class WeekCardTests
     }
 
     [Fact]
+    public void The_pet_whose_card_it_closed_is_shown_again()
+    {
+        using var session = new Session(Account.Mid);
+        Ways.Find("week_cards.pet_week_btn")!.Walk(session);
+        session.Back();
+        Assert.True(session.IsShown("itemInfoPetLevelUpBtn"));
+    }
+
+    [Fact]
     public void A_tab_that_the_server_keeps_shut_loses_nothing_to_the_one_on_show()
     {
         using var session = new Session(Account.Mid);

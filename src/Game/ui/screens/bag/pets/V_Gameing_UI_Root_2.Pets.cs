@@ -97,8 +97,7 @@ public partial class V_Gameing_UI_Root_2
         else
         {
             last_click_pet_item_js?.hideChooseBg();
-            ShowPetCard(pet);
-            petPens[slot].chosen.Active = true;
+            ShowPetCard(pet, slot);
             petPens[slot].figure.Act("attack");
         }
     }
@@ -109,16 +108,31 @@ public partial class V_Gameing_UI_Root_2
         ShowPetCard(cell.collectObj);
     }
 
+    /// <summary>For a window that was opened from the list and has closed the pet's card.</summary>
+    public void ShowPetAgain()
+    {
+        if (!uiPetListMain.Active || IsPickingPet || vGameingUIRoot!.itemInfoMain.Active)
+            return;
+        int slot = Array.FindIndex(petPens, pen => pen.chosen.Active);
+        if (slot >= 0)
+            ShowPetCard(DeployedPets[slot]!, slot);
+        else if (last_click_pet_item_js is { IsAlive: true } cell)
+            ShowSparePet(cell);
+    }
+
     public void hideOrFightChooseShine()
     {
         foreach (var pen in petPens)
             pen.chosen.Active = false;
     }
 
-    private void ShowPetCard(CollectObj pet)
+    /// <param name="slot">From 0; null for a pet that is in none.</param>
+    private void ShowPetCard(CollectObj pet, int? slot = null)
     {
         World.Interface.BlendChanges();
         hideOrFightChooseShine();
+        if (slot is { } chosen)
+            petPens[chosen].chosen.Active = true;
         vGameingUIRoot!.showItemInfo(pet, "NULL", null, ItemView.Own);
         ShowPetOfCard();
     }

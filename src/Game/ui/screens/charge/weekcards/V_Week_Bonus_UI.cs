@@ -242,6 +242,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         if (!WeekDoor.Close(btn))
             return;
         Days.Clear();
+        vGameingUIRoot2!.ShowPetAgain();
         if (Hud.v_PET_SYS_UI.Pet_break_main.Active)
             Hud.v_PET_SYS_UI.updateBreakOver();
     }

@@ -81,6 +81,7 @@ public sealed partial class V_Gold_Quest_About : Component
         if (!BoardDoor.Close(btn))
             return;
         Rows.Clear();
+        vGameingUIRoot2!.ShowPetAgain();
         checkShowBtn(); // the last quest of a group takes the group's key along
     }
 
