@@ -38,6 +38,9 @@ public static class QuestGiver
         return words == 0 ? description : $"[8A6A58]{description[..words]}[-]\n{description[words..]}";
     }
 
+    /// <summary>What to do, without what he says.</summary>
+    public static string Task(string description) => description[..BeginOfWords(description)].TrimEnd(SentenceEnds);
+
     private static string NameIn(string description)
     {
         int begin = BeginOfWords(description),

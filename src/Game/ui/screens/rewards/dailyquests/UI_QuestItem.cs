@@ -10,6 +10,7 @@ public class UI_QuestItem : Component, IChoosable
     public Image rairty_img,
         quest_icon;
     public Label questName,
+        questTask,
         progress_txt;
     public SceneObject choose_img,
         hasOverTip,
@@ -46,6 +47,8 @@ public class UI_QuestItem : Component, IChoosable
         progress_txt.Text =
             $"{LangUtil.getStr("进度:")} {Math.Min(questObj.curProgress, questObj.value1)}/{questObj.value1}";
         questName.Text = NameOf(questObj, "通关第{0}章一次");
+        bool isNameEnough = quest.type == DailyQuestKind.ClearGivenChapter;
+        questTask.Text = isNameEnough ? "" : QuestGiver.Task(LangUtil.getStr(quest.desc));
     }
 
     /// <param name="chapterName">For the quest that names a chapter of the day.</param>
