@@ -20,6 +20,7 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
         choose_img,
         arrow,
         working_icon,
+        ready_mark,
         lock_icon;
 
     public ResearchState State =>

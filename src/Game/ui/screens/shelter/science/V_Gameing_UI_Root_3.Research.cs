@@ -16,13 +16,13 @@ public partial class V_Gameing_UI_Root_3
     private static readonly Colour AdvertLeft = new(1, 0.8901961f, 0.52156866f, 1),
         NoAdvertLeft = new(0.5f, 0.5f, 0.5f, 1);
 
-    public SceneObject science_free_txt,
-        science_ing_obj,
+    public SceneObject science_ing_obj,
         science_spped_up_btn_guide_shine,
         science_ad_speed_up_btn;
     public Bar science_time_ing_pro;
     public Button science_spped_up_btn;
-    public Label science_time_ing_txt,
+    public Label science_free_txt,
+        science_time_ing_txt,
         science_ing_name,
         science_ad_speed_up_btn_txt;
 
@@ -107,7 +107,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void updateScienceRightTimeTxt()
     {
-        science_free_txt.Active = !is_science_working;
+        science_free_txt.Object.Active = !is_science_working;
         science_ing_obj.Active = is_science_working;
         if (!is_science_working || !ScienceDoor.IsOpen || curWorkScienceJs is not { scienceObj: var science })
             return;
@@ -233,8 +233,20 @@ public partial class V_Gameing_UI_Root_3
         return true;
     }
 
+    /// <summary>On the blackboard, what can be begun stands out from what waits for a higher shelter.</summary>
+    private void MarkReadySciences()
+    {
+        bool isAnyReady = false;
+        foreach (var row in ScienceRows.Rows)
+            isAnyReady |= row.ready_mark.Active = row.State == ResearchState.Ready;
+        science_free_txt.Text = LangUtil.getStr(
+            isAnyReady ? "研发台空着，在黑板上挑一项吧" : "黑板上的都研发到头了，先升级避难所"
+        );
+    }
+
     private void RedrawResearch()
     {
+        MarkReadySciences();
         updateScienceRightTimeTxt();
         if (last_click_science_item_js is { } chosen)
             showScienceInfo(chosen);

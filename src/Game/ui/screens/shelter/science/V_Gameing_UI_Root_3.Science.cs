@@ -67,6 +67,7 @@ public partial class V_Gameing_UI_Root_3
             vGameingUIRoot.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.SciencePacks);
             ShelterLooks.StandWorn(science_desk, SkinGroup.Science);
             ScienceRows.LayOut();
+            MarkReadySciences();
             ScienceRows.First?.Choose();
             updateScienceRightTimeTxt();
         }
