@@ -12,6 +12,7 @@ public partial class V_Gameing_UI_Root_3
         mailItemPb,
         closeMailBtn,
         mailServerNote,
+        mailByHandNote,
         mailAgainBtn,
         mailClaimAllPoint;
     public Button oneKeyGetMailBtn;
@@ -101,7 +102,11 @@ public partial class V_Gameing_UI_Root_3
         OfferClaimingAll();
     }
 
-    private void OfferClaimingAll() => mailClaimAllPoint.Active = Mailbox.Plain.Count > 0;
+    private void OfferClaimingAll()
+    {
+        mailClaimAllPoint.Active = Mailbox.Plain.Count > 0;
+        mailByHandNote.Active = !mailClaimAllPoint.Active && mailJsList.Exists(row => !row.mailInfoData.claimed);
+    }
 
     private void AskForMailsAgain(SceneObject? btn) =>
         MyHttpUtil.getTitleNews(news =>
