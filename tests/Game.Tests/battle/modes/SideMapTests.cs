@@ -105,8 +105,11 @@ public class SideMapTests : ModeMap
             Tester.WalkTo(vein.Position - new Vector2(0, 0.3f));
             Session.Press(Key.E, seconds: 0.1f);
             Session.RunUntil(() => !vein.IsRunning, mostSeconds: 5);
+            Session.Run(1.1f);
+            var next = MyGameGolbal.wayArrowTarget!.Parent!;
+            Assert.True(next == door || next.AllBelow<V_Guild_Kuang>().Any(other => other.IsRunning));
         }
-        Session.Run(0.2f);
+        Assert.Same(door, MyGameGolbal.wayArrowTarget!.Parent);
         Assert.False(Session.IsShown("btnSearch"));
         Assert.Equal((true, "联盟收集总数: 136,联盟排名 0"), (door.Active, Hud.otherBaseCityName.Text));
 

@@ -15,7 +15,8 @@ public class Map_Guild_Kuang_Dong_Load : Component
     /// <summary>Veins of each tier that are still to be dealt out.</summary>
     private readonly int[] three_count_arr = [4, 4, 4];
     private Beat checkFarTip = new(0.1f, first: 0),
-        checkUpdateTip = new(5);
+        checkUpdateTip = new(5),
+        _looksRound = new(1, first: 0);
     private (int Ore, int Rank)? _shown;
 
     private static V_Guild_MineFight_UI Window => vGameingGuildUIRoot!.v_Guild_MineFight_UI;
@@ -45,6 +46,8 @@ public class Map_Guild_Kuang_Dong_Load : Component
             ShowOre();
             OpenWhenDug();
         }
+        if (_looksRound.Comes(Clock))
+            ShowWay();
         if (checkUpdateTip.Comes(Clock))
             Window.BringOre();
     }
@@ -67,6 +70,16 @@ public class Map_Guild_Kuang_Dong_Load : Component
         _shown = now;
         vGameingUIRoot!.showTopName(LangUtil.getStr("联盟收集总数: {0},联盟排名 {1}", $"{now.Ore}", $"{now.Rank}"), 0);
     }
+
+    /// <summary>The galleries look alike, and one vein that he has missed keeps the way out shut.</summary>
+    private void ShowWay()
+    {
+        var next = openDoor.Active ? openDoor : WayAhead.Nearest(kuang_one_arr.Where(HasOre));
+        if (next != null && next != wayArrowTarget?.Parent)
+            WayAhead.LeadTo(next);
+    }
+
+    private static bool HasOre(SceneObject place) => place.AllBelow<V_Guild_Kuang>().Any(vein => vein.Object.Active);
 
     private void OpenWhenDug()
     {
