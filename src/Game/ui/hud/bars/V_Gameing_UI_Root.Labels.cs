@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
     public void showTopName(string str, float delayHideTime)
     {
         otherBaseCityName.Text = str;
-        otherBaseCityName.Object.Active = true;
+        otherBaseCityName.Object.Active = str.Length > 0; // or its dark ground would show
         if (delayHideTime != 0)
             Timeline.Plan(delayHideTime, hideTopName);
     }

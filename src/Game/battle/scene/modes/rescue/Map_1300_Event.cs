@@ -171,6 +171,7 @@ public class Map_1300_Event : PlayerZone
         monsterParent.Active = false;
         Hud.hideTopName();
         Hud.map_time_label.Text = "";
+        Hud.map_time_label.Object.Active = false;
         Announce.Toast("全部幸存者营救完成！", seconds: 3);
 
         int seconds = (int)(Clock.Now - vGameingUIRoot2!.ji_xian_battle_time);
