@@ -104,6 +104,14 @@ public class StreetTests : ModeMap
             ["food9 8", $"{ItemKey.Coins} 1200", "other81 5", $"{ItemKey.PetFood} 4"],
             found.Select(item => $"{item.data_key} {item.count}")
         );
+
+        var box = The<M_Ji_Xian_Reward_Box>();
+        box.type = SupplyBox.SpecialQuest;
+        box.dropNow();
+        Assert.Equal(
+            (true, "任务完成", "没取的蛋糕"),
+            (Hud.chapterWonBg.IsShown, Hud.chapterWonTitle.Text, Hud.chapterWonTxt.Text)
+        );
     }
 
     [Theory]

@@ -72,7 +72,18 @@ public class M_Ji_Xian_Reward_Box : PlayerZone
             case SupplyBox.EventChapter:
                 updateActivityObj?.UpdateStatus();
                 break;
+            case SupplyBox.SpecialQuest:
+                EndSpecialQuest();
+                break;
         }
+    }
+
+    /// <summary>What he was sent for is in his hands: its story ends here, and not with a line among other loot.</summary>
+    private void EndSpecialQuest()
+    {
+        if (ActiveQuestObj.On(Player.getCurMapId())?.baseData is { } quest)
+            ChapterWin.Celebrate(hud => hud.ShowQuestDone(quest));
+        Object.FindBelow<ShowAlertMsg>()?.Speak();
     }
 
     private static void CountMechBattle()

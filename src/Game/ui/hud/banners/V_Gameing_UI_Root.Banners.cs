@@ -125,6 +125,8 @@ public partial class V_Gameing_UI_Root
     public void ShowLastIslandWon(int seconds) =>
         ShowWon("海岛通关", LangUtil.getStr("战斗用时: {0}", ClacUtil.getTimeStrBySecond(seconds, false)));
 
+    public void ShowQuestDone(GDEQuestRootData quest) => ShowWon("任务完成", LangUtil.getStr(quest.name));
+
     private void ShowWon(string title, string line)
     {
         chapterWonTitle.Text = LangUtil.getStr(title);
