@@ -14,6 +14,9 @@ public sealed class UI_AdventureItem : Component
     public Image lock_img,
         open_img;
     public SceneObject unlock_img;
+
+    /// <summary>Who waits in the last level of each world.</summary>
+    public SceneObject boss_img;
     public Image lightStar,
         darkStar;
 
@@ -48,6 +51,7 @@ public sealed class UI_AdventureItem : Component
         lock_img.Object.Active = state == AdventureObj.Closed;
         unlock_img.Active = state == AdventureObj.Open;
         open_img.Object.Active = state != AdventureObj.Closed;
+        boss_img.Active = level.mapKey % LevelsInWorld == 0 && state != AdventureObj.Closed;
         int number = 0;
         foreach (var star in (ReadOnlySpan<Image>)[start_1, start_2, start_3])
         {

@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// <summary>The adventure's own window: its levels to choose from, pause and result.</summary>
 public sealed partial class V_Game_Adventure_UI : Component
 {
-    private const float OtherTrackAlpha = 0.5f;
     private const int LevelsOnPage = 15,
         ChosenTrackPercent = 110,
         RankBoard = 12,
@@ -13,6 +12,10 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     public SceneObject game_main,
         rot_rank_alert;
+
+    /// <summary>Over the key of the chosen track.</summary>
+    public SceneObject simple_lit,
+        difficult_lit;
     public Button close_btn,
         rank_btn,
         simple_map_btn,
@@ -183,15 +186,15 @@ public sealed partial class V_Game_Adventure_UI : Component
     private void ShowTrack(Game_Adventure_Type track)
     {
         curAdventureType = track;
-        Mark(simple_map_btn, !IsDifficult);
-        Mark(difficult_map__btn, IsDifficult);
+        Mark(simple_map_btn, simple_lit, !IsDifficult);
+        Mark(difficult_map__btn, difficult_lit, IsDifficult);
         UpdateView();
     }
 
-    private static void Mark(Button button, bool isChosen)
+    private static void Mark(Button button, SceneObject lit, bool isChosen)
     {
         button.Object.LocalScale = new(isChosen ? ChosenTrackPercent / 100f : 1);
-        button.Object.Get<Image>().Alpha = isChosen ? 1 : OtherTrackAlpha;
+        lit.Active = isChosen;
     }
 
     private static void Say(string text) => Hud.showAlertTxt(text, 2, false);
