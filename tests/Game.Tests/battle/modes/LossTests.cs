@@ -72,6 +72,6 @@ public class LossTests : ModeMap
         Session.RunUntil(() => MyGameGolbal.isGameOver, mostSeconds: 1);
         Session.Run(0.5f);
         Assert.Equal((true, "战斗剩余时间不足，挑战结束"), (Hud.alertTxt.Object.ActiveInHierarchy, Toast));
-        Assert.Equal("你会在伐木场醒来，捡到的东西都还在", Hud.fallenComfort.Text);
+        Assert.Equal("你会在伐木场醒来，它的伤不会好，下次接着打", Hud.fallenComfort.Text);
     }
 }

@@ -10,7 +10,12 @@ public readonly record struct Awakening(int? Map, bool AsksForStamina = false, i
 {
     /// <summary>What he reads as he falls. Nothing if he gets up on the same map, or is asked first.</summary>
     public string Comfort =>
-        PlaceName is { } place ? LangUtil.getStr("你会在{0}醒来，捡到的东西都还在", LangUtil.getStr(place)) : "";
+        PlaceName is { } place
+            ? LangUtil.getStr("你会在{0}醒来，{1}", LangUtil.getStr(place), LangUtil.getStr(Remains))
+            : "";
+
+    /// <summary>A guardian of the forest takes many days, which nobody expects after the first.</summary>
+    private string Remains => Map == MapId.LumberCamp ? "它的伤不会好，下次接着打" : "捡到的东西都还在";
 
     private string? PlaceName =>
         Map switch
