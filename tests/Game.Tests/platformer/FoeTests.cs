@@ -301,6 +301,29 @@ public sealed class FoeTests
     }
 
     [Fact]
+    public void The_display_shows_what_the_bosses_have_left_from_the_first_sight_to_the_last()
+    {
+        using var level = new StoryLevel(
+            """
+            #..@.............................1....1......#
+            ##############################################
+            """,
+            """<boss sign="1"/>"""
+        );
+        var bar = KorruEngine.UIManager.Instance.bossBar!;
+        Assert.False(bar.Object.Active);
+        level.Hold(Key.D);
+        level.RunUntil(() => bar is { Object.Active: true, maxValue: 12 });
+        level.LetGo(Key.D);
+        var clocks = KorruSceneManager.Instance.InLevel<Enemy>().ToList();
+        clocks[0].KillImmediately();
+        level.RunUntil(() => !clocks[0].IsAlive);
+        Assert.Equal((6, 12), (bar.currentValue, bar.maxValue));
+        clocks[1].KillImmediately();
+        level.RunUntil(() => !bar.Object.Active);
+    }
+
+    [Fact]
     public void A_switch_stops_the_clocks_ringing()
     {
         using var level = new StoryLevel(
@@ -310,9 +333,10 @@ public sealed class FoeTests
             #..@..1...............#
             #######################
             """,
-            """<obj name="boss" like="duzu/clock" at="17 2.2"/><switch sign="1" hushes="boss"/>"""
+            """<obj name="boss" like="duzu/clock" at="15 2.2"/><switch sign="1" hushes="boss"/>"""
         );
         var clock = level.The<Enemy>();
+        level.RunUntil(() => clock.slots.anim!.State is "wind" or "crouch");
         clock.Damage(1, true, BattleEnums.DamageType.Regular, null);
         level.RunUntil(() => clock.invincibility.isAlwaysInvincible);
         level.Hold(Key.D, 0.4f);

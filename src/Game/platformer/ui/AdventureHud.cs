@@ -2,10 +2,11 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds;
 
-/// <summary>What one sees over a level: duzu's face and health, the bolts, the gun's peas, and the pause key.</summary>
+/// <summary>What one sees over a level: duzu's face and health, the bolts, the gun's peas, what a boss has left, and the pause key.</summary>
 public sealed class AdventureHud : Component
 {
     public EnergyBar health;
+    public BossBar bosses;
     public Label bolts;
     public Button pause_btn;
 
@@ -19,6 +20,7 @@ public sealed class AdventureHud : Component
     {
         ScoreManager.Instance.text = bolts;
         ScoreManager.Instance.UpdateDisplay();
+        KorruEngine.UIManager.Instance.bossBar = bosses;
         pause_btn.OnClick(_ => PauseManager.Instance.Pause());
     }
 

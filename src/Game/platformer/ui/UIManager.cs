@@ -16,6 +16,9 @@ public sealed class UIManager : Component
 
     public DisplayMode currentDisplayMode { get; private set; }
 
+    /// <summary>Where the level's display shows what its bosses have left.</summary>
+    public BossBar? bossBar;
+
     public static UIManager Instance => Singletons.Find(instance);
 
     /// <summary>For whoever leaves: it may have ended already, and isn't made anew for that.</summary>

@@ -1,0 +1,28 @@
+namespace EmberWilds.KorruEngine;
+
+/// <summary>What the bosses of a level have left, together. It comes with the first one that is seen, and goes with the last.</summary>
+public sealed class BossBar : EnergyBar
+{
+    private readonly List<Energy> _bosses = [];
+
+    private int Left => _bosses.Sum(static boss => boss.IsAlive ? boss.current : 0);
+
+    public void Meet(Energy boss)
+    {
+        _bosses.Add(boss);
+        Object.Active = true;
+        SetMaxValue(_bosses.Sum(static each => each.max), willAnimateTransition: false, willAnimateBarIncrease: false);
+        SetValue(Left, willAnimateTransition: false);
+    }
+
+    protected override void Update()
+    {
+        base.Update();
+        if (Left != currentValue)
+            SetValue(Left, willAnimateTransition: true);
+        if (_bosses.Exists(static boss => boss.IsAlive))
+            return;
+        _bosses.Clear(); // beaten and gone, or the level was left
+        Object.Active = false;
+    }
+}
