@@ -42,6 +42,24 @@ public sealed class TalkPointTests
     }
 
     [Fact]
+    public void The_key_stays_while_he_walks_from_one_zone_of_a_point_into_the_other()
+    {
+        using var session = new Session(Account.Mid);
+        var point = Put(session, Story(8));
+        var other = new SceneObject(session.World, "other_zone") { Position = point.Position + new Vector2(1.1f, 0) };
+        other.Add(new Collider { Layer = "zone", Size = new(1, 1) });
+        other.Add(new M_Can_Talk_Children { m_Can_Talk = point });
+        foreach (
+            var (east, hasKey) in ((float, bool)[])[(0.55f, true), (1.1f, true), (0.55f, true), (0, true), (-3, false)]
+        )
+        {
+            playerViewJs!.Position = point.Position + new Vector2(east, 0);
+            session.Run(0.2f);
+            Assert.Equal(hasKey, Hud.btnTalk.Active);
+        }
+    }
+
+    [Fact]
     public void Who_speaks_first_waits_for_an_open_offer_and_is_covered_by_none()
     {
         using var session = new Session(Account.Mid);

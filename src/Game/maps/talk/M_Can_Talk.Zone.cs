@@ -15,6 +15,9 @@ public partial class M_Can_Talk
     /// <summary>Had the key before, and gets it back if the hero still stands there.</summary>
     private M_Can_Talk? _neighbour;
 
+    /// <summary>Of its several zones the hero is in two at once while he walks from one into the other.</summary>
+    private int _zonesWithHero;
+
     private TalkKeyUse KeyUse =>
         talkType switch
         {
@@ -32,6 +35,7 @@ public partial class M_Can_Talk
 
     internal void Enter()
     {
+        _zonesWithHero++;
         if (isGameOver)
             return;
         if (is_click_can_talk != this)
@@ -65,6 +69,8 @@ public partial class M_Can_Talk
 
     internal void Leave()
     {
+        if (--_zonesWithHero > 0)
+            return;
         isInArea = is_click_talk_key = false;
         Hud.hideBtnTalk();
         Hud.hideBtnMusic();
