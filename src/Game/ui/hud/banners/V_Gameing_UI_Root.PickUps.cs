@@ -36,6 +36,19 @@ public partial class V_Gameing_UI_Root
         var band = getItemBandArr[free];
         band.Place = band.Place! with { Width = getItemTxtArr[free].TextSize.X + PickUpMargin };
         getItemBgArr[free].Show(PickUpSeconds, onRealTime: true); // some windows in which things are claimed stop the clock
+        ArrangePickUps();
+    }
+
+    /// <summary>Side by side, many of them are smaller: a narrow screen must show the last one, too.</summary>
+    private void ArrangePickUps()
+    {
+        var lines = getItemLines.Object;
+        lines.LocalScale = new(1);
+        getItemLines.Arrange();
+        float room = World.Camera.Screen.X / World.Interface.Scale - 2 * BelowWindow.Left!.Value;
+        if (getItemLines.Vertical || getItemLines.Width <= room)
+            return;
+        lines.LocalScale = new(room / getItemLines.Width);
         getItemLines.Arrange();
     }
 
@@ -94,7 +107,7 @@ public partial class V_Gameing_UI_Root
         getItemLines.Object.Get<Fades>().Leave();
         getItemLines.Place = place;
         getItemLines.Vertical = place != BelowWindow;
-        getItemLines.Arrange();
+        ArrangePickUps();
     }
 
     private static string NameOfPicked(CollectObj item) =>
