@@ -5,7 +5,8 @@ public sealed class Input
 {
     private readonly HashSet<Key> _down = [],
         _pressed = [],
-        _released = [];
+        _released = [],
+        _forgotten = [];
     private readonly List<Finger> _fingers = [];
     private readonly List<Action> _coming = [];
     private readonly System.Text.StringBuilder _typed = new();
@@ -25,6 +26,12 @@ public sealed class Input
 
     public bool IsDown(Key key) => _down.Contains(key);
 
+    /// <summary>It is down, and not since before <see cref="ForgetHeldKeys"/>.</summary>
+    public bool Steers(Key key) => _down.Contains(key) && !_forgotten.Contains(key);
+
+    /// <summary>Whoever holds a key now steers by it only when he presses it anew.</summary>
+    public void ForgetHeldKeys() => _forgotten.UnionWith(_down);
+
     /// <summary>True in the one frame in which the key goes down.</summary>
     public bool Pressed(Key key) => _pressed.Contains(key);
 
@@ -42,6 +49,7 @@ public sealed class Input
     public void Release(Key key) =>
         _coming.Add(() =>
         {
+            _forgotten.Remove(key);
             if (_down.Remove(key))
                 _released.Add(key);
         });

@@ -83,8 +83,8 @@ public sealed class Joystick : TouchArea
         if (World.Interface.Focus != null)
             return default;
         float Axis(Key low, Key alsoLow, Key high, Key alsoHigh) =>
-            (input.IsDown(high) || input.IsDown(alsoHigh) ? 1 : 0)
-            - (input.IsDown(low) || input.IsDown(alsoLow) ? 1 : 0);
+            (input.Steers(high) || input.Steers(alsoHigh) ? 1 : 0)
+            - (input.Steers(low) || input.Steers(alsoLow) ? 1 : 0);
         var way = new Vector2(Axis(Key.Left, Key.A, Key.Right, Key.D), Axis(Key.Down, Key.S, Key.Up, Key.W));
         return way == Vector2.Zero || World.Interface.Touches.Reaches(this) ? way : default;
     }

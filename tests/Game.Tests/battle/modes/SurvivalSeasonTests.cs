@@ -130,6 +130,29 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
+    public void Who_falls_in_flight_wakes_up_on_the_pier_and_stays_there()
+    {
+        using var session = new Session(Account.Late);
+        MyGameGolbal.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
+        session.RunUntil(() => MyGameGolbal.cur_in_live_chapter == 1 && Entrance.HasArrived);
+        session.World.Input.Press(Key.S);
+        session.Run(1);
+        MyGameGolbal.playerViewJs!.playDead();
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.SurvivalBase && Entrance.HasArrived);
+        session.Run(4);
+        var landing = MyGameGolbal.playerViewJs!.Position;
+        session.Run(1);
+        Assert.Equal(
+            (MapId.SurvivalBase, landing),
+            (session.Player.getCurMapId(), MyGameGolbal.playerViewJs!.Position)
+        );
+
+        session.World.Input.Release(Key.S);
+        session.Press(Key.S, seconds: 0.3f);
+        Assert.True(MyGameGolbal.playerViewJs!.Position.Y < landing.Y);
+    }
+
+    [Fact]
     public void The_fallen_open_no_bag()
     {
         using var session = new Session(Account.Late);
