@@ -144,6 +144,7 @@ public sealed class ItemCardTests
         (gun.curAtk, gun.initAtk, worn.curAtk, worn.initAtk) = (130, 120, 900, 100);
         Assert.Equal("[5BC6FB]攻击: 130[-] [44FF45](+20)[-]", ItemLines.Gear(gun, worn).First().Text);
         Assert.Equal("[5BC6FB]攻击: 900[-] [BC3636](-20)[-]", ItemLines.Gear(worn, gun).First().Text);
+        Assert.Equal("[5BC6FB]攻击: 100[-]", ItemLines.GearToCompare(worn).First().Text);
 
         Assert.Null(Wearer.InPlaceOf(New("wing_1_6")));
 

@@ -5,16 +5,14 @@ public static partial class ItemLines
 {
     /// <summary>One certain piece, with the affixes that it has rolled.</summary>
     /// <param name="worn">The piece to compare it with.</param>
-    public static IEnumerable<ItemLine> Gear(CollectObj item, CollectObj? worn)
+    public static IEnumerable<ItemLine> Gear(CollectObj item, CollectObj? worn) =>
+        [.. Values(item, worn), .. Extras(item), .. Stones(item)];
+
+    /// <summary>The worn piece beside the one that may take its place, with the values by which they are compared.</summary>
+    public static IEnumerable<ItemLine> GearToCompare(CollectObj worn)
     {
-        var extras = item.baseData.type switch
-        {
-            ItemKind.Wing => WingGifts(item.baseData),
-            ItemKind.MechPart => Present(item.hasJiJiaBase1, item.hasJiJiaBase2, item.hasJiJiaBase3)
-                .Select(addOn => new ItemLine(addOn.desc, Gold)),
-            _ => Affixes(item),
-        };
-        return [.. Values(item, worn), .. extras, .. Stones(item)];
+        bool passesOn = worn.baseData.type is ItemKind.Weapon or ItemKind.Equipment;
+        return [.. Values(worn, isBare: passesOn), .. Extras(worn), .. Stones(worn)];
     }
 
     /// <summary>A piece that is still to be got: it says how many affixes it will roll.</summary>
@@ -34,14 +32,34 @@ public static partial class ItemLines
         return [.. Values(item, worn), .. extras, .. Stones(item)];
     }
 
+    private static IEnumerable<ItemLine> Extras(CollectObj item) =>
+        item.baseData.type switch
+        {
+            ItemKind.Wing => WingGifts(item.baseData),
+            ItemKind.MechPart => Present(item.hasJiJiaBase1, item.hasJiJiaBase2, item.hasJiJiaBase3)
+                .Select(addOn => new ItemLine(addOn.desc, Gold)),
+            _ => Affixes(item),
+        };
+
     /// <summary>Pieces are compared before all bonuses: stones, gems and breaks move over to the new one.</summary>
-    private static IEnumerable<ItemLine> Values(CollectObj item, CollectObj? worn = null)
+    /// <param name="isBare">Without these bonuses.</param>
+    private static IEnumerable<ItemLine> Values(CollectObj item, CollectObj? worn = null, bool isBare = false)
     {
         var other = worn ?? item;
         return Present(
-            Whole("攻击", "Res_Texture/ui/stat_attack", item.curAtk, item.initAtk - other.initAtk),
-            Whole("防御", "Res_Texture/ui/stat_defence", item.curDef, item.initDef - other.initDef),
-            Whole("生命", "Res_Texture/ui/stat_health", item.curHp, item.initHp - other.initHp),
+            Whole(
+                "攻击",
+                "Res_Texture/ui/stat_attack",
+                isBare ? item.initAtk : item.curAtk,
+                item.initAtk - other.initAtk
+            ),
+            Whole(
+                "防御",
+                "Res_Texture/ui/stat_defence",
+                isBare ? item.initDef : item.curDef,
+                item.initDef - other.initDef
+            ),
+            Whole("生命", "Res_Texture/ui/stat_health", isBare ? item.initHp : item.curHp, item.initHp - other.initHp),
             Rate(
                 "暴击率",
                 "Res_Texture/ui/stat_critical",
