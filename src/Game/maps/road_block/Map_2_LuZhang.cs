@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The zone before a road block, its parent. The block teaches crafting: only a charge gets it out of the way.</summary>
-public class Map_2_LuZhang : PlayerZone
+public partial class Map_2_LuZhang : PlayerZone
 {
     [ItemKey]
     private const string Charge = "boom1";
@@ -93,6 +93,7 @@ public class Map_2_LuZhang : PlayerZone
         Array.ForEach(spArr, picture => World.Tweens.Fade(picture, 0, FadeSeconds));
         Array.ForEach(fireArr, fire => fire.Active = false);
         After(GoneSeconds, () => luzhang_show.Active = Block.Active = false);
+        WayAhead.LeadTo(V_Go_Next_Map.OfMap);
     }
 
     protected override void Start()
@@ -107,6 +108,8 @@ public class Map_2_LuZhang : PlayerZone
         checkUseBoom();
         if (_lacksCharge && isInArea && !Hud.isOpenAnyWindow && checkHasBoomItem())
             Hint();
+        if (!isFirst && !isStartBoomIng && _looks.Comes(Clock))
+            ShowWay();
     }
 
     protected override void PlayerEnters()
@@ -114,6 +117,7 @@ public class Map_2_LuZhang : PlayerZone
         if (MyGameGolbal.isGameOver || isStartBoomIng)
             return;
         isInArea = true;
+        _ledFor = null;
         startEvent();
     }
 

@@ -234,6 +234,33 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
+    public void The_arrow_leads_from_the_block_to_the_parts_then_back_and_on_to_the_exit()
+    {
+        Begin();
+        var bag = _session.Player.itemListObj;
+        foreach (string thing in (string[])["boom1", "material4", "material5"])
+            bag.delAnyItemByKey(thing, bag.getItem(thing)?.count ?? 0);
+        var block = The<Map_2_LuZhang>();
+        Appear(block.Position + new Vector2(0, 0.7f));
+        for (int left = 4; bag.getItemCount("material4", true) < 3 || bag.getItemCount("material5", true) < 3; left--)
+        {
+            Assert.True(left > 0);
+            _session.Run(1);
+            Appear(wayArrowTarget!.Parent!.Position);
+            _session.Run(1);
+        }
+        Assert.Null(wayArrowTarget);
+
+        StoryCues.Give("boom1");
+        _session.Run(1);
+        Assert.Same(block.Object.Parent, wayArrowTarget!.Parent);
+        Appear(block.Position + new Vector2(0, 0.7f));
+        _session.Press(Key.E, 0.1f);
+        _session.Run(2);
+        Assert.Same(V_Go_Next_Map.OfMap, wayArrowTarget!.Parent);
+    }
+
+    [Fact]
     public void The_map_holds_all_that_a_charge_needs()
     {
         Begin();

@@ -23,6 +23,10 @@ public sealed class PowerChange : Component
     private float _age,
         _fadesAt;
 
+    /// <summary>In a talk what is said stands there.</summary>
+    private static bool IsCovered =>
+        MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true } or { isPlayingStory: true };
+
     public void Show(int from, int change)
     {
         _age = Object.Active ? UnfoldSeconds : 0;
@@ -31,7 +35,7 @@ public sealed class PowerChange : Component
         band.Place = band.Place! with
         {
             Width = 200 + 25 * $"{from}".Length + 20 * $"{change}".Length,
-            At = MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true } ? InWindow : BelowFight,
+            At = IsCovered ? InWindow : BelowFight,
         };
         (_from, _change) = (from, change);
         atk_txt_add_number.Text = change < 1 ? $"{change}" : $"+{change}";

@@ -10,7 +10,10 @@ public partial class V_Gameing_UI_Root
     public const string FirstBomb = "boom1";
     private const int LevelOfSwordGuide = 4,
         MapOfBombGuide = 2,
-        PartsOfBomb = 3;
+        CountOfBombPart = 3;
+
+    [ItemKey]
+    private static readonly string[] PartsOfBomb = ["material4", "material5"];
     private static readonly Key[] GuidedKeys = [Key.Enter];
 
     /// <summary>On the keys of the HUD.</summary>
@@ -42,6 +45,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>The lent sword serves only at the level that teaches it; nobody is to be invited to it later.</summary>
     public static bool IsOutgrownTrial(CollectObj item) =>
         item.data_key == TutorialWeapon && Player.curLevel > LevelOfSwordGuide;
+
+    public static bool IsMissingForBomb(string part) => PartsOfBomb.Contains(part) && Owned(part) < CountOfBombPart;
 
     /// <summary>No mark is hidden and shown again in one go: its hand would start anew twice a second.</summary>
     public void checkGuide()
@@ -95,8 +100,7 @@ public partial class V_Gameing_UI_Root
             && isRoadBlocked
             && v_Gameing_UI_Root_3.btnM.Parent!.Active
             && Owned(FirstBomb) == 0
-            && Owned("material4") >= PartsOfBomb
-            && Owned("material5") >= PartsOfBomb;
+            && !Array.Exists(PartsOfBomb, IsMissingForBomb);
         guide_for_make_btn.Active =
             guide_for_make.Active && last_click_make_item_js?.makeItemBase.item_key == FirstBomb;
         foreach (var row in v_Gameing_UI_Root_3.uiMakeItemJsList)

@@ -1,0 +1,27 @@
+namespace EmberWilds;
+
+// Whoever is held up here follows the arrow: to the nearest part that he lacks, and with the charge back to the block
+public partial class Map_2_LuZhang
+{
+    private Beat _looks = new(0.5f, first: 0);
+
+    /// <summary>How much lay there for him when the arrow was last set; he may have died since.</summary>
+    private int? _ledFor;
+
+    private void ShowWay()
+    {
+        List<SceneObject> places = checkHasBoomItem() ? [Block] : [.. PartsAround()];
+        int state = checkHasBoomItem() ? -1 : places.Count;
+        if (state == _ledFor)
+            return;
+        _ledFor = state;
+        WayAhead.LeadToNearest(places);
+    }
+
+    private IEnumerable<SceneObject> PartsAround() =>
+        Block
+            .Parent!.AllBelow<V_Collect>()
+            .Where(thing => thing is { IsRunning: true, isPicking: false })
+            .Where(thing => V_Gameing_UI_Root.IsMissingForBomb(thing.itemKey))
+            .Select(thing => thing.Object);
+}
