@@ -204,6 +204,24 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
+    public void The_archer_fights_beside_him_up_to_the_store()
+    {
+        BeginAt(Player_in_area_id.area1, savePoint: 1);
+        var meeting = All<Guide_Zhu_Zhan>().Single(zone => zone.isStart);
+        _tester.WalkTo(meeting.box!.Middle, until: () => Hud.v_Gameing_UI_MAP.uiOtherPlayerListMain.Active);
+        _session.RunUntil(() => Hud.v_Gameing_UI_MAP.uiOtherPlayerItemJsList.Count > 0);
+        _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
+        _session.RunUntil(() => curOtherPlayerView is { IsAlive: true });
+        _tester.PlayUntil(() => All<fly_1_back>().Any(road => road.isStartEvent));
+        _session.Run(0.1f);
+        Assert.True(Vector2.Distance(curOtherPlayerView!.Position, Hero.Position) < 2);
+
+        var gate = All<Guide_Zhu_Zhan>().Single(zone => !zone.isStart);
+        _tester.PlayUntil(() => curOtherPlayerView is not { IsAlive: true });
+        Assert.True(Hero.Position.X > gate.Position.X - 1);
+    }
+
+    [Fact]
     public void Who_quits_before_the_policeman_has_given_his_gun_finds_another()
     {
         _tester.PlayUntil(() => Hud.isPlayingStory);

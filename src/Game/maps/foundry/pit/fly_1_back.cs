@@ -22,5 +22,14 @@ public class fly_1_back : PlayerZone, IAreaEvent
         backRoad.startFlyDistroy();
         open_obj?.Active = true;
         isStartEvent = true;
+        FetchCompany();
+    }
+
+    /// <summary>Whoever came after him still stands on that floor, and would be cut off from the next fight.</summary>
+    private static void FetchCompany()
+    {
+        Hero.resetOtherPlayerPos(false);
+        if (Hero.isCurMapAreaShowPet)
+            Hero.GatherCompany(false);
     }
 }
