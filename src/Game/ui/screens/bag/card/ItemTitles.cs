@@ -13,6 +13,14 @@ public static class ItemTitles
         ItemKind.Wing,
     ];
 
+    private static readonly string[] AllAmmunition =
+    [
+        ItemKey.HandgunBullets,
+        ItemKey.RifleBullets,
+        ItemKey.Arrows,
+        ItemKey.Fuel,
+    ];
+
     /// <param name="step">How far it is broken or advanced.</param>
     public static string Name(CollectObj item, bool namesSet, int step)
     {
@@ -67,10 +75,12 @@ public static class ItemTitles
             : otherwise;
     }
 
-    /// <summary>What sort of thing it is.</summary>
+    /// <summary>What sort of thing it is, and for a gun what it fires: he may have none of it.</summary>
     public static string Sort(CollectObj item) =>
         item.baseData.type switch
         {
+            ItemKind.Weapon when item.hasEquipBase is { type: not EquipType.Melee } gun =>
+                $"{Place(gun.type)} · {Ammunition(gun.use_bullet_type)}",
             ItemKind.Weapon or ItemKind.Equipment => Place(item.hasEquipBase!.type),
             ItemKind.Healing => "药品",
             ItemKind.Food => "食物",
@@ -95,6 +105,9 @@ public static class ItemTitles
             or ItemKind.KitMaterial => "材料",
             _ => "道具",
         };
+
+    private static string Ammunition(int kind) =>
+        AllAmmunition.Select(GdeRootUtil.Needed<GDEItemRootData>).First(rounds => rounds.subType == kind).name;
 
     private static string Place(int equipType) =>
         equipType switch
