@@ -301,14 +301,15 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void The_display_shows_what_the_bosses_have_left_from_the_first_sight_to_the_last()
+    public void The_display_shows_what_the_bosses_have_left_from_the_moment_they_are_seen()
     {
         using var level = new StoryLevel(
             """
             #..@.............................1....1......#
             ##############################################
             """,
-            """<boss sign="1"/>"""
+            """<boss sign="1"/>""",
+            goesOn: true
         );
         var bar = KorruEngine.UIManager.Instance.bossBar!;
         Assert.False(bar.Object.Active);
@@ -319,8 +320,9 @@ public sealed class FoeTests
         clocks[0].KillImmediately();
         level.RunUntil(() => !clocks[0].IsAlive);
         Assert.Equal((6, 12), (bar.currentValue, bar.maxValue));
-        clocks[1].KillImmediately();
-        level.RunUntil(() => !bar.Object.Active);
+        level.LeaveToItself();
+        level.Run(0.5f);
+        Assert.False(bar.Object.Active);
     }
 
     [Fact]
