@@ -14,6 +14,7 @@ public sealed partial class V_Game_Adventure_UI
     public SceneObject result_main;
     public Label result_title,
         result_desc;
+    public Puppet result_duzu;
 
     [Count(3)]
     public SceneObject[] starLight;
@@ -45,6 +46,7 @@ public sealed partial class V_Game_Adventure_UI
         next_chapter_btn.Usable = isSucess;
         V_Close_Win_Manager.addOpenWinToList(nameof(onCloseResultPanel), onCloseResultPanel);
         var level = curAdventure!;
+        result_duzu.Rest = isSucess ? "idle" : "lost";
         result_title.Text = isSucess ? $"恭喜通过第{level.mapKey}关" : $"第{level.mapKey}关挑战结束";
         int got = curMapGetScore,
             all = curMapAllScore;
