@@ -82,6 +82,10 @@ public partial class V_New_Day_Reward
                 ? "通关第3章抵达避难所\n(经营避难所、解锁玩法)"
                 : "通关第3章抵达避难所";
         baseCity_reward_get_btn_txt.Text = LeadsToShelter ? "前往" : "领取";
+
+        const float Refusing = 0.4f;
+        bool mayClose = ArrivalGift.Camp.State != ClaimState.Ready && ArrivalGift.Shelter.State != ClaimState.Ready;
+        new_day_reward_close_btn.Get<Widget>().Alpha = mayClose ? 1 : Refusing;
     }
 
     /// <summary>Puts him beside the camp's way out.</summary>

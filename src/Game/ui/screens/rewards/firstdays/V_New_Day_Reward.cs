@@ -73,9 +73,9 @@ public partial class V_New_Day_Reward : Component
     public void new_day_reward_close_btn_click(SceneObject? btn)
     {
         if (ArrivalGift.Camp.State == ClaimState.Ready)
-            Announce.Toast("请先领取抵达营地的奖励！再关闭窗口。", ToastSeconds);
+            Refuse("请先领取抵达营地的奖励！再关闭窗口。", camp_reward_get_btn);
         else if (ArrivalGift.Shelter.State == ClaimState.Ready)
-            Announce.Toast("请先领取抵达避难所的奖励！再关闭窗口。", ToastSeconds);
+            Refuse("请先领取抵达避难所的奖励！再关闭窗口。", baseCity_reward_get_btn);
         else if (MainDoor.Close(btn))
         {
             HoldTitlesStill();
@@ -92,6 +92,12 @@ public partial class V_New_Day_Reward : Component
     }
 
     protected override void Start() => ReadGifts();
+
+    private static void Refuse(string why, Button key)
+    {
+        Announce.Toast(why, ToastSeconds);
+        Cheer.Bounce(key);
+    }
 
     private void ShowDeadline()
     {
