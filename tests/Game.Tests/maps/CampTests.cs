@@ -27,6 +27,16 @@ public sealed class CampTests
     private static int Owned(string key) => playerObj!.itemListObj.getItemCount(key, true);
 
     [Fact]
+    public void A_newcomer_is_led_to_the_way_out()
+    {
+        using var session = new Session(Account.Camp);
+        session.Run(2);
+        Assert.False(session.Player.isOpenBaseCity);
+        Assert.Same(session.TalkPoint(camp_exit).Object, wayArrowTarget?.Parent);
+        Assert.True(Hud.way_arrow_img.Active);
+    }
+
+    [Fact]
     public void The_hero_can_walk_to_every_point_and_plot()
     {
         using var session = InCamp();

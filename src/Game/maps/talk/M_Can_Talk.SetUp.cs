@@ -119,6 +119,9 @@ public partial class M_Can_Talk
             case baseCiryInfo:
                 is_player_no_name = Player.playerName is null or "" or "NULL";
                 break;
+            case camp_exit when !Player.isOpenBaseCity:
+                WayAhead.LeadTo(Object); // nobody here tells a newcomer where it goes on
+                break;
             case deep_hole_1000 when Level >= Consts.deep_hole_open_level:
                 Object.Child("block")?.Active = false;
                 break;
