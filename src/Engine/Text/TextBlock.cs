@@ -20,6 +20,7 @@ public sealed class TextBlock
     private const float BaseLine = 0.372f;
 
     private const char Dots = '…';
+    private const int LeastInLastLine = 3;
 
     /// <summary>Never begin a line.</summary>
     private const string Closing = "，。、；：！？”’）》】」…,.;:!?)%/";
@@ -46,7 +47,7 @@ public sealed class TextBlock
 
     /// <summary>
     /// Lays out a text; lines longer than <paramref name="width"/> are broken, 0 = never.
-    /// Centred lines become about equally long, so that no single character is left for the last one.
+    /// Centred lines become about equally long; others give the last one some of theirs when it would be a mere character or two.
     /// </summary>
     /// <param name="mostLines">0 = as many as it takes.</param>
     public void Set(
@@ -59,8 +60,28 @@ public sealed class TextBlock
     )
     {
         Lay(fonts, text, style, align, width, mostLines);
-        if (align == Align.Middle && width > 0 && Lines > 1 && !IsCutShort)
+        if (width <= 0 || Lines <= 1 || IsCutShort)
+            return;
+        if (align == Align.Middle)
             Balance(fonts, text, style, width, Lines);
+        else if (LastLine < LeastInLastLine)
+            FillLastLine(fonts, text, style, align, width, Lines);
+    }
+
+    private int LastLine => _characters.Count - 1 - _characters.FindLastIndex(c => c.Y < _characters[^1].Y);
+
+    /// <summary>With lines a little shorter, if there are no more of them. A last line that the text itself has broken off stays as it is.</summary>
+    private void FillLastLine(Fonts fonts, string text, TextStyle style, Align align, float width, int lines)
+    {
+        for (int shorter = 1; shorter <= LeastInLastLine + 1; shorter++)
+        {
+            Lay(fonts, text, style, align, width - shorter * style.Size);
+            if (Lines > lines)
+                break;
+            if (LastLine >= LeastInLastLine)
+                return;
+        }
+        Lay(fonts, text, style, align, width);
     }
 
     /// <summary>Finds the narrowest width for as many lines, or one a little wider that lets all lines end after a clause.</summary>
