@@ -239,12 +239,14 @@ public sealed class OtherPlayerTests : IDisposable
         Third.openOtherPlayerBaseCityInfo(profile, -1, "x", isTop: false);
         _session.Server.Refuse("user.deleteFriend");
         _session.Tap("baseCityInfoDelFriendBtn");
+        _session.Tap("btn_ok");
         _session.Run(0.5f);
         Assert.False(Third.baseCityInfoMain.Active);
         Assert.Contains(id, sysObj.curFriendList);
         _session.Server.Resume();
         Third.openOtherPlayerBaseCityInfo(profile, -1, "x", isTop: false);
         _session.Tap("baseCityInfoDelFriendBtn");
+        _session.Tap("btn_ok");
         _session.Run(0.5f);
         Assert.DoesNotContain(id, sysObj.curFriendList);
         Assert.DoesNotContain(id, SaveUtil.LoadFriendInfo());

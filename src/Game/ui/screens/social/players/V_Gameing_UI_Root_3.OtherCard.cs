@@ -92,6 +92,16 @@ public partial class V_Gameing_UI_Root_3
         );
     }
 
+    /// <summary>The key lies beside the one to his gear, and he would have to be won anew.</summary>
+    private void AskToPart(SceneObject? btn) =>
+        V_Gameing_Message.Show(
+            getStr("是否删除好友【{0}】", other_player_name.Text),
+            () => baseCityInfoDelFriendBtnClick(null),
+            null,
+            "",
+            ""
+        );
+
     public void baseCityInfoDelFriendBtnClick(SceneObject? btn)
     {
         if (curOtherPlayerData is not { } shown || !shown.Has("userid"))
@@ -113,7 +123,7 @@ public partial class V_Gameing_UI_Root_3
     {
         otherPlayerInfoBtn.OnClick(showOtherPlayerInfoClick);
         baseCityInfoAddFriendBtn.OnClick(baseCityInfoAddFriendBtnClick);
-        baseCityInfoDelFriendBtn.OnClick(baseCityInfoDelFriendBtnClick);
+        baseCityInfoDelFriendBtn.OnClick(AskToPart);
     }
 
     private void ShowCardParts(bool isOwn)
