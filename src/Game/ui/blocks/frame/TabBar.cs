@@ -9,6 +9,9 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
     /// <summary>The list that all tabs share, where they have no pages.</summary>
     public Grid? List { get; init; }
 
+    /// <summary>Others change what the tabs show, so that a tap on the chosen one asks for it anew.</summary>
+    public bool AsksAgain { get; init; }
+
     /// <summary>A tap on a tab calls with its number; the chosen tab takes no tap.</summary>
     public void Bind(Action<int> choose)
     {
@@ -29,7 +32,10 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
     public void Bind(params ReadOnlySpan<Action<SceneObject?>> handlers)
     {
         Plain.OnClick(handlers);
-        MuteChosen();
+        if (AsksAgain)
+            Chosen.OnClick(handlers);
+        else
+            MuteChosen();
     }
 
     /// <summary>

@@ -49,6 +49,7 @@ public partial class V_Gameing_UI_Guild_Sys
         )
         {
             List = guildListGrid,
+            AsksAgain = true,
         };
 
     private int CurPage => curGuildListCrowd == Full ? curFullPage : curNoFullPage;

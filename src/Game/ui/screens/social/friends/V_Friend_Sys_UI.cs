@@ -60,6 +60,7 @@ public partial class V_Friend_Sys_UI : Component
         )
         {
             Pages = friendPages,
+            AsksAgain = true,
         };
 
     /// <summary>It is open on friends, requests or recommendations. Only who was searched for can be asked from his card.</summary>
