@@ -42,6 +42,7 @@ internal static class Mails
     {
         var claimed = Claimed(call);
         var reply = new Reply { ["mail"] = $"{call.Settings.Mails.Count(mail => !claimed.Contains(mail.Id))}" };
+        Social.Friends.Tell(call, reply);
         Gifts.Tell(call, reply);
         Guilds.Bosses.Tell(call, reply);
         Events.Supplies.Tell(call, reply);

@@ -29,6 +29,12 @@ internal static class Friends
         );
     }
 
+    /// <summary>How many ask, for a game that only wants to know whether there is somebody new.</summary>
+    public static void Tell(Call call, Reply notice) =>
+        notice["friends_asking"] = call.Store.Number(
+            $"SELECT count(*) FROM friend_requests WHERE player = {call.Player}"
+        );
+
     public static Reply Search(Call call) => Found(call, $"FROM players p WHERE p.id = {call.Id("userid")}");
 
     private static Reply Found(Call call, FormattableString source) =>

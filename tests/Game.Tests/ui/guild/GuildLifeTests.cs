@@ -41,6 +41,21 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
+    public void Who_stands_in_the_hall_sees_others_come_but_keeps_what_he_types()
+    {
+        OpenHouse();
+        _session.Tap("btn_create_guild");
+        _session.Type("input_create_guild_name", "灯塔");
+        _session.Tap("btn_create_create_guild");
+        Answer();
+        _session.RunUntil(() => House.guildHallPanel.Active);
+        _session.Type("input_hall_announcement", "今晚八点");
+        AwaitResidents(1);
+        _session.RunUntil(() => House.lbl_hall_member.Text == "成员:2/10");
+        Assert.Equal("今晚八点", House.input_hall_announcement.Value);
+    }
+
+    [Fact]
     public void A_founder_takes_people_in_hands_over_and_deposes_who_stays_away()
     {
         int gold = Gold;

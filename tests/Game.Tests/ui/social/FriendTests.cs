@@ -58,6 +58,19 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public void Who_stays_at_home_hears_of_gifts_and_of_who_asks()
+    {
+        using var session = AmongFriends();
+        Ways.MakeFriends(session);
+        session.RunUntil(
+            () => SaveUtil.loadAllMail()?.Count(mail => mail.title.Contains("的赠送")) == 4,
+            mostSeconds: 60
+        );
+        Ways.AwaitRequest(session);
+        session.RunUntil(() => Window.friendTab2NewIcon.Active, mostSeconds: 60);
+    }
+
+    [Fact]
     public void Midnight_lets_the_open_window_give_again()
     {
         using var session = AmongFriends();

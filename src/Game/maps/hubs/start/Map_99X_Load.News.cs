@@ -7,6 +7,9 @@ namespace EmberWilds;
 // What the server has kept for the player
 public partial class Map_99X_Load
 {
+    /// <summary>How many wanted to be his friends when the server last told.</summary>
+    private int _asking;
+
     /// <summary>Midnight has passed while the player is here: friends have sent their gifts, and the guild can find a boss again.</summary>
     public void BeginDay()
     {
@@ -14,27 +17,44 @@ public partial class Map_99X_Load
             MyHttpUtil.getNotice(getNoticeTimeSucc, getNoticeTimeErr);
     }
 
-    /// <summary>Gifts are taken also when the player has left the hub meanwhile.</summary>
+    /// <summary>Friends and guild mates do something while he stands here, too.</summary>
+    private void ListenToOthers()
+    {
+        MyHttpUtil.getNotice(HearOthers, null);
+        Announce.To(() => vGameingGuildUIRoot?.ListenToMates());
+        After(ListenAgainSeconds, ListenToOthers, realTime: true);
+    }
+
     public void getNoticeTimeSucc(JsonElement data)
     {
         var notice = new GetNoticeResultData(ClacUtil.intToTime(data.Number("time")), data.Text("mail", "0"));
         Announce.To(() => vGameingUIRoot?.v_Gift_Ad.checkGenNew());
         if (IsShelter && notice.mail > 0)
             is_has_new_email = true;
-        if (data.Has("boss"))
-            operate_have_boss_can_challenge = data.Text("boss") == "1";
-        if (data.Has("boss_search"))
-            operate_can_find_boss_today = data.Text("boss_search") == "1";
-        Announce.To(() => vGameingGuildUIRoot?.updateRotStatus());
         if (data.Has("receive_time"))
             Announce.To(() => vWholeSupplies?.checkPoint(ClacUtil.intToTime(data.Number("receive_time"))));
         Announce.To(() => vGameingUIRoot?.v_GIFTBAG_Sun_Mon.checkBtnShow(notice.time));
         Announce.To(() => v_Activity_Update_UI?.openEnterBtn());
         if (IsAlive && !is_in_other_baseCity)
             ShowNews(notice);
-        TakeGifts(data);
+        HearOthers(data);
         Tune(data.Text("real_set_1").Split('*'));
         LockNames(data.Text("real_set_2").Split('*'));
+    }
+
+    /// <summary>Gifts are taken also when the player has left the hub meanwhile.</summary>
+    private void HearOthers(JsonElement data)
+    {
+        if (data.Has("boss"))
+            operate_have_boss_can_challenge = data.Text("boss") == "1";
+        if (data.Has("boss_search"))
+            operate_can_find_boss_today = data.Text("boss_search") == "1";
+        Announce.To(() => vGameingGuildUIRoot?.updateRotStatus());
+        int asking = data.Has("friends_asking") ? (int)data.Number("friends_asking") : 0;
+        if (asking > _asking)
+            Announce.To(() => vGameingUIRoot3?.openFriendNewIcon());
+        _asking = asking;
+        TakeGifts(data);
     }
 
     /// <summary>Two answers may tell of the same gifts.</summary>

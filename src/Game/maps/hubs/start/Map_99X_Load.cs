@@ -9,7 +9,8 @@ public partial class Map_99X_Load : Component
     private const int FirstDayOfEvents = 4,
         DayOfWeeksRanking = 8,
         FriendRequestsAsked = 40;
-    private const float AskAgainSeconds = 10;
+    private const float AskAgainSeconds = 10,
+        ListenAgainSeconds = 30;
     private const int FirstHalloweenLevel = 20,
         FirstNewYearLevel = 15,
         DifficultyOfGraveyard = 2;
@@ -72,7 +73,10 @@ public partial class Map_99X_Load : Component
         if (is_in_other_baseCity)
             ReceiveVisitor();
         else
+        {
             AskForNews();
+            After(ListenAgainSeconds, ListenToOthers, realTime: true);
+        }
         shou_mu_ren?.story_id = KeepersStory;
         MyHttpUtil.getRequestFriendList(getFriendListSucc, FriendRequestsAsked);
         vGameingUIRoot?.hideUiLoadingAnim();

@@ -39,22 +39,76 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>He may have been sent away, promoted or deposed while he was out fighting.</summary>
     private void HearNews(JsonElement json)
     {
-        if (curGuildData.selfGuild is not { } known)
+        if (curGuildData.selfGuild == null)
             return;
-        bool led = curGuildData.isAdmin;
-        string? news =
-            !TakeGuild(json) ? "你已不在联盟【{0}】中"
-            : curGuildData.isAdmin == led ? null
-            : led ? "你不再是联盟【{0}】的领袖"
-            : "你成为了联盟【{0}】的领袖";
+        string? news = TakePlace(json);
         updateRotStatus();
         AskForPlaceAtVein();
         ShowDayInRooms();
+        TellOfPlace(news);
+    }
+
+    /// <summary>Takes over how the guild stands, and says what others have done to the player's place in it.</summary>
+    private string? TakePlace(JsonElement json)
+    {
+        var (known, led) = (curGuildData.selfGuild, curGuildData.isAdmin);
+        bool isMember = TakeGuild(json);
+        string? news =
+            known == null ? (isMember ? "你已加入联盟【{0}】" : null)
+            : !isMember ? "你已不在联盟【{0}】中"
+            : curGuildData.isAdmin == led ? null
+            : led ? "你不再是联盟【{0}】的领袖"
+            : "你成为了联盟【{0}】的领袖";
+        return news == null ? null : LangUtil.getStr(news, Markup.Quoted((known ?? curGuildData.selfGuild!).name));
+    }
+
+    private void TellOfPlace(string? news)
+    {
         if (news == null)
             return;
-        Announce.Toast(LangUtil.getStr(news, Markup.Quoted(known.name)), 7);
+        Announce.Toast(news, 7);
         if (IsHouseOpen)
             ReopenHouse();
+    }
+
+    // ---- what the others do while the player is at home
+
+    private const float ListenAgainSeconds = 10;
+
+    /// <summary>Until the hall is read anew.</summary>
+    private float _listensIn;
+
+    /// <summary>A room tells what it knows when it is entered, and nothing changes in it under the player's hands.</summary>
+    private bool IsInRoom =>
+        IsHouseOpen
+        && !IsHallInFront
+        && V_Close_Win_Manager.curOpenWinList is not [nameof(closeGuildListPaneBtnClick), ..];
+
+    private bool IsHallInFront =>
+        guildHallPanel.Active && V_Close_Win_Manager.curOpenWinList is [nameof(closeGuildHallPanelBtnClick), ..];
+
+    protected override void Update()
+    {
+        _listensIn -= Clock.RealDelta;
+        if (_listensIn <= 0 && IsHallInFront)
+            ListenToMates();
+    }
+
+    public void ListenToMates()
+    {
+        if (PlayerLevel < Consts.const_guild_open_level || IsInRoom)
+            return;
+        _listensIn = ListenAgainSeconds;
+        MyHttpUtil.getUserGuildInfoQuietly(json =>
+        {
+            if (IsInRoom)
+                return;
+            string? news = TakePlace(json);
+            updateRotStatus();
+            TellOfPlace(news);
+            if (news == null && IsHallInFront)
+                ShowGuild();
+        });
     }
 
     /// <summary>The day after a contest has a reward for a guild with a place. The vein's window would learn it only when it opens.</summary>
@@ -116,11 +170,13 @@ public partial class V_Gameing_UI_Guild_Sys
     public void HearRefusal(string code)
     {
         const string NoRight = "-10007",
+            LeaderMustHandOver = "-10011",
             SignedWithCoins = "-10014",
             SignedWithGold = "-10015";
         switch (code)
         {
             case NotInGuild or NoRight when IsHouseOpen:
+            case LeaderMustHandOver when !curGuildData.isAdmin && IsHouseOpen:
                 ReopenHouse();
                 break;
             case NotInGuild when curGuildData.selfGuild != null:

@@ -20,6 +20,7 @@ public partial class V_Gameing_UI_Guild_Sys
         input_hall_announcement.Label = lbl_hall_announcement;
         input_hall_announcement.MostCharacters = Announcement.Longest;
         input_hall_announcement.Submitted = inputAnnouncentSum;
+        hallAnnouncementPen.OnClick(_ => World.Interface.Focus = input_hall_announcement);
     }
 
     public string getTrueAnnouncement() =>
@@ -29,8 +30,8 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         input_hall_announcement.Usable = hallAnnouncementPen.Active = curGuildData.isAdmin;
         input_hall_announcement.Hint = LangUtil.getStr(curGuildData.isAdmin ? "写点什么给大家看" : "板上还什么都没写");
-        input_hall_announcement.Value = getTrueAnnouncement();
-        hallAnnouncementScroll.Restart();
+        if (!input_hall_announcement.HasFocus)
+            input_hall_announcement.Value = getTrueAnnouncement();
     }
 
     /// <summary>The leader has left the field.</summary>

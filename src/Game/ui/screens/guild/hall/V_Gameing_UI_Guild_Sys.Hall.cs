@@ -69,6 +69,16 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void ShowGuildHallInfo()
     {
+        ShowGuild();
+        hallAnnouncementScroll.Restart();
+        playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.GuildHall);
+        if (GuildData.getUserContribution() <= 0 && Map_99X_Load.Here is { } hub)
+            MyHttpUtil.getNotice(hub.getNoticeTimeSucc, null); // some of it is told only once, and only a hub can take it
+    }
+
+    private void ShowGuild()
+    {
+        _listensIn = ListenAgainSeconds;
         var guild = curGuildData.selfGuild!;
         (curGuildMemberCount, curGuildExp) = (guild.memberCount, guild.exp);
         lbl_hall_title.Text = Markup.Quoted(guild.name);
@@ -83,9 +93,6 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowAnnouncement();
         ShowPeople();
         updateRotStatus();
-        playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.GuildHall);
-        if (GuildData.getUserContribution() <= 0 && Map_99X_Load.Here is { } hub)
-            MyHttpUtil.getNotice(hub.getNoticeTimeSucc, null); // some of it is told only once, and only a hub can take it
     }
 
     private void ShowMemberCount() =>
