@@ -129,15 +129,20 @@ public sealed class SurvivalSeasonTests
             session.Player.playerLiveItemListObj.itemList.Find(item => item.data_key == "bullet2")?.count ?? 0;
     }
 
-    [Fact]
-    public void Who_falls_in_flight_wakes_up_on_the_pier_and_stays_there()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_still_holds_a_key_as_he_comes_to_the_pier_stays_there(bool hasFallen)
     {
         using var session = new Session(Account.Late);
         MyGameGolbal.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
         session.RunUntil(() => MyGameGolbal.cur_in_live_chapter == 1 && Entrance.HasArrived);
         session.World.Input.Press(Key.S);
         session.Run(1);
-        MyGameGolbal.playerViewJs!.playDead();
+        if (hasFallen)
+            MyGameGolbal.playerViewJs!.playDead();
+        else
+            V_Go_Next_Map.OfMap!.Get<V_Go_Next_Map>().go_next_map();
         session.RunUntil(() => session.Player.getCurMapId() == MapId.SurvivalBase && Entrance.HasArrived);
         session.Run(4);
         var landing = MyGameGolbal.playerViewJs!.Position;

@@ -98,7 +98,6 @@ public partial class V_Player
         SeeAfter(SecondsUntilLight);
         After(SecondsUntilStick, () => MyGameGolbal.vGameingUIRoot?.showTen());
         CameraRig.EndCloseLook(0);
-        World.Input.ForgetHeldKeys(); // who fell in flight would run on here, and out of the next exit
         _isFadingOut = MyGameGolbal.isGameOver = false;
 
         var record = MyGameGolbal.playerObj!;

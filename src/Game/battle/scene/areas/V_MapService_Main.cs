@@ -67,6 +67,7 @@ public class V_MapService_Main : Component
                 area.resetCurEventArr();
         }
         Player.setCurAreaType(Player_in_area_type.normal);
+        World.Input.ForgetHeldKeys(); // who ran or fell in flight would run on here, and out of the next exit
         if (isLogin)
             Reveal();
     }
