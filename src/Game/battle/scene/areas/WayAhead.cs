@@ -46,10 +46,7 @@ public sealed class WayAhead : Component
     }
 
     /// <summary>Leads to the place that is the shortest walk away.</summary>
-    public static void LeadToNearest(IEnumerable<SceneObject> places) => LeadTo(Nearest(places));
-
-    /// <summary>By the way that he would walk; null when there are none.</summary>
-    public static SceneObject? Nearest(IEnumerable<SceneObject> places) => places.MinBy(Walk);
+    public static void LeadToNearest(IEnumerable<SceneObject> places) => LeadTo(places.MinBy(Walk));
 
     private static WayAhead MakeAt(SceneObject place) =>
         new SceneObject(place.World, "way_ahead", place).Add<WayAhead>();

@@ -15,9 +15,11 @@ public class Map_Guild_Kuang_Dong_Load : Component
     /// <summary>Veins of each tier that are still to be dealt out.</summary>
     private readonly int[] three_count_arr = [4, 4, 4];
     private Beat checkFarTip = new(0.1f, first: 0),
-        checkUpdateTip = new(5),
-        _looksRound = new(1, first: 0);
+        checkUpdateTip = new(5);
     private (int Ore, int Rank)? _shown;
+
+    /// <summary>How many were dug when the arrow was last set: to look for the ways to all veins takes longer than a frame.</summary>
+    private int _ledAfter = -1;
 
     private static V_Guild_MineFight_UI Window => vGameingGuildUIRoot!.v_Guild_MineFight_UI;
     private static GuildMineData Today => Window.guildMineData;
@@ -45,9 +47,8 @@ public class Map_Guild_Kuang_Dong_Load : Component
         {
             ShowOre();
             OpenWhenDug();
-        }
-        if (_looksRound.Comes(Clock))
             ShowWay();
+        }
         if (checkUpdateTip.Comes(Clock))
             Window.BringOre();
     }
@@ -74,9 +75,10 @@ public class Map_Guild_Kuang_Dong_Load : Component
     /// <summary>The galleries look alike, and one vein that he has missed keeps the way out shut.</summary>
     private void ShowWay()
     {
-        var next = openDoor.Active ? openDoor : WayAhead.Nearest(kuang_one_arr.Where(HasOre));
-        if (next != null && next != wayArrowTarget?.Parent)
-            WayAhead.LeadTo(next);
+        if (cur_wa_kuang_count == _ledAfter)
+            return;
+        _ledAfter = cur_wa_kuang_count;
+        WayAhead.LeadToNearest(openDoor.Active ? [openDoor] : kuang_one_arr.Where(HasOre));
     }
 
     private static bool HasOre(SceneObject place) => place.AllBelow<V_Guild_Kuang>().Any(vein => vein.Object.Active);
