@@ -96,7 +96,8 @@ public static class ModeSwitch
     private static void ShowLabels(int map)
     {
         Hud.ShowTopRows();
-        Hud.map_time_label.Object.Active = HasCountdown || isInJiXian;
+        bool beginsWithBoss = isInWorldBoss || isInGuildBoss; // his clock comes with him
+        Hud.map_time_label.Object.Active = (HasCountdown && !beginsWithBoss) || isInJiXian;
         if (!isInKuangDong && !isInMiJingB && !isInJiJiaBattle)
             Array.ForEach(Hud.map_event_label, label => label.Object.Active = false);
         Hud.ShowBoard("");
