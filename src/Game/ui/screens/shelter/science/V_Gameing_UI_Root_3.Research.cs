@@ -236,11 +236,12 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>On the blackboard, what can be begun stands out from what waits for a higher shelter.</summary>
     private void MarkReadySciences()
     {
-        bool isAnyReady = false;
         foreach (var row in ScienceRows.Rows)
-            isAnyReady |= row.ready_mark.Active = row.State == ResearchState.Ready;
+            row.ready_mark.Active = row.State == ResearchState.Ready;
         science_free_txt.Text = LangUtil.getStr(
-            isAnyReady ? "研发台空着，在黑板上挑一项吧" : "黑板上的都研发到头了，先升级避难所"
+            ScienceRows.Rows.Any(row => row.State == ResearchState.Ready) ? "研发台空着，在黑板上挑一项吧"
+            : ScienceRows.Rows.All(row => row.State == ResearchState.Complete) ? "黑板上的都研发完了"
+            : "黑板上的都研发到头了，先升级避难所"
         );
     }
 
