@@ -5,7 +5,16 @@ public sealed class BossBar : EnergyBar
 {
     private readonly List<Energy> _bosses = [];
 
-    private int Left => _bosses.Sum(static boss => boss.IsAlive ? boss.current : 0);
+    private int Left
+    {
+        get
+        {
+            int left = 0;
+            foreach (var boss in _bosses)
+                left += boss.IsAlive ? boss.current : 0;
+            return left;
+        }
+    }
 
     public void Meet(Energy boss)
     {

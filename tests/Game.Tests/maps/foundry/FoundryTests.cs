@@ -35,6 +35,16 @@ public sealed class FoundryTests : IDisposable
         Restart();
     }
 
+    private void BeginWithTheArcher()
+    {
+        BeginAt(Player_in_area_id.area1, savePoint: 1);
+        var meeting = All<Guide_Zhu_Zhan>().Single(zone => zone.isStart);
+        _tester.WalkTo(meeting.box!.Middle, until: () => Hud.v_Gameing_UI_MAP.uiOtherPlayerListMain.Active);
+        _session.RunUntil(() => Hud.v_Gameing_UI_MAP.uiOtherPlayerItemJsList.Count > 0);
+        _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
+        _session.RunUntil(() => curOtherPlayerView is { IsAlive: true });
+    }
+
     private void PlayOnTo(Player_in_area_id area)
     {
         _tester.PlayUntil(() => Player.getCurAreaId() == area || _tester.Deaths > 2);
@@ -190,12 +200,7 @@ public sealed class FoundryTests : IDisposable
     [Fact]
     public void Later_partners_do_not_take_after_the_foundrys_helper()
     {
-        BeginAt(Player_in_area_id.area1, savePoint: 1);
-        var meeting = All<Guide_Zhu_Zhan>().Single(zone => zone.isStart);
-        _tester.WalkTo(meeting.box!.Middle, until: () => Hud.v_Gameing_UI_MAP.uiOtherPlayerListMain.Active);
-        _session.RunUntil(() => Hud.v_Gameing_UI_MAP.uiOtherPlayerItemJsList.Count > 0);
-        _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
-        _session.RunUntil(() => curOtherPlayerView is { IsAlive: true });
+        BeginWithTheArcher();
         Assert.True(isInGuideZhuZhan1);
 
         Hud.goToBaseCity(2, true);
@@ -206,12 +211,7 @@ public sealed class FoundryTests : IDisposable
     [Fact]
     public void The_archer_fights_beside_him_up_to_the_store()
     {
-        BeginAt(Player_in_area_id.area1, savePoint: 1);
-        var meeting = All<Guide_Zhu_Zhan>().Single(zone => zone.isStart);
-        _tester.WalkTo(meeting.box!.Middle, until: () => Hud.v_Gameing_UI_MAP.uiOtherPlayerListMain.Active);
-        _session.RunUntil(() => Hud.v_Gameing_UI_MAP.uiOtherPlayerItemJsList.Count > 0);
-        _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
-        _session.RunUntil(() => curOtherPlayerView is { IsAlive: true });
+        BeginWithTheArcher();
         _tester.PlayUntil(() => All<fly_1_back>().Any(road => road.isStartEvent));
         _session.Run(0.1f);
         Assert.True(Vector2.Distance(curOtherPlayerView!.Position, Hero.Position) < 2);
