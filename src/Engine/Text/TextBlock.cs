@@ -73,7 +73,7 @@ public sealed class TextBlock
     /// <summary>With lines a little shorter, if there are no more of them. A last line that the text itself has broken off stays as it is.</summary>
     private void FillLastLine(Fonts fonts, string text, TextStyle style, Align align, float width, int lines)
     {
-        for (int shorter = 1; shorter <= LeastInLastLine + 1; shorter++)
+        for (int shorter = 1; shorter <= LeastInLastLine + 1 && shorter * style.Size < width; shorter++)
         {
             Lay(fonts, text, style, align, width - shorter * style.Size);
             if (Lines > lines)

@@ -42,6 +42,7 @@ public class TextTests : InterfaceTest
     [InlineData("abcdefghijklm", 40, "abcdefg/hijklm")]
     [InlineData("一二三四五六七", 60, "一二三四/五六七")]
     [InlineData("一二三四\n五", 40, "一二三四/五")]
+    [InlineData("一二三", 10, "一/二/三")]
     [InlineData("一二三四五六七", 60, "一二三四/五六七", Align.Middle)]
     [InlineData("一\n二三四五六", 40, "一/二三四/五六", Align.Middle)]
     [InlineData("一二三四五六七，八九十一二", 120, "一二三四五六七，/八九十一二", Align.Middle)]
