@@ -150,6 +150,20 @@ public sealed class MechWindowTests : IDisposable
     }
 
     [Fact]
+    public void The_forge_makes_five_purple_parts_and_a_quest_gives_the_sixth()
+    {
+        var mech = playerObj!.jiJiaListObj = new JiJiaListObj(null, null);
+        var key = Hud.btnChangeJiJia.Get<SkillKey>();
+        foreach (string part in Hud.v_JiJia_Make_UI.shopStrList.Take(5))
+            mech.changeOneJiJia(new CollectObj(part, 1), null);
+        Assert.Equal("5/6", key.seconds.Text);
+
+        var rewards = playerObj.goldQuestListObj.allGoldQuestList.Select(quest => quest.rewardItem);
+        mech.changeOneJiJia(rewards.First(reward => reward?.baseData.type == ItemKind.MechPart)!, null);
+        Assert.NotEqual("5/6", key.seconds.Text);
+    }
+
+    [Fact]
     public void Chapters_open_every_sixth_day_from_the_first_look()
     {
         Battle.OpenBattleUI(null);

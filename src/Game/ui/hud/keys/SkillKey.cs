@@ -21,6 +21,7 @@ public sealed class SkillKey : Component
 
     private float _full = 1;
     private int _shownSeconds;
+    private string _lack = "";
 
     /// <summary>Tapped too early, and done as soon as it is ready.</summary>
     private Action? _onceReady;
@@ -30,6 +31,17 @@ public sealed class SkillKey : Component
     public float Left { get; private set; }
 
     public bool IsReady => Left <= 0;
+
+    /// <summary>How far it is from being usable at all, such as "5/6" parts. It stays dark and says so; "" = nothing is missing.</summary>
+    public string Lack
+    {
+        get => _lack;
+        set
+        {
+            _lack = value;
+            WriteSeconds();
+        }
+    }
 
     /// <summary>False when it is too early for that.</summary>
     public bool UseOnceReady(Action use)
@@ -75,16 +87,22 @@ public sealed class SkillKey : Component
     public void Tick(float elapsed)
     {
         Left = Math.Max(0, Left - elapsed);
-        shade.Value = Left / _full;
-        rim.Active = IsReady;
+        shade.Value = Lack.Length > 0 ? 1 : Left / _full;
+        rim.Active = IsReady && Lack.Length == 0;
         if (IsReady)
             AnswerEarlyTap();
         int whole = (int)MathF.Ceiling(Left);
         if (whole == _shownSeconds)
             return;
         _shownSeconds = whole;
-        seconds.Text = whole == 0 ? "" : $"{whole}";
+        WriteSeconds();
     }
+
+    private void WriteSeconds() =>
+        seconds.Text =
+            Lack.Length > 0 ? Lack
+            : _shownSeconds == 0 ? ""
+            : $"{_shownSeconds}";
 
     private void AnswerEarlyTap()
     {

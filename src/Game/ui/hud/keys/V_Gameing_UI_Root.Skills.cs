@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
         btnSkill2.Active = level >= LevelOfRageBurst;
         btnSkill3.Active = level >= LevelOfSprint;
         ShowFoundSkills();
-        btnChangeJiJia.Active = Player.jiJiaListObj.curEquipCount > 0;
+        ShowMechKey();
         skill_base_list =
         [
             .. Enumerable.Range(Mine, Shield).Select(skill => GdeRootUtil.Needed<GDETalentRootData>($"skill_{skill}")),
@@ -76,7 +76,13 @@ public partial class V_Gameing_UI_Root
         btnSkill4.Active = hasAll || !Util.getLifeOnceTip("m2_s4", 1, false);
     }
 
-    public void ShowMechKey() => btnChangeJiJia.Active = true;
+    /// <summary>From the first part on; until the last it counts them.</summary>
+    public void ShowMechKey()
+    {
+        int parts = Player.jiJiaListObj.curEquipCount;
+        btnChangeJiJia.Active = parts > 0;
+        MechKey.Lack = parts < MechParts ? $"{parts}/{MechParts}" : "";
+    }
 
     public void updateBodyToolSkillShow()
     {
