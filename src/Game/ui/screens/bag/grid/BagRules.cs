@@ -65,7 +65,9 @@ public static class BagRules
             _ => Rarity.White,
         };
 
-    public static string Filling(int count, int cells) => LangUtil.getStr("容量:{0}/{1}", $"{count}", $"{cells}");
+    /// <summary>Red when nothing more can be picked up.</summary>
+    public static string Filling(int count, int cells) =>
+        LangUtil.getStr("容量:{0}/{1}", count < cells ? $"{count}" : $"[FB6060]{count}[-]", $"{cells}");
 
     /// <summary>The next place of the switch for dismantling all.</summary>
     public static int NextRarity(int rarity, int playerLevel)
