@@ -135,6 +135,19 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
+    public void Past_a_save_point_the_arrow_leads_on_into_the_next_area()
+    {
+        Travel(21);
+        var hero = MyGameGolbal.playerViewJs!;
+        var save = Map.AllBelow<SavePoint>().First();
+        hero.setPlayerPos(save.Position, Company.Nobody);
+        Session.RunUntil(() => MyGameGolbal.wayArrowTarget == save.m_Way_Arrow_Point!.tarPoint);
+        hero.setPlayerPos(MyGameGolbal.wayArrowTarget!.Position, Company.Nobody);
+        Session.Run(0.5f);
+        Assert.EndsWith("area1/relivePoint", MyGameGolbal.wayArrowTarget?.Parent?.Path);
+    }
+
+    [Fact]
     public void Who_has_fallen_on_the_way_is_not_led_back_to_where_he_has_arrived()
     {
         Travel(5);

@@ -119,9 +119,9 @@ public partial class EnterAreaSetNormal : PlayerZone
         enableCurArea();
     }
 
-    /// <summary>Where no ground leads there, the place where he boards a train or a lift.</summary>
-    private SceneObject? WayToSecondArea =>
-        Object.Parent!.Child("area0/boards") ?? Object.Parent.Child("area1/relivePoint");
+    /// <summary>Into an area by its number. Where no ground leads there, it is the place where he boards a train or a lift.</summary>
+    private SceneObject? WayInto(int area) =>
+        Object.Parent!.Child($"area{area - 1}/boards") ?? Object.Parent.Child($"area{area}/relivePoint");
 
     /// <summary>
     /// Who lands in a chapter doesn't know where it goes on: the arrow leads him to its second area.
@@ -131,15 +131,21 @@ public partial class EnterAreaSetNormal : PlayerZone
     {
         if (!isInChapter)
             return;
-        if (Number == 1)
-            WayAhead.StopAt(WayToSecondArea);
+        if (Number > 0)
+            WayAhead.StopAt(WayInto(Number));
         if (Player.getCurAreaSavePointId() != 0)
             return;
-        bool isLast = Object.Parent!.Child($"area{Number + 1}") == null;
-        if (Number == 0 && !isLast && WayToSecondArea is { } way)
-            WayAhead.LeadThrough(Object.Parent.Parent!, way);
-        else if (isLast && Object.Parent.Parent!.FindBelow<Map_Area_Boss_Service>() == null)
+        if (Number == 0)
+            LeadOn();
+        if (WayInto(Number + 1) == null && Object.Parent!.Parent!.FindBelow<Map_Area_Boss_Service>() == null)
             WayAhead.LeadTo(V_Go_Next_Map.OfMap);
+    }
+
+    /// <summary>The arrow leads into the next area.</summary>
+    public void LeadOn()
+    {
+        if (isInChapter && WayInto(Number + 1) is { } way)
+            WayAhead.LeadThrough(Object.Parent!.Parent!, way);
     }
 
     private void SaveArrival()

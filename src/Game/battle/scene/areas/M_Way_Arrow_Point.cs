@@ -27,6 +27,9 @@ public class M_Way_Arrow_Point : PlayerZone
         if (!isClose)
             setWayArrow();
         else if (tarPoint == null || tarPoint == MyGameGolbal.wayArrowTarget)
+        {
             Clear();
+            Object.Parent?.Find<EnterAreaSetNormal>()?.LeadOn(); // a save point's arrow ends half way
+        }
     }
 }
