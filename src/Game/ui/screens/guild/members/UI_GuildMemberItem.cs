@@ -69,16 +69,17 @@ public sealed class UI_GuildMemberItem : GuildPerson
 
     public void clickKickGuildBtn(SceneObject? btn) => Confirm("是否移除联盟", kickGuildMember);
 
-    public void clickQuitGuildBtn(SceneObject? btn) => Confirm("是否退出联盟", _ => quitGuild());
+    public void clickQuitGuildBtn(SceneObject? btn) => Confirm("是否退出联盟", _ => quitGuild(), isOther: false);
 
     public void clickImpeachBtn(SceneObject? btn) => Confirm("是否弹劾", impeachBtnOK);
 
-    /// <summary>The row may show somebody else by the time of the answer, so the question keeps whom it is about.</summary>
-    private void Confirm(string question, Action<GuildMemberData> act)
+    /// <summary>The row may show somebody else by the time of the answer, so the question keeps whom it is about, and names him.</summary>
+    private void Confirm(string question, Action<GuildMemberData> act, bool isOther = true)
     {
         var member = data;
+        string whom = isOther ? $"\n【{ShownName.Of(member.name, "神秘组织")}】" : "";
         Audio_Util.Play("ui_click");
-        V_Gameing_Message.Show(LangUtil.getStr(question), () => act(member), null, "", "");
+        V_Gameing_Message.Show(LangUtil.getStr(question) + whom, () => act(member), null, "", "");
     }
 
     private void transferGuild(GuildMemberData member) =>
