@@ -29,6 +29,17 @@ public sealed class PartnerTests : IDisposable
     }
 
     [Fact]
+    public void A_partner_says_who_he_is_where_the_fight_begins()
+    {
+        Map.openOhterPlayerMain(PartnerFor.Mine);
+        _session.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
+        string name = Map.uiOtherPlayerItemJsList[0].playerName;
+        _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
+        _session.RunUntil(() => isInKuangDong && Entrance.HasArrived);
+        _session.RunUntil(() => vGameingUIRoot!.storyTxt.Text.Contains(name), mostSeconds: 5);
+    }
+
+    [Fact]
     public void A_newcomer_whom_the_server_does_not_know_yet_gets_his_helper_too()
     {
         _session.Dispose();

@@ -156,6 +156,7 @@ public partial class V_Player
         {
             helper.disableOtherPlayerAi();
             helper.enableOtherPlayerAi();
+            helper.Greet();
         }
     }
 

@@ -7,7 +7,8 @@ public class V_OtherPlayer : FightingAlly
 {
     public const int Looks = 4;
     private const int LevelOfProcs = 16;
-    private const float LiesSeconds = 3;
+    private const float LiesSeconds = 3,
+        GreetingSeconds = 4;
 
     public OtherPlayerObj otherPlayerObj = null!;
 
@@ -15,6 +16,8 @@ public class V_OtherPlayer : FightingAlly
     public bool isAi;
     public SceneObject shootPoint_ak,
         shootPoint_bow;
+
+    private bool _hasGreeted;
 
     public AvatarWeapon Weapon { get; private set; } = AvatarWeapon.Rifle;
     public override int Id => FighterId.OtherPlayer;
@@ -30,6 +33,16 @@ public class V_OtherPlayer : FightingAlly
     public void enableOtherPlayerAi() => Think();
 
     public void disableOtherPlayerAi() => StopThinking();
+
+    /// <summary>He comes in a stranger's looks, so he says who he is where the fight begins.</summary>
+    public void Greet()
+    {
+        if (_hasGreeted || !(isInKuangDong || isInForst || isInJiJiaBattle))
+            return;
+        _hasGreeted = true;
+        string line = LangUtil.getStr("我们一同前往，小心那些烦人的怪物");
+        vGameingUIRoot?.showStroyTxt($"[87C3FF]{Markup.Quoted(otherPlayerObj.playerName)}: {line}[-]", GreetingSeconds);
+    }
 
     public override void playIdleAnimForAi() => Stand(Weapon.Idle);
 
