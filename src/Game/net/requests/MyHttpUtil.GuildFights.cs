@@ -18,7 +18,8 @@ public static partial class MyHttpUtil
     public static void getGuildMineLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         Ask("mine.getGuildMineLog", null, resultCallback).WhenFailed(failCallback);
 
-    public static void commitMineral(int mineral) => ReportToGuild("mine.commitMineral", ("mineral", Text(mineral)));
+    public static void commitMineral(int mineral, Action? brought = null) =>
+        ReportToGuild("mine.commitMineral", Fields(("mineral", Text(mineral))), _ => brought?.Invoke());
 
     public static void commitBuff(int bufftype, float bufflevel) =>
         ReportToGuild("mine.commitBuff", ("buff", Text(bufftype)), ("level", Text(bufflevel)));

@@ -93,6 +93,7 @@ public class SideMapTests : ModeMap
         Session.Restart(away: TimeSpan.FromDays(1)); // nobody digs on Mondays
         var today = MyGameGolbal.vGameingGuildUIRoot!.v_Guild_MineFight_UI.guildMineData;
         (today.mineral, today.rank) = (100, -1);
+        Session.Server.HoldBack("mine.getGuildMineInfo"); // it counts what the others dig, too
         Enter(MapId.GuildMine, "veins");
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsRunning).ToList();
         Assert.Equal([1, 1, 1, 1, 2, 2, 2, 2, 6, 6, 6, 6], veins.Select(vein => vein.kuang_count).Order());
@@ -115,6 +116,8 @@ public class SideMapTests : ModeMap
 
         Travel(MapId.Shelter);
         Assert.Equal(136, today.mineral);
+        Session.Server.Resume();
+        Assert.True(today.rank > 0);
     }
 
     [Fact]

@@ -46,17 +46,25 @@ public sealed class GuildMineData
         curTime = MyGameGolbal.gb_server_time;
         GuildRows.Read(() =>
         {
-            var mine = reply.GetProperty("mine");
-            rank = mine.WholeOrZero("rank");
-            mineral = mine.WholeOrZero("mineral");
-            foreach (var buff in mine.GetProperty("buff").EnumerateArray())
+            ReadStanding(reply);
+            foreach (var buff in reply.GetProperty("mine").GetProperty("buff").EnumerateArray())
                 if (MathF.Round(buff.Fraction("level"), 3) is not 0 and var value)
                     addBuffs.Add(new(buff.Whole("name"), value));
             curTime = ClacUtil.intToTime(reply.Number("time"));
         });
     }
 
+    /// <summary>The others dig at the same time. What helps and burdens the player stays as it was when he went in.</summary>
+    public void SetStanding(JsonElement reply) => GuildRows.Read(() => ReadStanding(reply));
+
     public void SetMineLog(JsonElement reply) => logbuffs = GuildRows.Of(reply, "logs", GuildMineLog.Read);
+
+    private void ReadStanding(JsonElement reply)
+    {
+        var mine = reply.GetProperty("mine");
+        rank = mine.WholeOrZero("rank");
+        mineral = mine.WholeOrZero("mineral");
+    }
 
     /// <summary>On Tuesday, Thursday and Saturday.</summary>
     public bool CanChallengeToday() => IsContestDay(MyGameGolbal.gb_server_time_front);

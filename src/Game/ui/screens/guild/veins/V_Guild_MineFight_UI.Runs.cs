@@ -54,11 +54,14 @@ public partial class V_Guild_MineFight_UI
         House.updateRotStatus();
     }
 
-    /// <summary>What the player has dug goes to the guild.</summary>
+    /// <summary>What the player has dug goes to the guild, whose heap grows by what the others have dug, too.</summary>
     public void BringOre()
     {
         guildMineData.mineral += cur_my_get_kuang_count;
-        MyHttpUtil.commitMineral(cur_my_get_kuang_count);
+        MyHttpUtil.commitMineral(
+            cur_my_get_kuang_count,
+            () => MyHttpUtil.getGuildMineInfoQuietly(guildMineData.SetStanding)
+        );
         cur_my_get_kuang_count = 0;
     }
 
