@@ -43,6 +43,11 @@ public class WorldBossTests : ModeMap
         Session.RunUntil(() => MyGameGolbal.isGameOver, mostSeconds: 1);
         Assert.Equal(0, Modes.curWorldBossCount);
         Assert.Equal((true, false), (Hud.alertTxt.Object.ActiveInHierarchy, Hud.fallenBg.Object.Active));
+
+        Session.RunUntil(() => Player.getCurMapId() == Player.HomeMap && !MyGameGolbal.isChangeMapIng);
+        Session.RunUntil(() => Toast == "世界首领生存奖励已发送至邮箱", mostSeconds: 5);
+        Session.Run(3);
+        Assert.False(Hud.isOpenAnyWindow); // advice on growing stronger is for who was beaten
     }
 
     [Fact]

@@ -146,7 +146,9 @@ public partial class V_Player
         MyGameGolbal.is_in_other_baseCity = false;
         if (MyGameGolbal.isInJiXian || MyGameGolbal.isInYingJiu)
             hud.hideTopName();
+        bool wasBeaten = !HasOutlastedWorldBoss;
         hud.goToMap(map, Player_in_area_id.area0);
-        After(SecondsUntilLight, () => Announce.To(() => MyGameGolbal.vGameingUIRoot2?.openDeadFllowerAlert()));
+        if (wasBeaten)
+            After(SecondsUntilLight, () => Announce.To(() => MyGameGolbal.vGameingUIRoot2?.openDeadFllowerAlert()));
     }
 }

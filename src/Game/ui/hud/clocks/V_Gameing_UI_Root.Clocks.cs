@@ -88,7 +88,9 @@ public partial class V_Gameing_UI_Root
             ("other34", 1)
         );
         SaveUtil.saveOneMail(mail);
-        showAlertTxt("世界首领生存奖励已发送至邮箱", 6, false);
+        string news = LangUtil.getStr("世界首领生存奖励已发送至邮箱");
+        showAlertTxt(news, 6, false);
+        TellOnArrival(news); // the screen darkens while he reads it
     }
 
     private static MailInfoData Letter(string title, string text, params (string Key, int Count)[] rewards) =>
