@@ -303,7 +303,11 @@ public sealed class HudTests
 
         session.Press(Key.D2);
         Assert.Equal((false, false), Marks());
+        var walker = new Arena(session).Release("peopleA");
         Give("near5_3_4");
+        Assert.Equal((false, false), Marks());
+        walker.destroyMy(false, "");
+        session.Run(3);
         Assert.Equal((true, false), Marks());
 
         foreach (var key in (Key[])[Key.B, Key.Enter, Key.Enter, Key.B])

@@ -54,6 +54,8 @@ public static class ChapterWin
             player.itemListObj.pickItem(new CollectObj(FirstBlade, 1), true, true, true, "no_log");
         if (player.itemListObj.getItem(FirstBlade) is { } blade)
             player.normalWeaponListObj.changeOneWeapon(blade, false, null);
+        // In red: the white line tells the way out
+        Announce.To(() => vGameingUIRoot?.showErrTxt(LangUtil.getStr(V_Gameing_UI_Root.TrialIsOver), 6));
     }
 
     private static int NextMap(int mapId, bool hasShelter, int difficulty)

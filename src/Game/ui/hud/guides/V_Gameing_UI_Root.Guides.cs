@@ -7,10 +7,12 @@ public partial class V_Gameing_UI_Root
 {
     /// <summary>The weapon that the tutorial teaches to put on.</summary>
     private const string TutorialWeapon = "near5_3_4";
-    public const string FirstBomb = "boom1";
+    public const string FirstBomb = "boom1",
+        TrialIsOver = "试用装仅限4级使用 (建议购买光剑礼包获得超值光剑套餐)";
     private const int LevelOfSwordGuide = 4,
         MapOfBombGuide = 2,
         CountOfBombPart = 3;
+    private const float BreathSeconds = 3;
 
     [ItemKey]
     private static readonly string[] PartsOfBomb = ["material4", "material5"];
@@ -39,6 +41,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>The sword has been taken in hand.</summary>
     public bool hasFireForGuangJian;
 
+    private float _teachesFrom;
+
     /// <summary>A road block stands on this map, and waits for a bomb.</summary>
     public bool isRoadBlocked;
 
@@ -51,6 +55,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>No mark is hidden and shown again in one go: its hand would start anew twice a second.</summary>
     public void checkGuide()
     {
+        if (!MayTeach())
+        {
+            HideHandsOnKeys();
+            return;
+        }
         if (Player.curLevel == LevelOfSwordGuide && Owned(TutorialWeapon) > 0)
             GuideToSword();
         GuideToBomb();
@@ -59,6 +68,22 @@ public partial class V_Gameing_UI_Root
         guide_for_pet.Active = Player.petListObj.petArr[0] is { } pet ? GuideToGrowth(pet) : GuideToFirstPet();
         guide_for_btn_group.Active = guide_for_make.Active || guide_for_pet.Active;
     }
+
+    /// <summary>A hand waits until nobody is after the hero, and for a breath between two waves: else he is struck down while he follows it.</summary>
+    private bool MayTeach()
+    {
+        if (allMonsterList.Exists(static monster => monster is { IsRunning: true, isDead: false, isOpenAi: true }))
+            _teachesFrom = Clock.RealNow + BreathSeconds;
+        return Clock.RealNow >= _teachesFrom;
+    }
+
+    private void HideHandsOnKeys() =>
+        guide_for_btn_group.Active =
+            guide_for_pet.Active =
+            guide_for_make.Active =
+            guide_for_bag.Active =
+            guide_for_cur_wp_1.Active =
+                false;
 
     private UI_BagItem? SwordCell => uiBagItemList.Find(cell => cell.collectObj?.data_key == TutorialWeapon);
 

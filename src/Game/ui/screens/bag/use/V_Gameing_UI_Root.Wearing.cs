@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root
             return Dress(follower, item, cell);
         if (IsOutgrownTrial(item))
         {
-            Announce.Toast("试用装仅限4级使用 (建议购买光剑礼包获得超值光剑套餐)", 2);
+            Announce.Toast(TrialIsOver, 2);
             return false;
         }
         bool isWorn =
