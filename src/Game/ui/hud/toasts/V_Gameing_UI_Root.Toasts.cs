@@ -34,6 +34,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>While a window or a question is open, on the lower edge of the screen, where it hides nothing.</summary>
     private static readonly Vector2 ToastUnderWindow = new(0, -279);
 
+    /// <summary>What is said again and again would hide a note or the bag for as long: it stands over the toasts there.</summary>
+    private static readonly Vector2 WarningUnderWindow = new(0, -254);
+
     /// <summary>There, while what was picked up takes the whole edge.</summary>
     private static readonly Vector2 ToastOverPickUps = new(0, -254);
 
@@ -51,6 +54,9 @@ public partial class V_Gameing_UI_Root
         errTxtBg,
         storyTxtBg1;
     public SceneObject uiLoadingAnim;
+
+    /// <summary>The red line is one that comes again and again.</summary>
+    private bool _isWarning;
 
     /// <summary>By their texts, of which there are few.</summary>
     private readonly Dictionary<string, float> _hintsRestUntil = [];
@@ -79,8 +85,11 @@ public partial class V_Gameing_UI_Root
         showAlertTxt(text, seconds, false);
     }
 
-    public void showErrTxt(string errTxt, float times)
+    public void showErrTxt(string errTxt, float times) => ShowError(errTxt, times, isWarning: false);
+
+    private void ShowError(string errTxt, float times, bool isWarning)
     {
+        _isWarning = isWarning;
         ShowLine(this.errTxt, errTxtBg, errTxt, ToastPadding + ToastEnds);
         PlaceError(isNew: true);
         showErrTxtTimeOc.Set(Clock, times);
@@ -90,7 +99,7 @@ public partial class V_Gameing_UI_Root
     public void ShowWarning(string text, float seconds)
     {
         if (!errTxt.Object.Parent!.Active || errTxt.Text == text)
-            showErrTxt(text, seconds);
+            ShowError(text, seconds, isWarning: true);
     }
 
     public void HideErrTxt() => errTxt.Object.Parent!.Active = false;
@@ -167,6 +176,11 @@ public partial class V_Gameing_UI_Root
     private void PlaceError(bool isNew = false)
     {
         var line = errTxt.Object.Parent!;
+        if (_isWarning && isOpenAnyWindow)
+        {
+            Put(line, WarningUnderWindow);
+            return;
+        }
         bool isAnew = isNew || isOpenAnyWindow;
         float place = isAnew ? ErrorInWorld : line.LocalPosition.Y;
         float other = place == ErrorInWorld ? ErrorUnderRunner : ErrorInWorld;
