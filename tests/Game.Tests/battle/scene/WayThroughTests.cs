@@ -141,8 +141,9 @@ public class WayThroughTests : ModeMap
         var hero = MyGameGolbal.playerViewJs!;
         var save = Map.AllBelow<SavePoint>().First();
         hero.setPlayerPos(save.Position, Company.Nobody);
-        Session.RunUntil(() => MyGameGolbal.wayArrowTarget == save.m_Way_Arrow_Point!.tarPoint);
-        hero.setPlayerPos(MyGameGolbal.wayArrowTarget!.Position, Company.Nobody);
+        var goal = save.m_Way_Arrow_Point!.tarPoint!;
+        Session.RunUntil(() => MyGameGolbal.wayArrowTarget?.Parent == goal);
+        hero.setPlayerPos(goal.Position, Company.Nobody);
         Session.Run(0.5f);
         Assert.EndsWith("area1/relivePoint", MyGameGolbal.wayArrowTarget?.Parent?.Path);
     }

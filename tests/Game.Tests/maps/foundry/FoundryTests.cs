@@ -78,6 +78,21 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
+    public void The_way_arrow_waits_where_the_floor_ends()
+    {
+        BeginAt(Player_in_area_id.area3, savePoint: 1);
+        bool IsSeen() => Hud.way_arrow_img is { Active: true } arrow && arrow.Get<Widget>().Alpha > 0;
+
+        _tester.WalkTo(new(40.6f, 16.5f));
+        var next = All<fly_err_event>().Single().roadGroup[0].Get<M_bigPit_floor_fly_1>().dropBoxArr[0];
+        _session.Run(0.1f);
+        Assert.Equal((false, false), (next.Active, IsSeen()));
+        _session.RunUntil(() => next.Active);
+        _session.Run(0.1f);
+        Assert.True(IsSeen());
+    }
+
+    [Fact]
     public void Who_is_relived_where_the_floor_has_left_goes_on_from_the_pier()
     {
         BeginAt(Player_in_area_id.area3, savePoint: 1);

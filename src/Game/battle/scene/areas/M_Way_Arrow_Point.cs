@@ -20,13 +20,13 @@ public class M_Way_Arrow_Point : PlayerZone
         MyGameGolbal.vGameingUIRoot?.showWayArrow(); // a map can be looked at without an account
     }
 
-    public void setWayArrow() => PointTo(tarPoint);
+    public void setWayArrow() => WayAhead.LeadTo(tarPoint);
 
     protected override void PlayerEnters()
     {
         if (!isClose)
             setWayArrow();
-        else if (tarPoint == null || tarPoint == MyGameGolbal.wayArrowTarget)
+        else if (tarPoint == null || tarPoint == MyGameGolbal.wayArrowTarget?.Parent)
         {
             Clear();
             Object.Parent?.Find<EnterAreaSetNormal>()?.LeadOn(); // a save point's arrow ends half way

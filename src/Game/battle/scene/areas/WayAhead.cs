@@ -5,8 +5,8 @@ namespace EmberWilds;
 /// <summary>What the arrow points at while he is on the way to a place: the next corner, since the straight line may end at a wall.</summary>
 public sealed class WayAhead : Component
 {
-    /// <summary>A corner so near is all but passed.</summary>
-    private const float Passed = 0.7f;
+    /// <summary>So near a corner the arrow begins to turn round it.</summary>
+    private const float Turning = 0.7f;
 
     /// <summary>Beside a thing that nobody can step on, a way is at its end.</summary>
     private const float Beside = 1.6f;
@@ -72,17 +72,41 @@ public sealed class WayAhead : Component
         if (wayArrowTarget != Object)
             Object.Destroy(); // it leads somewhere else now
         else if (_looks.Comes(Clock) && playerViewJs is { } hero)
-            Position = NextCorner(hero.getFootPos());
+            Position = NextCorner(hero);
     }
 
     /// <summary>The place itself as long as no way leads there: a lift or a raft may still have to come.</summary>
-    private Vector2 NextCorner(Vector2 feet)
+    private Vector2 NextCorner(V_Player hero)
     {
+        var feet = hero.getFootPos();
         var paths = World.Paths;
         var ground = paths.GroundAt(feet) ?? paths.GroundAt(paths.Nearest(feet));
         bool leadsThere =
             ground?.Find(feet, Goal, _corners, closest: true) == true && Vector2.Distance(_corners[^1], Goal) < Beside;
-        int next = leadsThere ? _corners.FindIndex(corner => Vector2.Distance(corner, feet) > Passed) : -1;
-        return next < 0 || next == _corners.Count - 1 ? Goal : _corners[next];
+        if (!leadsThere || IsLastLeg(feet))
+            return Goal;
+        // The arrow turns round his middle, but it is his feet that go round the corner
+        return AlongTheWay(feet) is { } next ? next + hero.blood.Position - feet : Goal;
+    }
+
+    private bool IsLastLeg(Vector2 feet) =>
+        _corners.Count == 1
+        || (Vector2.Distance(feet, _corners[^2]) < Turning && Vector2.Distance(feet, Goal) < Beside);
+
+    /// <summary>Null: the place itself is as near.</summary>
+    private Vector2? AlongTheWay(Vector2 feet)
+    {
+        if (Vector2.Distance(feet, _corners[0]) > Turning)
+            return _corners[0];
+        float left = Turning;
+        var at = feet;
+        foreach (var corner in _corners)
+        {
+            float leg = Vector2.Distance(at, corner);
+            if (leg > left)
+                return Vector2.Lerp(at, corner, left / leg);
+            (at, left) = (corner, left - leg);
+        }
+        return null;
     }
 }

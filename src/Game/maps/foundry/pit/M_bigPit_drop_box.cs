@@ -10,6 +10,13 @@ public class M_bigPit_drop_box : PlayerZone
 
     private M_bigPit_drop_manager? Pit => Object.FindInParents<M_bigPit_drop_manager>();
 
+    public bool Bears(Vector2 place)
+    {
+        var zone = Object.Get<Collider>();
+        var off = Vector2.Abs(place - zone.Middle) * 2;
+        return Object.ActiveInHierarchy && off.X <= zone.Size.X && off.Y <= zone.Size.Y;
+    }
+
     protected override void PlayerEnters()
     {
         isInArea = true;

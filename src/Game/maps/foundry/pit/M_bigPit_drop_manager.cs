@@ -33,6 +33,9 @@ public class M_bigPit_drop_manager : FoundryEvent
     /// <summary>That of the safe zone which he has left last.</summary>
     private int _lastOrder;
 
+    /// <summary>All that can bear him here, also what has yet to come.</summary>
+    private M_bigPit_drop_box[] _grounds = [];
+
     public void enableDrop()
     {
         overOrder = NoOrder;
@@ -76,19 +79,27 @@ public class M_bigPit_drop_manager : FoundryEvent
         Hero.box.Active = false;
     }
 
+    protected override void Awake() => _grounds = [.. Object.AllBelow<M_bigPit_drop_box>()];
+
     protected override void PlayerEnters()
     {
         _isAtThePit = true;
         enableDrop();
     }
 
-    protected override void PlayerLeaves() => _isAtThePit = false;
+    protected override void PlayerLeaves()
+    {
+        _isAtThePit = false;
+        Hud.HoldWayArrow(false);
+    }
 
     /// <summary>Only after the step's contacts: who is put down anew leaves his zone and enters it again.</summary>
     protected override void Update()
     {
         if (isStart && _isAtThePit && areaList.Count == 0 && !isChangeMapIng)
             dropNow(_lastOrder);
+        if (_isAtThePit)
+            Hud.HoldWayArrow(isStart && wayArrowTarget is { } place && IsGapOnTheWayTo(place.Position));
     }
 
     protected override void LateUpdate()
@@ -97,6 +108,15 @@ public class M_bigPit_drop_manager : FoundryEvent
             (Hero.sp.Layer, Hero.sp.Order) = ("building_idx", overOrder); // the body draws the hands too
         if (_isLost && !isGameOver)
             BringBack();
+    }
+
+    /// <summary>Whoever followed the arrow over it would fall: it waits with him until a floor has come.</summary>
+    private bool IsGapOnTheWayTo(Vector2 place)
+    {
+        const float Ahead = 0.9f;
+        var feet = Hero.getFootPos();
+        var next = feet + Vector2.Normalize(place - feet) * Math.Min(Ahead, Vector2.Distance(place, feet));
+        return !Array.Exists(_grounds, ground => ground.Bears(next));
     }
 
     private void Fall(int order)

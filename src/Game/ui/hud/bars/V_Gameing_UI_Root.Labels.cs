@@ -52,8 +52,12 @@ public partial class V_Gameing_UI_Root
         if (!curArrowSet || wayArrowTarget == null)
             return;
         isShowArrow = true;
+        HoldWayArrow(false);
         way_arrow_img.Active = isGuide < 1; // while a story plays it waits, with all else
     }
+
+    /// <summary>For as long as nobody can go where it points.</summary>
+    public void HoldWayArrow(bool isHeld) => way_arrow_img.Get<Widget>().Alpha = isHeld ? 0 : 1;
 
     public void hideWayArrow() => way_arrow_img.Active = isShowArrow = false;
 
