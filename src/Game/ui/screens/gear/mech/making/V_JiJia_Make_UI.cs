@@ -8,7 +8,7 @@ public class V_JiJia_Make_UI : Component
         Middle = ItemKey.MiddleMechCraft,
         High = ItemKey.HighMechCraft;
 
-    /// <summary>No purple head can be made.</summary>
+    /// <summary>No purple head can be made: a quest of the mech's gives it.</summary>
     private static readonly (string Key, string Need, int Price)[] Recipes =
     [
         .. Parts(Rarity.Purple, Low, price: 18).Skip(1),
