@@ -23,20 +23,25 @@ public sealed class HeroHurtTests : SkillYard
         Assert.True(LostBy(() => Play(8)) > 0);
     }
 
-    [Fact]
-    public void Of_the_wind_blades_that_set_out_at_his_feet_two_hit_him()
+    [Theory]
+    [InlineData("skill_122_pb", 2)] // wind blades, which set out there
+    [InlineData("posion_floor_pb", 3)]
+    public void Of_many_things_that_are_laid_at_his_feet_few_hurt_him(string kind, int most)
     {
         int lost = (int)LostBy(() =>
         {
             for (int i = 0; i < 6; i++)
             {
-                var blade = World.Templates.Make("hits/skill_122_pb")!;
-                blade.Get<boss_skill_one_ball>().damageObj = new DamageObj(HitKind.Plain, 10, 0);
-                blade.Position = Hero.Position;
+                var thing = World.Templates.Make("hits/" + kind)!;
+                var box = thing.Get<boss_skill_one_ball>();
+                box.damageObj = new DamageObj(HitKind.Plain, 10, 0);
+                box.sendStr = FormattableString.Invariant($"{10.5f / Record.maxHp}");
+                thing.Position = Hero.getFootPos();
                 Play(0.1f);
             }
+            Play(1); // poison opens late
         });
-        Assert.Equal(20, lost);
+        Assert.Equal(10 * most, lost);
     }
 
     [Theory]

@@ -4,7 +4,8 @@ namespace EmberWilds;
 public class V_Player_Foot_Hurt : Component
 {
     private const int WindBlade = 40062,
-        MostBlades = 2;
+        MostBlades = 2,
+        MostPools = 3;
 
     /// <summary>Which half of <see cref="Impacts.OfFloor"/> they feel.</summary>
     public int part = 1;
@@ -22,7 +23,11 @@ public class V_Player_Foot_Hurt : Component
             v_Player_Follower_Normal.TakeFloor(touch, bringsDamage ? floor.damageObj : null);
         }
         else if (part == 1 && id == Impacts.PoisonFloor)
-            v_Player_Follower_Normal.hurt(null, HurtType.PoisonFloor, Impacts.NamedShare(floor));
+        {
+            // Several elites lay a dozen within a moment, each takes a share of his health, and no shield stops them
+            var pool = new Touch(HurtType.PoisonFloor, Limit: MostPools);
+            v_Player_Follower_Normal.TakeFloor(pool, Impacts.NamedShare(floor));
+        }
         else if (part == 1 && id is Impacts.LightField or Impacts.GreatLightField)
             MyGameGolbal.playerObj!.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.RecordTimes, 0), false);
     }
