@@ -56,7 +56,7 @@ public partial class V_Collect
         if (!IsBagFull)
             return true;
         string refusal = MyGameGolbal.isInLivePlaying ? "你的生存背包已满，无法再拾取！" : "你的背包已满，无法再拾取！";
-        MyGameGolbal.vGameingUIRoot!.showErrTxt(LangUtil.getStr(refusal), 2);
+        MyGameGolbal.vGameingUIRoot!.ShowObstacle(LangUtil.getStr(refusal), 2);
         return false;
     }
 

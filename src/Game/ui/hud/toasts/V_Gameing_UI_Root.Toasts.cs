@@ -79,10 +79,23 @@ public partial class V_Gameing_UI_Root
     /// <summary>For what a fight brings again and again: it takes no other toast's place, and each text rests before it comes anew.</summary>
     public void ShowHint(string text, float seconds)
     {
-        if (alertTxt.Object.Parent!.Active || Clock.RealNow < _hintsRestUntil.GetValueOrDefault(text))
-            return;
+        if (!alertTxt.Object.Parent!.Active && HasRested(text))
+            showAlertTxt(text, seconds, false);
+    }
+
+    /// <summary>The red line for what he meets at every step, such as loot for which he has no room: it rests like a hint.</summary>
+    public void ShowObstacle(string text, float seconds)
+    {
+        if (HasRested(text))
+            showErrTxt(text, seconds);
+    }
+
+    private bool HasRested(string text)
+    {
+        if (Clock.RealNow < _hintsRestUntil.GetValueOrDefault(text))
+            return false;
         _hintsRestUntil[text] = Clock.RealNow + HintRestSeconds;
-        showAlertTxt(text, seconds, false);
+        return true;
     }
 
     public void showErrTxt(string errTxt, float times) => ShowError(errTxt, times, isWarning: false);
