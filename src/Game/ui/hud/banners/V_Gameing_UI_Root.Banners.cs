@@ -117,7 +117,8 @@ public partial class V_Gameing_UI_Root
     {
         if (Chapter(map) is not { } chapter)
             return;
-        ShowWon("章节通关", NumberOf(chapter) + chapter.name);
+        string difficulty = chapter.difficult > Difficulty.Normal ? ChapterLooks.DifficultyName(chapter.difficult) : "";
+        ShowWon("章节通关", difficulty + NumberOf(chapter) + chapter.name);
     }
 
     public void ShowIslandWon() => ShowWon("海岛通关", LangUtil.getStr("本季可以在海图上速通了"));
