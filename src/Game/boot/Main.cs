@@ -180,7 +180,7 @@ public partial class Main : Component
         });
 
     private static string WhyNoAnswer =>
-        Build_Set.http_server.Length > 0 ? V_CheckResourceUpdate.NetworErrorkLang
+        Build_Set.http_server.Length > 0 ? AssetsHotFixManager.Instance!.Trouble
         : Deployment.NeedsNewerGame ? V_CheckResourceUpdate.SaveIsNewer
         : V_CheckResourceUpdate.NoOwnServer;
 

@@ -26,7 +26,11 @@ public static partial class Request
             Post(message);
         else
             message.Promise.Fail(
-                new HttpRequestException($"[vorn]Request max retry end 。。。。{reply.Status} {reply.Text}")
+                new HttpRequestException(
+                    $"[vorn]Request max retry end 。。。。{reply.Status} {reply.Text}",
+                    null,
+                    (HttpStatusCode)reply.Status
+                )
             );
     }
 

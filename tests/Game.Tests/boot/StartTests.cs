@@ -2,6 +2,7 @@ using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
 using EmberWilds.Server;
+using EmberWilds.Wire;
 using Engine;
 
 namespace EmberWilds.Tests;
@@ -127,6 +128,16 @@ public sealed partial class StartTests : IAsyncLifetime
         Build_Set.http_server = _server.Address;
         Tap(Screen.btnOK);
         RunUntil(IsTitleReady);
+    }
+
+    [Fact]
+    public async Task Who_has_other_keys_than_the_server_reads_which_file_he_needs()
+    {
+        var setup = new ServerSetup(WireKeys.Make(), Path.Combine(_folder, "other.db"));
+        await using var other = await GameServer.Start(setup);
+        Deployment.GeneralServer = other.Address;
+        RunUntil(IsInTrouble);
+        Assert.Contains(WireKeys.FileName, Screen.lblErrorInfo.Text);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 
 namespace EmberWilds;
 
@@ -9,8 +10,8 @@ public partial class AssetsHotFixManager
         Installed = 1,
         Failed = 2;
 
-    /// <summary>Why the last patch wasn't installed, as the player reads it.</summary>
-    public string Trouble { get; private set; } = "";
+    /// <summary>Why the server didn't answer, or the last patch wasn't installed, as the player reads it.</summary>
+    public string Trouble { get; private set; } = V_CheckResourceUpdate.NetworErrorkLang;
 
     /// <summary>Tells everybody which version the files make up now.</summary>
     public string ReadVersion()
@@ -25,6 +26,7 @@ public partial class AssetsHotFixManager
     private void OnCheckResource(Action<bool> onOk)
     {
         backData = null;
+        Trouble = V_CheckResourceUpdate.NetworErrorkLang;
         string version = ReadVersion();
         DebugLog($"version .... {version}");
         var fields = new Dictionary<string, string>
@@ -51,6 +53,8 @@ public partial class AssetsHotFixManager
                 error =>
                 {
                     Log.Warn($"game.getVersion: {error.Message}");
+                    if (error is HttpRequestException { StatusCode: HttpStatusCode.BadRequest })
+                        Trouble = V_CheckResourceUpdate.OtherKeys;
                     onOk(false);
                 }
             )
