@@ -130,7 +130,10 @@ internal static class EndingRuns
         session.Run(2);
         var way = new WayBack(session);
         way.ComeToRest();
-        if (!MapId.IsHub(session.Player.getCurMapId())) // a mode that is closed today has led home by itself
+        if (IsAtHome() || way.TryToLeaveMap()) // a mode that is closed today has led home by itself
+            return;
+        way.ComeToRest(); // he fell on the way to the pause key
+        if (!IsAtHome())
             way.LeaveMap();
     }
 }
