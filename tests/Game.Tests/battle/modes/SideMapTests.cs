@@ -21,6 +21,9 @@ public class SideMapTests : ModeMap
         Session.Run(1);
         int taken = The<Map_Fa_Mu_Chang_Load>().wood_arr_little.Count(pile => !pile.IsAlive);
         Assert.Equal((true, wood + 5 * taken), (taken > 0, Player.itemListObj.getItemCount(Wood, true)));
+        Travel(MapId.Shelter);
+        Travel(MapId.LumberCamp);
+        Assert.Equal(20 - taken, Shown(The<Map_Fa_Mu_Chang_Load>().wood_arr_little));
 
         string firstVisit = SaveUtil.loadFaMuTime();
         Session.Skip(TimeSpan.FromHours(10));

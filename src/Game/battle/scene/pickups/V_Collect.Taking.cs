@@ -31,6 +31,8 @@ public partial class V_Collect
         MyGameGolbal.dropItemInFloorArr!.Remove(this);
         Leave(item.baseData.rarity);
         PutIntoBag(item, isTold: true);
+        Taken?.Invoke();
+        Taken = null;
         if (ExistsOnce && !MyGameGolbal.isInLivePlaying)
             Util.getLifeOnceTip(lifeCanPickOnceKey, 1, true);
     }

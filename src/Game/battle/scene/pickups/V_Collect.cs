@@ -28,6 +28,9 @@ public partial class V_Collect : Component
     public bool isInRoom,
         isBossDrop;
 
+    /// <summary>For whoever has laid it there.</summary>
+    public Action? Taken;
+
     /// <summary>It has been taken, and is on its way out.</summary>
     public bool isPicking;
 

@@ -6,9 +6,12 @@ public readonly record struct Growth(long Units, DateTime Until)
 {
     private const float SecondsADay = 86400;
 
+    /// <summary>0 while the machine stands still.</summary>
+    public static long SecondsAUnit(float unitsADay) => unitsADay > 0 ? (long)(SecondsADay / unitsADay) : 0;
+
     public static Growth Between(DateTime lastVisit, DateTime now, float unitsADay)
     {
-        long secondsAUnit = unitsADay > 0 ? (long)(SecondsADay / unitsADay) : 0;
+        long secondsAUnit = SecondsAUnit(unitsADay);
         long seconds = (long)Math.Round((now - lastVisit).TotalSeconds);
         long units = secondsAUnit == 0 ? 0 : Math.Max(0, seconds / secondsAUnit);
         return new(units, lastVisit.AddSeconds(units * secondsAUnit));

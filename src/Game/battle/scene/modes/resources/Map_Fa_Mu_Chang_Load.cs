@@ -39,12 +39,14 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
 
     protected override void SaveLastVisit(DateTime time) => SaveUtil.saveFaMuTime(time);
 
-    protected override void LayOut(int units)
+    protected override IReadOnlyCollection<V_Collect> LayOut(int units)
     {
         var (small, big, loose) = PilesOf(units);
         ShowFirst(small, wood_arr_little);
         ShowFirst(big, wood_arr_big);
         wood_few.itemCount = loose;
         wood_few.Object.Active = loose > 0;
+        SceneObject[] piles = [.. wood_arr_little.Take(small), .. wood_arr_big.Take(big)];
+        return [.. piles.Select(pile => pile.Get<V_Collect>()), .. loose > 0 ? [wood_few] : Array.Empty<V_Collect>()];
     }
 }

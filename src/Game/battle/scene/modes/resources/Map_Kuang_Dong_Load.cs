@@ -24,21 +24,22 @@ public class Map_Kuang_Dong_Load : ResourceMap
 
     protected override void SaveLastVisit(DateTime time) => SaveUtil.saveKuangTime(time);
 
-    protected override void LayOut(int units)
+    protected override IReadOnlyCollection<V_Collect> LayOut(int units)
     {
         var (first, second, crystals) = RocksOf(units);
-        foreach (int rock in ClacUtil.GetRandomArray(first, 0, rock_arr_10.Length - 1))
-            Lay(rock_arr_10[rock], 1);
-        foreach (var rock in rock_arr_20.Take(second))
-            Lay(rock, 1);
-        foreach (var crystal in rock_box_arr.Take(crystals))
-            Lay(crystal.Object, RocksInARow);
+        return
+        [
+            .. ClacUtil.GetRandomArray(first, 0, rock_arr_10.Length - 1).Select(rock => Lay(rock_arr_10[rock], 1)),
+            .. rock_arr_20.Take(second).Select(rock => Lay(rock, 1)),
+            .. rock_box_arr.Take(crystals).Select(crystal => Lay(crystal.Object, RocksInARow)),
+        ];
     }
 
-    private static void Lay(SceneObject place, int count)
+    private static V_Collect Lay(SceneObject place, int count)
     {
         var crystal = place.Get<V_Collect>();
         (crystal.itemKey, crystal.itemCount) = (GemMerge.AnyOf(Rarity.White), count);
         place.Active = true;
+        return crystal;
     }
 }

@@ -21,7 +21,8 @@ public abstract class ResourceMap : Component
 
     protected abstract void SaveLastVisit(DateTime time);
 
-    protected abstract void LayOut(int units);
+    /// <returns>All that lies there now.</returns>
+    protected abstract IReadOnlyCollection<V_Collect> LayOut(int units);
 
     protected static void ShowFirst(int count, IEnumerable<SceneObject> things)
     {
@@ -58,7 +59,13 @@ public abstract class ResourceMap : Component
                 : Growth.Between(ClacUtil.strToTime(lastVisit), now, UnitsADay);
         if (growth.Units < 1)
             return;
-        SaveLastVisit(growth.Until);
-        LayOut((int)Math.Min(growth.Units, MostUnits));
+        var goods = LayOut((int)Math.Min(growth.Units, MostUnits));
+        int lying = goods.Sum(pile => pile.itemCount);
+        foreach (var pile in goods)
+            pile.Taken = () => Remember(lying -= pile.itemCount);
+        Remember(lying);
+
+        // What nobody takes counts as not yet made, and so lies there again the next time
+        void Remember(int left) => SaveLastVisit(growth.Until.AddSeconds(-left * Growth.SecondsAUnit(UnitsADay)));
     }
 }
