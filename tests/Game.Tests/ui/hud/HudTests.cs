@@ -303,7 +303,8 @@ public sealed class HudTests
 
         session.Press(Key.D2);
         Assert.Equal((false, false), Marks());
-        var walker = new Arena(session).Release("peopleA");
+        var arena = new Arena(session);
+        var walker = arena.Release("peopleA");
         Give("near5_3_4");
         Assert.Equal((false, false), Marks());
         walker.destroyMy(false, "");
@@ -317,10 +318,13 @@ public sealed class HudTests
         }
         Assert.Equal((false, true), Marks());
         session.Run(Consts.const_delay_change_weapon_cd);
+        walker = arena.Release("peopleA");
         session.Press(Key.D1);
         Assert.Equal((false, false), Marks());
         session.Run(Consts.const_delay_change_weapon_cd);
         session.Press(Key.D2);
+        walker.destroyMy(false, "");
+        session.Run(3);
         Assert.Equal((false, false), Marks());
     }
 

@@ -55,11 +55,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>No mark is hidden and shown again in one go: its hand would start anew twice a second.</summary>
     public void checkGuide()
     {
-        if (!MayTeach())
-        {
-            HideHandsOnKeys();
-            return;
-        }
         if (Player.curLevel == LevelOfSwordGuide && Owned(TutorialWeapon) > 0)
             GuideToSword();
         GuideToBomb();
@@ -67,6 +62,8 @@ public partial class V_Gameing_UI_Root
             GuideToStones();
         guide_for_pet.Active = Player.petListObj.petArr[0] is { } pet ? GuideToGrowth(pet) : GuideToFirstPet();
         guide_for_btn_group.Active = guide_for_make.Active || guide_for_pet.Active;
+        if (!MayTeach()) // last: what he does in a fight ends a lesson, too
+            HideHandsOnKeys();
     }
 
     /// <summary>A hand waits until nobody is after the hero, and for a breath between two waves: else he is struck down while he follows it.</summary>
