@@ -120,6 +120,7 @@ public partial class M_Can_Talk
                 is_player_no_name = Player.playerName is null or "" or "NULL";
                 break;
             case camp_exit when !Player.isOpenBaseCity:
+            case chapter_select when ChapterProgress.Of(Player).IsNewInShelter:
                 WayAhead.LeadTo(Object); // nobody here tells a newcomer where it goes on
                 break;
             case deep_hole_1000 when Level >= Consts.deep_hole_open_level:

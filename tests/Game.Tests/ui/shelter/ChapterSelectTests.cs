@@ -28,6 +28,25 @@ public sealed class ChapterSelectTests
         Assert.Equal(["1_2"], sysObj!.curHasGetChapterRewardList);
     }
 
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(5, false)]
+    public void Whoever_has_just_found_the_shelter_is_led_to_the_next_chapter(int next, bool isLed)
+    {
+        using var session = new Session(Account.Mid with { Difficulty = Difficulty.Normal, Chapter = next });
+        session.Run(2);
+        var gate = session.TalkPoint(System_Name_All.chapter_select).Object;
+        Assert.Equal(isLed, wayArrowTarget?.Parent == gate);
+        session.Talk(System_Name_All.chapter_select);
+        int[] pointedAt =
+        [
+            .. vGameingUIRoot3!
+                .uiChapterItemJsList.Where(row => row.guide_for_next.Active)
+                .Select(row => row.Chapter.chapter_id),
+        ];
+        Assert.Equal(isLed ? [next] : [], pointedAt);
+    }
+
     [Fact]
     public void A_chapter_not_passed_gives_no_reward_and_a_tired_player_stays_home()
     {

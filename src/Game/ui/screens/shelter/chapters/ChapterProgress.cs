@@ -12,6 +12,11 @@ public static class ChapterWindow
 /// <param name="Next">The first chapter of it that he hasn't passed.</param>
 public readonly record struct ChapterProgress(int Reached, int Next)
 {
+    private const int FirstFromShelter = 4;
+
+    /// <summary>He has just found the shelter, and is still shown where it goes on.</summary>
+    public bool IsNewInShelter => Reached == Difficulty.Normal && Next == FirstFromShelter;
+
     public static ChapterProgress Of(PlayerObj player) =>
         new(player.getCurDifficultProcessId(), player.getChapterProcessId(0));
 

@@ -29,7 +29,8 @@ public class UI_ChapterItem : Component, IChoosable
         survion_icon,
         lock_icon,
         reward_btn,
-        alert_icon;
+        alert_icon,
+        guide_for_next;
 
     public GDEChapterRootData Chapter => chapterBase!;
 
@@ -55,6 +56,10 @@ public class UI_ChapterItem : Component, IChoosable
         ChapterLooks.Title(chapter_name, Chapter, gap: "");
         chapter_icon.Art = ChapterLooks.Small(Chapter.img_id);
         lock_icon.Active = Obstacle != "";
+        guide_for_next.Active =
+            show_type == ChapterWindow.Select
+            && ChapterProgress.Of(playerObj!) is { IsNewInShelter: true, Next: var next }
+            && next == Chapter.chapter_id;
         bool isTeaser = ChapterProgress.IsTeaser(Chapter.difficult, Chapter.chapter_id);
         over_tip.Text = isTeaser ? "" : LangUtil.getStr(IsPassed ? "已通关" : "未通关");
         over_tip.Tint = IsPassed ? PassedColour : OpenColour;
@@ -86,7 +91,11 @@ public class UI_ChapterItem : Component, IChoosable
         vGameingUIRoot3!.showChapterInfo(this);
     }
 
-    public void showChooseBg() => choose_img.Active = true;
+    public void showChooseBg()
+    {
+        choose_img.Active = true;
+        guide_for_next.Active = false;
+    }
 
     public void hideChooseBg() => choose_img.Active = false;
 
