@@ -77,6 +77,18 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
+    public void He_hears_of_his_full_bag_before_he_leaves_the_reward_behind()
+    {
+        MyGameGolbal.curForstDay = 3;
+        Enter(MapId.FirstForest, "clearing");
+        var bag = Player.itemListObj;
+        for (bag.updateCount(); bag.bag_count < BagRules.Cells; bag.updateCount())
+            bag.itemList.Add(new CollectObj("hat_10_1", 1));
+        The<M_Ji_Xian_Reward_Box>().dropNow();
+        Assert.Equal("你的背包已满，无法再拾取！", MyGameGolbal.vGameingUIRoot!.errTxt.Text);
+    }
+
+    [Fact]
     public void A_guardian_who_falls_after_him_still_owes_his_box()
     {
         MyGameGolbal.curForstDay = 3;

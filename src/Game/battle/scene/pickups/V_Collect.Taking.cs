@@ -53,13 +53,18 @@ public partial class V_Collect
         }
     }
 
-    private static bool HasRoom()
+    public static void WarnOfFullBag()
     {
         if (!IsBagFull)
-            return true;
+            return;
         string refusal = MyGameGolbal.isInLivePlaying ? "你的生存背包已满，无法再拾取！" : "你的背包已满，无法再拾取！";
         MyGameGolbal.vGameingUIRoot!.ShowObstacle(LangUtil.getStr(refusal), 2);
-        return false;
+    }
+
+    private static bool HasRoom()
+    {
+        WarnOfFullBag();
+        return !IsBagFull;
     }
 
     /// <summary>What the survival mode gives stays there, in its own bag.</summary>
