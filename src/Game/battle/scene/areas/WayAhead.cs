@@ -13,6 +13,10 @@ public sealed class WayAhead : Component
 
     private readonly List<Vector2> _corners = [];
     private Beat _looks = new(0.2f, first: 0);
+    private PathGround? _ground;
+
+    /// <summary>False: a lift or a raft may still have to come.</summary>
+    private bool _leadsThere;
 
     /// <summary>The car that waits on the way, and the place that nobody passes without one.</summary>
     private playerDriveCar? _car;
@@ -71,19 +75,32 @@ public sealed class WayAhead : Component
     {
         if (wayArrowTarget != Object)
             Object.Destroy(); // it leads somewhere else now
-        else if (_looks.Comes(Clock) && playerViewJs is { } hero)
+        else if (playerViewJs is { } hero)
+        {
+            if (_looks.Comes(Clock))
+                FindWay(hero.getFootPos());
             Position = NextCorner(hero);
+        }
     }
 
-    /// <summary>The place itself as long as no way leads there: a lift or a raft may still have to come.</summary>
+    private void FindWay(Vector2 feet)
+    {
+        var paths = World.Paths;
+        _ground = paths.GroundAt(feet) ?? paths.GroundAt(paths.Nearest(feet));
+        _leadsThere =
+            _ground?.Find(feet, Goal, _corners, closest: true) == true && Vector2.Distance(_corners[^1], Goal) < Beside;
+    }
+
+    /// <summary>The place itself as long as no way leads there.</summary>
     private Vector2 NextCorner(V_Player hero)
     {
         var feet = hero.getFootPos();
-        var paths = World.Paths;
-        var ground = paths.GroundAt(feet) ?? paths.GroundAt(paths.Nearest(feet));
-        bool leadsThere =
-            ground?.Find(feet, Goal, _corners, closest: true) == true && Vector2.Distance(_corners[^1], Goal) < Beside;
-        if (!leadsThere || IsLastLeg(feet))
+        if (!_leadsThere)
+            return Goal;
+        // He is round a corner sooner than the way is looked for again: the arrow would turn back to it
+        while (_corners.Count > 1 && _ground!.Sees(feet, _corners[1]))
+            _corners.RemoveAt(0);
+        if (IsLastLeg(feet))
             return Goal;
         // The arrow turns round his middle, but it is his feet that go round the corner
         return AlongTheWay(feet) is { } next ? next + hero.blood.Position - feet : Goal;
