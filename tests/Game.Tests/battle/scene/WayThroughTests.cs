@@ -135,6 +135,29 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
+    public void The_arrow_never_points_back_while_he_runs_round_corners()
+    {
+        Travel(3);
+        foreach (var fight in Map.AllBelow<SpawnArea>())
+            fight.Object.Active = false;
+        var (last, steps, back) = (Feet, 0, 0);
+        Tester.WalkTo(
+            MyGameGolbal.wayArrowTarget!.Parent!.Position,
+            until: () =>
+            {
+                var step = Feet - last;
+                last = Feet;
+                if (MyGameGolbal.wayArrowTarget is not { } place)
+                    return true;
+                steps++;
+                back += Vector2.Dot(step, place.Position - MyGameGolbal.playerViewJs!.blood.Position) < 0 ? 1 : 0;
+                return false;
+            }
+        );
+        Assert.Equal((true, 0), (steps > 100, back));
+    }
+
+    [Fact]
     public void Past_a_save_point_the_arrow_leads_on_into_the_next_area()
     {
         Travel(21);
