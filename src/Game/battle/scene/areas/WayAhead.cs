@@ -13,6 +13,12 @@ public sealed class WayAhead : Component
 
     private readonly List<Vector2> _corners = [];
     private Beat _looks = new(0.2f, first: 0);
+
+    /// <summary>A gate may have opened, or a lift may have come.</summary>
+    private Beat _looksAnew = new(1, first: 0);
+
+    /// <summary>Where the goal was when the way was found.</summary>
+    private Vector2 _found;
     private PathGround? _ground;
 
     /// <summary>False: a lift or a raft may still have to come.</summary>
@@ -77,14 +83,18 @@ public sealed class WayAhead : Component
             Object.Destroy(); // it leads somewhere else now
         else if (playerViewJs is { } hero)
         {
-            if (_looks.Comes(Clock))
+            if (_looksAnew.Comes(Clock) || _looks.Comes(Clock) && HasLeftTheWay(hero.getFootPos()))
                 FindWay(hero.getFootPos());
             Position = NextCorner(hero);
         }
     }
 
+    /// <summary>To look whether he sees the next corner costs far less than to find a way.</summary>
+    private bool HasLeftTheWay(Vector2 feet) => _leadsThere && !(_found == Goal && _ground!.Sees(feet, _corners[0]));
+
     private void FindWay(Vector2 feet)
     {
+        _found = Goal;
         var paths = World.Paths;
         _ground = paths.GroundAt(feet) ?? paths.GroundAt(paths.Nearest(feet));
         _leadsThere =
