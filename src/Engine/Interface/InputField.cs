@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A field to type into. It is read out when the player presses Enter or touches something else.</summary>
+/// <summary>A field to type into. It is read out when the player presses Enter or touches something else. Enter also presses the button that has this key.</summary>
 public sealed class InputField : TouchArea
 {
     /// <summary>A held Backspace waits this long, then deletes a character with each step.</summary>
@@ -78,6 +78,8 @@ public sealed class InputField : TouchArea
         }
         if (ends || input.Pressed(Key.Escape))
             World.Interface.Focus = null;
+        if (ends)
+            World.Interface.Touches.Keys.Answer();
     }
 
     /// <summary>A long text lies in a list, and what is being typed stays in sight.</summary>

@@ -32,6 +32,13 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         button.Up(default, over: false);
     }
 
+    /// <summary>The Enter that has just ended an input also gives the answer: it would stay held, and not click.</summary>
+    public void Answer()
+    {
+        FindWanted();
+        _wanted.Find(button => button.Keys.Contains(Key.Enter))?.Click();
+    }
+
     private void Press(Button button)
     {
         _held.Add(button);

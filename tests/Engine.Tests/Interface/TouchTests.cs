@@ -306,6 +306,21 @@ public class TouchTests : InterfaceTest
     }
 
     [Theory]
+    [InlineData("key='enter'", 1)]
+    [InlineData("", 0)]
+    public void The_enter_that_ends_an_input_gives_the_answer_once(string key, int expected)
+    {
+        var window = Build($"<Window><Input id='name' size='200 40'/><Button id='ok' at='0 -100' {key}/></Window>");
+        int answers = 0;
+        window.Child("ok")!.OnClick(_ => answers++);
+        Tap(0, 0);
+        World.Input.Press(Key.Enter);
+        World.Input.Type('\r');
+        Test.Run(0.5f);
+        Assert.Equal((expected, false), (answers, window.Child("name")!.Get<InputField>().HasFocus));
+    }
+
+    [Theory]
     [InlineData(-100, true)]
     [InlineData(0, false)] // disabled
     [InlineData(100, false)] // nothing is bound
