@@ -13,7 +13,7 @@ public sealed class Effect : Drawable, IAnimator
     private EffectLook? _look;
     private EffectKind? _kind;
     private EffectBack? _back;
-    private readonly EffectPath _path = new();
+    private EffectPath? _path;
     private EffectHurt? _hurt;
     private float _time,
         _stoppedAt;
@@ -114,7 +114,7 @@ public sealed class Effect : Drawable, IAnimator
         var effects = World.Effects;
         (_time, _stoppedAt, _seed) = (0, float.MaxValue, effects.NextSeed());
         _detail = Important ? EffectDetail.Full : effects.Detail;
-        _path.Clear();
+        _path?.Clear();
         _neighbour = null;
         if (Hurts && kind.Layers.Any(static l => l.Shape == EffectShape.Hurt))
             (_hurt ??= new(this)).Begin(kind);
@@ -145,7 +145,8 @@ public sealed class Effect : Drawable, IAnimator
     /// <summary>Ends the effect softly: no new bits are born, those that fly finish.</summary>
     public void Stop() => _stoppedAt = Math.Min(_stoppedAt, _time);
 
-    private bool IsOver => Kind is not { } kind || _time > (kind.Loops ? _stoppedAt + kind.End : kind.End);
+    private bool IsOver =>
+        Kind is not { } kind || _time > _stoppedAt + kind.Remains || (!kind.Loops && _time > kind.End);
 
     internal override void Animate()
     {
@@ -155,9 +156,8 @@ public sealed class Effect : Drawable, IAnimator
         _time += Clock.Delta * (Seconds > 0 ? kind.Seconds / Seconds : 1);
         if (On != null)
             Follow(On);
-        if (before == 0)
-            _path.Begin(Position + Object.Glide); // not in Play: who makes an object puts it in its place afterwards
-        _path.Add(_time, Position + Object.Glide, 0.03f);
+        if (kind.LeavesTrack)
+            NotePlace(isFirst: before == 0); // not in Play: who makes an object puts it in its place afterwards
         _hurt?.Frame(_time);
         if (before == 0 && _time > 0 && kind.HasMarks)
             World.Effects.Mark(this, Moment(null));
@@ -184,6 +184,15 @@ public sealed class Effect : Drawable, IAnimator
             _neighbour = null;
             Stop();
         }
+    }
+
+    private void NotePlace(bool isFirst)
+    {
+        _path ??= new();
+        var place = Position + Object.Glide;
+        if (isFirst)
+            _path.Begin(place);
+        _path.Add(_time, place, 0.03f);
     }
 
     private void Call(EffectKind kind, float before)

@@ -33,8 +33,14 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>When the last bit is gone, also of effects played inside; a looping one has no end of its own.</summary>
     public float End { get; private set; } = -1;
 
+    /// <summary>How long something of it is still seen after it was stopped.</summary>
+    internal float Remains { get; private set; } = EffectMoment.FadeOutSeconds;
+
     /// <summary>Leaves something on the ground that outlives it.</summary>
     public bool HasMarks { get; private set; }
+
+    /// <summary>Some of it is drawn where the effect was before.</summary>
+    internal bool LeavesTrack { get; private set; }
 
     /// <summary>Some of it lies behind what it plays on.</summary>
     internal bool HasBack { get; private set; }
@@ -54,6 +60,8 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
             var inner = layer.Shape == EffectShape.Play ? find(layer.Name) : null;
             inner?.Measure(find);
             End = Math.Max(End, layer.Start + (inner?.End ?? Lasts(layer)));
+            Remains = Math.Max(Remains, inner?.Remains ?? (layer.Shape == EffectShape.Bits ? OldestBit(layer) : 0));
+            LeavesTrack |= layer.Shape == EffectShape.Trail || layer.Is(EffectFlags.Stays);
             HasMarks |= inner?.HasMarks ?? IsMark(layer);
             HasBack |= layer.On is EffectPlace.Back or EffectPlace.Around;
         }
@@ -63,9 +71,10 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     {
         if (layer.Shape != EffectShape.Bits)
             return layer.Life;
-        return layer.Get(EffectWord.Live, 0.5f, 0, 1)
-            + (layer.Says(EffectWord.Rate) ? layer.Life : layer.Get(EffectWord.Over, 0));
+        return OldestBit(layer) + (layer.Says(EffectWord.Rate) ? layer.Life : layer.Get(EffectWord.Over, 0));
     }
+
+    private static float OldestBit(EffectLayer layer) => layer.Get(EffectWord.Live, 0.5f, 0, 1);
 
     /// <summary>A picture on the ground that outlives the effect stays there by itself.</summary>
     internal bool IsMark(EffectLayer layer) =>

@@ -53,7 +53,7 @@ internal struct EffectMoment
     public EffectDetail Detail;
     public EffectPath? Path;
 
-    private const float FadeOutSeconds = 0.2f;
+    internal const float FadeOutSeconds = 0.2f;
 
     /// <summary>How solid everything but the bits still is.</summary>
     public readonly float Left => Math.Clamp(1 - (Time - StoppedAt) / FadeOutSeconds, 0, 1);

@@ -159,4 +159,21 @@ public class EffectTests
         test.Run(1.1f);
         Assert.False(effect.IsRunning);
     }
+
+    [Theory]
+    [InlineData(EffectShape.Pic, 0.15f, 0.3f)] // fades out
+    [InlineData(EffectShape.Bits, 0.5f, 0.7f)] // the last ones fly for 0.6 s
+    public void A_stopped_loop_plays_on_only_while_some_of_it_is_seen(EffectShape shape, float seen, float gone)
+    {
+        using var test = Make(
+            new EffectKind("shot", [Layer(shape, 0, 1, EffectWord.Live, 0.6f)]) { Loops = true, Seconds = 1 }
+        );
+        var shot = test.World.Effects.Play("shot");
+        test.Run(2);
+        shot.Stop();
+        test.Run(seen);
+        Assert.NotNull(shot.Effect);
+        test.Run(gone - seen);
+        Assert.Null(shot.Effect);
+    }
 }
