@@ -28,7 +28,7 @@ public class WayThroughTests : ModeMap
         Assert.Equal((stamina - 10, new(24, 5)), (MyGameGolbal.cur_player_heal, MyGameGolbal.wayArrowTarget?.Position));
 
         Tester.WalkTo(new(23.2f, 4.2f));
-        Assert.Null(MyGameGolbal.wayArrowTarget);
+        Assert.Same(The<V_Go_Next_Map>().Object, MyGameGolbal.wayArrowTarget?.Parent);
         Tester.WalkTo(new(24.5f, 5));
         Assert.Equal(MapId.Shelter, Player.getCurMapId());
     }
@@ -161,13 +161,7 @@ public class WayThroughTests : ModeMap
     public void Past_a_save_point_the_arrow_leads_on_into_the_next_area()
     {
         Travel(21);
-        var hero = MyGameGolbal.playerViewJs!;
-        var save = Map.AllBelow<SavePoint>().First();
-        hero.setPlayerPos(save.Position, Company.Nobody);
-        var goal = save.m_Way_Arrow_Point!.tarPoint!;
-        Session.RunUntil(() => MyGameGolbal.wayArrowTarget?.Parent == goal);
-        hero.setPlayerPos(goal.Position, Company.Nobody);
-        Session.Run(0.5f);
+        Follow(Map.AllBelow<SavePoint>().First());
         Assert.EndsWith("area1/relivePoint", MyGameGolbal.wayArrowTarget?.Parent?.Path);
     }
 
@@ -190,7 +184,22 @@ public class WayThroughTests : ModeMap
         Travel(4);
         Hud.goToMap(4, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived);
-        Assert.Same(The<V_Go_Next_Map>().Object, MyGameGolbal.wayArrowTarget?.Parent);
+        var exit = The<V_Go_Next_Map>().Object;
+        Assert.Same(exit, MyGameGolbal.wayArrowTarget?.Parent);
+
+        Follow(Map.AllBelow<SavePoint>().Last());
+        Assert.Same(exit, MyGameGolbal.wayArrowTarget?.Parent);
+    }
+
+    /// <summary>From the save point to where its own arrow ends.</summary>
+    private void Follow(SavePoint save)
+    {
+        var hero = MyGameGolbal.playerViewJs!;
+        hero.setPlayerPos(save.Position, Company.Nobody);
+        var goal = save.m_Way_Arrow_Point!.tarPoint!;
+        Session.RunUntil(() => MyGameGolbal.wayArrowTarget?.Parent == goal);
+        hero.setPlayerPos(goal.Position, Company.Nobody);
+        Session.Run(0.5f);
     }
 
     [Fact]

@@ -135,17 +135,20 @@ public partial class EnterAreaSetNormal : PlayerZone
             WayAhead.StopAt(WayInto(Number));
         if (Player.getCurAreaSavePointId() != 0)
             return;
-        if (Number == 0)
+        if (Number == 0 || WayInto(Number + 1) == null)
             LeadOn();
-        if (WayInto(Number + 1) == null && Object.Parent!.Parent!.FindBelow<Map_Area_Boss_Service>() == null)
-            WayAhead.LeadTo(V_Go_Next_Map.OfMap);
     }
 
-    /// <summary>The arrow leads into the next area.</summary>
+    /// <summary>The arrow leads into the next area, or from a last one without a boss to the exit.</summary>
     public void LeadOn()
     {
-        if (isInChapter && WayInto(Number + 1) is { } way)
-            WayAhead.LeadThrough(Object.Parent!.Parent!, way);
+        if (!isInChapter)
+            return;
+        var map = Object.Parent!.Parent!;
+        if (WayInto(Number + 1) is { } way)
+            WayAhead.LeadThrough(map, way);
+        else if (map.FindBelow<Map_Area_Boss_Service>() == null)
+            WayAhead.LeadTo(V_Go_Next_Map.OfMap);
     }
 
     private void SaveArrival()
