@@ -140,7 +140,7 @@ public sealed class TerminusTests
         );
 
         new TestPlayer(session).PlayUntil(() => !Raids.is_battle_ing);
-        session.RunUntil(() => Raids.isInitSucc);
+        session.RunUntil(() => Raids.isInitSucc && Hud.alertTxt.Text.Contains("战利品"));
         session.Restart();
         Assert.Equal((1, false), (Raids.canGetRewardCount, Raids.is_battle_ing));
     }

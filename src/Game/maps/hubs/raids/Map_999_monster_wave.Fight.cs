@@ -53,6 +53,7 @@ public partial class Map_999_monster_wave
         {
             is_battle_ing = false;
             CountWin();
+            Announce.Toast("入侵已被击退，战利品在警钟处领取", 4);
             AskForSchedule();
         }
         else if (battle_alert_tip.Comes(Clock) && Util.fromToPlayer(alert_obj!.Position) > NearTheWall)
