@@ -83,13 +83,17 @@ public partial class V_Gameing_UI_Root
             step.step_id > LastStepWithNext || isInWorldBoss || isInArenaBattleIng
                 ? null
                 : steps.allPlayerStepList.ElementAtOrDefault(steps.curPlayerStep);
-        player_next_step_txt.Text =
-            next == null ? "" : $"{LangUtil.getStr("下阶条件: ")}{next.desc}\n{(next.type2 != 0 ? next.desc2 : "")}";
+        string first = next == null ? "" : Rule(next.desc, next.type, next.relu_value),
+            second = next is { type2: not 0 } ? Rule(next.desc2, next.type2, next.rule_value2) : "";
+        player_next_step_txt.Text = next == null ? "" : $"{LangUtil.getStr("下阶条件: ")}{first}\n{second}";
         int lines =
             next == null ? 0
             : next.type2 == 0 ? 1
             : 2;
         FitStepBand(lines);
+
+        string Rule(string text, int type, int value) =>
+            steps.check_one_rule(type, value) ? $"[8DF06A]{text}[-]" : text;
     }
 
     /// <summary>The rank stays readable on bright ground.</summary>
