@@ -257,11 +257,15 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void A_result_waits_behind_a_window_and_no_warning_lies_over_it_at_home()
+    public void A_result_waits_behind_a_window_and_low_health_is_told_at_home_only_in_a_raid()
     {
         using var session = new Session(Account.Mid);
         session.Player.curHNew = 1;
         Hud.updateBar(0, 0, false);
+        session.Run(1);
+        Assert.False(Hud.errTxt.Object.Parent!.Active);
+
+        map_999_monster_wave!.is_battle_ing = true;
         session.Run(1);
         Assert.True(Hud.errTxt.Object.Parent!.Active);
 

@@ -146,9 +146,10 @@ public partial class V_Gameing_UI_Root
 
     private void checkHpBarShine()
     {
-        // At home nothing threatens him, and the line would lie over every window until he has healed
-        bool wouldDisturb = isChangeMapIng || (isOpenAnyWindow && MapId.IsHub(Player.getCurMapId()));
-        bool isSpared = isGameOver || isDrive || isInJiXian || isInSpeedBattle || wouldDisturb;
+        // At home he heals by himself. Only a raid threatens him there, and no line is to lie over every window
+        bool isThreatened = map_999_monster_wave is { is_battle_ing: true } && !isOpenAnyWindow;
+        bool isSafe = isChangeMapIng || (MapId.IsHub(Player.getCurMapId()) && !isThreatened);
+        bool isSpared = isGameOver || isDrive || isInJiXian || isInSpeedBattle || isSafe;
         if (hpShinePro.Value < WarnsBelow && !isSpared)
             ShowWarning(LangUtil.getStr("血量低，尽快使用药品!"), 3);
         isHpSine = !isHpSine && hpShinePro.Value < BlinksBelow;
