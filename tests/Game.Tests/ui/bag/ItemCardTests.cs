@@ -142,7 +142,8 @@ public sealed class ItemCardTests
 
         var worn = New("ak1_30_7");
         (gun.curAtk, gun.initAtk, worn.curAtk, worn.initAtk) = (130, 120, 900, 100);
-        Assert.Equal("[5BC6FB]攻击: 130[-] [44FF45](+20)[-]", ItemLines.Gear(gun, worn).First().Text);
+        var attack = Assert.IsType<StatLine>(ItemLines.Gear(gun, worn).First());
+        Assert.Equal(("[5BC6FB]攻击: 130[-] [44FF45](+20)[-]", "120"), (attack.Text, attack.Basis));
         Assert.Equal("[5BC6FB]攻击: 900[-] [BC3636](-20)[-]", ItemLines.Gear(worn, gun).First().Text);
         Assert.Equal("[5BC6FB]攻击: 100[-]", ItemLines.GearToCompare(worn).First().Text);
 
@@ -158,6 +159,27 @@ public sealed class ItemCardTests
 
         static IEnumerable<string> Texts(IEnumerable<ItemLine> lines) =>
             lines.Where(line => line is not StatLine).Select(line => line.Text);
+    }
+
+    [Fact]
+    public void A_gun_is_faster_with_more_shots_a_second_and_fewer_seconds_to_reload()
+    {
+        using var session = new Session(Account.Mid);
+        var facts = Hud.itemCard.gun;
+        facts.Show(Gun(wait: 0.5f, clip: 30, reload: 2), worn: Gun(wait: 0.25f, clip: 30, reload: 2.5f));
+        Assert.Equal(["2/秒", "30发", "2秒"], [facts.pace.Text, facts.clip.Text, facts.reload.Text]);
+        Assert.Equal(
+            [ItemCard.Worse, Colour.White, ItemCard.Better],
+            [facts.pace.Tint, facts.clip.Tint, facts.reload.Tint]
+        );
+
+        static GDEEquipRootData Gun(float wait, int clip, float reload) =>
+            new()
+            {
+                waitSpeed = wait,
+                danjia = clip,
+                reloadSpeed = reload,
+            };
     }
 
     [Fact]

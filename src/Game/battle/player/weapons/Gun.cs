@@ -21,6 +21,8 @@ public sealed record GunLook([EffectName] string Muzzle, [EffectName] string Sho
 /// <param name="RageRate">By this share it is faster in a burst of rage.</param>
 public sealed record Gun(GunLook Look, [SoundName] string Trigger, float RageRate, ReloadSounds Reload)
 {
+    /// <summary>Seconds between two shots that no bonus shortens.</summary>
+    public const float ShortestInterval = 0.17f;
     private const float LongNearLimit = 1.5f;
 
     /// <summary>Seconds by which the trigger's sound comes late.</summary>
@@ -136,6 +138,9 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float RageRat
     };
 
     public static Gun Of(int family) => Families.GetValueOrDefault(family, Unknown);
+
+    /// <summary>Of a gun without any bonus.</summary>
+    public static float ShotsASecond(float waitSpeed) => 1 / Math.Max(waitSpeed, ShortestInterval);
 
     /// <summary>Seconds from one shot to the next.</summary>
     /// <param name="firesTwice">A crossbow with the buff of the challenges.</param>

@@ -3,8 +3,7 @@ namespace EmberWilds;
 // A shot: the button begins its clip, the clip lets the bullet go and asks for the next
 public partial class V_Player
 {
-    private const float ShortestInterval = 0.17f,
-        FlashSeconds = 0.04f,
+    private const float FlashSeconds = 0.04f,
         DryClickSeconds = 0.4f;
 
     /// <summary>Ink and air beyond the muzzle of a drawn gun, in drawing units.</summary>
@@ -188,7 +187,7 @@ public partial class V_Player
         float interval = GunInHand.Interval(wait, record.isPowering, firesTwice, record.curAtkSpeedRateAdd);
         // A held gun keeps its pace at any frame rate
         float dueAt = Clock.Now - timeCanFire <= LongestDelay ? timeCanFire : Clock.Now;
-        timeCanFire = dueAt + Math.Max(interval, ShortestInterval);
+        timeCanFire = dueAt + Math.Max(interval, Gun.ShortestInterval);
     }
 
     /// <summary>A held key asks fifty times a second.</summary>

@@ -12,6 +12,10 @@ public sealed class ItemCard : Component
         TightGap = 3;
     private const int LevelWithoutSetHint = 41;
 
+    /// <summary>Of what is compared with the worn piece.</summary>
+    public static readonly Colour Better = Colour.Parse("44FF45"),
+        Worse = Colour.Parse("FF6A62");
+
     public Flow body;
     public Image wash,
         frame,
@@ -54,6 +58,8 @@ public sealed class ItemCard : Component
     [Count(7)]
     public ItemCardStat[] stats;
 
+    public ItemCardGun gun;
+
     [Count(10)]
     public Label[] lines;
 
@@ -85,7 +91,7 @@ public sealed class ItemCard : Component
         ShowLevel("", Colour.White);
         ShowStars(Math.Max(item.stone_break_lv, item.core_break_lv));
         _written.Clear();
-        Component[] sections = [shine, description, trait, stepKey, gemSetKey, .. stones, .. gems];
+        Component[] sections = [shine, description, trait, gun, stepKey, gemSetKey, .. stones, .. gems];
         foreach (var section in sections.Select(s => s.Object).Concat([skinStage, pinkPetTip, setKey, .. effectBoxes]))
             section.Active = false;
     }
@@ -123,6 +129,15 @@ public sealed class ItemCard : Component
             effectBoxes[i].Active = texts[i] is not ("" or "0");
             effects[i].Text = texts[i];
         }
+    }
+
+    /// <summary>Nothing for a blade, or for anything but a weapon.</summary>
+    public void ShowGun(CollectObj item, CollectObj? worn)
+    {
+        if (item.baseData.type != ItemKind.Weapon || item.hasEquipBase is not { type: not EquipType.Melee } record)
+            return;
+        gun.Object.Active = true;
+        gun.Show(record, worn?.hasEquipBase);
     }
 
     public void Write(IEnumerable<ItemLine> more) => _written.AddRange(more);

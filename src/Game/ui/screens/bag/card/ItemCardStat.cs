@@ -6,6 +6,7 @@ public sealed class ItemCardStat : Component
     public Image icon;
     public Label title,
         amount,
+        basis,
         more,
         less;
     public SceneObject comparison,
@@ -16,6 +17,7 @@ public sealed class ItemCardStat : Component
     public void Show(StatLine line, bool isCompared)
     {
         (icon.Art, title.Text, amount.Text) = (line.Icon, line.Name, line.Value);
+        basis.Text = line.Basis == "" ? "" : LangUtil.getStr("基础{0}", line.Basis);
         comparison.Active = isCompared;
         better.Active = line.IsBetter;
         worse.Active = !line.IsBetter && line.Difference.Length > 0;

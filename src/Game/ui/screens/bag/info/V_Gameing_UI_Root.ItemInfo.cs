@@ -207,6 +207,7 @@ public partial class V_Gameing_UI_Root
             return;
         wornItemCard.Begin(worn, NameOnCard(worn, SlotBreakOf(worn)), "");
         wornItemCard.ShowLevel(view.IsSurvival ? "" : ItemTitles.Level(worn), Colour.White);
+        wornItemCard.ShowGun(worn, null);
         wornItemCard.Write(ItemLines.GearToCompare(worn));
         wornItemCard.Finish();
     }

@@ -8,6 +8,8 @@ public record ItemLine(string Text, Colour Colour);
 public sealed record StatLine(string Name, [property: PictureName] string Icon, string Value, string Difference = "")
     : ItemLine($"[5BC6FB]{Name}: {Value}[-]{Comparison(Difference)}", Colour.White)
 {
+    /// <summary>The part of the value that is compared; "" when it is all of it.</summary>
+    public string Basis { get; init; } = "";
     public bool IsBetter => Difference.StartsWith('+');
 
     private static string Comparison(string difference) =>

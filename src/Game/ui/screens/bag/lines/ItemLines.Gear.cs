@@ -12,7 +12,7 @@ public static partial class ItemLines
     public static IEnumerable<ItemLine> GearToCompare(CollectObj worn)
     {
         bool passesOn = worn.baseData.type is ItemKind.Weapon or ItemKind.Equipment;
-        return [.. Values(worn, isBare: passesOn), .. Extras(worn), .. Stones(worn)];
+        return [.. Values(worn, worn, isBare: passesOn), .. Extras(worn), .. Stones(worn)];
     }
 
     /// <summary>A piece that is still to be got: it says how many affixes it will roll.</summary>
@@ -47,19 +47,9 @@ public static partial class ItemLines
     {
         var other = worn ?? item;
         return Present(
-            Whole(
-                "攻击",
-                "Res_Texture/ui/stat_attack",
-                isBare ? item.initAtk : item.curAtk,
-                item.initAtk - other.initAtk
-            ),
-            Whole(
-                "防御",
-                "Res_Texture/ui/stat_defence",
-                isBare ? item.initDef : item.curDef,
-                item.initDef - other.initDef
-            ),
-            Whole("生命", "Res_Texture/ui/stat_health", isBare ? item.initHp : item.curHp, item.initHp - other.initHp),
+            Whole("攻击", "Res_Texture/ui/stat_attack", item.curAtk, item.initAtk, other.initAtk),
+            Whole("防御", "Res_Texture/ui/stat_defence", item.curDef, item.initDef, other.initDef),
+            Whole("生命", "Res_Texture/ui/stat_health", item.curHp, item.initHp, other.initHp),
             Rate(
                 "暴击率",
                 "Res_Texture/ui/stat_critical",
@@ -80,10 +70,19 @@ public static partial class ItemLines
             ),
             Rate("闪避", "Res_Texture/ui/stat_dodge", item.curShanbiRate, item.initShanbiRate - other.initShanbiRate)
         );
-    }
 
-    private static StatLine? Whole(string name, [PictureName] string icon, int value, int more) =>
-        value < 1 ? null : new(LangUtil.getStr(name), icon, $"{value}", Signed(more, $"{more}"));
+        StatLine? Whole(string name, [PictureName] string icon, int value, int basis, int othersBasis)
+        {
+            if (value < 1)
+                return null;
+            bool namesBasis = worn != null && !isBare && value != basis;
+            string difference = Signed(basis - othersBasis, $"{basis - othersBasis}");
+            return new(LangUtil.getStr(name), icon, $"{(isBare ? basis : value)}", difference)
+            {
+                Basis = namesBasis ? $"{basis}" : "",
+            };
+        }
+    }
 
     private static StatLine? Rate(string name, [PictureName] string icon, float value, float more) =>
         value == 0

@@ -6,9 +6,6 @@ namespace EmberWilds;
 // Writes an item's lines onto the card that an InfoType names
 public partial class V_Gameing_UI_Root
 {
-    private static readonly Colour AboveWornLevel = Colour.Parse("44FF45"),
-        BelowWornLevel = Colour.Parse("FF6A62");
-
     /// <summary><paramref name="valueType"/>: 1 a whole number, 2 a share in per cent.</summary>
     public string valTxt(int valueType, float val) =>
         valueType switch
@@ -41,6 +38,7 @@ public partial class V_Gameing_UI_Root
             default:
                 bool hasNoLevelYet =
                     item.baseData.type == ItemKind.MechPart && Player.curLevel < Consts.const_ji_jia_enhance_open_level;
+                CardOf(infoType).ShowGun(item, rival);
                 CardOf(infoType).Write(lines);
                 CardOf(infoType)
                     .ShowLevel(
@@ -92,8 +90,8 @@ public partial class V_Gameing_UI_Root
     private static Colour LevelColour(CollectObj item, CollectObj? worn) =>
         (ItemTitles.LevelOf(item) - ItemTitles.LevelOf(worn ?? item)) switch
         {
-            > 0 => AboveWornLevel,
-            < 0 => BelowWornLevel,
+            > 0 => ItemCard.Better,
+            < 0 => ItemCard.Worse,
             _ => Colour.White,
         };
 

@@ -1,0 +1,32 @@
+using System.Globalization;
+
+namespace EmberWilds;
+
+/// <summary>How a gun handles: its pace, its clip and its reload, each green or red beside those of the worn one.</summary>
+public sealed class ItemCardGun : Component
+{
+    public Label pace,
+        clip,
+        reload;
+
+    public void Show(GDEEquipRootData gun, GDEEquipRootData? worn)
+    {
+        worn ??= gun;
+        Write(pace, "{0}/秒", Gun.ShotsASecond(gun.waitSpeed), Gun.ShotsASecond(worn.waitSpeed));
+        Write(clip, "{0}发", gun.danjia, worn.danjia);
+        Write(reload, "{0}秒", gun.reloadSpeed, worn.reloadSpeed, isLessBetter: true);
+    }
+
+    private static void Write(Label label, string text, float value, float wornValue, bool isLessBetter = false)
+    {
+        // As they are shown, or a colour would speak of a difference that nobody sees
+        (value, wornValue) = (MathF.Round(value, 1), MathF.Round(wornValue, 1));
+        label.Text = LangUtil.getStr(text, value.ToString("0.#", CultureInfo.InvariantCulture));
+        label.Tint = (isLessBetter ? wornValue - value : value - wornValue) switch
+        {
+            > 0 => ItemCard.Better,
+            < 0 => ItemCard.Worse,
+            _ => Colour.White,
+        };
+    }
+}
