@@ -48,6 +48,18 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
+    public void From_the_start_of_a_long_list_one_press_leads_to_the_chapter_that_comes_next()
+    {
+        const int next = 9;
+        using var session = new Session(Account.Mid with { Difficulty = Difficulty.Normal, Chapter = next });
+        session.Talk(System_Name_All.chapter_select);
+        session.Tap("chapterNextBtn");
+        session.Tap("chapterEnterBtn");
+        session.RunUntil(() => !isChangeMapIng);
+        Assert.Equal(next, session.Player.getCurMapId());
+    }
+
+    [Fact]
     public void A_chapter_not_passed_gives_no_reward_and_a_tired_player_stays_home()
     {
         using var session = new Session(Account.Mid);

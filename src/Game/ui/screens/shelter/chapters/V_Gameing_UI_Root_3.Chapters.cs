@@ -6,7 +6,9 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_3
 {
     private const int ChapterTabWidth = 106,
-        TabsBeforeChosen = 5;
+        TabsBeforeChosen = 5,
+        ChaptersInSight = 4;
+    private const float ChapterRowHeight = 104;
     private const int ChapterTimeBoard = 3,
         ChapterProgressBoard = 13;
 
@@ -21,6 +23,7 @@ public partial class V_Gameing_UI_Root_3
         uiChapterRankBtnAlertPoint,
         chapterTimeRankBtn,
         chapterEnterBtn,
+        chapterNextBtn,
         chapter_close_btn;
 
     [Count(15)]
@@ -28,13 +31,15 @@ public partial class V_Gameing_UI_Root_3
         CHAPTER_TAB_CHOOSE_ARR;
     public Grid chapterGrid,
         chapter_tab_grid;
-    public ScrollView chapter_tab_scrollView,
+    public ScrollView chapterScrollView,
+        chapter_tab_scrollView,
         chapterInfoDescScrollView;
     public Image chapterInfoIcon;
     public Puppet chapterInfoBoss,
         chapterInfoMonster;
     public Label chapterTitleLabel,
         chapterHealNumTxt,
+        chapterNextTxt,
         chapterInfoName,
         chapterInfoDesc,
         chapterInfoP1,
@@ -95,6 +100,7 @@ public partial class V_Gameing_UI_Root_3
                 )
         );
         ChapterRows.First?.Choose();
+        ShowWayToNextChapter(difficult);
 
         for (int tab = Difficulty.Normal; tab <= Difficulty.Ruin; tab++)
             ChapterTabs.Offer(tab, tab <= progress.Reached);
@@ -102,6 +108,33 @@ public partial class V_Gameing_UI_Root_3
         chapter_tab_grid.Reposition();
         if (isInit)
             chapter_tab_scrollView.ScrollToCell(Math.Max(difficult - TabsBeforeChosen, 1) - 1, ChapterTabWidth);
+    }
+
+    /// <summary>The list begins at chapter 1, and where the journey goes on lies below its edge.</summary>
+    private void ShowWayToNextChapter(int difficulty)
+    {
+        var next = ChapterToGoOnWith(difficulty);
+        chapterNextBtn.Active = next != null;
+        if (next != null)
+            ChapterLooks.Title(chapterNextTxt, next.Chapter, gap: " ");
+    }
+
+    private UI_ChapterItem? ChapterToGoOnWith(int difficulty)
+    {
+        var (reached, next) = ChapterProgress.Of(playerObj!);
+        bool isBelowEdge = difficulty == reached && next > ChaptersInSight;
+        return chapter_window_type == ChapterWindow.Select && isBelowEdge
+            ? uiChapterItemJsList.Find(row => row.Chapter.chapter_id == next && row.Obstacle == "")
+            : null;
+    }
+
+    private void GoToNextChapter(SceneObject? btn)
+    {
+        if (ChapterToGoOnWith(playerObj!.getCurDifficultProcessId()) is not { } row)
+            return;
+        Audio_Util.Play("ui_click");
+        chapterScrollView.ScrollToCell(uiChapterItemJsList.IndexOf(row), ChapterRowHeight, smoothly: true);
+        row.Choose();
     }
 
     public void showChapterInfo(UI_ChapterItem uiChapterItemJs)
@@ -179,6 +212,7 @@ public partial class V_Gameing_UI_Root_3
         });
         chapter_close_btn.OnClick(chapterCloseBtnClick);
         chapterEnterBtn.OnClick(chapterEnterBtnClick);
+        chapterNextBtn.OnClick(GoToNextChapter);
         uiChapterRankBtn.OnClick(uiChapterRankBtnClick);
         chapterTimeRankBtn.OnClick(chapterTimeRankBtnClick);
         WireExploration();
