@@ -9,6 +9,9 @@ public sealed class MapPlace : Component
 
     /// <summary>The ground on which it stands, seen from the middle of its key.</summary>
     private static readonly Vector2 Foot = new(0, -20);
+
+    /// <summary>Half a dash, by which its middle stays off a caption.</summary>
+    private static readonly Vector2 Margin = new(7, 5);
     private static readonly Colour Faded = Colour.FromBytes(196, 170, 132, 190),
         OpenRoad = Colour.FromBytes(224, 112, 42, 235),
         ShutRoad = Colour.FromBytes(138, 106, 80, 130);
@@ -42,9 +45,30 @@ public sealed class MapPlace : Component
         plate.Alpha = isOpen ? 1 : FadedAlpha;
         padlock.Active = !isOpen;
         foreach (var dash in _road)
-        {
-            dash.Object.Active = Object.Active;
             dash.Tint = isOpen ? OpenRoad : ShutRoad;
+    }
+
+    /// <summary>The road leaves out what is written on the map, or nobody could read it.</summary>
+    public void ShowRoad(IReadOnlyCollection<MapPlace> places)
+    {
+        foreach (var dash in _road)
+            dash.Object.Active = Object.Active && !places.Any(place => place.HasCaptionAt(dash.Object.LocalPosition));
+    }
+
+    /// <summary>Its captions are the texts that stand on the bare map; its name and what it says have a ground of their own.</summary>
+    private bool HasCaptionAt(Vector2 point)
+    {
+        if (!Object.Active)
+            return false;
+        foreach (var child in Object.Children)
+        {
+            if (!child.Active || child.Find<Label>() is not { Text.Length: > 0 } caption)
+                continue;
+            var away = Vector2.Abs(point - Object.LocalPosition - child.LocalPosition);
+            var reach = caption.TextSize / 2 + Margin;
+            if (away.X < reach.X && away.Y < reach.Y)
+                return true;
         }
+        return false;
     }
 }

@@ -155,6 +155,9 @@ public partial class V_Gameing_UI_MAP : Component
         speedBattleBtnForGuide.Active =
             speedBattleBtnAlertPoint.Active && Account.curSpeedBattleLastCount >= 1 && Level <= LastGuidedLevel;
         ShowSupplies();
+        MapPlace[] places = [.. mapPanel.AllBelow<MapPlace>()];
+        foreach (var place in places)
+            place.ShowRoad(places);
         mapScrollView.Restart();
     }
 
