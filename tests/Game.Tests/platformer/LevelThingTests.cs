@@ -338,10 +338,13 @@ public sealed class LevelThingTests
     [Theory]
     [InlineData(50)]
     [InlineData(144)]
-    public void The_view_moves_on_takes_him_along_and_stops_at_the_end(float framesASecond)
+    public void The_view_moves_on_with_his_first_step_takes_him_along_and_stops_at_the_end(float framesASecond)
     {
         using var level = new StoryLevel($".@{new string('.', 48)}\n{new string('#', 50)}", "<scroll speed=\"5\"/>");
         float begin = level.World.Camera.Position.X;
+        level.Run(2, framesASecond);
+        Assert.Equal(begin, level.World.Camera.Position.X);
+        level.Hold(Key.D, 0.1f);
         level.Run(2, framesASecond);
         Assert.Equal(begin + 10, level.World.Camera.Position.X, 0.7f);
         Assert.Equal(CameraHelper.Instance.leftEdgeOfCamera, level.Duzu.Position.X, 0.3f);
@@ -350,12 +353,12 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void Who_hurries_ahead_of_the_moving_view_stays_in_it()
+    public void Who_hurries_ahead_of_the_moving_view_still_sees_what_comes()
     {
         using var level = new StoryLevel($".@{new string('.', 78)}\n{new string('#', 80)}", "<scroll speed=\"2\"/>");
         level.Hold(Key.D);
-        level.Run(6);
-        Assert.Equal(CameraHelper.Instance.rightEdgeOfCamera, level.Duzu.Position.X, 0.3f);
+        level.Run(5);
+        Assert.InRange(CameraHelper.Instance.rightEdgeOfCamera - level.Duzu.Position.X, 14, 16);
     }
 
     [Fact]
@@ -465,8 +468,10 @@ public sealed class LevelThingTests
             $".@1{new string('.', 47)}\n{new string('#', 50)}",
             "<scroll speed=\"5\"/><talk sign=\"1\" text=\"adventure_35\"/>"
         );
+        level.Hold(Key.D, 0.1f);
         level.Hold(Key.W, 0.1f);
+        float begin = level.World.Camera.Position.X;
         level.Run(3);
-        Assert.Equal(1.5f, level.Feet.X);
+        Assert.Equal(begin, level.World.Camera.Position.X, 0.3f);
     }
 }
