@@ -279,6 +279,28 @@ public sealed class FoeTests
     }
 
     [Fact]
+    public void A_clock_that_is_trodden_on_while_it_hops_comes_down_and_hurts_nobody_above_it()
+    {
+        using var level = new StoryLevel(
+            """
+            #.....................#
+            #.....................#
+            #..........@.1........#
+            #######################
+            """,
+            """<boss sign="1"/>"""
+        );
+        var clock = level.The<Enemy>();
+        level.RunUntil(() => clock.slots.anim!.State == "crouch");
+        level.RunUntil(() => clock.Position.Y > 3);
+        level.Duzu.SetPosition(new(clock.Position.X, clock.Position.Y + 2.6f));
+        level.RunUntil(() => clock.hp!.current == 5, 0.5f);
+        level.Hold(Key.D, 0.4f);
+        level.Run(0.3f);
+        Assert.Equal(3, level.Duzu.hp!.current);
+    }
+
+    [Fact]
     public void The_clock_gives_whoever_it_has_hurt_a_moment_to_stand_up()
     {
         using var level = new StoryLevel(

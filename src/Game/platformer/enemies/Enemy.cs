@@ -12,6 +12,16 @@ public class Enemy : KorruActor
             box.Layer = Layer_name.Enemy;
     }
 
+    /// <summary>Who is trodden on in a jump comes down: he would rise faster than duzu springs off him, and hurt him from below.</summary>
+    public override void OnBouncedOn(Collider by)
+    {
+        if (isDead || slots is not { controller: { } controller, physicsObject: { } body })
+            return;
+        controller.Object.Find<JumpState>()?.End();
+        if (body.properties.velocity.Y * controller.GravityScaleMultiplier() > 0)
+            body.SetVelocityY(0);
+    }
+
     public override void OnDeath()
     {
         Object.Find<DropSpawner>()?.DropObject();
