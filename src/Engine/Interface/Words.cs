@@ -14,6 +14,9 @@ internal sealed class Words
     private readonly int _line;
     private readonly (string Name, string Value)[] _words;
 
+    /// <summary>One bit for each word, so that most of the many it is asked for and doesn't have need no search.</summary>
+    private readonly ulong _marks;
+
     public string Element { get; }
     public Words[] Inside { get; }
 
@@ -37,7 +40,10 @@ internal sealed class Words
         (_path, _line, Element) = (path, (reader as IXmlLineInfo)?.LineNumber ?? 0, reader.LocalName);
         _words = new (string, string)[reader.AttributeCount];
         for (int i = 0; reader.MoveToNextAttribute(); i++)
+        {
             _words[i] = (reader.LocalName, reader.Value);
+            _marks |= MarkOf(reader.LocalName);
+        }
         reader.MoveToElement();
         Inside = reader.IsEmptyElement ? [] : [.. ReadInside(reader, path)];
         reader.Read();
@@ -57,12 +63,16 @@ internal sealed class Words
     {
         get
         {
+            if ((_marks & MarkOf(name)) == 0)
+                return null;
             foreach (var (word, value) in _words) // a few, so that any index would be slower
                 if (word == name)
                     return value;
             return null;
         }
     }
+
+    private static ulong MarkOf(string name) => 1ul << (name[0] * 7 + name[^1] + name.Length); // shifts count modulo 64
 
     public bool Yes(string name) => this[name] == "yes";
 
