@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
@@ -161,6 +162,31 @@ public sealed class MechWindowTests : IDisposable
         var rewards = playerObj.goldQuestListObj.allGoldQuestList.Select(quest => quest.rewardItem);
         mech.changeOneJiJia(rewards.First(reward => reward?.baseData.type == ItemKind.MechPart)!, null);
         Assert.NotEqual("5/6", key.seconds.Text);
+    }
+
+    [Fact]
+    public void Each_form_counts_down_and_darkens_the_key_of_the_other()
+    {
+        var mechKey = Hud.btnChangeJiJia.Get<SkillKey>();
+        var kitKey = Hud.btnKitSkill.Get<SkillKey>();
+        Ways.WearMech(playerObj!);
+        mechKey.Clear();
+        kitKey.Clear();
+        _session.Press(Key.D6);
+        _session.Run(1);
+        Assert.True(playerViewJs!.isLvJuRenIng);
+        Assert.False(mechKey.rim.Active);
+
+        _session.RunUntil(() => mechKey.rim.Active);
+        kitKey.Clear();
+        _session.Press(Key.T);
+        _session.Run(5);
+        Assert.False(kitKey.rim.Active);
+        Assert.InRange(int.Parse(Hud.mechTime.leftTimeLabel.Text[..^1]), 14, 18);
+
+        _session.RunUntil(() => !playerViewJs.isInJiJiaIng);
+        _session.Run(0.1f);
+        Assert.Equal((true, false), (kitKey.rim.Active, Hud.mechTime.Object.Active));
     }
 
     [Fact]

@@ -8,6 +8,9 @@ public partial class V_Gameing_UI_Root
     public Grid UI_DeBuff_Grid;
     public Label[] buff_label_arr;
 
+    /// <summary>The seconds that he still is the mech, before all effects.</summary>
+    public UI_PlayerBuff mechTime;
+
     private BuffLine?[] ShownBuffLines => field ??= new BuffLine?[buff_label_arr.Length];
 
     public void addBuffPbToView(BuffObj buff)
@@ -31,6 +34,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>In every frame; a label is written only when its line has changed.</summary>
     public void updateBuffShowTxt()
     {
+        ShowMechTime();
         int written = 0;
         foreach (var buff in Player.buffListObj.buffList)
             if (BuffLine.Of(buff, Clock.Now) is { } line)
@@ -39,6 +43,17 @@ public partial class V_Gameing_UI_Root
             WriteBuffLine(written++, BuffLine.OfBlocks(blocks));
         while (written < buff_label_arr.Length)
             WriteBuffLine(written++, null);
+    }
+
+    private void ShowMechTime()
+    {
+        if (mechTime.Object.Active != Hero.isInJiJiaIng)
+        {
+            mechTime.Object.Active = Hero.isInJiJiaIng;
+            UI_DeBuff_Grid.Reposition();
+        }
+        if (Hero.isInJiJiaIng)
+            mechTime.updateTimeTxt(Math.Max(0, Hero.hasChangeJiJiaLeftTimes));
     }
 
     private void initBuffView() => Player.buffListObj.buffList.ForEach(addBuffPbToView);

@@ -43,6 +43,9 @@ public sealed class SkillKey : Component
         }
     }
 
+    /// <summary>The form that he has now can't use it. It stays dark, and cools all the same.</summary>
+    public bool IsBarred { get; set; }
+
     /// <summary>False when it is too early for that.</summary>
     public bool UseOnceReady(Action use)
     {
@@ -87,8 +90,9 @@ public sealed class SkillKey : Component
     public void Tick(float elapsed)
     {
         Left = Math.Max(0, Left - elapsed);
-        shade.Value = Lack.Length > 0 ? 1 : Left / _full;
-        rim.Active = IsReady && Lack.Length == 0;
+        bool isDark = IsBarred || Lack.Length > 0;
+        shade.Value = isDark ? 1 : Left / _full;
+        rim.Active = IsReady && !isDark;
         if (IsReady)
             AnswerEarlyTap();
         int whole = (int)MathF.Ceiling(Left);

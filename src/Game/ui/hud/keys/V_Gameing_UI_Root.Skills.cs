@@ -197,6 +197,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>A device that is taken off doesn't cool meanwhile.</summary>
     private void checkSkillCd()
     {
+        MechKey.IsBarred = Hero.isLvJuRenIng;
+        SkillKeys[Kit].IsBarred = Hero.isInJiJiaIng;
         for (int skill = 0; skill < SkillKeys.Length; skill++)
             if (!IsEmptySlot(skill))
                 SkillKeys[skill].Tick(Clock.RealDelta);
