@@ -71,8 +71,8 @@ public class StreetTests : ModeMap
         Assert.Equal((false, "先消灭大部分敌人后可打开物资箱"), (box.isOpen, Toast));
 
         Assert.Same(box.Object, MyGameGolbal.wayArrowTarget?.Parent);
-        KillAllBut(4);
-        Touch(box);
+        KillAllBut(4); // beside the box, where he still stands
+        Session.Run(1);
         Assert.True(box.openBoxThenExit!.Active);
         Assert.Same(box.openBoxThenExit, MyGameGolbal.wayArrowTarget?.Parent);
     }

@@ -3,11 +3,8 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>The supply box at the end of a mode's run: it throws out the reward, settles the run and shows the way out.</summary>
-public class M_Ji_Xian_Reward_Box : PlayerZone
+public class M_Ji_Xian_Reward_Box : GuardedBox
 {
-    /// <summary>It stays shut while so many monsters are left.</summary>
-    private const int TooManyMonsters = 5;
-
     /// <summary>The hard mech battles are ranked like chapters, under difficulties from this number on.</summary>
     private const int MechRankings = 4000;
 
@@ -18,7 +15,9 @@ public class M_Ji_Xian_Reward_Box : PlayerZone
     public SceneObject init_type_img,
         open_type_img;
     public SceneObject? openBoxThenExit;
-    public bool isOpen;
+
+    protected override int TooManyMonsters => 5;
+    protected override string Refusal => "先消灭大部分敌人后可打开物资箱";
 
     public void reset()
     {
@@ -38,15 +37,8 @@ public class M_Ji_Xian_Reward_Box : PlayerZone
 
     protected override void Awake() => reset();
 
-    protected override void PlayerEnters()
+    protected override void Open()
     {
-        if (isOpen)
-            return;
-        if (!Util.checkClearMonster(false, false, TooManyMonsters))
-        {
-            Announce.Toast("先消灭大部分敌人后可打开物资箱", seconds: 3);
-            return;
-        }
         Show(isOpened: true);
         dropNow();
     }

@@ -3,10 +3,8 @@ using static EmberWilds.MyGameGolbal;
 namespace EmberWilds;
 
 /// <summary>The supply box of a secret realm, in the look of the realm's variant. It opens once all elites are dead.</summary>
-public class M_Mi_Jing_Reward_Box : PlayerZone
+public class M_Mi_Jing_Reward_Box : GuardedBox
 {
-    private const int AnyNumberOfMonsters = 9999;
-
     /// <summary>Closed, open, and the light round the closed one.</summary>
     public SceneObject init_type_img_A,
         open_type_img_A,
@@ -16,7 +14,10 @@ public class M_Mi_Jing_Reward_Box : PlayerZone
         shine_B;
     public SceneObject dropPointStart,
         dropPointEnd;
-    public bool isOpen;
+
+    /// <summary>Only elites count.</summary>
+    protected override int TooManyMonsters => 9999;
+    protected override string Refusal => "先消灭掉所有精英怪后可打开物资箱";
 
     protected override void Awake()
     {
@@ -24,16 +25,8 @@ public class M_Mi_Jing_Reward_Box : PlayerZone
         WayAhead.LeadTo(Object); // the fights lie on the way to it
     }
 
-    protected override void PlayerEnters()
+    protected override void Open()
     {
-        if (isOpen)
-            return;
-        if (!Util.checkClearMonster(false, false, AnyNumberOfMonsters))
-        {
-            Announce.Toast("先消灭掉所有精英怪后可打开物资箱", seconds: 3);
-            return;
-        }
-        isOpen = true;
         ShowLook();
         SupplyBox.ThrowOut(Object, isInMiJingA ? "mi_jing_A_drop" : "mi_jing_B_drop");
         var exits = curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>();
