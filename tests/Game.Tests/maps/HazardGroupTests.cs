@@ -78,6 +78,16 @@ public class HazardGroupTests : ModeMap
     }
 
     [Fact]
+    public void Two_cogs_that_touch_the_player_together_hurt_him_once()
+    {
+        long health = Player.curHNew;
+        for (int i = 0; i < 2; i++)
+            Session.World.Templates.Make("hazards/cog")!.Position = MyGameGolbal.playerViewJs!.Position;
+        Session.Run(0.3f);
+        Assert.InRange(health - Player.curHNew, 1, Player.maxHp / 10 + 1);
+    }
+
+    [Fact]
     public void Lasers_pause_longer_at_their_ends_and_stay_off_until_the_area_begins_anew()
     {
         var gates = The<Map_15_ray_1>();

@@ -75,6 +75,24 @@ public sealed class MonsterMindTests : MonsterYard
     }
 
     [Fact]
+    public void Elites_who_stand_round_the_player_strike_one_after_the_other()
+    {
+        Vector2[] places = [new(0.5f, 0), new(-0.5f, 0), new(0, 0.5f), new(0, -0.5f)];
+        foreach (var place in places)
+            Release("qiu_fan", place, bossKey: "little_boss_qiu_fan_1").monsterObj.bossAttackOrderArr = ["atk,0.1"];
+        var blows = new SortedSet<float>();
+
+        for (float second = 0; second < 12; second += 0.1f)
+        {
+            Run(0.1f);
+            blows.UnionWith(MyGameGolbal.allMonsterList.Select(m => m.lastAttackAt).Where(at => at > 0));
+        }
+
+        Assert.InRange(blows.Count, 8, 20);
+        Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 0.59f, 12));
+    }
+
+    [Fact]
     public void A_jet_goes_where_the_player_stood_when_it_began()
     {
         var rider = Release("motor_shoot_monster", new(2, 0), thinks: false);

@@ -11,6 +11,9 @@ public sealed class MonsterWait : TreeTask
     /// <summary>Who has watched a film has to find his hero and his keys again.</summary>
     public const float LeastAfterTalk = 1;
 
+    /// <summary>Up to four elites come together, and each blow takes a quarter of his health or more: all at once they would leave him no answer.</summary>
+    private const float BetweenElites = 0.6f;
+
     /// <summary>The pause before it moves, not the one before it strikes.</summary>
     public bool isMoveBefore;
 
@@ -63,8 +66,18 @@ public sealed class MonsterWait : TreeTask
     {
         if (!isMoveBefore && MyGameGolbal.isGuide == Guide.Scene)
             stopTime = Math.Max(stopTime, Clock.Now + LeastAfterTalk);
-        return Clock.Now > stopTime && vMonster is { IsBusy: false, isOuterRoomStoping: false, monsterSpRoot: not null }
-            ? TaskStatus.Success
-            : TaskStatus.Running;
+        bool isReady =
+            Clock.Now > stopTime && vMonster is { IsBusy: false, isOuterRoomStoping: false, monsterSpRoot: not null };
+        return isReady && (isMoveBefore || IsItsTurn()) ? TaskStatus.Success : TaskStatus.Running;
+    }
+
+    private bool IsItsTurn()
+    {
+        if (!vMonster.isLittleBoss())
+            return true;
+        foreach (var other in MyGameGolbal.allMonsterList)
+            if (other != vMonster && other.isLittleBoss() && Clock.Now < other.lastAttackAt + BetweenElites)
+                return false;
+        return true;
     }
 }

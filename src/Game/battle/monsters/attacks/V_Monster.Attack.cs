@@ -12,6 +12,9 @@ public partial class V_Monster
     /// <summary>Counts a boss's attacks; its order begins anew after its end.</summary>
     public int curAttackOrderIdx;
 
+    /// <summary>When its latest attack has begun.</summary>
+    public float lastAttackAt = float.MinValue;
+
     /// <summary>The damage of a boss's present attack.</summary>
     public DamageObj? curAtkActionDamageObj;
 
@@ -32,6 +35,7 @@ public partial class V_Monster
             return;
         reCheckDir();
         isAttacking = true;
+        lastAttackAt = Clock.Now;
         sp.Speed = 1;
         if (HasAttackOrder)
             AttackByOrder();
@@ -88,6 +92,7 @@ public partial class V_Monster
     private void ResetAttacks()
     {
         curAttackOrderIdx = 0;
+        lastAttackAt = float.MinValue;
         curAtkActionDamageObj = null;
         is_spawn_for_sp = false;
         CloseWeapons();

@@ -6,10 +6,13 @@ public class V_Player_Foot_Hurt : Component
     private const int WindBlade = 40062,
         MostBlades = 2,
         MostPools = 3;
+    private const float SameRowSeconds = 0.5f;
 
     /// <summary>Which half of <see cref="Impacts.OfFloor"/> they feel.</summary>
     public int part = 1;
     public V_Player_Follower_Normal v_Player_Follower_Normal;
+
+    private float _feelsCogsFrom;
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
@@ -18,6 +21,8 @@ public class V_Player_Foot_Hurt : Component
         int id = floor.bs_skill_id;
         if (Impacts.OfFloor(part, id) is var (hurt, bringsDamage))
         {
+            if (hurt == HurtType.Cog && PassesWithItsRow())
+                return;
             // All blades set out from one place, and would kill who stands there
             var touch = new Touch(hurt, Limit: id == WindBlade ? MostBlades : 0);
             v_Player_Follower_Normal.TakeFloor(touch, bringsDamage ? floor.damageObj : null);
@@ -30,5 +35,14 @@ public class V_Player_Foot_Hurt : Component
         }
         else if (part == 1 && id is Impacts.LightField or Impacts.GreatLightField)
             MyGameGolbal.playerObj!.addBuff(new BuffObj(Impacts.FieldBuff(id), BuffObj.RecordTimes, 0), false);
+    }
+
+    /// <summary>Two cogs of a row touch him in one step, and would take half of his health on the higher difficulties.</summary>
+    private bool PassesWithItsRow()
+    {
+        if (Clock.Now < _feelsCogsFrom)
+            return true;
+        _feelsCogsFrom = Clock.Now + SameRowSeconds;
+        return false;
     }
 }
