@@ -141,6 +141,12 @@ public partial class MonsterObj
         return -1;
     }
 
+    /// <summary>The shields above its present health belong to an earlier fight, and don't come again.</summary>
+    public void PassBlockSteps()
+    {
+        while (checkInBlockStep() != -1) { }
+    }
+
     public string getCurAttackOrderStr_type(int idx) => AttackAt(idx)[0];
 
     public string getCurAttackOrderStr_rate(int idx) => AttackAt(idx)[1];

@@ -97,9 +97,16 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Theory]
-    [InlineData("lin_di_boss_2", 0.6f)]
-    [InlineData("lin_di_boss_5", 1f)]
-    public void A_guardian_of_the_forest_heals_once_it_is_badly_hurt(string record, float share)
+    [InlineData("little_boss_nurse_1", 0.6f)]
+    [InlineData("little_boss_flower_1", 1f)]
+    [InlineData("lin_di_boss_1", 0.4f)] // days of work are in a guardian's wounds
+    [InlineData("lin_di_boss_2", 0.4f)]
+    [InlineData("lin_di_boss_3", 0.4f)]
+    [InlineData("lin_di_boss_4", 0.4f)]
+    [InlineData("lin_di_boss_5", 0.4f)]
+    [InlineData("lin_di_boss_6", 0.4f)]
+    [InlineData("lin_di_boss_7", 0.4f)]
+    public void Some_bosses_heal_once_they_are_badly_hurt_but_no_guardian_of_the_forest(string record, float share)
     {
         var boss = Boss(record);
         boss.monsterObj.curHp = boss.monsterObj.maxHp * 4 / 10;

@@ -137,6 +137,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         const int toughness = 5;
         stats.maxHp *= toughness;
         stats.curHp = (long)MathF.Ceiling(sysObj!.curForstHpArr[curForstDay - 1] * stats.maxHp);
+        stats.PassBlockSteps();
         Hud.showBossHpBar();
         Hud.setBossHpProVal((float)stats.curHp / stats.maxHp);
     }
