@@ -77,6 +77,25 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
+    public void A_guardian_raises_no_shield_again_that_he_has_had_on_another_day()
+    {
+        MyGameGolbal.curForstDay = 3;
+        Modes.curForstHpArr[2] = 0.5f;
+        Enter(MapId.FirstForest, "clearing");
+        Session.RunUntil(() => TestPlayer.Living.Any());
+        var guardian = TestPlayer.Living.Single();
+        Assert.False(ShieldedAfter(0.1f));
+        Assert.True(ShieldedAfter(0.1f)); // the one for the last third is still to come
+
+        bool ShieldedAfter(float share)
+        {
+            var hit = new DamageObj(HitKind.Plain, (long)(share * guardian.monsterObj.maxHp), 0);
+            guardian.hurtNow(guardian.Object, hit, true, null, false, null);
+            return guardian.isUseBlocking;
+        }
+    }
+
+    [Fact]
     public void He_hears_of_his_full_bag_before_he_leaves_the_reward_behind()
     {
         MyGameGolbal.curForstDay = 3;
@@ -158,6 +177,7 @@ public class SideMapTests : ModeMap
             Touch(spirit);
         }
         Tester.PlayUntil(() => yard.isOpenDoor && !TestPlayer.Living.Any());
+        Assert.Equal(yard.door, MyGameGolbal.wayArrowTarget?.Parent);
         Tester.PlayUntil(() => Player.getCurMapId() == MapId.Shelter);
     }
 }

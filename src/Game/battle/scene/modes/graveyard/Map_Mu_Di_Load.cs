@@ -31,7 +31,15 @@ public class Map_Mu_Di_Load : Component
     {
         TellProgress();
         if (!isOpenDoor && timeTip.Comes(Clock) && !Array.Exists(ghost_arr, static spirit => spirit.Active))
-            isOpenDoor = door.Active = true;
+            OpenDoor();
+    }
+
+    /// <summary>The last spirit may have led him into a far corner, from which nobody sees it.</summary>
+    private void OpenDoor()
+    {
+        isOpenDoor = door.Active = true;
+        WayAhead.LeadTo(door);
+        Announce.Toast("墓地精灵都找到了，传送门出现在墓园中央", seconds: 6);
     }
 
     /// <summary>Nothing else on the map says what there is to do.</summary>
