@@ -27,7 +27,10 @@ public class RealmTests : ModeMap
         Assert.Equal((isFirstVariant, !isFirstVariant), (box.shine_A.Active, box.shine_B.Active));
 
         Tester.PlayUntil(() => !TestPlayer.Living.Any());
+        Hud.s_map_battle_cooldown = 2; // it runs in the headquarters only
         Touch(box);
+        Session.Run(3);
+        Assert.False(MyGameGolbal.isGameOver);
         Assert.Equal((isFirstVariant, !isFirstVariant), (box.open_type_img_A.Active, box.open_type_img_B.Active));
         Assert.Same(The<V_Go_Next_Map>().Object, MyGameGolbal.wayArrowTarget?.Parent);
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstSecretRealm);

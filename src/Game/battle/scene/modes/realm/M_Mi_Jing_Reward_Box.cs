@@ -28,6 +28,8 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     protected override void Open()
     {
         ShowLook();
+        if (isInMiJingB)
+            vGameingUIRoot!.StopMapClock(); // he may take his time over what he takes along
         SupplyBox.ThrowOut(Object, isInMiJingA ? "mi_jing_A_drop" : "mi_jing_B_drop");
         var exits = curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>();
         WayAhead.LeadTo(exits.FirstOrDefault(exit => exit.mi_Jing_Reward_Box == this)?.Object);
