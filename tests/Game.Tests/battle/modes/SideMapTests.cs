@@ -72,6 +72,9 @@ public class SideMapTests : ModeMap
         Session.RunUntil(() => TestPlayer.Living.Any(), mostSeconds: 1);
         Assert.Equal("lin_di_boss_3", TestPlayer.Living.Single().boss_key);
         var box = The<M_Ji_Xian_Reward_Box>();
+        Tester.PlayUntil(() => !TestPlayer.Living.Any());
+        Session.Run(0.1f);
+        Assert.Equal("蜂王楼倒下了", Hud.chapterWonTxt.Text);
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstForest);
         Assert.Equal((true, 0), (box.isOpen, Tester.Deaths));
     }

@@ -84,6 +84,8 @@ public class Normal_Boss_Service : Component, IAreaEvent
         over_open?.Active = true;
         isEnd = isWinChapter = true;
         saveBossHp(true);
+        bool isLast = Hud.v_Gameing_UI_MAP.checkForstHasOver();
+        ChapterWin.Celebrate(hud => hud.ShowGuardianBeaten(isLast));
         Hud.hideBossHpBar();
         Hud.StopMapClock();
         sysObj!.curFaMuKillBossCount++;

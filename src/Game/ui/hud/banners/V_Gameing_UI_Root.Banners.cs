@@ -126,6 +126,15 @@ public partial class V_Gameing_UI_Root
     public void ShowLastIslandWon(int seconds) =>
         ShowWon("海岛通关", LangUtil.getStr("战斗用时: {0}", ClacUtil.getTimeStrBySecond(seconds, false)));
 
+    /// <param name="isLast">His prize waits at the forest's window, not in the guardian's box.</param>
+    public void ShowGuardianBeaten(bool isLast) =>
+        ShowWon(
+            "林地通关",
+            isLast
+                ? LangUtil.getStr("守卫都倒下了，回伐木场领红色装备")
+                : LangUtil.getStr("{0}倒下了", uiBossNameTxt.Text)
+        );
+
     public void ShowQuestDone(GDEQuestRootData quest) => ShowWon("任务完成", LangUtil.getStr(quest.name));
 
     private void ShowWon(string title, string line)
