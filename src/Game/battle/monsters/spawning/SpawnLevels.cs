@@ -39,8 +39,8 @@ public static class SpawnLevels
             return At(SecretRealm, account.curMiJingBFightLevelTmp);
         if (isInDeepHole1000)
             return curFireDeepHoleDiff == 1
-                ? At(DeepHole, player.getCurDeepHole1000ProcessId())
-                : At(NightmareHole, player.getCurDeepHole1000ProcessId2());
+                ? InAbyss(player.getCurDeepHole1000ProcessId(), isNightmare: false)
+                : InAbyss(player.getCurDeepHole1000ProcessId2(), isNightmare: true);
         if (is_in_other_baseCity || isInCaiHong || isInActiveChapter)
             return level;
         if (isInJiXian)
@@ -49,8 +49,8 @@ public static class SpawnLevels
             return At(SpeedBattle, cur_SpeedBattle_floor);
         if (isInKuangDong)
             return curFireKuangDongDiff == 1
-                ? At(Mine, account.curKuangDongFloorLevel)
-                : At(NightmareMine, account.curKuangDongFloorLevel2);
+                ? InMine(account.curKuangDongFloorLevel, isNightmare: false)
+                : InMine(account.curKuangDongFloorLevel2, isNightmare: true);
         if (isInWorldBoss)
             return Up(1.2m * level);
         if (isInYingJiu)
@@ -67,6 +67,10 @@ public static class SpawnLevels
             );
         return isInLivePlaying ? OnIsland(cur_in_live_chapter) : null;
     }
+
+    public static int? InAbyss(int floor, bool isNightmare) => At(isNightmare ? NightmareHole : DeepHole, floor);
+
+    public static int? InMine(int floor, bool isNightmare) => At(isNightmare ? NightmareMine : Mine, floor);
 
     /// <param name="place">Of the survival season, from 1.</param>
     public static int OnIsland(int place) => SurvivalByChapter[Math.Min(place, SurvivalByChapter.Length - 1)];

@@ -5,9 +5,13 @@ namespace EmberWilds;
 /// <summary>The page of a tower, in two tiers: where he stands, what is found there, and the keys that lead down.</summary>
 public class TowerSheet : Component
 {
-    private static readonly Colour Nightmare = new(1, .14117648f, .14117648f);
+    private static readonly Colour Nightmare = new(1, .14117648f, .14117648f),
+        Warning = Colour.FromBytes(255, 91, 43);
 
     private const float DawnSeconds = 0.2f;
+
+    /// <summary>So many times his own level: one blow of theirs is enough.</summary>
+    private const float FarAboveHim = 1.5f;
 
     public SceneObject tiers,
         normal,
@@ -24,6 +28,7 @@ public class TowerSheet : Component
         sweep,
         enter;
     public Label floor,
+        monsters,
         best,
         best_note,
         milestone_text,
@@ -41,12 +46,14 @@ public class TowerSheet : Component
     public TabBar Tabs => new([normal, nightmare], [normal_chosen, nightmare_chosen]);
 
     /// <summary>What a tier is called in the two towers differs, what it shows doesn't.</summary>
-    public void Show(TowerTier tier, bool isNightmare, string floorText, string giftText)
+    public void Show(TowerTier tier, bool isNightmare, int? monsterLevel, string floorText, string giftText)
     {
         Tabs.Show(isNightmare ? 2 : 1);
         World.Tweens.Tint(picture, isNightmare ? Nightmare : Colour.White, DawnSeconds).InRealTime();
         nightmare_lights.Active = isNightmare;
         floor.Text = LangUtil.getStr(floorText, $"{tier.Floor}");
+        monsters.Text = LangUtil.getStr("怪物{0}级", $"{monsterLevel}");
+        monsters.Tint = monsterLevel > FarAboveHim * MyGameGolbal.playerObj!.curLevel ? Warning : Colour.White;
         sweep_tip.Text = tier.SweepTip;
         milestone.Object.Active = tier.NextGift != null;
         milestone_end.Active = tier.NextGift == null;

@@ -71,7 +71,8 @@ public partial class V_Gameing_UI_MAP
     public void ShowMineMilestone()
     {
         var tier = MineTier;
-        kuangDongSheet.Show(tier, IsNightmareMine, "当前第{0}层", "{0}层奖励");
+        int? monsters = SpawnLevels.InMine(tier.Floor, IsNightmareMine);
+        kuangDongSheet.Show(tier, IsNightmareMine, monsters, "当前第{0}层", "{0}层奖励");
         kuangDongSheet.sweep.Usable = tier.HasPassedAny;
         kuangDongSheet.sweep_dot.Active = tier is { HasPassedAny: true, SweepsLeft: > 0 };
     }

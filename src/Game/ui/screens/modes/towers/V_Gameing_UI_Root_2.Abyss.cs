@@ -71,6 +71,7 @@ public partial class V_Gameing_UI_Root_2
         deepHoleSheet.Show(
             tier,
             IsNightmareAbyss,
+            SpawnLevels.InAbyss(tier.Floor, IsNightmareAbyss),
             IsNightmareAbyss ? "当前噩梦第{0}层" : "当前第{0}层",
             IsNightmareAbyss ? "噩梦{0}层奖励" : "{0}层奖励"
         );
