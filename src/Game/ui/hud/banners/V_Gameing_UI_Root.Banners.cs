@@ -130,9 +130,7 @@ public partial class V_Gameing_UI_Root
     public void ShowGuardianBeaten(bool isLast) =>
         ShowWon(
             "林地通关",
-            isLast
-                ? LangUtil.getStr("守卫都倒下了，回伐木场领红色装备")
-                : LangUtil.getStr("{0}倒下了", uiBossNameTxt.Text)
+            isLast ? LangUtil.getStr("可以回伐木场领红色装备了") : LangUtil.getStr("{0}倒下了", uiBossNameTxt.Text)
         );
 
     public void ShowQuestDone(GDEQuestRootData quest) => ShowWon("任务完成", LangUtil.getStr(quest.name));
