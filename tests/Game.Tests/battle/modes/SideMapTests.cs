@@ -99,7 +99,7 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
-    public void He_hears_of_his_full_bag_before_he_leaves_the_reward_behind()
+    public void What_he_has_no_room_for_follows_him_by_letter()
     {
         MyGameGolbal.curForstDay = 3;
         Enter(MapId.FirstForest, "clearing");
@@ -108,6 +108,16 @@ public class SideMapTests : ModeMap
             bag.itemList.Add(new CollectObj("hat_10_1", 1));
         The<M_Ji_Xian_Reward_Box>().dropNow();
         Assert.Equal("你的背包已满，无法再拾取！", MyGameGolbal.vGameingUIRoot!.errTxt.Text);
+        Session.Run(3);
+        long thrownOut = Map.AllBelow<V_Collect>()
+            .Where(thing => thing.droper != null)
+            .Sum(thing => thing.collectObj!.count);
+        Travel(MapId.Shelter);
+        var letters = SaveUtil.loadAllMail()!.Where(mail => mail.title == "战利品寄送");
+        Assert.Equal(
+            (true, thrownOut),
+            (thrownOut > 0, letters.Sum(mail => mail.rewardList.Sum(thing => thing.count)))
+        );
     }
 
     [Fact]

@@ -53,6 +53,30 @@ public partial class V_Collect
         }
     }
 
+    /// <summary>However he leaves a run, he has earned what its box has thrown out: it comes along, or by letter while his bag is full.</summary>
+    public static void BringRewards()
+    {
+        var rewards = MyGameGolbal.curVMapService_Main?.Object.AllBelow<V_Collect>().Where(IsLeftReward).ToList() ?? [];
+        foreach (var reward in rewards.TakeWhile(_ => !IsBagFull))
+        {
+            reward.canPickTime = 0;
+            reward.PickUpThis();
+        }
+        ForgottenRewards.Mail(
+            "战利品寄送",
+            "背包已满，物资箱里没能带走的奖励随信寄到，请查收。",
+            Stacked(rewards.Where(IsLeftReward).Select(reward => reward.collectObj!))
+        );
+    }
+
+    private static bool IsLeftReward(V_Collect thing) =>
+        thing is { IsRunning: true, isPicking: false, collectObj: not null } && thing.droper?.Find<GuardedBox>() != null;
+
+    private static IEnumerable<CollectObj> Stacked(IEnumerable<CollectObj> things) =>
+        things
+            .GroupBy(thing => thing.data_key)
+            .Select(same => new CollectObj(same.Key, same.Sum(thing => thing.count)));
+
     public static void WarnOfFullBag()
     {
         if (!IsBagFull)

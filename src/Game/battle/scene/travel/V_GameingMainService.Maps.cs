@@ -22,6 +22,7 @@ public partial class V_GameingMainService
     /// <summary>The one way to change maps. The caller has made it the player's current map before.</summary>
     public void loadMainMap(int goMapId_)
     {
+        V_Collect.BringRewards();
         HoldPlayer();
         bool isCovered = Hud.loadingUi.Active; // on the way from the title
         Hud.ClearForJourney();
