@@ -58,6 +58,12 @@ public class StreetTests : ModeMap
         Session.Run(0.3f);
         Assert.InRange(MyGameGolbal.wayArrowTarget.Position.X, 7, 9);
         Assert.InRange(MyGameGolbal.wayArrowTarget.Position.Y, 4.5f, 6);
+
+        var shutIn = new SceneObject(Session.World, "hut", Map) { Position = box };
+        shutIn.Add(new Collider { Size = new(5, 5) });
+        shutIn.Add<PathObstacle>();
+        Session.Run(1.3f);
+        Assert.InRange(MyGameGolbal.wayArrowTarget.Position.X, 7, 9);
     }
 
     [Fact]

@@ -11,6 +11,9 @@ public sealed class WayAhead : Component
     /// <summary>Beside a thing that nobody can step on, a way is at its end.</summary>
     private const float Beside = 1.6f;
 
+    /// <summary>What waits so near behind a gate is reached by the way to the gate.</summary>
+    private const float BehindGate = 4;
+
     private readonly List<Vector2> _corners = [];
     private Beat _looks = new(0.2f, first: 0);
 
@@ -98,7 +101,8 @@ public sealed class WayAhead : Component
         var paths = World.Paths;
         _ground = paths.GroundAt(feet) ?? paths.GroundAt(paths.Nearest(feet));
         _leadsThere =
-            _ground?.Find(feet, Goal, _corners, closest: true) == true && Vector2.Distance(_corners[^1], Goal) < Beside;
+            _ground?.Find(feet, Goal, _corners, closest: true) == true
+            && Vector2.Distance(_corners[^1], Goal) < BehindGate;
     }
 
     /// <summary>The place itself as long as no way leads there.</summary>
