@@ -1,3 +1,4 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
 
@@ -53,10 +54,19 @@ public class StreetTests : ModeMap
         Assert.Equal(box, MyGameGolbal.wayArrowTarget!.Position);
 
         var wall = new SceneObject(Session.World, "wall", Map) { Position = new(8, 2) };
-        wall.Add(new Collider { Size = new(0.4f, 5) }); // it leaves a gap at the upper edge of the street
+        wall.Add(new Collider { Size = new(0.4f, 5), Layer = "wall" }); // it leaves a gap at the upper edge of the street
         wall.Add<PathObstacle>();
         Session.Run(0.3f);
         Assert.InRange(MyGameGolbal.wayArrowTarget.Position.X, 7, 9);
+        Assert.InRange(MyGameGolbal.wayArrowTarget.Position.Y, 4.5f, 6);
+
+        var crate = new SceneObject(Session.World, "crate", Map) { Position = new(7.3f, 2) };
+        crate.Add(new Collider { Size = new(1, 1.5f), Layer = "zone" }); // he squeezes in between it and the wall
+        crate.Add<PathObstacle>();
+        Stand(new(6.5f, 2));
+        Session.Run(0.1f);
+        Stand(new(7.7f, 2));
+        Session.Run(1.3f);
         Assert.InRange(MyGameGolbal.wayArrowTarget.Position.Y, 4.5f, 6);
 
         var shutIn = new SceneObject(Session.World, "hut", Map) { Position = box };
@@ -64,6 +74,12 @@ public class StreetTests : ModeMap
         shutIn.Add<PathObstacle>();
         Session.Run(1.3f);
         Assert.InRange(MyGameGolbal.wayArrowTarget.Position.X, 7, 9);
+    }
+
+    private void Stand(Vector2 at)
+    {
+        var hero = MyGameGolbal.playerViewJs!;
+        hero.Position += at - hero.getFootPos();
     }
 
     [Fact]

@@ -14,11 +14,17 @@ public sealed class WayAhead : Component
     /// <summary>What waits so near behind a gate is reached by the way to the gate.</summary>
     private const float BehindGate = 4;
 
+    /// <summary>So far he may squeeze in between things that no way leads through.</summary>
+    private const float Squeeze = 2;
+
     private readonly List<Vector2> _corners = [];
     private Beat _looks = new(0.2f, first: 0);
 
     /// <summary>A gate may have opened, or a lift may have come.</summary>
     private Beat _looksAnew = new(1, first: 0);
+
+    /// <summary>Where he last stood on open ground. The nearest to a narrow place may lie behind its wall.</summary>
+    private Vector2 _stood;
 
     /// <summary>Where the goal was when the way was found.</summary>
     private Vector2 _found;
@@ -86,8 +92,11 @@ public sealed class WayAhead : Component
             Object.Destroy(); // it leads somewhere else now
         else if (playerViewJs is { } hero)
         {
-            if (_looksAnew.Comes(Clock) || _looks.Comes(Clock) && HasLeftTheWay(hero.getFootPos()))
-                FindWay(hero.getFootPos());
+            var feet = hero.getFootPos();
+            if (World.Paths.IsWalkable(feet) || Vector2.Distance(feet, _stood) > Squeeze)
+                _stood = feet;
+            if (_looksAnew.Comes(Clock) || _looks.Comes(Clock) && HasLeftTheWay(_stood))
+                FindWay(_stood);
             Position = NextCorner(hero);
         }
     }
@@ -108,7 +117,7 @@ public sealed class WayAhead : Component
     /// <summary>The place itself as long as no way leads there.</summary>
     private Vector2 NextCorner(V_Player hero)
     {
-        var feet = hero.getFootPos();
+        var feet = _stood;
         if (!_leadsThere)
             return Goal;
         // He is round a corner sooner than the way is looked for again: the arrow would turn back to it
@@ -117,7 +126,7 @@ public sealed class WayAhead : Component
         if (IsLastLeg(feet))
             return Goal;
         // The arrow turns round his middle, but it is his feet that go round the corner
-        return AlongTheWay(feet) is { } next ? next + hero.blood.Position - feet : Goal;
+        return AlongTheWay(feet) is { } next ? next + hero.blood.Position - hero.getFootPos() : Goal;
     }
 
     private bool IsLastLeg(Vector2 feet) =>
