@@ -70,7 +70,8 @@ public partial class V_Collect
     }
 
     private static bool IsLeftReward(V_Collect thing) =>
-        thing is { IsRunning: true, isPicking: false, collectObj: not null } && thing.droper?.Find<GuardedBox>() != null;
+        thing is { IsRunning: true, isPicking: false, collectObj: not null }
+        && thing.droper?.Find<GuardedBox>() != null;
 
     private static IEnumerable<CollectObj> Stacked(IEnumerable<CollectObj> things) =>
         things
