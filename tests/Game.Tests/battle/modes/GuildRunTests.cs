@@ -72,6 +72,19 @@ public class GuildRunTests
             Assert.Equal(triesLeft, TriesLeft(session, window, boss));
     }
 
+    [Fact]
+    public void Who_wins_the_guilds_chapter_reads_what_it_has_brought()
+    {
+        var way = Ways.Find("guild_chapters")!;
+        using var session = new Session(way.Setup);
+        way.Walk(session);
+        SetOut(session, "guild_chapters");
+        V_Go_Next_Map.OfMap!.Get<V_Go_Next_Map>().go_next_map();
+        session.Run(1);
+        Assert.Equal("贡献点+50，联盟经验+100", MyGameGolbal.vGameingUIRoot!.chapterWonTxt.Text);
+        session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
+    }
+
     private static void SetOut(Session session, string window)
     {
         session.Tap(

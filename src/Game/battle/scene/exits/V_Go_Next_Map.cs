@@ -56,16 +56,18 @@ public partial class V_Go_Next_Map : WayOn
     /// <summary>The chapter that is won by leaving it; null where a boss has died for it.</summary>
     private static int? WonHere => !isWinChapter && MapId.IsChapter(Player.getCurMapId()) ? Player.getCurMapId() : null;
 
-    public void goMapNow() => Leave(won: null);
+    public void goMapNow() => Leave(celebrate: null);
 
-    private void Leave(int? won)
+    private void Leave(int? won) => Leave(won is { } chapter ? () => ChapterWin.Celebrate(chapter) : null);
+
+    private void Leave(Action? celebrate)
     {
         V_Collect.TakeAllDrops();
         Hero.v_playerInput.playIdleAnim(false);
         Player.setCurMapId(go_map_id, false);
         Player.setCurAreaId(Player_in_area_id.area0, false);
         Player.setCurAreaSavePointId(0, true);
-        if (won is not { } chapter)
+        if (celebrate == null)
         {
             Travel();
             return;
@@ -73,18 +75,18 @@ public partial class V_Go_Next_Map : WayOn
         vGameingMainService!.HoldPlayer();
         gb_is_change_scene_ing = true;
         if (liftOff != null)
-            liftOff.Play(then: () => Celebrate(chapter));
+            liftOff.Play(then: () => GoAfter(celebrate));
         else
         {
             if (!isDrive)
                 CameraRig.Zoom(CloseLook, WonSeconds);
-            Celebrate(chapter);
+            GoAfter(celebrate);
         }
     }
 
-    private void Celebrate(int chapter)
+    private void GoAfter(Action celebrate)
     {
-        ChapterWin.Celebrate(chapter);
+        celebrate();
         After(
             WonSeconds,
             () =>
@@ -163,6 +165,10 @@ public partial class V_Go_Next_Map : WayOn
                 break;
             case NextMineFloor:
                 Hud.openChoose(ChooseKind.MineExit, 0, 0, "");
+                break;
+            case JustHome when isInGuildChapter:
+                go_map_id = MapId.Shelter;
+                Leave(celebrate: () => ChapterWin.Celebrate(hud => hud.ShowGuildChapterWon()));
                 break;
             case JustHome:
                 GoTo(MapId.Shelter);

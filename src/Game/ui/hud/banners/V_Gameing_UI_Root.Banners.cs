@@ -133,6 +133,17 @@ public partial class V_Gameing_UI_Root
             isLast ? LangUtil.getStr("可以回伐木场领红色装备了") : LangUtil.getStr("{0}倒下了", uiBossNameTxt.Text)
         );
 
+    /// <summary>Both were paid when he set out.</summary>
+    public void ShowGuildChapterWon() =>
+        ShowWon(
+            "联盟副本完成",
+            LangUtil.getStr(
+                "贡献点+{0}，联盟经验+{1}",
+                $"{V_Guild_Chapter_UI.ContributionOfEntry}",
+                $"{V_Guild_Chapter_UI.ExpOfEntry}"
+            )
+        );
+
     public void ShowQuestDone(GDEQuestRootData quest) => ShowWon("任务完成", LangUtil.getStr(quest.name));
 
     private void ShowWon(string title, string line)
