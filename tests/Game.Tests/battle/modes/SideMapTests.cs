@@ -103,21 +103,43 @@ public class SideMapTests : ModeMap
     {
         MyGameGolbal.curForstDay = 3;
         Enter(MapId.FirstForest, "clearing");
+        FillBag();
+        The<M_Ji_Xian_Reward_Box>().dropNow();
+        Assert.Equal("你的背包已满，无法再拾取！", MyGameGolbal.vGameingUIRoot!.errTxt.Text);
+        ComesByLetter();
+    }
+
+    [Fact]
+    public void So_does_what_spirits_and_elites_leave()
+    {
+        Enter(MapId.Graveyard, "graves");
+        FillBag();
+        var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsRunning).ToList();
+        Touch(spirits.First(spirit => spirit.dropSerObj != null));
+        Touch(spirits.First(spirit => spirit.dropSerObj == null));
+        var elite = TestPlayer.Living.Single();
+        elite.hurtNow(elite.Object, new(HitKind.Plain, elite.monsterObj.maxHp, 0), true, null, false, null);
+        ComesByLetter(throwers: 2);
+        Assert.Equal("背包已满，没能带走的战利品已寄到邮箱", Toast);
+    }
+
+    private void FillBag()
+    {
         var bag = Player.itemListObj;
         for (bag.updateCount(); bag.bag_count < BagRules.Cells; bag.updateCount())
             bag.itemList.Add(new CollectObj("hat_10_1", 1));
-        The<M_Ji_Xian_Reward_Box>().dropNow();
-        Assert.Equal("你的背包已满，无法再拾取！", MyGameGolbal.vGameingUIRoot!.errTxt.Text);
+    }
+
+    private void ComesByLetter(int throwers = 1)
+    {
         Session.Run(3);
-        long thrownOut = Map.AllBelow<V_Collect>()
-            .Where(thing => thing.droper != null)
-            .Sum(thing => thing.collectObj!.count);
+        var thrownOut = Map.AllBelow<V_Collect>().Where(thing => thing.droper != null).ToList();
+        Assert.Equal(throwers, thrownOut.Select(thing => thing.droper).Distinct().Count());
+        long things = thrownOut.Sum(thing => thing.collectObj!.count);
         Travel(MapId.Shelter);
+        Session.Run(3);
         var letters = SaveUtil.loadAllMail()!.Where(mail => mail.title == "战利品寄送");
-        Assert.Equal(
-            (true, thrownOut),
-            (thrownOut > 0, letters.Sum(mail => mail.rewardList.Sum(thing => thing.count)))
-        );
+        Assert.Equal(things, letters.Sum(mail => mail.rewardList.Sum(thing => thing.count)));
     }
 
     [Fact]

@@ -53,25 +53,35 @@ public partial class V_Collect
         }
     }
 
-    /// <summary>However he leaves a run, he has earned what its box has thrown out: it comes along, or by letter while his bag is full.</summary>
+    /// <summary>
+    /// However he leaves, he has earned what a box, a spirit or an elite has thrown out: it comes along, or by letter while his bag is full.
+    /// On the islands it flies to him by itself, and stays there.
+    /// </summary>
     public static void BringRewards()
     {
+        if (MyGameGolbal.isInLivePlaying)
+            return;
         var rewards = MyGameGolbal.curVMapService_Main?.Object.AllBelow<V_Collect>().Where(IsLeftReward).ToList() ?? [];
         foreach (var reward in rewards.TakeWhile(_ => !IsBagFull))
         {
             reward.canPickTime = 0;
             reward.PickUpThis();
         }
-        ForgottenRewards.Mail(
-            "战利品寄送",
-            "背包已满，物资箱里没能带走的奖励随信寄到，请查收。",
-            Stacked(rewards.Where(IsLeftReward).Select(reward => reward.collectObj!))
-        );
+        var left = rewards.Where(IsLeftReward).Select(reward => reward.collectObj!).ToList();
+        if (left.Count == 0)
+            return;
+        ForgottenRewards.Mail("战利品寄送", "背包已满，没能带走的战利品随信寄到，请查收。", Stacked(left));
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.TellOnArrival("背包已满，没能带走的战利品已寄到邮箱"));
     }
 
+    /// <summary>What exists once is found again another time.</summary>
     private static bool IsLeftReward(V_Collect thing) =>
-        thing is { IsRunning: true, isPicking: false, collectObj: not null }
-        && thing.droper?.Find<GuardedBox>() != null;
+        thing is { IsRunning: true, isPicking: false, collectObj: not null, _isReward: true, ExistsOnce: false };
+
+    private static bool ThrowsOutRewards(SceneObject dropper) =>
+        dropper.Find<GuardedBox>() != null
+        || dropper.Find<Map_Ghost_One>() != null
+        || dropper.Find<V_Monster>()?.isBoss() == true;
 
     private static IEnumerable<CollectObj> Stacked(IEnumerable<CollectObj> things) =>
         things
