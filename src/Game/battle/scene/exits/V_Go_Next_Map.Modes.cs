@@ -76,6 +76,7 @@ public partial class V_Go_Next_Map
             Account.curMiJingBFloorLevel++;
             MyHttpUtil.updateMiJingBLevelForRank();
             SaveUtil.saveMiJingInfo();
+            Hud.TellOnArrival(LangUtil.getStr("总部第{0}层已通过", $"{Account.curMiJingBFloorLevel}"));
         }
         return true;
     }

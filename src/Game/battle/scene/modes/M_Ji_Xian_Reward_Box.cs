@@ -63,6 +63,7 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
                 break;
             case SupplyBox.EventChapter:
                 updateActivityObj?.UpdateStatus();
+                ChapterWin.Celebrate(hud => hud.ShowStageWon(curBattleActiveChapter));
                 break;
             case SupplyBox.SpecialQuest:
                 EndSpecialQuest();

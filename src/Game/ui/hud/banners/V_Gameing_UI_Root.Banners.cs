@@ -144,6 +144,8 @@ public partial class V_Gameing_UI_Root
             )
         );
 
+    public void ShowStageWon(int stage) => ShowWon("挑战通过", LangUtil.getStr("第{0}章", $"{stage}"));
+
     public void ShowQuestDone(GDEQuestRootData quest) => ShowWon("任务完成", LangUtil.getStr(quest.name));
 
     private void ShowWon(string title, string line)
