@@ -99,6 +99,9 @@ public class EventTests
         string group = (await Hunting(ann, 1)).Show("group");
         Assert.Equal(["Bob 20", "Ann 11"], await Board(ann, $"group_hunting_rank_1_{group}_0"));
         Assert.Empty(await Board(ann, "group_hunting_rank_1_-1_1"));
+        await Report(bob, "power_rank_1", 4_200);
+        var withPower = await ann.Ask("user.getRank", ("rankName", $"group_hunting_rank_1_{group}_1"));
+        Assert.Equal(["Bob 4200", "Ann 0"], withPower.Show("rank", "displayName rankValue2"));
 
         servers.Clock.Pass(days: 1);
         await dan.Apply(moles); // too late to share its place

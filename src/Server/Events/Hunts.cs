@@ -54,19 +54,22 @@ internal static class Hunts
     private static long GroupOf(Actor hunter, long hunt) =>
         hunter.Store.Number($"SELECT party FROM hunt_seats WHERE hunt = {hunt} AND player = {hunter.Player}");
 
-    /// <summary>Null when <paramref name="board"/> is the name of another ranking. Its last word differs from window to window, and means nothing here.</summary>
+    /// <summary>Null when <paramref name="board"/> is the name of another ranking. Its last word is the period whose power each row tells, or 0.</summary>
     public static Reply? GroupRanking(Call call, string board, long length)
     {
-        if (board.Split('_') is not ["group", "hunting", "rank", var huntNumber, var groupNumber, _])
+        if (board.Split('_') is not ["group", "hunting", "rank", var huntNumber, var groupNumber, var period])
             return null;
         if (!int.TryParse(huntNumber, out int hunt) || !long.TryParse(groupNumber, out long group))
             throw Refusal.Beyond("rankName");
         return new()
         {
-            ["rank"] = Rows.OfRanking(call, $"s.value, s.value2, p.zone", $"{Hunters(hunt, group)} LIMIT {length}"),
+            ["rank"] = Rows.OfRanking(call, $"s.value, {Power(period)}, p.zone", $"{Hunters(hunt, group)} LIMIT {length}"),
             ["myRankNo"] = Boards.Shown(PlaceInGroup(call, hunt, group)),
         };
     }
+
+    private static FormattableString Power(string period) =>
+        $"coalesce((SELECT w.value FROM scores w WHERE w.board = {"power_rank_" + period} AND w.player = p.id), 0)";
 
     private static long PlaceInGroup(Actor hunter, long hunt, long group) =>
         hunter.Store.Rows($"SELECT p.id {Hunters(hunt, group)}", row => row.GetInt64(0)).IndexOf(hunter.Player) + 1;
