@@ -63,7 +63,11 @@ internal static class Hunts
             throw Refusal.Beyond("rankName");
         return new()
         {
-            ["rank"] = Rows.OfRanking(call, $"s.value, {Power(period)}, p.zone", $"{Hunters(hunt, group)} LIMIT {length}"),
+            ["rank"] = Rows.OfRanking(
+                call,
+                $"s.value, {Power(period)}, p.zone",
+                $"{Hunters(hunt, group)} LIMIT {length}"
+            ),
             ["myRankNo"] = Boards.Shown(PlaceInGroup(call, hunt, group)),
         };
     }

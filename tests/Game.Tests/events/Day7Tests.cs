@@ -178,6 +178,26 @@ public class Day7Tests : EventGame
         }
     }
 
+    [Theory]
+    [InlineData(7)]
+    [InlineData(14)]
+    public void A_finished_quest_that_nobody_claimed_pays_by_mail(int lastDay)
+    {
+        OnServerDay(lastDay);
+        Player.setCurMapId(2, true);
+        Event.allDay7QuestList.ForEach(quest => quest.hasGet = 1);
+        var forgotten = Event.allDay7QuestList.First(q => !q.isOver && QuestKinds.LevelAsked(q.baseData.type) == null);
+        (forgotten.curProgress, forgotten.hasGet) = (forgotten.value1, 0);
+        SaveUtil.saveDay7QuestAbout();
+        for (int look = 0; look < 2; look++)
+        {
+            OnServerDay(lastDay + 1);
+            Event.getJiFen14RankSuccForMail(Json("""{"myRankNo":false}"""));
+            var letter = Assert.Single(Mails(), mail => mail.title == "任务奖励补发");
+            Assert.Equal(Rewards([Util.ToItemObj(forgotten.baseData.reward_2_str)!]), Rewards(letter.rewardList));
+        }
+    }
+
     /// <summary>Ranks 1 to 3 get a title besides.</summary>
     [Theory]
     [InlineData(7, """{"myRankNo":1}""", "第1名", "废土冠军称号")]

@@ -28,7 +28,7 @@ public class TwoDayTests : EventGame
     }
 
     [Fact]
-    public void A_new_theme_begins_in_the_running_game_and_leaves_nothing_of_the_last()
+    public void A_new_theme_begins_in_the_running_game_and_mails_what_the_last_one_owes()
     {
         OnServerDay(7);
         Assert.False(Event.checkRefreshDay());
@@ -42,11 +42,15 @@ public class TwoDayTests : EventGame
         OnServerDay(8);
         Assert.Equal((1, 1), (Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].hasBuyCount));
         Assert.False(Event.checkRefreshDay());
+        Event.allTwoDayQuestList[1].curProgress = Event.allTwoDayQuestList[1].value1;
+        SaveUtil.saveTwoDayQuestAbout();
         OnServerDay(14);
         Assert.Equal(
             (1, 0, 0),
             (Event.cur_event_type, Event.allTwoDayQuestList[0].curProgress, Event.allTwoDayChargeList[1].hasBuyCount)
         );
+        var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title == "任务奖励补发");
+        Assert.Equal(["other90", ItemKey.Coins], letter.rewardList.Select(reward => reward.data_key));
     }
 
     [Fact]

@@ -6,6 +6,19 @@ public static class ForgottenRewards
     /// <summary>A letter shows no more.</summary>
     private const int ThingsOfLetter = 3;
 
+    /// <summary>What finished quests would still have paid, each thing once.</summary>
+    public static List<CollectObj> Of(IEnumerable<ServerDayQuest> quests) =>
+        [
+            .. quests
+                .Where(quest => quest.canGetReward())
+                .Select(quest => quest.baseData)
+                .SelectMany(row => new[] { row.reward_1_str, row.reward_2_str, row.reward_3_str })
+                .Select(EventRewards.Read)
+                .OfType<CollectObj>()
+                .GroupBy(thing => thing.data_key)
+                .Select(same => new CollectObj(same.Key, same.Sum(thing => thing.count))),
+        ];
+
     public static void Mail(string title, string text, IEnumerable<CollectObj> things)
     {
         foreach (var some in things.Chunk(ThingsOfLetter))

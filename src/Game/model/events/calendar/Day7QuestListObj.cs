@@ -61,7 +61,7 @@ public partial class Day7QuestListObj
         {
             day7_over_to_day14 = 1;
             SaveStatus();
-            ServerWeek.First.MailForgotten(SavedScoreClaims());
+            ServerWeek.First.MailForgotten(SavedScoreClaims(), SavedQuests(week: 1));
             SaveUtil.clearDay7About();
         });
         return true;
@@ -98,6 +98,16 @@ public partial class Day7QuestListObj
         loadQuestData();
         loadShopData();
         loadScoreRewardData();
+    }
+
+    /// <summary>None for who has never done anything in it: what he brings along from elsewhere is no quest of his.</summary>
+    private List<Day7QuestObj> SavedQuests(int week)
+    {
+        if (SaveUtil.loadDay7QuestAbout() == "")
+            return [];
+        isFirst7Day = week;
+        loadQuestData();
+        return allDay7QuestList;
     }
 
     public void loadQuestData()

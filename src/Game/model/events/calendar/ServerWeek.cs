@@ -52,16 +52,24 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     /// <summary>The best bear a title from then on: its rarity, its name, and what the list of titles calls it.</summary>
     private Dictionary<string, (int Rarity, string Name, int Kind)> Titles { get; init; } = [];
 
-    /// <summary>Mails what the score has opened and nobody took in time. The score must still be there.</summary>
+    /// <summary>Mails what finished quests and the score have opened and nobody took in time. The score must still be there.</summary>
     /// <param name="taken">By place: 1 = taken.</param>
-    public void MailForgotten(List<int> taken)
+    public void MailForgotten(List<int> taken, IEnumerable<Day7QuestObj> quests)
     {
-        int score = MyGameGolbal.playerObj!.itemListObj.getItemCount(Score, true);
-        var forgotten = GdeRootUtil
+        var ofQuests = ForgottenRewards.Of(quests);
+        int score =
+            MyGameGolbal.playerObj!.itemListObj.getItemCount(Score, true)
+            + ofQuests.Where(thing => thing.data_key == Score).Sum(thing => thing.count);
+        var ofScore = GdeRootUtil
             .Series<GDESellRootData>(ScoreRewards, taken.Count)
             .Where((row, place) => taken[place] != 1 && int.Parse(row.sell_info, CultureInfo.InvariantCulture) <= score)
             .Select(row => EventRewards.Item(row.item_key, row.item_str));
-        ForgottenRewards.Mail("活动奖励补发", $"{Name}中还有积分奖励没有领取，现补发给你，请查收。", forgotten);
+        ForgottenRewards.Mail("活动奖励补发", $"{Name}中还有积分奖励没有领取，现补发给你，请查收。", ofScore);
+        ForgottenRewards.Mail(
+            "任务奖励补发",
+            $"{Name}中还有任务奖励没有领取，现补发给你，请查收。",
+            ofQuests.Where(thing => thing.data_key != Score)
+        );
     }
 
     /// <summary>Mails the reward of a place, with coins for the score that is left.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The event with a theme for each day, from a server's eighth day on. A new theme leaves nothing of the last one.</summary>
+/// <summary>The event with a theme for each day, from a server's eighth day on. What a theme's quests have earned and nobody took comes by mail.</summary>
 public partial class TwoDayQuestListObj
 {
     private const int FirstDay = 8,
@@ -75,11 +75,28 @@ public partial class TwoDayQuestListObj
         isFire = today >= FirstDay;
         if (!isFire || endDay >= today)
             return false;
-        (cur_event_type, endDay) = (open_order[(today - FirstDay) % cur_max_type], today);
-        SaveUtil.clearTwoDayAbout();
-        LoadTheme();
-        SaveUtil.saveTwoDayAbout(cur_event_type, endDay);
+        SaveUtil.Together(() =>
+        {
+            MailForgotten();
+            (cur_event_type, endDay) = (open_order[(today - FirstDay) % cur_max_type], today);
+            SaveUtil.clearTwoDayAbout();
+            LoadTheme();
+            SaveUtil.saveTwoDayAbout(cur_event_type, endDay);
+        });
         return true;
+    }
+
+    /// <summary>What the last theme's quests would still have paid.</summary>
+    private void MailForgotten()
+    {
+        if (endDay == 0)
+            return;
+        loadQuestData();
+        ForgottenRewards.Mail(
+            "任务奖励补发",
+            $"{ThemeName}中还有任务奖励没有领取，现补发给你，请查收。",
+            ForgottenRewards.Of(allTwoDayQuestList.Concat(allTwoDayQuestList2))
+        );
     }
 
     private void LoadTheme()
