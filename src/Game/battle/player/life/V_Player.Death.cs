@@ -9,6 +9,9 @@ public partial class V_Player
         ReliveShineSeconds = 4,
         FallenCameraSize = 1.7f;
 
+    /// <summary>Read by who falls where floors come and go.</summary>
+    private const string AdviceAtThePit = "等前面的平台停稳再踩，脚下的几秒后就沉";
+
     public bool isDead;
     public ScreenCover blackMain;
     public SceneObject playerReLiveShine;
@@ -55,7 +58,10 @@ public partial class V_Player
         else
         {
             if (!HasOutlastedWorldBoss)
-                MyGameGolbal.vGameingUIRoot?.ShowFallen(DarkSeconds, AwakeningOf(record).Comfort);
+                MyGameGolbal.vGameingUIRoot?.ShowFallen(
+                    DarkSeconds,
+                    canStandUp ? AwakeningOf(record).Comfort : LangUtil.getStr(AdviceAtThePit)
+                );
             deadResetNow();
         }
     }
