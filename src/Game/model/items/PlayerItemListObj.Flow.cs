@@ -13,6 +13,8 @@ public partial class PlayerItemListObj
     public void pickItem(CollectObj item, bool isShowPickTxt, bool isSaveNow, bool isUpdateViewNow, string comeFrom_)
     {
         addItem(item, isSaveNow, isUpdateViewNow);
+        if (!isUpdateViewNow)
+            Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowGainInBag(item.data_key));
         if (isShowPickTxt)
             Announce.To(() => MyGameGolbal.vGameingUIRoot?.showGetItemTxt(item));
         updateCount();

@@ -64,6 +64,22 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
+    public void What_flies_in_while_the_bag_is_open_is_seen_there_and_moves_nothing()
+    {
+        Give(ItemKey.Biscuit, 2);
+        Tap("UI_B");
+        var first = Hud.uiBagItemList[0].collectObj;
+        Bag.Gain(new CollectObj(ItemKey.Biscuit, 3), "no_log");
+        Bag.Gain(new CollectObj("ak1_30_6", 2), "no_log");
+        AssertCellsMatchBag();
+        Assert.Equal(first, Hud.uiBagItemList[0].collectObj);
+        Assert.Equal(
+            "x5",
+            Hud.uiBagItemList.Find(cell => cell.collectObj.data_key == ItemKey.Biscuit)!.countLabel.Text
+        );
+    }
+
+    [Fact]
     public void Identifying_reveals_a_piece_for_good_instead_of_wearing_it()
     {
         var gun = Give("ak1_30_6");

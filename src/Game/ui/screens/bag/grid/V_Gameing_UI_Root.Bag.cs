@@ -110,6 +110,18 @@ public partial class V_Gameing_UI_Root
         addEquipPrefabToGrid(item, lastBagItemJs);
     }
 
+    /// <summary>An open bag also shows what comes while he looks into it. New things come last, so that nothing moves under his hand.</summary>
+    public void ShowGainInBag(string key)
+    {
+        if (!uiBagObj.Active)
+            return;
+        updateOneBagView(key);
+        foreach (var item in Player.itemListObj.itemList.FindAll(i => i.data_key == key && BagRules.HasCell(i)))
+            if (CellOf(item) == null)
+                addItemPrefabToGrid(item, true, null, false);
+        updateBagCount(true);
+    }
+
     /// <param name="obj">The cell's object, as its item knows it.</param>
     public void delItemFromBag(SceneObject? obj, UI_BagItem? bagItemJs)
     {
