@@ -149,6 +149,14 @@ public sealed class Canvas
         );
     }
 
+    public static Box PartOf(Box box, float filled, Side from)
+    {
+        Vector2 uv0 = default,
+            uv1 = default;
+        Fill(ref box, ref uv0, ref uv1, filled, from);
+        return box;
+    }
+
     private static void Fill(ref Box box, ref Vector2 uv0, ref Vector2 uv1, float filled, Side from)
     {
         Vector2 low = box.Low,

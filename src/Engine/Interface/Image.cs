@@ -19,7 +19,7 @@ public class Image : Widget
         }
     }
 
-    /// <summary>A plain colour behind the picture; null = none.</summary>
+    /// <summary>A plain colour behind the picture, or in its place; null = none.</summary>
     public Colour? Paint { get; set; }
 
     /// <summary>Size of the drawing: 1 = as drawn. For a stretched picture, of its borders.</summary>
@@ -66,7 +66,7 @@ public class Image : Widget
     {
         var area = Area;
         if (Paint is { } paint)
-            canvas.Fill(area, paint * Tint);
+            canvas.Fill(Picture == null ? Canvas.PartOf(area, Filled, FillsFrom) : area, paint * Tint);
         if (Picture is not { } picture || Filled <= 0)
             return;
         if (IsSliced)

@@ -100,6 +100,29 @@ public class ScreenTests
     }
 
     [ScreenFact]
+    public void A_bar_of_plain_colour_is_as_long_as_its_value()
+    {
+        var reds = new List<int>();
+        using var stage = new Stage(device =>
+        {
+            using var test = new TestWorld();
+            using var renderer = new Renderer(test.World, device);
+            test.World.Camera.Screen = new(1024, 600);
+            var bar = new SceneObject(test.World, "bar", test.World.Interface.Root);
+            var image = bar.Add(new Image { Size = new(60, 20), Paint = new Colour(1, 0, 0) });
+            foreach (float filled in (float[])[0.6f, 0.4f])
+            {
+                image.Filled = filled;
+                test.Frame();
+                reds.Add(RedInTheMiddle(renderer));
+            }
+        });
+        stage.RunOneFrame();
+        Assert.Equal(255, reds[0]);
+        Assert.InRange(reds[1], 0, 50);
+    }
+
+    [ScreenFact]
     public void A_closed_window_fades_with_what_it_held_although_it_is_emptied_at_once()
     {
         var reds = new List<int>();
