@@ -150,8 +150,11 @@ public partial class V_Gameing_UI_Root
         bool isThreatened = map_999_monster_wave is { is_battle_ing: true } && !isOpenAnyWindow;
         bool isSafe = isChangeMapIng || (MapId.IsHub(Player.getCurMapId()) && !isThreatened);
         bool isSpared = isGameOver || isDrive || isInJiXian || isInSpeedBattle || isSafe;
+        string warning = LangUtil.getStr("血量低，尽快使用药品!");
         if (hpShinePro.Value < WarnsBelow && !isSpared)
-            ShowWarning(LangUtil.getStr("血量低，尽快使用药品!"), 3);
+            ShowWarning(warning, 3);
+        else if (errTxt.Text == warning)
+            HideErrTxt(); // he has healed
         isHpSine = !isHpSine && hpShinePro.Value < BlinksBelow;
         if (isHpSine)
             hpShineTween.PlayForward();
