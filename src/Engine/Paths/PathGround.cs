@@ -14,12 +14,19 @@ public sealed class PathGround
     private const float Straight = 1,
         Diagonal = 1.41421356f;
 
+    /// <summary>For each thing on a cell: a way leads through obstacles only where there is none round them.</summary>
+    private const float Through = 100 * CellsInUnit;
+    private const byte Never = 255;
+
     private readonly SceneObject? _carrier;
     private readonly Vector2 _origin;
     private readonly int _width,
         _height;
-    private readonly byte[] _blocked; // number of things that lie on the cell; 255 = never walkable
+    private readonly byte[] _blocked; // number of things that lie on the cell, or Never
     private readonly int[] _region;
+
+    /// <summary>The same once nothing lies on the ground any more; made when it is first asked for.</summary>
+    private int[]? _clearedRegion;
     private bool _regionsStale = true;
 
     private readonly float[] _cost;
@@ -44,7 +51,7 @@ public sealed class PathGround
         );
         for (int i = 0; i < cells; i++)
             if (!IsOpen(ground, i % _width, i / _width))
-                _blocked[i] = 255;
+                _blocked[i] = Never;
     }
 
     /// <summary>A coarse cell is open when most of its fine ones are, its middle among them.</summary>
@@ -86,7 +93,7 @@ public sealed class PathGround
         for (int x = Math.Max(0, (int)low.X); x <= Math.Min(_width - 1, (int)high.X); x++)
         {
             int cell = y * _width + x;
-            if (_blocked[cell] == 255 || !outline.Touches(new Outline([MiddleOf(cell)], 1, FeetRadius, false)))
+            if (_blocked[cell] == Never || !outline.Touches(new Outline([MiddleOf(cell)], 1, FeetRadius, false)))
                 continue;
             _blocked[cell] = (byte)Math.Clamp(_blocked[cell] + (on ? 1 : -1), 0, 254);
         }
@@ -130,19 +137,24 @@ public sealed class PathGround
 
     /// <summary>
     /// Fills <paramref name="path"/> with the corners of the shortest way, the goal last. False when the goal can't be reached;
-    /// with <paramref name="closest"/> the way then leads as near as possible.
+    /// with <paramref name="closest"/> the way then leads as near as possible,
+    /// and with <paramref name="through"/> through the obstacles that bar it, such as shut gates.
     /// </summary>
-    public bool Find(Vector2 from, Vector2 to, List<Vector2> path, bool closest = false)
+    public bool Find(Vector2 from, Vector2 to, List<Vector2> path, bool closest = false, bool through = false)
     {
         path.Clear();
         if (_regionsStale)
-            FindRegions();
+        {
+            _regionsStale = false;
+            FindRegions(_region, most: 0);
+        }
         int start = Nearest(from, 2, 0),
             goal = CellAt(to);
         if (start < 0)
             return false;
         bool reachable = goal >= 0 && _blocked[goal] == 0 && _region[goal] == _region[start];
-        if (!reachable)
+        through &= !reachable && goal >= 0 && HangTogetherOnceCleared(start, goal);
+        if (!reachable && !through)
         {
             if (!closest)
                 return false;
@@ -150,9 +162,9 @@ public sealed class PathGround
             if (goal < 0)
                 return false;
         }
-        if (!Search(start, goal))
+        if (!Search(start, goal, most: through ? Never - 1 : 0))
             return false;
-        var end = reachable ? to : MiddleOf(goal);
+        var end = reachable || through ? to : MiddleOf(goal);
         for (int cell = goal; cell != start; cell = _from[cell])
             path.Add(cell == goal ? end : MiddleOf(cell));
         if (path.Count == 0)
@@ -162,7 +174,8 @@ public sealed class PathGround
         return true;
     }
 
-    private bool Search(int start, int goal)
+    /// <param name="most">So many things may lie on a cell that the way leads over.</param>
+    private bool Search(int start, int goal, int most)
     {
         _search++;
         _open.Clear();
@@ -181,13 +194,13 @@ public sealed class PathGround
             for (int dy = -1; dy <= 1; dy++)
             for (int dx = -1; dx <= 1; dx++)
             {
-                if ((dx | dy) == 0 || !Open(x + dx, y + dy))
+                if ((dx | dy) == 0 || !Open(x + dx, y + dy, most))
                     continue;
                 bool slanted = dx != 0 && dy != 0;
-                if (slanted && !(Open(x + dx, y) && Open(x, y + dy)))
+                if (slanted && !(Open(x + dx, y, most) && Open(x, y + dy, most)))
                     continue; // no way through corners
                 int next = cell + dy * _width + dx;
-                float cost = _cost[cell] + (slanted ? Diagonal : Straight);
+                float cost = _cost[cell] + (slanted ? Diagonal : Straight) + _blocked[next] * Through;
                 if (_seen[next] == _search && _cost[next] <= cost)
                     continue;
                 (_cost[next], _seen[next], _from[next]) = (cost, _search, cell);
@@ -204,7 +217,8 @@ public sealed class PathGround
         }
     }
 
-    private bool Open(int x, int y) => x >= 0 && y >= 0 && x < _width && y < _height && _blocked[y * _width + x] == 0;
+    private bool Open(int x, int y, int most = 0) =>
+        x >= 0 && y >= 0 && x < _width && y < _height && _blocked[y * _width + x] <= most;
 
     /// <summary>Drops the corners between places that see each other.</summary>
     private void Straighten(Vector2 from, List<Vector2> path)
@@ -240,18 +254,24 @@ public sealed class PathGround
         return true;
     }
 
-    /// <summary>Numbers the parts of the ground that hang together, so that a hopeless search costs nothing.</summary>
-    private void FindRegions()
+    private bool HangTogetherOnceCleared(int a, int b)
     {
-        _regionsStale = false;
-        Array.Clear(_region);
+        if (_clearedRegion == null)
+            FindRegions(_clearedRegion = new int[_region.Length], most: Never - 1);
+        return _clearedRegion[a] == _clearedRegion[b] && _clearedRegion[a] != 0;
+    }
+
+    /// <summary>Numbers the parts of the ground that hang together, so that a hopeless search costs nothing.</summary>
+    private void FindRegions(int[] region, int most)
+    {
+        Array.Clear(region);
         var todo = new Stack<int>();
         int regions = 0;
-        for (int first = 0; first < _region.Length; first++)
+        for (int first = 0; first < region.Length; first++)
         {
-            if (_blocked[first] != 0 || _region[first] != 0)
+            if (_blocked[first] > most || region[first] != 0)
                 continue;
-            _region[first] = ++regions;
+            region[first] = ++regions;
             todo.Push(first);
             while (todo.TryPop(out int cell))
             {
@@ -266,9 +286,9 @@ public sealed class PathGround
 
         void Visit(int x, int y)
         {
-            if (!Open(x, y) || _region[y * _width + x] != 0)
+            if (!Open(x, y, most) || region[y * _width + x] != 0)
                 return;
-            _region[y * _width + x] = regions;
+            region[y * _width + x] = regions;
             todo.Push(y * _width + x);
         }
     }

@@ -73,7 +73,7 @@ public class StreetTests : ModeMap
         shutIn.Add(new Collider { Size = new(5, 5) });
         shutIn.Add<PathObstacle>();
         Session.Run(1.3f);
-        Assert.InRange(MyGameGolbal.wayArrowTarget.Position.X, 7, 9);
+        Assert.InRange(MyGameGolbal.wayArrowTarget.Position.X, 6, 9); // past the crate first, then round the wall
     }
 
     private void Stand(Vector2 at)

@@ -166,7 +166,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void Who_has_fallen_on_the_way_is_not_led_back_to_where_he_has_arrived()
+    public void Who_has_fallen_on_the_way_is_led_on_to_the_boss_and_not_back_to_where_he_has_arrived()
     {
         Travel(5);
         MyGameGolbal.playerViewJs!.playDead(canStandUp: false);
@@ -175,7 +175,7 @@ public class WayThroughTests : ModeMap
         var landing = MyGameGolbal.wayArrowTarget!.Parent!;
         MyGameGolbal.playerViewJs.setPlayerPos(landing.Position, Company.Nobody);
         Session.RunUntil(() => Player.getCurAreaId() == Player_in_area_id.area1);
-        Assert.Null(MyGameGolbal.wayArrowTarget);
+        Assert.Same(The<Map_Area_Boss_Service>().Object, MyGameGolbal.wayArrowTarget?.Parent);
     }
 
     [Fact]

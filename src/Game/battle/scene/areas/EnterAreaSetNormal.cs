@@ -125,7 +125,7 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     /// <summary>
     /// Who lands in a chapter doesn't know where it goes on: the arrow leads him to its second area.
-    /// Nor does he know where it ends: in a last area without a boss it leads to the exit.
+    /// Nor does he know where it ends: in the last area it leads there.
     /// </summary>
     private void ShowWay()
     {
@@ -139,7 +139,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             LeadOn();
     }
 
-    /// <summary>The arrow leads into the next area, or from a last one without a boss to the exit.</summary>
+    /// <summary>The arrow leads into the next area, and from the last one to the boss, or to the exit if there is none.</summary>
     public void LeadOn()
     {
         if (!isInChapter)
@@ -147,8 +147,8 @@ public partial class EnterAreaSetNormal : PlayerZone
         var map = Object.Parent!.Parent!;
         if (WayInto(Number + 1) is { } way)
             WayAhead.LeadThrough(map, way);
-        else if (map.FindBelow<Map_Area_Boss_Service>() == null)
-            WayAhead.LeadTo(V_Go_Next_Map.OfMap);
+        else
+            WayAhead.LeadTo(map.FindBelow<Map_Area_Boss_Service>()?.Object ?? V_Go_Next_Map.OfMap);
     }
 
     private void SaveArrival()

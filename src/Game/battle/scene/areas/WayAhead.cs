@@ -30,7 +30,7 @@ public sealed class WayAhead : Component
     private Vector2 _found;
     private PathGround? _ground;
 
-    /// <summary>False: a lift or a raft may still have to come.</summary>
+    /// <summary>False: a lift or a raft may still have to come. A shut gate opens.</summary>
     private bool _leadsThere;
 
     /// <summary>The car that waits on the way, and the place that nobody passes without one.</summary>
@@ -110,9 +110,13 @@ public sealed class WayAhead : Component
         var paths = World.Paths;
         _ground = paths.GroundAt(feet) ?? paths.GroundAt(paths.Nearest(feet));
         _leadsThere =
-            _ground?.Find(feet, Goal, _corners, closest: true) == true
-            && Vector2.Distance(_corners[^1], Goal) < BehindGate;
+            LeadsNear(feet, Beside)
+            || !isDrive && _ground?.Find(feet, Goal, _corners, through: true) == true // to the gate that bars the way
+            || LeadsNear(feet, BehindGate);
     }
+
+    private bool LeadsNear(Vector2 feet, float distance) =>
+        _ground?.Find(feet, Goal, _corners, closest: true) == true && Vector2.Distance(_corners[^1], Goal) < distance;
 
     /// <summary>The place itself as long as no way leads there.</summary>
     private Vector2 NextCorner(V_Player hero)
