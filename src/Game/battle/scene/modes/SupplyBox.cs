@@ -34,7 +34,7 @@ public static class SupplyBox
     /// <summary>The rewards of the modes are the same on every difficulty of the chapters.</summary>
     public static DropSerObj Roll(string drop) => new(drop, 1, "null");
 
-    /// <summary>What he has no room for is lost once he leaves, so he hears of it while he can still make some.</summary>
+    /// <summary>What he has no room for only follows by letter, so he hears of it while he can still make some.</summary>
     public static void ThrowOut(SceneObject box, string drop)
     {
         Audio_Util.Play("search_coffin_1");

@@ -67,10 +67,12 @@ public partial class V_Collect
             reward.canPickTime = 0;
             reward.PickUpThis();
         }
-        var left = rewards.Where(IsLeftReward).Select(reward => reward.collectObj!).ToList();
+        var left = rewards.Where(IsLeftReward).ToList();
         if (left.Count == 0)
             return;
-        ForgottenRewards.Mail("战利品寄送", "背包已满，没能带走的战利品随信寄到，请查收。", Stacked(left));
+        var things = Stacked(left.Select(reward => reward.collectObj!));
+        ForgottenRewards.Mail("战利品寄送", "背包已满，没能带走的战利品随信寄到，请查收。", things);
+        left.ForEach(sent => sent._isReward = false); // a journey that takes the place of this one must not send them again
         Announce.To(() => MyGameGolbal.vGameingUIRoot?.TellOnArrival("背包已满，没能带走的战利品已寄到邮箱"));
     }
 
