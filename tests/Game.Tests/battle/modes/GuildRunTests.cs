@@ -68,6 +68,8 @@ public class GuildRunTests
         Assert.Equal(speed, session.Player.curMoveSpeedUpRate, 0.001f);
         Assert.Empty(TestPlayer.Living);
         Assert.Equal(letters, SaveUtil.loadAllMail()?.Count(mail => mail.title == "联盟首领作战奖") ?? 0);
+        if (ending == Ending.TimeIsUp)
+            Assert.Equal("协助作战奖励已发送至邮箱", MyGameGolbal.vGameingUIRoot!.alertTxt.Text);
         if (triesLeft != null)
             Assert.Equal(triesLeft, TriesLeft(session, window, boss));
     }

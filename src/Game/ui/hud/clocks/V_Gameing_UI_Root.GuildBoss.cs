@@ -83,6 +83,9 @@ public partial class V_Gameing_UI_Root
             return;
         SaveUtil.saveOneMail(mailInfoDataForGuildBoss);
         mailInfoDataForGuildBoss = null;
-        showAlertTxt(LangUtil.getStr("协助作战奖励已发送至邮箱"), 7, false);
+        string news = LangUtil.getStr("协助作战奖励已发送至邮箱");
+        showAlertTxt(news, 7, false);
+        if (isChangeMapIng)
+            TellOnArrival(news); // the loading screen covers it, and who stands at the gate speaks first
     }
 }
