@@ -64,8 +64,10 @@ public sealed class HuntingTests : IDisposable
         int gold = Gold;
         Assert.True(Window.btn_open_red_point.Active);
         OpenEntry();
+        session.Player.changeHp(-session.Player.maxHp * 9 / 10, false);
         session.Tap(Battle);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.SecondArena && Entrance.HasArrived);
+        Assert.True(session.Player.curHp > session.Player.maxHp / 2);
         Assert.Equal((0, 3, 1, gold), (Hunt.day1LastCount, Hunt.day1BuyLastCount, Hunt.day2LastCount, Gold));
 
         foreach (var (price, left) in new[] { (50, 2), (150, 1), (300, 0) })

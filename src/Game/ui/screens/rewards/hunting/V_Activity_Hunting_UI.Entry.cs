@@ -60,9 +60,11 @@ public partial class V_Activity_Hunting_UI
             Hud.openTwiceOk(ConfirmKind.HuntAgain, Hunt.openDayIdx, battle_price[Hunt.BoughtEntriesLeft], "");
     }
 
+    /// <summary>All begin with full health: who had just come home hurt fell in the first seconds, and the day's try was gone.</summary>
     public void goBattleNow()
     {
         rankingMainCloseBtnClick(null);
+        playerObj!.changeHp(playerObj.maxHp, false);
         if (HuntKind.Current is { } kind)
             Hud.goToMap(kind.Arena, Player_in_area_id.area0);
         MyHttpUtil.getRank(getTeamRankSucc2, GroupBoard(0), PlayersOfGroup);
