@@ -105,6 +105,8 @@ public sealed class StoryTests
         using var session = new Session(Account.New);
         var policeman = curVMapService_Main!.Object.Subtree().First(o => o.Name == "dale");
         Hud.playStory(StoryId.Policeman, policeman, true);
+        session.Press(Key.Space); // who still fires must not miss what is said
+        Assert.Equal(1, Hud.playStoryIdx);
         ReadToTheEnd(session);
         Assert.True(policeman.Child("fire")!.ActiveInHierarchy);
 
