@@ -175,7 +175,7 @@ public class WayThroughTests : ModeMap
         var landing = MyGameGolbal.wayArrowTarget!.Parent!;
         MyGameGolbal.playerViewJs.setPlayerPos(landing.Position, Company.Nobody);
         Session.RunUntil(() => Player.getCurAreaId() == Player_in_area_id.area1);
-        Assert.Same(The<Map_Area_Boss_Service>().Object, MyGameGolbal.wayArrowTarget?.Parent);
+        Assert.Equal(new(13.6f, 34.1f), MyGameGolbal.wayArrowTarget?.Parent?.Position);
     }
 
     [Fact]

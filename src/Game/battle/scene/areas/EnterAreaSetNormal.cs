@@ -148,7 +148,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         if (WayInto(Number + 1) is { } way)
             WayAhead.LeadThrough(map, way);
         else
-            WayAhead.LeadTo(map.FindBelow<Map_Area_Boss_Service>()?.Object ?? V_Go_Next_Map.OfMap);
+            WayAhead.LeadTo(map.FindBelow<Map_Area_Boss_Service>()?.Lair ?? V_Go_Next_Map.OfMap);
     }
 
     private void SaveArrival()

@@ -59,6 +59,9 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>There are two of him, or he comes back as something else.</summary>
     private bool HasToDieTwice => bossStartPoint_2 != null || bossPb_step2 != null;
 
+    /// <summary>Where he fights. Some come down from above it.</summary>
+    public SceneObject Lair => bossMovePoint ?? bossStartPoint;
+
     /// <summary>The last chapter ends at the lifeboat, whose exit opens only with the title.</summary>
     private static SceneObject? WayOut =>
         curVMapService_Main!.Object.AllBelow<Ending>().FirstOrDefault()?.Object ?? V_Go_Next_Map.OfMap;
