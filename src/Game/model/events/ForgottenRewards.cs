@@ -6,11 +6,14 @@ public static class ForgottenRewards
     /// <summary>A letter shows no more.</summary>
     private const int ThingsOfLetter = 3;
 
-    /// <summary>What finished quests would still have paid, each thing once.</summary>
-    public static List<CollectObj> Of(IEnumerable<ServerDayQuest> quests) =>
+    /// <summary>What finished quests would still have paid, each thing once. They count as claimed: a window may still show them.</summary>
+    public static List<CollectObj> TakeFrom(IEnumerable<ServerDayQuest> quests)
+    {
+        var unclaimed = quests.Where(quest => quest.canGetReward()).ToList();
+        unclaimed.ForEach(quest => quest.hasGet = 1);
+        return
         [
-            .. quests
-                .Where(quest => quest.canGetReward())
+            .. unclaimed
                 .Select(quest => quest.baseData)
                 .SelectMany(row => new[] { row.reward_1_str, row.reward_2_str, row.reward_3_str })
                 .Select(EventRewards.Read)
@@ -18,6 +21,7 @@ public static class ForgottenRewards
                 .GroupBy(thing => thing.data_key)
                 .Select(same => new CollectObj(same.Key, same.Sum(thing => thing.count))),
         ];
+    }
 
     public static void Mail(string title, string text, IEnumerable<CollectObj> things)
     {

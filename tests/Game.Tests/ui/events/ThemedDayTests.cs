@@ -99,14 +99,21 @@ public sealed class ThemedDayTests : EventWindowGame
     }
 
     [Fact]
-    public void At_midnight_the_open_window_says_that_the_day_is_over()
+    public void At_midnight_the_open_window_says_that_the_day_is_over_and_pays_nothing_twice()
     {
         var session = OnDay(14);
         Assert.False(Window.tab_arr[3].Active);
+        var quest = Event.allTwoDayQuestList[0];
+        Event.check_one_quest_progress_for_two_day(quest.baseData.type, quest.value1, quest.value2);
+        session.Tap("tab_3");
         session.Skip(Window.endTime - session.Server.Now);
         MyHttpUtil.getServerTime(null, null);
-        session.Run(2);
+        session.Run(5);
         Assert.Equal("活动已结束（请重新打开窗口）", Window.main_time_txt.Text);
+        Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title == "任务奖励补发");
+        int coins = Held(ItemKey.Coins);
+        Window.uiTwoDayQuestItemJsList[0].clickGetBtn(null);
+        Assert.Equal(coins, Held(ItemKey.Coins)); // its reward is in the mailbox
         session.Back();
         Open();
         Assert.True(Window.tab_arr[3].Active);

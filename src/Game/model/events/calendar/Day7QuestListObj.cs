@@ -105,8 +105,11 @@ public partial class Day7QuestListObj
     {
         if (SaveUtil.loadDay7QuestAbout() == "")
             return [];
-        isFirst7Day = week;
-        loadQuestData();
+        if (isFirst7Day != week || allDay7QuestList.Count == 0)
+        {
+            isFirst7Day = week;
+            loadQuestData();
+        }
         return allDay7QuestList;
     }
 

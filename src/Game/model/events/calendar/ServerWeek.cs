@@ -56,7 +56,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     /// <param name="taken">By place: 1 = taken.</param>
     public void MailForgotten(List<int> taken, IEnumerable<Day7QuestObj> quests)
     {
-        var ofQuests = ForgottenRewards.Of(quests);
+        var ofQuests = ForgottenRewards.TakeFrom(quests);
         int score =
             MyGameGolbal.playerObj!.itemListObj.getItemCount(Score, true)
             + ofQuests.Where(thing => thing.data_key == Score).Sum(thing => thing.count);

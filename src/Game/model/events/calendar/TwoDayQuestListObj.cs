@@ -91,12 +91,14 @@ public partial class TwoDayQuestListObj
     {
         if (endDay == 0)
             return;
-        loadQuestData();
+        if (allTwoDayQuestList.Count == 0)
+            loadQuestData();
         ForgottenRewards.Mail(
             "任务奖励补发",
             $"{ThemeName}中还有任务奖励没有领取，现补发给你，请查收。",
-            ForgottenRewards.Of(allTwoDayQuestList.Concat(allTwoDayQuestList2))
+            ForgottenRewards.TakeFrom(allTwoDayQuestList.Concat(allTwoDayQuestList2))
         );
+        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Two_Day_Sys?.ShowClaims());
     }
 
     private void LoadTheme()

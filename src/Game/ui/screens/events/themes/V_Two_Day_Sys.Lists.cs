@@ -97,6 +97,13 @@ public sealed partial class V_Two_Day_Sys
     private static IEnumerable<TwoDayShopObj> FirstStays(List<TwoDayShopObj> offers) =>
         offers.OrderBy(offer => offer != offers[0] && offer.IsSoldOut);
 
+    /// <summary>Midnight has sent by mail what still waited here.</summary>
+    public void ShowClaims()
+    {
+        uiTwoDayQuestItemJsList.ForEach(row => row.updateInfo());
+        uiTwoDayQuestItemJsList2.ForEach(row => row.updateInfo());
+    }
+
     private void Turn(int tab, string tip, Action fill)
     {
         clearGrid();
