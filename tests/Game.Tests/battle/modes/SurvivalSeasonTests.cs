@@ -255,10 +255,14 @@ public sealed class SurvivalSeasonTests
         );
         Travel(MapId.SurvivalBase + island);
         string found = Held();
+        if (beginsAtOnce)
+            MyGameGolbal.vNpcQuestUI!.OnOpenNpcQuest(MilestoneGiver.Survival);
+        Assert.Equal(beginsAtOnce, MyGameGolbal.vNpcQuestUI!.npc_quest_main.Active);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime(null, null); // in real play the game's own clock has come this far, too
         session.Run(5);
         Assert.Equal(beginsAtOnce, found != Held());
+        Assert.False(MyGameGolbal.vNpcQuestUI.npc_quest_main.Active); // it would pay once more what came by mail
 
         Travel(MapId.SurvivalBase);
         Assert.NotEqual(found, Held());

@@ -49,6 +49,7 @@ public static class SurvivalSwitch
     {
         UIManager.CloseUI(PopUp_Live_Bag_UI.UIInfo());
         UIManager.CloseUI(PopUp_Live_Chapter_UI.UIInfo());
+        vNpcQuestUI?.npcQuestCloseBtnClick(null); // its rewards have just gone out by mail
         TakeBlade();
         Recover();
     }
