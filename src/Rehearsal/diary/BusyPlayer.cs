@@ -107,10 +107,15 @@ public sealed class BusyPlayer : IDisposable
         _before = (_deed, owned);
     }
 
-    /// <summary>Taps a key that claims or pays.</summary>
+    /// <summary>Taps a key that claims or pays. What he had paid for before a kill may come just then, and is shown in front.</summary>
     private void Decide(SceneObject key)
     {
         _session.Run(Session.GlanceSeconds);
+        while (_session.IsShown("getRewardShowMain"))
+        {
+            _session.Back();
+            _session.Run(Session.GlanceSeconds);
+        }
         TakeUpDiary();
         _session.TapAtOnce(key);
     }
@@ -161,14 +166,11 @@ public sealed class BusyPlayer : IDisposable
         _session.RunUntil(() => OpenOrders <= open, PaymentSeconds, "what he has paid for comes");
     }
 
-    /// <summary>What he had paid for before a kill comes now, and is shown in front.</summary>
     private void AwaitEarlierGoods()
     {
         const float askedForSeconds = 2;
         if (OpenOrders > 0)
             _session.Run(askedForSeconds);
-        if (_session.IsShown("getRewardShowMain"))
-            _session.Back();
     }
 
     /// <summary>One that a kill has cut off before the server knew of it stays open for a day.</summary>
