@@ -44,6 +44,18 @@ public class EventTests
     }
 
     [Theory]
+    [InlineData(290, '0')] // 16 December
+    [InlineData(292, '1')]
+    [InlineData(306, '0')] // 1 January
+    public async Task The_camp_has_its_Christmas_guest_in_the_last_days_of_the_year(int daysLater, char comes)
+    {
+        await using var servers = new TestServers();
+        var ann = await servers.Join(await servers.Start(new()));
+        servers.Clock.Pass(days: daysLater);
+        Assert.Equal(comes, (await ann.Ask("user.getNotice")).Show("real_set_1")[0]);
+    }
+
+    [Theory]
     [InlineData(1, "fun_rank_1")]
     [InlineData(2, "fun_rank_2")]
     [InlineData(4, "hunting_rank_1_2")]

@@ -14,6 +14,8 @@ internal static class Rounds
     /// <summary>A ranking's name is one of these and a round's id.</summary>
     public static readonly string[] Boards = [HolidayBoard, VendingBoard, BlessingBoard];
 
+    private const int ChristmasFrom = 18;
+
     private const string RankList = "rank",
         BlessingRankList = "rank_rewards";
 
@@ -73,6 +75,14 @@ internal static class Rounds
         foreach (var (board, term) in ranked)
             if (Running(actor, term) is { } round)
                 yield return board + round.Id;
+    }
+
+    /// <summary>A holiday that falls into the last days of the year has a herald and carols in the camp.</summary>
+    /// <remarks>The other four fields are how often the game reports. Left empty, they stay as they are.</remarks>
+    public static void Tell(Actor actor, Reply reply)
+    {
+        bool isChristmas = Calendar.Date(actor.Now) is { Month: 12, Day: >= ChristmasFrom };
+        reply["real_set_1"] = isChristmas ? "1****" : "0****";
     }
 
     /// <summary>What the game hears only when it logs in.</summary>

@@ -46,6 +46,7 @@ internal static class Mails
         Gifts.Tell(call, reply);
         Guilds.Bosses.Tell(call, reply);
         Events.Supplies.Tell(call, reply);
+        Events.Rounds.Tell(call, reply);
         return reply;
     }
 
