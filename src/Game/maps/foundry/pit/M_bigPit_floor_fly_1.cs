@@ -7,6 +7,7 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
         FireworksStore = 603;
     private const float LandedSeconds = 1.11f,
         LeavingSecondsApart = 0.2f,
+        LooksFirmSeconds = 1,
         HiddenSeconds = 3;
 
     /// <summary>Its tiles are all that lies below it.</summary>
@@ -30,14 +31,15 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
         Later((floorArr.Length - 1) * secondsApart + LandedSeconds, Land);
     }
 
-    /// <summary>After a while, first tile first.</summary>
+    /// <summary>After a while, first tile first. It bears him as long as its last tile looks firm: they set out slowly.</summary>
     public override void startFlyBack()
     {
         const float GraceSeconds = 2,
             SafeSecondsATile = 0.34f;
         for (int i = 0; i < floorArr.Length; i++)
             FlyOut(i, GraceSeconds + LeavingSecondsApart * i, HiddenSeconds);
-        EndSafety(SafeSecondsATile * floorArr.Length + 1);
+        float lastLeaves = GraceSeconds + LeavingSecondsApart * (floorArr.Length - 1);
+        EndSafety(Math.Max(SafeSecondsATile * floorArr.Length + 1, lastLeaves + LooksFirmSeconds));
     }
 
     /// <summary>At once, last tile first.</summary>
