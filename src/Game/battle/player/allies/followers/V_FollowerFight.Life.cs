@@ -89,6 +89,7 @@ public partial class V_FollowerFight
             return;
         }
         vGameingUIRoot?.updateQBtn(medicine);
+        vGameingUIRoot?.updateOneBagView(medicine.data_key);
         SaveUtil.SavePlayerItemList();
     }
 }
