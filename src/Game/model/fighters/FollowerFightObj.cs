@@ -3,6 +3,8 @@ namespace EmberWilds;
 /// <summary>A follower who fights beside the player, in one of two slots.</summary>
 public partial class FollowerFightObj : Companion
 {
+    /// <summary>Stands first in the record of one who hasn't fought yet. Its health is less than a later player's followers have.</summary>
+    private const int Newcomer = -1;
     private const int LowestLevel = 17;
 
     public bool isFollower2;
@@ -41,7 +43,8 @@ public partial class FollowerFightObj : Companion
         string[] saved = isFollower2 ? SaveUtil.getFollowerFightInfo2(name_pb) : SaveUtil.getFollowerFightInfo(name_pb);
         curLevel = Math.Max(LowestLevel, player.curLevel);
         ReadLevel();
-        curHp = new SavedRecord($"follower {name_pb}", string.Join('|', saved)).Long(1);
+        var record = new SavedRecord($"follower {name_pb}", string.Join('|', saved));
+        curHp = record.Int(0) == Newcomer ? 0 : record.Long(1); // 0 becomes all that he can have
         buffListObj = new(false);
         initEquip(saved.ElementAtOrDefault(2) ?? "0", saved.ElementAtOrDefault(3) ?? "");
         curFollowerFightTalentListObj = new(name_pb.ToString(), saved.ElementAtOrDefault(5) ?? "0") { Slot = Slot };

@@ -117,15 +117,32 @@ public sealed class HudTests
         using var session = new Session(Account.Late);
         var bag = session.Player.itemListObj;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion, true, true, "no_log"));
-        bag.pickItem(new CollectObj("hp1", 1), true, true, true, "no_log");
+        bag.pickItem(new CollectObj("hp1", 2), true, true, true, "no_log");
         session.Tap("UI_B");
-        session.Tap(bag.getItem("hp1")!.myPb!);
-        MyGameGolbal.curFollowerFightObj!.curHp = 1;
-        MyGameGolbal.curFollowerFightViewJs!.CheckHealMy();
+        var cell = bag.getItem("hp1")!.myPb!;
+        session.Tap(cell);
+        HealFollower();
+        Assert.Equal(BagRules.Count(1), cell.Get<UI_BagItem>().countLabel.Text);
+        HealFollower();
         session.Tap("itemInfoSetQuickQBtn");
 
         bag.pickItem(new CollectObj("hp2", 5), true, true, true, "no_log");
         Assert.Equal((5, true), (session.Player.Q_item!.count, Hud.UI_Q.Active));
+
+        static void HealFollower()
+        {
+            MyGameGolbal.curFollowerFightObj!.curHp = 1;
+            MyGameGolbal.curFollowerFightViewJs!.CheckHealMy();
+        }
+    }
+
+    [Fact]
+    public void Followers_who_have_just_joined_a_late_player_need_no_potion()
+    {
+        using var session = new Session(Account.Late);
+        int potions = session.Player.Q_item!.count;
+        session.Run(5);
+        Assert.Equal(potions, session.Player.Q_item.count);
     }
 
     [Fact]
