@@ -13,11 +13,11 @@ public static partial class Ways
                 Page = "none",
             },
             InGuild("guild_bosses", FindBoss, "btn_hall_operate"),
+            InGuild("guild_boss", FindBoss, "btn_hall_operate", "UI_GuildOperateItem[0]/boss_challenge_btn"),
             InGuild("guild_bosses", StrikeBoss, "btn_hall_operate") with
             {
                 Page = "fought",
             },
-            InGuild("guild_boss", FindBoss, "btn_hall_operate", "UI_GuildOperateItem[0]/boss_challenge_btn"),
             InGuild("guild_boss", StrikeBoss, "btn_hall_operate", "UI_GuildOperateItem[0]/boss_kill_view_btn") with
             {
                 Page = "fought",
