@@ -36,6 +36,8 @@ public partial class V_Gameing_UI_Root_3
     public Widget talent_burst;
     public List<UI_TalentItem> uiTalentItemList = [];
 
+    private (string Art, string Down) _brightTalentKey;
+
     private static TalentListObj TalentTree => playerObj!.talentListObj;
 
     private WindowDoor TalentDoor =>
@@ -159,9 +161,19 @@ public partial class V_Gameing_UI_Root_3
         talent_info_p_2.Text = TalentTexts.Following(talent);
         talent_info_p_2.Object.Parent!.Active = !isFull;
         talent_up_btn.Object.Active = mayRise;
+        ShowWhetherPointsAreLeft();
         talent_info_tip.Object.Active = !mayRise;
         talent_info_tip.Text = isFull ? LangUtil.getStr("已满级") : TalentTexts.Why(talentItemJs.Lock);
         talent_info_tip.Tint = Colour.Parse(isFull ? "25B237" : "FF5C5C");
+    }
+
+    /// <summary>Without a point the key looks off, and still says why when he taps it.</summary>
+    private void ShowWhetherPointsAreLeft()
+    {
+        bool isBright = TalentTree.freeTalentPoint > 0;
+        string off = talent_up_btn.OffArt;
+        (talent_up_btn.Object.Get<Image>().Art, talent_up_btn.DownArt) = isBright ? _brightTalentKey : (off, off);
+        talent_up_btn.Object.FindBelow<Gleam>()!.Object.Active = isBright;
     }
 
     public void openTalentNewIcon()
@@ -184,6 +196,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void WireTalents()
     {
+        _brightTalentKey = (talent_up_btn.Object.Get<Image>().Art, talent_up_btn.DownArt);
         UI_TALENT_BTN_N.OnClick(talentOpenBtnClick);
         UI_MINI_N.OnClick(talentOpenBtnClick);
         talent_close_btn.OnClick(talentCloseBtnClick);
