@@ -83,7 +83,7 @@ public partial class V_GameingMainService
         if (Util.getCurDifOpenMaxChapterNumber(Player.getCurDifficult()) >= map && PaysStamina())
             return map;
         if (MapId.IsModeFight(map))
-            Hud.showAlertTxt(LangUtil.getStr("上次是在外面离开的，那一场已经结束"), 5, false);
+            Hud.TellOnArrival(LangUtil.getStr("上次是在外面离开的，那一场已经结束"));
         // Who was on his way into the shelter has it from now on
         int home = map == MapId.Shelter ? map : Player.HomeMap;
         Player.setCurMapId(home, false);
@@ -96,11 +96,7 @@ public partial class V_GameingMainService
             return true;
         if (cur_player_heal < EntryStamina)
         {
-            Hud.showAlertTxt(
-                LangUtil.getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{EntryStamina}"),
-                3,
-                false
-            );
+            Hud.TellOnArrival(LangUtil.getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{EntryStamina}"));
             return false;
         }
         cur_player_heal -= EntryStamina;
@@ -111,7 +107,7 @@ public partial class V_GameingMainService
     /// <summary>A map that this version of the game doesn't have leads to the shelter.</summary>
     private static int TurnBack()
     {
-        Hud.showAlertTxt(LangUtil.getStr("前方的路还没有打通，先回避难所吧"), 4, false);
+        Hud.TellOnArrival(LangUtil.getStr("前方的路还没有打通，先回避难所吧"));
         Player.setCurMapId(MapId.Shelter, false);
         map_exit_to_point_type = Landing.None;
         TMP_CUR_MAP_SCENE = MapScenes.Of(MapId.Shelter);

@@ -12,7 +12,8 @@ public partial class V_Gameing_UI_Root
         SpaceShooter = 2;
 
     private const float NewsSeconds = 6;
-    private string _newsOfJourney = "";
+    private readonly Queue<string> _newsOfJourney = [];
+    private bool _readsNews;
 
     public void goToMap(int go_map_id, Player_in_area_id area_Id)
     {
@@ -82,13 +83,28 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>For what is earned by setting out: the loading screen covers it.</summary>
-    public void TellOnArrival(string text) => _newsOfJourney = text;
+    public void TellOnArrival(string text)
+    {
+        if (!_newsOfJourney.Contains(text))
+            _newsOfJourney.Enqueue(text);
+    }
 
+    /// <summary>One after the other. Whoever travels on before he has read all of them reads the rest there.</summary>
     public void TellNewsOfJourney()
     {
-        if (_newsOfJourney.Length > 0)
-            showAlertTxt(_newsOfJourney, NewsSeconds, false);
-        _newsOfJourney = "";
+        if (_readsNews || isChangeMapIng || !_newsOfJourney.TryDequeue(out string? text))
+            return;
+        _readsNews = true;
+        showAlertTxt(text, NewsSeconds, false);
+        After(
+            NewsSeconds,
+            () =>
+            {
+                _readsNews = false;
+                TellNewsOfJourney();
+            },
+            realTime: true
+        );
     }
 
     /// <summary>Takes away what belongs to the map that is left, and puts up the loading screen.</summary>
