@@ -147,4 +147,9 @@ public static partial class SaveUtil
     public static void saveGetSunMonAbout(int step) => Save("Player_Get_SUN_MON_Progress", step);
 
     public static void clearGetSunMonAbout() => Clear("Player_Get_SUN_MON_Progress");
+
+    /// <summary>What the player hasn't picked up yet of what he has earned.</summary>
+    public static string LoadOwedLoot() => Load("owed_loot");
+
+    public static void SaveOwedLoot(string things) => Save("owed_loot", things);
 }

@@ -22,6 +22,9 @@ public static partial class Util
         }
         if (MyGameGolbal.isInWorldBoss)
             CountBossDrop(items);
+        bool isOwed = OwedLoot.IsFrom(dropper);
+        if (isOwed)
+            OwedLoot.Add(items.Where(item => !dropSerObj.onceKeys.ContainsKey(item))); // the others are found again another time
         for (int i = 0; i < items.Count; i++)
         {
             var (item, idx) = (items[i], i);
@@ -33,7 +36,7 @@ public static partial class Util
                 () =>
                 {
                     if (dropper.IsAlive)
-                        dropOneItem(dropper, item, idx, onceKey);
+                        dropOneItem(dropper, item, idx, onceKey, isOwed && onceKey.Length == 0);
                 }
             );
         }
@@ -50,14 +53,21 @@ public static partial class Util
     }
 
     /// <param name="onceKey">The save remembers by this name that it was taken.</param>
-    public static void dropOneItem(SceneObject dropper, CollectObj item, int idx, string onceKey = "")
+    /// <param name="isOwed">The <see cref="OwedLoot"/> counts it.</param>
+    public static void dropOneItem(
+        SceneObject dropper,
+        CollectObj item,
+        int idx,
+        string onceKey = "",
+        bool isOwed = false
+    )
     {
         var template = dropper.World.Templates.Find(DropTemplate(item.baseData.pb_key));
         if (UltimatePool.spawn(template, item.baseData.pb_key, false) is not { } laid)
             return;
         var pickup = laid.Get<V_Collect>();
         pickup.init(item, dropper);
-        pickup.lifeCanPickOnceKey = onceKey;
+        (pickup.lifeCanPickOnceKey, pickup.isOwed) = (onceKey, isOwed);
         PutIntoRoom(laid, pickup);
         new FloorDrop(dropper, pickup, idx).Throw();
         Timeline.Plan(0.6f, () => AudioUitl.dropPlay(item.data_key));

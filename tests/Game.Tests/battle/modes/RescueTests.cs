@@ -89,6 +89,7 @@ public class RescueTests : ModeMap
     {
         Begin();
         Session.Restart();
+        Session.Run(3);
         Assert.Equal((MapId.Shelter, "上次是在外面离开的，那一场已经结束"), (Player.getCurMapId(), Toast));
     }
 

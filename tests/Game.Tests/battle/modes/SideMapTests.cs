@@ -123,6 +123,28 @@ public class SideMapTests : ModeMap
         Assert.Equal("背包已满，没能带走的战利品已寄到邮箱", Toast);
     }
 
+    [Fact]
+    public void What_a_box_still_threw_out_when_the_program_ended_comes_home()
+    {
+        MyGameGolbal.curForstDay = 3;
+        Enter(MapId.FirstForest, "clearing");
+        var loot = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.Forest)!);
+        var due = loot
+            .dropList.GroupBy(thing => thing.data_key)
+            .Select(same => (same.Key, Owned(same.Key) + same.Sum(thing => thing.count)))
+            .ToList();
+        Util.dropItem(The<M_Ji_Xian_Reward_Box>().Object, loot, false);
+        Session.Run(0.2f);
+        Session.Restart();
+        Assert.Equal(due, due.Select(thing => (thing.Key, Owned(thing.Key))));
+        Session.Run(3);
+        Assert.Equal("没来得及捡的战利品已放进背包", Toast);
+        Session.Run(6);
+        Assert.Equal("上次是在外面离开的，那一场已经结束", Toast);
+
+        long Owned(string key) => Player.itemListObj.getItemCount(key, true);
+    }
+
     private void FillBag()
     {
         var bag = Player.itemListObj;

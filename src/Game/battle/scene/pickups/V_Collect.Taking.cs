@@ -30,6 +30,8 @@ public partial class V_Collect
         box.Enabled = false;
         MyGameGolbal.dropItemInFloorArr!.Remove(this);
         Leave(item.baseData.rarity);
+        if (isOwed)
+            OwedLoot.Settle(item);
         PutIntoBag(item, isTold: true);
         Taken?.Invoke();
         Taken = null;
@@ -53,42 +55,24 @@ public partial class V_Collect
         }
     }
 
-    /// <summary>
-    /// However he leaves, he has earned what a box, a spirit or an elite has thrown out: it comes along, or by letter while his bag is full.
-    /// On the islands it flies to him by itself, and stays there.
-    /// </summary>
+    /// <summary>However he leaves, what he is owed comes along.</summary>
     public static void BringRewards()
     {
         if (MyGameGolbal.isInLivePlaying)
             return;
-        var rewards = MyGameGolbal.curVMapService_Main?.Object.AllBelow<V_Collect>().Where(IsLeftReward).ToList() ?? [];
-        foreach (var reward in rewards.TakeWhile(_ => !IsBagFull))
+        var map = MyGameGolbal.curVMapService_Main;
+        var owed = map?.Object.AllBelow<V_Collect>().Where(thing => thing is { IsRunning: true, isOwed: true });
+        foreach (var thing in owed?.ToList() ?? [])
         {
-            reward.canPickTime = 0;
-            reward.PickUpThis();
+            if (!IsBagFull)
+            {
+                thing.canPickTime = 0;
+                thing.PickUpThis();
+            }
+            thing.isOwed = false; // the rest is paid now, and mustn't be taken as well
         }
-        var left = rewards.Where(IsLeftReward).ToList();
-        if (left.Count == 0)
-            return;
-        var things = Stacked(left.Select(reward => reward.collectObj!));
-        ForgottenRewards.Mail("战利品寄送", "背包已满，没能带走的战利品随信寄到，请查收。", things);
-        left.ForEach(sent => sent._isReward = false); // a journey that takes the place of this one must not send them again
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.TellOnArrival("背包已满，没能带走的战利品已寄到邮箱"));
+        OwedLoot.BringHome();
     }
-
-    /// <summary>What exists once is found again another time.</summary>
-    private static bool IsLeftReward(V_Collect thing) =>
-        thing is { IsRunning: true, isPicking: false, collectObj: not null, _isReward: true, ExistsOnce: false };
-
-    private static bool ThrowsOutRewards(SceneObject dropper) =>
-        dropper.Find<GuardedBox>() != null
-        || dropper.Find<Map_Ghost_One>() != null
-        || dropper.Find<V_Monster>()?.isBoss() == true;
-
-    private static IEnumerable<CollectObj> Stacked(IEnumerable<CollectObj> things) =>
-        things
-            .GroupBy(thing => thing.data_key)
-            .Select(same => new CollectObj(same.Key, same.Sum(thing => thing.count)));
 
     public static void WarnOfFullBag()
     {

@@ -28,6 +28,9 @@ public partial class V_Collect : Component
     public bool isInRoom,
         isBossDrop;
 
+    /// <summary>It is part of the <see cref="OwedLoot"/>.</summary>
+    public bool isOwed;
+
     /// <summary>For whoever has laid it there.</summary>
     public Action? Taken;
 
@@ -47,9 +50,6 @@ public partial class V_Collect : Component
     private float _appearedAt;
     private bool _hasLanded;
 
-    /// <summary>Decided when it is thrown out: the monster that did it is soon another one.</summary>
-    private bool _isReward;
-
     private bool IsPrepared => Object.Name.Contains(Prepared);
     private bool ExistsOnce => lifeCanPickOnceKey is not (None or "");
 
@@ -57,7 +57,6 @@ public partial class V_Collect : Component
     {
         collectObj = obj;
         this.droper = droper;
-        _isReward = droper != null && ThrowsOutRewards(droper);
         isInRoom = false;
         sp.Art = ItemPictures.OnFloor(obj.baseData.imgId);
         Glow(obj.baseData);
