@@ -69,6 +69,7 @@ public sealed class HuntingTests : IDisposable
         session.RunUntil(() => session.Player.getCurMapId() == MapId.SecondArena && Entrance.HasArrived);
         Assert.True(session.Player.curHp > session.Player.maxHp / 2);
         Assert.Equal((0, 3, 1, gold), (Hunt.day1LastCount, Hunt.day1BuyLastCount, Hunt.day2LastCount, Gold));
+        session.RunUntil(() => vGameingUIRoot!.world_boss_damage_txt.Text.Contains(GroupBoard.Own)); // before his first score
 
         foreach (var (price, left) in new[] { (50, 2), (150, 1), (300, 0) })
         {

@@ -6,8 +6,10 @@ namespace EmberWilds;
 public static class GroupBoard
 {
     private const int RowsShown = 7;
-    private const string Others = "[51F1FF]",
-        Own = "[44FF45]";
+    private const string Others = "[51F1FF]";
+
+    /// <summary>The colour of the player's own row.</summary>
+    public const string Own = "[44FF45]";
 
     public static void Sort(List<RankDataForOnePlayer> rows) =>
         rows.Sort(

@@ -71,11 +71,13 @@ public partial class V_Activity_Hunting_UI
         Hud.hideUiLoadingAnim();
     }
 
-    /// <summary>The arena shows them while the player fights.</summary>
+    /// <summary>The arena shows them while the player fights, and him among them before he has a score.</summary>
     public void getTeamRankSucc2(JsonElement json)
     {
         teamRankListTmp.Clear();
         teamRankListTmp.AddRange(Ranked.Players(json));
+        if (teamRankListTmp.All(static row => row.userid != server_user_id))
+            teamRankListTmp.Add(new() { userid = server_user_id, displayName = playerObj!.playerName });
     }
 
     private void ShowKind()
