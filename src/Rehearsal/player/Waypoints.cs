@@ -69,12 +69,18 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     private static bool IsAtHome => MapId.IsHub(MyGameGolbal.playerObj!.getCurMapId());
     private static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
 
+    /// <summary>He has come back at a later one, and there may be no way back over a pit.</summary>
+    private static bool IsBehind(SavePoint point) =>
+        point.Object.Parent == MyGameGolbal.lastArea
+        && point.save_point_id < MyGameGolbal.playerObj!.getCurAreaSavePointId();
+
     /// <summary>The lower comes first; null for what doesn't lead on.</summary>
     private int? RankOf(SceneObject zone) =>
         zone
             .Components.Select(component =>
                 component switch
                 {
+                    SavePoint point when IsBehind(point) => null,
                     SpawnArea or SavePoint or V_Search or Map_Ghost_One { isFire: false } => 0,
                     GameOverCheck or Map_14_flower_spawn_point => 0,
                     ChangeRoomLevel stairs => stairs.goToLevel > stairs.curLevel ? 0 : 5,

@@ -78,6 +78,18 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
+    public void Who_falls_at_the_burst_furnace_does_not_begin_with_the_failure_before_it()
+    {
+        BeginAt(Player_in_area_id.area3, savePoint: 1);
+        var furnace = All<fly_err_event_2>().Single();
+        _tester.PlayUntil(() => furnace.isStratEvent);
+        _session.RunUntil(() => isGameOver, mostSeconds: 10); // its floor leaves under him
+        _session.RunUntil(() => !isGameOver);
+        PlayOnTo(Player_in_area_id.area4);
+        Assert.Equal((1, false), (_tester.Deaths, All<fly_err_event>().Single().isStartEvent));
+    }
+
+    [Fact]
     public void The_way_arrow_waits_where_the_floor_ends()
     {
         BeginAt(Player_in_area_id.area3, savePoint: 1);
