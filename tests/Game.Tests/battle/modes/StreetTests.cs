@@ -76,6 +76,23 @@ public class StreetTests : ModeMap
         Assert.InRange(MyGameGolbal.wayArrowTarget.Position.X, 6, 9); // past the crate first, then round the wall
     }
 
+    [Fact]
+    public void The_way_arrow_does_not_turn_back_while_he_runs_along_a_wall()
+    {
+        EnterFloor(3);
+        var house = new SceneObject(Session.World, "house", Map) { Position = new(9, 2) };
+        house.Add(new Collider { Size = new(4, 5), Layer = "zone" }); // the way leads past its upper side
+        house.Add<PathObstacle>();
+        Stand(new(6.6f, 4.3f));
+        Session.Run(0.3f);
+        for (float x = 6.95f; x < 8.5f; x += 0.1f)
+        {
+            Stand(new(x, 4.55f)); // so near that no way leads there
+            Session.Run(0.04f);
+            Assert.True(MyGameGolbal.wayArrowTarget!.Position.X > x, $"at {x}");
+        }
+    }
+
     private void Stand(Vector2 at)
     {
         var hero = MyGameGolbal.playerViewJs!;

@@ -17,13 +17,16 @@ public sealed class WayAhead : Component
     /// <summary>So far he may squeeze in between things that no way leads through.</summary>
     private const float Squeeze = 2;
 
+    /// <summary>Who runs along a wall has his feet a little off the open ground.</summary>
+    private const float WallSide = 0.5f;
+
     private readonly List<Vector2> _corners = [];
     private Beat _looks = new(0.2f, first: 0);
 
     /// <summary>A gate may have opened, or a lift may have come.</summary>
     private Beat _looksAnew = new(1, first: 0);
 
-    /// <summary>Where he last stood on open ground. The nearest to a narrow place may lie behind its wall.</summary>
+    /// <summary>Where he stands or last stood on open ground. The nearest to a narrow place may lie behind its wall.</summary>
     private Vector2 _stood;
 
     /// <summary>Where the goal was when the way was found.</summary>
@@ -92,13 +95,26 @@ public sealed class WayAhead : Component
             Object.Destroy(); // it leads somewhere else now
         else if (playerViewJs is { } hero)
         {
-            var feet = hero.getFootPos();
-            if (World.Paths.IsWalkable(feet) || Vector2.Distance(feet, _stood) > Squeeze)
-                _stood = feet;
+            FollowHim(hero.getFootPos());
             if (_looksAnew.Comes(Clock) || _looks.Comes(Clock) && HasLeftTheWay(_stood))
                 FindWay(_stood);
             Position = NextCorner(hero);
         }
+    }
+
+    private void FollowHim(Vector2 feet)
+    {
+        var paths = World.Paths;
+        if (paths.IsWalkable(feet))
+        {
+            _stood = feet;
+            return;
+        }
+        bool isLost = Vector2.Distance(feet, _stood) > Squeeze || !paths.IsWalkable(_stood);
+        if (_ground?.Nearest(feet, WallSide) is { } beside && (isLost || _ground.Sees(_stood, beside)))
+            _stood = beside; // the ground where he last stood would lie behind him: the arrow would turn back
+        else if (isLost)
+            _stood = feet;
     }
 
     /// <summary>To look whether he sees the next corner costs far less than to find a way.</summary>
