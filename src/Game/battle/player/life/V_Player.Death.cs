@@ -10,7 +10,7 @@ public partial class V_Player
         FallenCameraSize = 1.7f;
 
     /// <summary>Read by who falls where floors come and go.</summary>
-    private const string AdviceAtThePit = "等前面的平台停稳再踩，脚下的几秒后就沉";
+    private const string AdviceAtThePit = "前面亮起蓝格就能踩，脚下的几秒后就沉";
 
     public bool isDead;
     public ScreenCover blackMain;
