@@ -47,6 +47,7 @@ public static class OwedLoot
         if (things.Count == 0)
             return;
         SaveUtil.SaveOwedLoot("");
+        MyGameGolbal.playerObj!.itemListObj.updateCount(); // after a start it still counts what he wears
         var taken = things.TakeWhile(TakesAlong).Count();
         if (taken < things.Count)
             ForgottenRewards.Mail("战利品寄送", "背包已满，没能带走的战利品随信寄到，请查收。", things.Skip(taken));
