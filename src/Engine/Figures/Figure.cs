@@ -52,6 +52,9 @@ public sealed partial class Figure : Drawable, IAnimator
     private Matrix3x2[] _places = [];
     private float[] _alphas = [];
     private (float At, Picture? Picture)[]?[] _dress = [];
+
+    /// <summary>What it wears in each state that it has been drawn in since a part got another drawing.</summary>
+    private Dictionary<FigureState, (float At, Picture? Picture)[]?[]>? _ownDresses;
     private readonly List<Figure> _limbs = [];
 
     // ---- what it is
@@ -271,6 +274,7 @@ public sealed partial class Figure : Drawable, IAnimator
             return;
         _arts ??= new string[_kind!.Parts.Length];
         _arts[i] = art!;
+        _ownDresses?.Clear();
         Undress();
     }
 
@@ -398,11 +402,14 @@ public sealed partial class Figure : Drawable, IAnimator
 
     private (float, Picture?)[]?[] Own(FigureState state, string[] arts)
     {
+        _ownDresses ??= [];
+        if (_ownDresses.TryGetValue(state, out var worn))
+            return worn;
         var dress = ((float, Picture?)[]?[])state.Dress(World.Pictures).Clone();
         for (int i = 0; i < arts.Length; i++)
             if (arts[i] != null)
                 dress[i] = state.Dress(i, arts[i], World.Pictures);
-        return dress;
+        return _ownDresses[state] = dress;
     }
 
     private bool Owns(string owner)

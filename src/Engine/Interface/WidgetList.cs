@@ -40,6 +40,7 @@ internal sealed class WidgetList
 
     private List<Entry> _entries = [],
         _unsorted = [];
+    private readonly List<Entry> _under = [];
     private long[] _orders = [];
     private int[] _places = [];
     private int _panels;
@@ -49,11 +50,12 @@ internal sealed class WidgetList
     /// <summary>What was shown of an object and all below it when the list was made. It no longer follows the widgets: a list uses its rows again.</summary>
     public Entry[] Under(SceneObject top)
     {
-        List<Entry> under = [];
         foreach (var entry in _entries)
             if (!entry.IsGoing && (entry.Widget ?? (Component?)entry.Veil)?.Object.IsWithin(top) == true)
-                under.Add(entry with { Widget = entry.Widget?.Still(), Touch = null, Order = entry.Order | Going });
-        return [.. under];
+                _under.Add(entry with { Widget = entry.Widget?.Still(), Touch = null, Order = entry.Order | Going });
+        Entry[] shown = [.. _under];
+        _under.Clear(); // or it would hold what has long been gone
+        return shown;
     }
 
     public void Collect(SceneObject root, List<Fading>? fading = null)

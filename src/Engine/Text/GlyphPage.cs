@@ -21,7 +21,8 @@ internal sealed class GlyphPage
         public bool IsEmpty => Width == 0;
     }
 
-    private readonly Dictionary<Name, Entry> _known = [];
+    /// <summary>With room for all that an evening shows, or it would grow in the middle of a fight.</summary>
+    private readonly Dictionary<Name, Entry> _known = new(1000);
     private Texture2D? _page;
     private int _x,
         _y,

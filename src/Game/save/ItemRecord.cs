@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace EmberWilds;
@@ -236,7 +235,7 @@ public static class ItemRecord
     {
         Add("");
         for (int i = 0; i < numbers.Length; i++)
-            Entry(i).Append(CultureInfo.InvariantCulture, $"{numbers[i]}");
+            Entry(i).Append(numbers[i]);
     }
 
     /// <summary>Begins an entry of a field that is a list.</summary>
@@ -262,7 +261,7 @@ public static class ItemRecord
 
     private static void Add(bool flag) => Add(flag ? "1" : "0");
 
-    private static void Add(int number) => Text.Append('*').Append(CultureInfo.InvariantCulture, $"{number}");
+    private static void Add(int number) => Text.Append('*').Append(number);
 
     private static void Add(string text) => Text.Append('*').Append(text);
 }

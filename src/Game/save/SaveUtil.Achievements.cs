@@ -43,6 +43,7 @@ public static partial class SaveUtil
             record =>
                 AddRow(
                         record,
+                        '|',
                         MyGameGolbal.Achieve_kill_monster_count,
                         MyGameGolbal.Achieve_kill_little_boss_count,
                         MyGameGolbal.Achieve_kill_boss_count,

@@ -67,8 +67,14 @@ public static partial class SaveUtil
                     '|',
                     Player.titleListObj.allTitleList,
                     (text, title) =>
-                        text.Append(
-                            $"{title.baseData.Key},{title.cur_progress},{title.lock_type},{title.is_equip},{title.is_view},{(isCheckNow ? 0 : title.is_check_point)}"
+                        AddRow(
+                            text.Append(title.baseData.Key).Append(','),
+                            ',',
+                            title.cur_progress,
+                            title.lock_type,
+                            title.is_equip,
+                            title.is_view,
+                            isCheckNow ? 0 : title.is_check_point
                         )
                 )
         );

@@ -61,7 +61,7 @@ public static partial class SaveUtil
                         record,
                         ',',
                         Account.passQuestListObj.weekPassQuestDict[week],
-                        (text, q) => text.Append($"{q.curProgress}_{q.hasGet}")
+                        (text, q) => AddRow(text, '_', q.curProgress, q.hasGet)
                     );
                 }
             }

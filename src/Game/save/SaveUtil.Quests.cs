@@ -26,7 +26,7 @@ public static partial class SaveUtil
                     record,
                     '|',
                     Player.questListObj.allQuestList,
-                    (text, q) => text.Append($"{q.curProgress}_{q.hasGet}_{q.paramVal}")
+                    (text, q) => AddRow(text, '_', q.curProgress, q.hasGet, q.paramVal)
                 );
                 record.Append(RoomForDailyQuests);
             }

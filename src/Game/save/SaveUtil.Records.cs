@@ -37,12 +37,12 @@ public static partial class SaveUtil
 
     private static string Row(params int[] numbers) => string.Join('|', numbers);
 
-    private static StringBuilder AddRow(StringBuilder record, params ReadOnlySpan<int> numbers)
+    private static StringBuilder AddRow(StringBuilder record, char separator, params ReadOnlySpan<int> numbers)
     {
         for (int i = 0; i < numbers.Length; i++)
         {
             if (i > 0)
-                record.Append('|');
+                record.Append(separator);
             record.Append(numbers[i]);
         }
         return record;

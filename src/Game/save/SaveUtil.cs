@@ -14,6 +14,9 @@ public static partial class SaveUtil
     /// <summary>Full keys that this run of the game knows, in the order in which they were first written.</summary>
     public static readonly List<string> localDataKeyList = [];
 
+    private static readonly Dictionary<string, string> FullKeys = [];
+    private static string _slotOfFullKeys = "";
+
     /// <summary>For records that are written at once, and too often to make strings of them.</summary>
     private static readonly StringBuilder Scratch = new();
 
@@ -23,10 +26,23 @@ public static partial class SaveUtil
     internal static IEnumerable<string> SlotKeys =>
         localDataKeyList.Where(key => key.StartsWith(MyGameGolbal.save_local_key, StringComparison.Ordinal));
 
+    /// <summary>The full key of a record of the current slot. A fight saves all the time, so each is put together only once.</summary>
+    private static string InSlot(string key)
+    {
+        if (_slotOfFullKeys != MyGameGolbal.save_local_key)
+        {
+            FullKeys.Clear();
+            _slotOfFullKeys = MyGameGolbal.save_local_key;
+        }
+        if (!FullKeys.TryGetValue(key, out string? full))
+            FullKeys[key] = full = _slotOfFullKeys + key;
+        return full;
+    }
+
     /// <summary>Writes a record of the save slot. <paramref name="isDownLoad"/>: the key comes whole, from a cloud copy.</summary>
     public static void saveLocalNow(string key, string val, bool isDownLoad)
     {
-        string full = isDownLoad ? key : MyGameGolbal.save_local_key + key;
+        string full = isDownLoad ? key : InSlot(key);
         if (!Fits(full, val))
             return;
         checkAddNewKey(full);
@@ -36,7 +52,7 @@ public static partial class SaveUtil
     /// <summary>For a record that a fight saves all the time.</summary>
     private static void Save(string key, StringBuilder record)
     {
-        string full = MyGameGolbal.save_local_key + key;
+        string full = InSlot(key);
         if (!Fits(full, record))
             return;
         checkAddNewKey(full);
@@ -46,7 +62,7 @@ public static partial class SaveUtil
     /// <summary>Writes a long record of the slot, which is put together only once however often a frame saves it.</summary>
     private static void SaveLater(string key, Action<StringBuilder> write)
     {
-        string full = MyGameGolbal.save_local_key + key;
+        string full = InSlot(key);
         checkAddNewKey(full);
         Store.SetLater(
             full,
@@ -93,8 +109,7 @@ public static partial class SaveUtil
     private static void SetAside(string fullKey, string text) => Store.Set("aside_" + fullKey, text);
 
     /// <summary>Reads a record; <paramref name="isAddFirst"/> puts the slot's prefix in front of the key. "" when there is none.</summary>
-    public static string getLocalNow(string key, bool isAddFirst) =>
-        Store.Get(isAddFirst ? MyGameGolbal.save_local_key + key : key);
+    public static string getLocalNow(string key, bool isAddFirst) => Store.Get(isAddFirst ? InSlot(key) : key);
 
     private static bool IsListed(string key) => key.Length > 0 && !key.Contains(IndexKey, StringComparison.Ordinal);
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace EmberWilds;
 
 /// <summary>Floating numbers over whoever was hit or healed, and the small health bars above them.</summary>
@@ -39,7 +41,7 @@ public static partial class NumberUtil
             HitKind.Finishing => "OVER",
             HitKind.Resisted => "RESIST",
             HitKind.Experience => $"+{damage.damage}EXP",
-            _ => $"{damage.damage}",
+            _ => damage.damage.ToString(CultureInfo.InvariantCulture),
         };
 
     public static string TextForPlayer(DamageObj damage) =>
@@ -49,7 +51,7 @@ public static partial class NumberUtil
             HitKind.Miss => "MISS",
             HitKind.Blocked => "BLOCK",
             HitKind.Resisted => "RESIST",
-            _ => $"{damage.damage}",
+            _ => damage.damage.ToString(CultureInfo.InvariantCulture),
         };
 
     /// <summary>A bar over somebody who turns round: one picture for each side. A full bar isn't shown, nor an empty one.</summary>

@@ -56,22 +56,45 @@ public static partial class Util
             FadeFromYellow(sp, initColor);
             return;
         }
-        sp.Flash = HitWhiteness;
-        Timeline.Plan(
-            WhiteSeconds,
-            () =>
-            {
-                sp.Flash = 0;
-                if (sp.IsAlive)
-                    FadeFromYellow(sp, initColor);
-            }
-        );
+        WhiteFlash.Begin(sp, initColor);
     }
 
     private static void FadeFromYellow(Drawable sp, Colour initColor)
     {
         sp.Tint = HurtYellow;
         sp.World.Tweens.Tint(sp, initColor, FadeSeconds);
+    }
+
+    /// <summary>The white moment of whoever was hit. One comes with most hits, so those that are over are used again.</summary>
+    private sealed class WhiteFlash
+    {
+        private static readonly List<WhiteFlash> Free = [];
+
+        private readonly Action _end;
+        private Drawable? _sp;
+        private Colour _own;
+
+        private WhiteFlash() => _end = End;
+
+        public static void Begin(Drawable sp, Colour own)
+        {
+            var flash = Free.Count > 0 ? Free[^1] : new WhiteFlash();
+            if (Free.Count > 0)
+                Free.RemoveAt(Free.Count - 1);
+            (flash._sp, flash._own) = (sp, own);
+            sp.Flash = HitWhiteness;
+            Timeline.Plan(WhiteSeconds, flash._end);
+        }
+
+        private void End()
+        {
+            var sp = _sp!;
+            _sp = null;
+            Free.Add(this);
+            sp.Flash = 0;
+            if (sp.IsAlive)
+                FadeFromYellow(sp, _own);
+        }
     }
 
     /// <summary>0 all white, 1 and 2 red, -1 its own colour again, -2 no longer white.</summary>

@@ -98,8 +98,7 @@ public partial class V_Player_Follower_Normal
     {
         if (damage is not { damage: > 0 })
             return false;
-        _blows.RemoveAll(blow => Clock.Now >= blow.Lasts);
-        if (_blows.Find(blow => blow.Attacker == damage.attacker) is not { } felt)
+        if (FeltBlowOf(damage.attacker) is not { } felt)
         {
             _blows.Add(new(damage.attacker, touch.Hurt, Clock.Now + SameBlowSeconds));
             return false;
@@ -107,6 +106,17 @@ public partial class V_Player_Follower_Normal
         if (touch.Limit > 0 && touch.Hurt == felt.Hurt)
             return false;
         return ++felt.Pieces > damage.piecesAtOnce;
+    }
+
+    private Blow? FeltBlowOf(SceneObject? attacker)
+    {
+        for (int i = _blows.Count - 1; i >= 0; i--)
+            if (Clock.Now >= _blows[i].Lasts)
+                _blows.RemoveAt(i);
+        foreach (var blow in _blows)
+            if (blow.Attacker == attacker)
+                return blow;
+        return null;
     }
 
     private void TakeSkill(boss_skill_one_ball skill)

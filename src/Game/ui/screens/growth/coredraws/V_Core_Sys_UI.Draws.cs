@@ -76,7 +76,7 @@ public partial class V_Core_Sys_UI
 
     public void checkUpdateFreeTime()
     {
-        if (DrawDoor.IsOpen)
+        if (Core_gacha_main.Active)
             _draw.Tick();
     }
 
