@@ -158,10 +158,16 @@ public sealed partial class Contacts(ContactLayers layers)
     /// <summary>Finds out what has moved, however it was moved. What lies still for a while goes into a grid that isn't made anew in each step.</summary>
     private void Follow()
     {
-        const int Still = 8;
+        const int Still = 8,
+            ObjectAhead = 6,
+            ObjectBytes = 128;
         _moving.Clear();
-        foreach (ref var slot in _slots.AsSpan(0, _used))
+        var slots = _slots.AsSpan(0, _used);
+        for (int i = 0; i < slots.Length; i++)
         {
+            if (i + ObjectAhead < slots.Length && slots[i + ObjectAhead].Object is { } next)
+                Ahead.Fetch(next, ObjectBytes);
+            ref var slot = ref slots[i];
             if (slot.Collider == null)
                 continue;
             int at = slot.Collider.Slot;

@@ -22,7 +22,7 @@ public sealed class SceneObject
         if (parent == null)
             return;
         Parent = parent;
-        parent._children.Add(this);
+        parent.Take(this);
         _activeAbove = parent.ActiveInHierarchy;
     }
 
@@ -32,7 +32,17 @@ public sealed class SceneObject
 
     public SceneObject? Parent { get; private set; }
     public IReadOnlyList<SceneObject> Children => _children;
-    private readonly List<SceneObject> _children = [];
+    private List<SceneObject> _children = NoChildren;
+
+    /// <summary>Most objects carry none, and share this list: it is always at hand, and another for each would have to be fetched.</summary>
+    private static readonly List<SceneObject> NoChildren = [];
+
+    private void Take(SceneObject child)
+    {
+        if (_children == NoChildren)
+            _children = [];
+        _children.Add(child);
+    }
 
     public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";
 
@@ -48,7 +58,7 @@ public sealed class SceneObject
             World.Scenes.Forget(this);
         Parent?._children.Remove(this);
         Parent = parent;
-        parent?._children.Add(this);
+        parent?.Take(this);
         if (parent == null)
             World.Scenes.Adopt(this);
         Moved();

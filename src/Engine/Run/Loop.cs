@@ -3,6 +3,12 @@ namespace Engine;
 /// <summary>Knows which components want which callback, and runs them in the order of a frame.</summary>
 public sealed class Loop
 {
+    /// <summary>So many turns before its own a component is fetched, and then its object, which only it knows.</summary>
+    private const int ComponentAhead = 8,
+        ObjectAhead = 4;
+    private const int ComponentBytes = 256,
+        ObjectBytes = 128;
+
     private readonly List<Component> _updates = [],
         _steps = [],
         _lates = [],
@@ -62,13 +68,19 @@ public sealed class Loop
             count = list.Count;
         for (int i = 0; i < count; i++)
         {
+            if (i + ComponentAhead < count)
+                Ahead.Fetch(list[i + ComponentAhead], ComponentBytes);
+            if (i + ObjectAhead < count)
+                Ahead.Fetch(list[i + ObjectAhead].Object, ObjectBytes);
             var c = list[i];
             if (!c.IsRunning)
             {
                 c.Joined &= ~callback;
                 continue;
             }
-            list[kept++] = c;
+            if (kept < i)
+                list[kept] = c; // not each into its own place again: a write into a list is dear
+            kept++;
             if (c.Started || callback >= Callbacks.Think)
                 c.Call(name, call);
         }
