@@ -144,7 +144,14 @@ public partial class V_Gameing_UI_Root
             )
         );
 
-    public void ShowStageWon(int stage) => ShowWon("挑战通过", LangUtil.getStr("第{0}章", $"{stage}"));
+    /// <summary>After the last one the event closes with the day.</summary>
+    public void ShowStageWon(int stage)
+    {
+        if (stage == HolidayUpdateListObj.Stages)
+            ShowWon("二十关通关", LangUtil.getStr("灯全亮了，庆典明天收摊"));
+        else
+            ShowWon("挑战通过", LangUtil.getStr("第{0}章", $"{stage}"));
+    }
 
     public void ShowQuestDone(GDEQuestRootData quest) => ShowWon("任务完成", LangUtil.getStr(quest.name));
 
