@@ -81,7 +81,13 @@ public class RescueTests : ModeMap
         Assert.Equal(_rescue.door, MyGameGolbal.wayArrowTarget?.Parent);
         Tester.WalkTo(Tent);
         Session.RunUntil(() => MyGameGolbal.curFollowerJs == null, mostSeconds: 1);
-        Assert.Contains(MyGameGolbal.wayArrowTarget?.Parent, _rescue.spawnNpcPosArr.Where(spot => spot.Active));
+        var waiting = _rescue.spawnNpcPosArr.Where(spot => spot.Active).ToList();
+        Assert.Contains(MyGameGolbal.wayArrowTarget?.Parent, waiting);
+
+        var met = waiting.Last(spot => spot != MyGameGolbal.wayArrowTarget?.Parent);
+        MyGameGolbal.playerViewJs!.setPlayerPos(met.Position - new Vector2(0, 0.6f), Company.Nobody);
+        Session.Run(1);
+        Assert.Same(met, MyGameGolbal.wayArrowTarget?.Parent);
     }
 
     [Fact]

@@ -77,11 +77,15 @@ public sealed class WayAhead : Component
     {
         var from = playerViewJs!.getFootPos();
         var corners = new List<Vector2>();
-        if (place.World.Paths.GroundAt(from)?.Find(from, place.Position, corners, closest: true) != true)
+        if (GroundAt(place.World.Paths, from)?.Find(from, place.Position, corners, closest: true) != true)
             return float.MaxValue;
         corners.Add(place.Position); // it may lie behind a gate
         return corners.Zip(corners.Prepend(from), Vector2.Distance).Sum();
     }
+
+    /// <summary>Who leans against a wall stands on none himself.</summary>
+    private static PathGround? GroundAt(Paths paths, Vector2 feet) =>
+        paths.GroundAt(feet) ?? paths.GroundAt(paths.Nearest(feet));
 
     protected override void OnDisable()
     {
@@ -123,8 +127,7 @@ public sealed class WayAhead : Component
     private void FindWay(Vector2 feet)
     {
         _found = Goal;
-        var paths = World.Paths;
-        _ground = paths.GroundAt(feet) ?? paths.GroundAt(paths.Nearest(feet));
+        _ground = GroundAt(World.Paths, feet);
         _leadsThere =
             LeadsNear(feet, Beside)
             || !isDrive && _ground?.Find(feet, Goal, _corners, through: true) == true // to the gate that bars the way

@@ -12,6 +12,9 @@ public class Map_1300_Event : PlayerZone
         ThanksForAll = 10;
     private const float RearmSeconds = 2;
 
+    /// <summary>So near he sees a survivor.</summary>
+    private const float Sight = 6;
+
     private static readonly string[] Gifts =
     [
         BuffKey.FoundAttackUp,
@@ -50,6 +53,10 @@ public class Map_1300_Event : PlayerZone
 
     /// <summary>The survivors who still wait, with their spots.</summary>
     private readonly Dictionary<V_Follower, SceneObject> _waiting = [];
+    private Beat _looks = new(0.5f);
+
+    /// <summary>The spot of the survivor whom he saw last.</summary>
+    private SceneObject? _seen;
 
     public void reset()
     {
@@ -62,6 +69,7 @@ public class Map_1300_Event : PlayerZone
         npcList.Clear();
         _waiting.Clear();
         curFollowerJs = null; // he has just gone with the others, and must not count in the next run
+        _seen = null;
         foreach (var fight in monsterParent.AllBelow<SpawnArea>())
         {
             fight.Arm(true);
@@ -109,6 +117,8 @@ public class Map_1300_Event : PlayerZone
         }
         if (isInYingJiu && isInArea && (checkTimeTip -= Clock.RealDelta) <= 0)
             checkHasTakeNpc();
+        if (isInYingJiu && curFollowerJs == null && _looks.Comes(Clock))
+            LookRound();
     }
 
     protected override void PlayerEnters() => isInArea = true;
@@ -140,6 +150,17 @@ public class Map_1300_Event : PlayerZone
             WayAhead.LeadTo(door);
         else
             WayAhead.LeadToNearest(_waiting.Values);
+    }
+
+    /// <summary>One whom he meets on the way may be nearer than the one whom he set out for.</summary>
+    private void LookRound()
+    {
+        var feet = playerViewJs!.getFootPos();
+        var nearest = _waiting.Values.MinBy(spot => Vector2.DistanceSquared(spot.Position, feet));
+        if (nearest == null || nearest == _seen || Vector2.Distance(nearest.Position, feet) > Sight)
+            return;
+        _seen = nearest;
+        ShowWay();
     }
 
     /// <summary>The last run's box is still shut, and goes now.</summary>
