@@ -64,7 +64,6 @@ public sealed partial class Contacts(ContactLayers layers)
 
     internal List<Body> Bodies { get; } = [];
     public int Colliders => _used - _free.Count;
-    public int Touching => _pairs.Count;
 
     /// <summary>The colliders of a layer that were there in the last step, each with the box round it.</summary>
     public IEnumerable<(Collider Collider, Vector2 Low, Vector2 High)> On(string layer)
