@@ -11,6 +11,11 @@ if (args is [EnterBench.OneRound])
     EnterBench.EnterOnce();
     return 0;
 }
+if (args is [SessionBench.AsInTests, var rounds])
+{
+    SessionBench.RunAsInTests(int.Parse(rounds));
+    return 0;
+}
 if (args.Length == 0 || !Benchmarks.All.TryGetValue(args[0], out var run))
 {
     Console.Error.WriteLine($"which one? {string.Join(" ", Benchmarks.All.Keys)}");

@@ -1,21 +1,48 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Text.RegularExpressions;
+using EmberWilds;
 using EmberWilds.Rehearsal;
 
 namespace Bench;
 
 /// <summary>What every test with a whole game pays: server, account, title, entering, and the end of it all.</summary>
-public static class SessionBench
+public static partial class SessionBench
 {
+    public const string AsInTests = "session-as-in-tests";
+
     private const double MostMilliseconds = 150;
 
+    /// <summary>Measured in another process, with the settings that <c>./check</c> gives to its tests.</summary>
     public static Result Run(BenchOptions options)
+    {
+        string self = typeof(SessionBench).Assembly.Location;
+        var tests = new ProcessStartInfo("dotnet", [self, AsInTests, $"{options.Get("rounds", 10)}"])
+        {
+            RedirectStandardOutput = true,
+        };
+        foreach (Match setting in Setting().Matches(File.ReadAllText(Path.Combine(Folders.Content, "../../check"))))
+            tests.Environment[setting.Groups["name"].Value] = setting.Groups["value"].Value;
+        using var process = Process.Start(tests)!;
+        string[] lines = process.StandardOutput.ReadToEnd().TrimEnd().Split('\n');
+        process.WaitForExit();
+        Console.WriteLine(lines[^2]);
+        return new Result("session", double.Parse(lines[^1], CultureInfo.InvariantCulture), 0, MostMilliseconds);
+    }
+
+    /// <summary>Prints the milliseconds.</summary>
+    public static void RunAsInTests(int rounds)
     {
         var (fresh, late) = Measure.InTurn(
             () => new Session(Account.New).Dispose(),
             () => new Session(Account.Late).Dispose(),
-            options.Get("rounds", 10),
+            rounds,
             warmUp: 3
         );
         Console.WriteLine($"with the late account: {late:0} ms");
-        return new Result("session", fresh, 0, MostMilliseconds);
+        Console.WriteLine(fresh.ToString(CultureInfo.InvariantCulture));
     }
+
+    [GeneratedRegex(@"\b(?<name>DOTNET_\w+)=(?<value>\w+)")]
+    private static partial Regex Setting();
 }

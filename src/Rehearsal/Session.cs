@@ -12,7 +12,7 @@ public sealed partial class Session : IDisposable
     /// <summary>The game's static state as it was before the first game of this process.</summary>
     public static readonly Statics Statics = new(typeof(GameWorld).Assembly);
 
-    /// <summary>What the games of this process have read so far of scenes, windows and templates.</summary>
+    /// <summary>What the games of this process have read so far of the content.</summary>
     public static readonly ConcurrentDictionary<string, object> FilesRead = [];
 
     private const float PatienceSeconds = 30;
@@ -184,5 +184,6 @@ public sealed partial class Session : IDisposable
         Server.Dispose();
         if (_folder.Length > 0 && Setup.Folder == null)
             Directory.Delete(_folder, recursive: true);
+        GC.Collect(0); // now that hardly anything lives it takes a tenth of what it would in the middle of the next game
     }
 }
