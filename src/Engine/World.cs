@@ -11,7 +11,7 @@ public sealed record WorldSetup(string ContentFolder, int Seed = 1)
     /// <summary>A frame begins only when all replies from the net are there: for a game without a window, which runs faster than the world outside.</summary>
     public bool WaitsForReplies { get; init; }
 
-    /// <summary>What was read of scenes, windows and templates, by path, for programs that begin one game after the other: each file is read only once.</summary>
+    /// <summary>What was read of the content, by path, for programs that begin one game after the other: each file is read only once.</summary>
     public ConcurrentDictionary<string, object>? FilesRead { get; init; }
 }
 
@@ -77,8 +77,8 @@ public sealed class World : IDisposable
         Contacts = new(ContactLayers);
         Drawables = new(SortingLayers);
         Camera = new(Clock);
-        Pictures = new(setup.ContentFolder);
-        Figures = new(setup.ContentFolder, Pictures);
+        Pictures = new(Content);
+        Figures = new(Content, Pictures);
         Fonts = new(setup.ContentFolder);
         Effects = new(this);
         Templates = new(this);

@@ -17,11 +17,18 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
 
     /// <summary>Reads a file. Whoever gets what was in it leaves it as it is, for the next game may get the same.</summary>
     public T Read<T>(string folder, string file, Func<string, T> load)
+        where T : class =>
+        Patched(folder, file) is { } patched ? load(patched) : ReadInstalled(Path.Combine(folder, file), load);
+
+    /// <summary>The same for a file of which no patch has a copy.</summary>
+    public T ReadInstalled<T>(string file, Func<string, T> load)
         where T : class
     {
-        string path = PathOf(folder, file);
-        return kept == null || Patched(folder, file) != null ? load(path) : (T)kept.GetOrAdd(path, load);
+        string path = PathOfInstalled(file);
+        return kept == null ? load(path) : (T)kept.GetOrAdd(path, load);
     }
+
+    public string PathOfInstalled(string file) => Path.Combine(installed, file);
 
     /// <summary>Null when the patch has no such file.</summary>
     public string? Patched(string folder, string file) =>

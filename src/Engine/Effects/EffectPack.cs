@@ -55,8 +55,11 @@ public sealed record EffectPack(
         );
     }
 
+    /// <summary>Without the file there are no effects.</summary>
     public static EffectPack Load(string path)
     {
+        if (!File.Exists(path))
+            return Empty;
         using var from = new BinaryReader(new MemoryStream(File.ReadAllBytes(path)));
         return new(
             from.ReadAll(ReadKind),

@@ -52,8 +52,7 @@ public sealed class Effects
         {
             if (_pack != null)
                 return _pack;
-            string path = Path.Combine(_world.Setup.ContentFolder, "effects.pack");
-            Use(File.Exists(path) ? EffectPack.Load(path) : EffectPack.Empty);
+            Use(_world.Content.ReadInstalled("effects.pack", EffectPack.Load));
             return _pack!;
         }
     }

@@ -1,13 +1,23 @@
 namespace Engine;
 
 /// <summary>All kinds of figures by name. The pack is opened on first use, each kind read when it is first needed.</summary>
-public sealed class Figures(string contentFolder, Pictures pictures)
+public sealed class Figures(ContentFiles content, Pictures pictures)
 {
-    private readonly Dictionary<string, FigureKind?> _kinds = [];
-    private Dictionary<string, (int Start, int Length)>? _index;
-    private byte[] _pack = [];
-    private string _shadow = "";
+    /// <summary>The file, and the kinds that were read from it so far. No game changes them.</summary>
+    private sealed record File(byte[] Bytes, string Shadow, Dictionary<string, (int Start, int Length)> Index)
+    {
+        private readonly Dictionary<string, FigureKind> _read = [];
 
+        public FigureKind? Find(string name)
+        {
+            if (!_read.TryGetValue(name, out var kind) && Index.TryGetValue(name, out var at))
+                _read[name] = kind = FigureKind.Unpack(new MemoryStream(Bytes, at.Start, at.Length));
+            return kind;
+        }
+    }
+
+    private readonly Dictionary<string, FigureKind?> _kinds = [];
+    private File? _file;
     private float _phase;
 
     internal Misses Misses { get; } = new();
@@ -15,10 +25,10 @@ public sealed class Figures(string contentFolder, Pictures pictures)
     /// <summary>Another place on a loop's round, each as far as possible from those before it.</summary>
     internal float NextPhase() => _phase = (_phase + 0.618f) % 1;
 
-    public IEnumerable<string> Names => Index.Keys;
+    public IEnumerable<string> Names => Pack.Index.Keys;
 
     /// <summary>The soft spot under every figure.</summary>
-    internal Picture? Shadow => _shadowPicture ??= Index.Count > 0 && _shadow.Length > 0 ? pictures[_shadow] : null;
+    internal Picture? Shadow => _shadowPicture ??= Pack.Shadow.Length > 0 ? pictures[Pack.Shadow] : null;
     private Picture? _shadowPicture;
 
     /// <summary>The kind of this name; null and an error in the log when there is none.</summary>
@@ -26,9 +36,8 @@ public sealed class Figures(string contentFolder, Pictures pictures)
     {
         if (_kinds.TryGetValue(name, out var kind))
             return kind;
-        if (Index.TryGetValue(name, out var at))
-            kind = FigureKind.Unpack(new MemoryStream(_pack, at.Start, at.Length));
-        else
+        kind = Pack.Find(name);
+        if (kind == null)
             Misses.Tell("figure", name);
         return _kinds[name] = kind;
     }
@@ -36,21 +45,20 @@ public sealed class Figures(string contentFolder, Pictures pictures)
     /// <summary>Adds a kind that no file holds.</summary>
     public void Add(FigureKind kind) => _kinds[kind.Name] = kind;
 
-    private Dictionary<string, (int Start, int Length)> Index => _index ??= Open();
+    private File Pack => _file ??= content.ReadInstalled("figures.pack", Open);
 
-    private Dictionary<string, (int, int)> Open()
+    private static File Open(string path)
     {
-        string path = Path.Combine(contentFolder, "figures.pack");
-        if (!File.Exists(path))
-            return [];
-        _pack = File.ReadAllBytes(path);
-        using var reader = new BinaryReader(new MemoryStream(_pack));
-        _shadow = reader.ReadString();
+        if (!System.IO.File.Exists(path))
+            return new([], "", []);
+        byte[] bytes = System.IO.File.ReadAllBytes(path);
+        using var reader = new BinaryReader(new MemoryStream(bytes));
+        string shadow = reader.ReadString();
         int count = reader.ReadInt32();
         var index = new Dictionary<string, (int, int)>(count);
         for (int i = 0; i < count; i++)
             index[reader.ReadString()] = (reader.ReadInt32(), reader.ReadInt32());
-        return index;
+        return new(bytes, shadow, index);
     }
 
     /// <summary>Writes what <see cref="Find"/> reads.</summary>
@@ -60,7 +68,7 @@ public sealed class Figures(string contentFolder, Pictures pictures)
         int start = 0;
         using (var head = new BinaryWriter(new MemoryStream()))
             start = WriteIndex(head, shadow, packed, 0);
-        using var to = new BinaryWriter(File.Create(path));
+        using var to = new BinaryWriter(System.IO.File.Create(path));
         WriteIndex(to, shadow, packed, start);
         foreach (var (_, data) in packed)
             to.Write(data);

@@ -43,15 +43,21 @@ public sealed class PathGround
         _height = (ground.Height + Fine - 1) / Fine;
         int cells = _width * _height;
         (_blocked, _region, _cost, _from, _seen) = (
-            new byte[cells],
+            [.. ground.Barred ??= BarredOn(ground)],
             new int[cells],
             new float[cells],
             new int[cells],
             new int[cells]
         );
-        for (int i = 0; i < cells; i++)
+    }
+
+    private byte[] BarredOn(WalkableGround ground)
+    {
+        var barred = new byte[_width * _height];
+        for (int i = 0; i < barred.Length; i++)
             if (!IsOpen(ground, i % _width, i / _width))
-                _blocked[i] = Never;
+                barred[i] = Never;
+        return barred;
     }
 
     /// <summary>A coarse cell is open when most of its fine ones are, its middle among them.</summary>

@@ -16,6 +16,9 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
     /// <summary>Row by row from below, true = walkable.</summary>
     public BitArray Cells { get; } = cells;
 
+    /// <summary>The coarse cells over which no way leads: found once, for a ground may serve one game after the other.</summary>
+    internal byte[]? Barred { get; set; }
+
     public bool IsWalkable(Vector2 at)
     {
         var cell = (at - Origin) * CellsInUnit;

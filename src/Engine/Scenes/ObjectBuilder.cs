@@ -149,10 +149,17 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     private static bool IsAt(SceneObject? o, string[] names)
     {
         for (int i = names.Length - 1; i >= 0; i--, o = o.Parent)
-            if (o == null || !FileSystemName.MatchesSimpleExpression(names[i], o.Name, ignoreCase: false))
+            if (o == null || !Fits(o.Name, names[i]))
                 return false;
         return true;
     }
+
+    /// <summary>Most names differ in the part before the *, and are told apart by that.</summary>
+    private static bool Fits(string name, string pattern) =>
+        pattern.IndexOf('*') is >= 0 and var star
+            ? name.AsSpan().StartsWith(pattern.AsSpan(0, star))
+                && FileSystemName.MatchesSimpleExpression(pattern, name, ignoreCase: false)
+            : name == pattern;
 
     /// <summary>Every locker of a map has a "glint", and means its own.</summary>
     private List<SceneObject> OwnFirst(List<SceneObject> namesakes) => [.. namesakes.OrderByDescending(BelongsToAsker)];

@@ -208,7 +208,7 @@ public class PictureTests
         {
             using (var pack = PicturePack.Open(Path.Combine(folder, PicturePack.FileName)))
                 Assert.Equal(texels.Texels, pack.Read("same").Texels);
-            using var pictures = new Pictures(folder);
+            using var pictures = new Pictures(new(folder));
             var box = pictures["things#box|cloth:5b6a96"];
             Assert.Equal(
                 (3, 2, new Vector2(1, 2), new Vector2(1, 0), new Vector2(40, 20)),

@@ -21,7 +21,8 @@ public sealed class SceneStep : IBuildStep
         var themes = new Themes(build.From("maps/themes.xml"));
         var words = Words.Read(build);
         var drafts = new Drafts(build);
-        var figures = new Figures(build.Output, new Pictures(build.Output));
+        var content = new ContentFiles(build.Output);
+        var figures = new Figures(content, new Pictures(content));
         var props = new Props(build, new Kits(build.Drawings, themes, null));
         var plain = new PlainScenes(build, words, props, new Things(build, words, themes));
 

@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Collections.Concurrent;
 using System.Text;
 
 namespace Engine;
@@ -14,7 +15,21 @@ public sealed class PicturePack : IDisposable
     private readonly Reader _read;
     private readonly Dictionary<string, Entry> _entries;
 
-    private readonly record struct Entry(Picture Picture, long Start, int Length);
+    /// <summary>Those that somebody has asked for.</summary>
+    private readonly ConcurrentDictionary<string, Picture> _pictures = [];
+
+    private readonly record struct Entry(
+        int Width,
+        int Height,
+        Vector2 Pivot,
+        Vector2 Border,
+        Vector2 Foot,
+        long Start,
+        int Length
+    )
+    {
+        public Picture Make(string name) => new(name, Width, Height, Pivot) { Border = Border, Foot = Foot };
+    }
 
     /// <summary>Fills the bytes from a place of the pack on, and says how many there were.</summary>
     private delegate int Reader(Span<byte> bytes, long start);
@@ -24,7 +39,11 @@ public sealed class PicturePack : IDisposable
 
     public IReadOnlyCollection<string> Names => _entries.Keys;
 
-    public Picture? Find(string name) => _entries.TryGetValue(name, out var entry) ? entry.Picture : null;
+    /// <summary>Always the same one for a name. Safe from several threads.</summary>
+    public Picture? Find(string name) =>
+        _pictures.TryGetValue(name, out var known) ? known
+        : _entries.TryGetValue(name, out var entry) ? _pictures.GetOrAdd(name, entry.Make)
+        : null;
 
     /// <summary>The texels of a picture. Safe from several threads.</summary>
     public Pixels Read(string name) => ReadPacked(name).Unpack();
@@ -52,23 +71,41 @@ public sealed class PicturePack : IDisposable
 
     private PackedPixels ReadPacked(string name, byte[] packed)
     {
-        var (picture, start, length) = _entries[name];
-        if (_read(packed.AsSpan(0, length), start) != length)
+        var entry = _entries[name];
+        if (_read(packed.AsSpan(0, entry.Length), entry.Start) != entry.Length)
             throw new EndOfStreamException($"picture {name} is cut off");
-        return new PackedPixels(picture.Width, picture.Height, picture.Pivot, packed);
+        return new PackedPixels(entry.Width, entry.Height, entry.Pivot, packed);
     }
 
-    public static PicturePack Open(string path)
+    public static PicturePack Open(string path) => Open(path, ReadIndex);
+
+    /// <summary>The pictures that came with the game; null when there are none. One game after the other uses the same index.</summary>
+    internal static PicturePack? OpenInstalled(ContentFiles content) =>
+        content.PathOfInstalled(FileName) is var path && File.Exists(path)
+            ? Open(path, _ => content.ReadInstalled(FileName, ReadIndex))
+            : null;
+
+    private static PicturePack Open(string path, Func<string, Dictionary<string, Entry>> index)
     {
+        var entries = index(path);
         var file = File.OpenHandle(path);
-        return Open(path, (bytes, start) => RandomAccess.Read(file, bytes, start), file);
+        return new((bytes, start) => RandomAccess.Read(file, bytes, start), file, entries);
+    }
+
+    private static Dictionary<string, Entry> ReadIndex(string path)
+    {
+        using var file = File.OpenHandle(path);
+        return ReadIndex(path, (bytes, start) => RandomAccess.Read(file, bytes, start));
     }
 
     /// <summary>A pack that came in a bundle.</summary>
-    public static PicturePack From(byte[] pack) =>
-        Open("the bundle's picture", (bytes, start) => new MemoryStream(pack) { Position = start }.Read(bytes), null);
+    public static PicturePack From(byte[] pack)
+    {
+        int Read(Span<byte> bytes, long start) => new MemoryStream(pack) { Position = start }.Read(bytes);
+        return new(Read, null, ReadIndex("the bundle's picture", Read));
+    }
 
-    private static PicturePack Open(string path, Reader read, IDisposable? file)
+    private static Dictionary<string, Entry> ReadIndex(string path, Reader read)
     {
         var head = new byte[12];
         if (read(head, 0) != head.Length || BitConverter.ToInt32(head) != Magic)
@@ -79,18 +116,19 @@ public sealed class PicturePack : IDisposable
         int count = BitConverter.ToInt32(head, 4);
         var entries = new Dictionary<string, Entry>(count);
         for (int i = 0; i < count; i++)
-        {
-            var picture = new Picture(from.ReadString(), from.ReadInt32(), from.ReadInt32(), from.ReadVector())
-            {
-                Border = from.ReadVector(),
-                Foot = from.ReadVector(),
-            };
             entries.Add(
-                picture.Name,
-                new Entry(picture, head.Length + index.Length + from.ReadInt64(), from.ReadInt32())
+                from.ReadString(),
+                new Entry(
+                    Width: from.ReadInt32(),
+                    Height: from.ReadInt32(),
+                    Pivot: from.ReadVector(),
+                    Border: from.ReadVector(),
+                    Foot: from.ReadVector(),
+                    Start: head.Length + index.Length + from.ReadInt64(),
+                    Length: from.ReadInt32()
+                )
             );
-        }
-        return new PicturePack(read, file, entries);
+        return entries;
     }
 
     /// <summary>Writes a pack. Equal texels are stored once.</summary>

@@ -8,7 +8,7 @@ namespace Engine;
 /// A picture is read when it is first drawn. Nearly everything on the screen comes from one texture, so that it is drawn in one call;
 /// when that is full, further pages help out until what is shown has been gathered on it again.
 /// </remarks>
-public sealed class Pictures(string contentFolder) : IDisposable
+public sealed class Pictures(ContentFiles content) : IDisposable
 {
     /// <summary>Rows at the top of the first page that belong to glyphs.</summary>
     public const int GlyphRows = 1024;
@@ -39,7 +39,6 @@ public sealed class Pictures(string contentFolder) : IDisposable
         FramesBetweenGatherings = 60;
     private const float FullestShare = 0.7f;
 
-    private readonly string _file = Path.Combine(contentFolder, PicturePack.FileName);
     private PicturePack[]? _packs;
     private PicturePack? _patch;
     private readonly Dictionary<string, Picture> _missing = [];
@@ -65,7 +64,7 @@ public sealed class Pictures(string contentFolder) : IDisposable
         _isStale;
 
     /// <summary>Opened when somebody asks for the first picture. Never changed but replaced: other threads read from it.</summary>
-    private PicturePack[] Packs => _packs ??= File.Exists(_file) ? [PicturePack.Open(_file)] : [];
+    private PicturePack[] Packs => _packs ??= PicturePack.OpenInstalled(content) is { } pack ? [pack] : [];
 
     private PicturesAhead Ahead => _ahead ??= new(Unpack);
 
