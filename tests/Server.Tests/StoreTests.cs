@@ -278,6 +278,20 @@ public class StoreTests
     }
 
     [Theory, MemberData(nameof(Engines))]
+    public async Task What_a_transaction_does_once_is_done_again_when_it_was_undone(string engine)
+    {
+        await using var servers = new TestServers(engine);
+        using var store = servers.Open();
+        long last = await store.Work(session =>
+        {
+            long Begin() => session.Once("begin", () => session.Next("test"));
+            session.Attempt<InvalidOperationException>(() => throw new InvalidOperationException($"{Begin()}"));
+            return Begin() + Begin() + session.Next("test");
+        });
+        Assert.Equal(1 + 1 + 2, last);
+    }
+
+    [Theory, MemberData(nameof(Engines))]
     public async Task A_clock_that_ran_ahead_does_not_stop_the_days(string engine)
     {
         await using var servers = new TestServers(engine);

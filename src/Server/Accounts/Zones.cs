@@ -19,9 +19,10 @@ internal static class Zones
     }
 
     public static long Opened(Actor actor, string zone) =>
-        actor.Store.Number($"SELECT opened FROM zones WHERE id = {zone}");
+        actor.Store.Once($"opening of {zone}", () => actor.Store.Number($"SELECT opened FROM zones WHERE id = {zone}"));
 
-    public static long FirstOpened(Actor actor) => actor.Store.Number($"SELECT min(opened) FROM zones");
+    public static long FirstOpened(Actor actor) =>
+        actor.Store.Once("first opening", () => actor.Store.Number($"SELECT min(opened) FROM zones"));
 
     /// <summary>Of the player's zone: 1 on the day it opens.</summary>
     public static long Day(Actor actor) => actor.Today - Calendar.Day(Opened(actor, actor.Zone)) + 1;

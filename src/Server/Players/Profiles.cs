@@ -37,20 +37,24 @@ internal static class Profiles
     public static void SetLevel(Actor actor, long level) =>
         actor.Store.Run($"UPDATE players SET level = {level} WHERE id = {actor.Player} AND level <> {level}");
 
-    public static void Set(Actor actor, string column, string value)
+    public static void Set(Actor actor, string column, string value) => Set(actor, new() { [column] = value });
+
+    public static void Set(Actor actor, Dictionary<string, string> columns)
     {
-        if (!ProfileColumns.Fits(column, value))
-            throw Refusal.Beyond(column);
+        foreach (var (column, value) in columns)
+            if (!ProfileColumns.Fits(column, value))
+                throw Refusal.Beyond(column);
+        var rows = columns.Select(column => (FormattableString)$"({actor.Player}, {column.Key}, {column.Value})");
         actor.Store.Run(
             $"""
-            INSERT INTO profile(player, name, value) VALUES({actor.Player}, {column}, {value})
+            INSERT INTO profile(player, name, value) VALUES {rows}
             ON CONFLICT(player, name) DO UPDATE SET value = excluded.value
             """
         );
         // The figures begin with the level, and come far more often than a save does.
         if (
-            column == "prop_info"
-            && int.TryParse(value.Split('|')[0], out int level)
+            columns.TryGetValue("prop_info", out string? figures)
+            && int.TryParse(figures.Split('|')[0], out int level)
             && level is >= 1 and <= HighestLevel
         )
             SetLevel(actor, level);

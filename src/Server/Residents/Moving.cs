@@ -22,8 +22,7 @@ internal static class Moving
             if (store.Any($"SELECT 1 FROM players WHERE zone = {zone} AND name = {resident.Name}"))
                 continue;
             var one = new Neighbour(store, settings, now, Register(store, resident, zone, now), resident);
-            foreach (var (column, value) in one.Profile.ColumnsIn(zone))
-                Profiles.Set(one, column, value);
+            Profiles.Set(one, one.Profile.ColumnsIn(zone));
             if (Roster.GuildOf(resident) is not { } guild)
                 continue;
             if (guilds.TryGetValue(guild, out long id))

@@ -11,8 +11,12 @@ internal static class Milestones
     private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(2);
 
     public static void NoteChange(Actor actor, string board) =>
-        actor.Store.Run(
-            $"INSERT INTO changed_boards(board, since) VALUES({board}, {actor.Now}) ON CONFLICT(board) DO NOTHING"
+        actor.Store.Once(
+            $"change of {board}",
+            () =>
+                actor.Store.Run(
+                    $"INSERT INTO changed_boards(board, since) VALUES({board}, {actor.Now}) ON CONFLICT(board) DO NOTHING"
+                )
         );
 
     /// <summary>Runs as long as the server does.</summary>

@@ -72,6 +72,12 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             """
         ) == 1;
 
+    /// <summary>Asks or does something only the first time in this transaction, and then tells the same.</summary>
+    public long Once(string what, Func<long> ask) =>
+        _told.TryGetValue(what, out long told) ? told : _told[what] = ask();
+
+    private readonly Dictionary<string, long> _told = [];
+
     /// <summary>When <paramref name="work"/> ends with that failure, only what it has changed is undone, and the transaction goes on.</summary>
     public void Attempt<TFailure>(Action work)
         where TFailure : Exception
@@ -85,6 +91,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
         catch (TFailure)
         {
             transaction.Rollback(before);
+            _told.Clear(); // what was done only once may be undone
         }
         transaction.Release(before);
     }
@@ -125,7 +132,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
         return command;
     }
 
-    /// <summary>A text within a text is a piece of SQL that several requests share, numbers are a list for "IN"; anything else is a value.</summary>
+    /// <summary>A text within a text is a piece of SQL that several requests share, several are a list of rows, numbers one for "IN"; anything else is a value.</summary>
     private static string Written(FormattableString sql, List<object?> values)
     {
         object[] parts = new object[sql.ArgumentCount];
@@ -133,6 +140,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             parts[i] = sql.GetArgument(i) switch
             {
                 FormattableString piece => Written(piece, values),
+                IEnumerable<FormattableString> rows => string.Join(", ", rows.Select(row => Written(row, values))),
                 IReadOnlyCollection<long> { Count: 0 } => "NULL",
                 IReadOnlyCollection<long> numbers => string.Join(", ", numbers.Select(n => Named(n, values))),
                 var value => Named(value, values),
