@@ -158,6 +158,21 @@ public sealed class TerminusTests
     }
 
     [Fact]
+    public void Whoever_sees_no_raider_from_his_end_of_the_wall_is_led_to_the_rest()
+    {
+        using var session = new Session(Account.Mid);
+        session.RunUntil(() => Raids.isInitSucc);
+        session.Restart(away: TimeSpan.FromHours(8) - TimeSpan.FromSeconds(60)); // one is left
+        session.RunUntil(() => Raids.curMonsterCount == 1);
+        var spot = Raids.spawnMonsterTmpArr[0].waveTargetFor999!;
+        var farEnd = Raids.atk_tar_pos_arr.MaxBy(end => (end.Position - spot.Position).Length())!;
+        playerViewJs!.setPlayerPos(farEnd.Position, Company.All);
+        session.RunUntil(() => wayArrowTarget?.Parent == spot);
+        playerViewJs!.setPlayerPos(spot.Position, Company.All);
+        session.RunUntil(() => wayArrowTarget == null);
+    }
+
+    [Fact]
     public void A_raid_goes_on_after_the_players_death()
     {
         using var session = new Session(Account.Mid);

@@ -37,6 +37,7 @@ public partial class Map_999_monster_wave
             monster.destroyMy(true, "");
         spawnMonsterTmpArr.Clear();
         is_battle_ing = false;
+        LeadTo(null);
     }
 
     private void Fight()
@@ -49,9 +50,11 @@ public partial class Map_999_monster_wave
                 StrikeOff(spawnMonsterTmpArr[i]);
         if (spawnDelayTimeTipe.Comes(Clock) && curMonsterCount < Math.Min(maxCurMonsterCount, waveMax))
             Spawn();
+        LeadToRest();
         if (waveMax == 0)
         {
             is_battle_ing = false;
+            LeadTo(null);
             CountWin();
             Announce.Toast("入侵已被击退，战利品在警钟处领取", 4);
             AskForSchedule();

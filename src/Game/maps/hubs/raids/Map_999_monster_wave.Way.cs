@@ -1,0 +1,35 @@
+namespace EmberWilds;
+
+// The wall is longer than the screen: whoever has beaten those before him is led to the rest
+public partial class Map_999_monster_wave
+{
+    private const float AtTheWall = 6,
+        InSight = 3;
+
+    private Beat _looksForRest = new(0.5f);
+
+    /// <summary>The spot at the wall that the arrow points at.</summary>
+    private SceneObject? _rest;
+
+    private void LeadToRest()
+    {
+        if (_looksForRest.Comes(Clock))
+            LeadTo(
+                Util.fromToPlayer(alert_obj!.Position) < AtTheWall
+                && spawnMonsterTmpArr.MinBy(m => Util.fromToPlayer(m.Position)) is { } next
+                && Util.fromToPlayer(next.Position) > InSight
+                    ? next.waveTargetFor999
+                    : null
+            );
+    }
+
+    private void LeadTo(SceneObject? spot)
+    {
+        if (spot == _rest)
+            return;
+        WayAhead.StopAt(_rest);
+        _rest = spot;
+        if (spot != null)
+            WayAhead.LeadTo(spot);
+    }
+}
