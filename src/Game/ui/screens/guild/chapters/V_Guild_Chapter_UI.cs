@@ -93,6 +93,9 @@ public partial class V_Guild_Chapter_UI : Component
         isInGuildChapter = true;
         MyHttpUtil.guildChapterOnce(ExpOfEntry, ContributionOfEntry, null);
         GuildData.addContribution(ContributionOfEntry);
+        vGameingUIRoot!.TellOnArrival(
+            LangUtil.getStr("已参战: 贡献点+{0}，联盟经验+{1}", $"{ContributionOfEntry}", $"{ExpOfEntry}")
+        );
         GuildRoad.SetOut(MapId.GuildChapter);
     }
 
