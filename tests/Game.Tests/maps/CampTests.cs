@@ -77,6 +77,7 @@ public sealed class CampTests
             session.Run(0.2f);
             Assert.True(Util.fromToPlayer(point.Position) < 1.5f, $"landing {number} is far from {point.Object}");
             Assert.False(Hud.isOpenAnyWindow);
+            Assert.True(system != one_key_get_food || Hud.btnTalk.Active, "no key harvests"); // no window opens for it
         }
     }
 

@@ -27,6 +27,11 @@ public sealed class PetCentreTests : IDisposable
     private void Choose(int slot, int cell)
     {
         _session.Tap($"frames[{slot}]");
+        ChooseCell(cell);
+    }
+
+    private void ChooseCell(int cell)
+    {
         _session.Tap($"UI_PetItem2[{cell}]");
         _session.Tap("petInfoBtn");
     }
@@ -144,7 +149,7 @@ public sealed class PetCentreTests : IDisposable
         Choose(slot: 1, cell: 1);
         _session.Tap(Centre.Pet_star_up_sheet.key.Object);
         Assert.Null(PetSlots.Pet(3));
-        Choose(slot: 2, cell: 1);
+        ChooseCell(1); // the key has opened the list
         _session.Tap(Centre.Pet_star_up_sheet.key.Object);
         Assert.NotNull(PetSlots.Pet(3));
 
@@ -166,7 +171,7 @@ public sealed class PetCentreTests : IDisposable
         _session.Tap(key);
         Assert.Equal((2, 10, 2), (Slots.petBreakArr[0].curLevel, Purse.Held(ItemKey.PetBreak), SparePets.Count));
 
-        Choose(slot: 0, cell: 0);
+        ChooseCell(0); // the key has opened the list for the pet that was lacking
         _session.Tap(key);
         _session.Restart();
         Assert.Equal((3, 0, 0), (Slots.petBreakArr[0].curLevel, Slots.petBreakArr[0].curExp, SparePets.Count));

@@ -57,10 +57,16 @@ public partial class V_PET_SYS_UI
         Audio_Util.Play("ui_click");
         if (curPetBreakObj.isMaxLevel)
             return;
-        if (BreakLadder.Pets.CanPay(curPetBreakObj) && !Pet_break_m_list.Contains(null))
+        bool canPay = BreakLadder.Pets.CanPay(curPetBreakObj);
+        int unfilled = Pet_break_m_list.IndexOf(null);
+        if (canPay && unfilled < 0)
+        {
             SaveUtil.Together(ClimbStep);
-        else
-            BreakLadder.Pets.TellLack(curPetBreakObj);
+            return;
+        }
+        BreakLadder.Pets.TellLack(curPetBreakObj);
+        if (canPay)
+            pet_break_m_add_click(unfilled); // only the pet is lacking, and nothing else says so
     }
 
     public void Pet_break_close_btn_click(SceneObject? btn) => Pet_break_main.Active = false;

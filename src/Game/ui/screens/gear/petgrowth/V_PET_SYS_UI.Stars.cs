@@ -50,7 +50,10 @@ public partial class V_PET_SYS_UI
     {
         Audio_Util.Play("ui_click");
         if (Pet_star_up_m_list.Count < StarDemand.Count)
+        {
             Announce.Toast("材料不足", 2);
+            Pet_star_up_m_add_click(Pet_star_up_m_list.Count);
+        }
         else if (_pet.pet_star < StarSheet.Most)
             SaveUtil.Together(AddStar);
     }
