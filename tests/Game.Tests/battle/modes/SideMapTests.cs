@@ -126,14 +126,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void What_a_box_still_threw_out_when_the_program_ended_comes_home()
     {
-        MyGameGolbal.curForstDay = 3;
-        Enter(MapId.FirstForest, "clearing");
-        var loot = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.Forest)!);
-        var due = loot
-            .dropList.GroupBy(thing => thing.data_key)
-            .Select(same => (same.Key, Owned(same.Key) + same.Sum(thing => thing.count)))
-            .ToList();
-        Util.dropItem(The<M_Ji_Xian_Reward_Box>().Object, loot, false);
+        var due = ThrowOut();
         Session.Run(0.2f);
         Session.Restart();
         Assert.Equal(due, due.Select(thing => (thing.Key, Owned(thing.Key))));
@@ -141,8 +134,35 @@ public class SideMapTests : ModeMap
         Assert.Equal("没来得及捡的战利品已放进背包", Toast);
         Session.Run(6);
         Assert.Equal("上次是在外面离开的，那一场已经结束", Toast);
+    }
 
-        long Owned(string key) => Player.itemListObj.getItemCount(key, true);
+    [Fact]
+    public void So_does_what_he_leaves_lying_there()
+    {
+        var due = ThrowOut();
+        Session.Run(3);
+        Map.AllBelow<V_Collect>().First(thing => thing.isOwed).PickUpThis(); // he has this one already
+        Travel(MapId.Shelter);
+        Assert.Equal(due, due.Select(thing => (thing.Key, Owned(thing.Key))));
+        Session.Run(3);
+        Assert.Equal("没来得及捡的战利品已放进背包", Toast);
+    }
+
+    private long Owned(string key) => Player.itemListObj.getItemCount(key, true);
+
+    /// <summary>Tells how much he should own of each thing in the end.</summary>
+    private List<(string Key, long Count)> ThrowOut()
+    {
+        MyGameGolbal.curForstDay = 3;
+        Enter(MapId.FirstForest, "clearing");
+        var loot = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.Forest)!);
+        Util.dropItem(The<M_Ji_Xian_Reward_Box>().Object, loot, false);
+        return
+        [
+            .. loot
+                .dropList.GroupBy(thing => thing.data_key)
+                .Select(same => (same.Key, Owned(same.Key) + same.Sum(thing => thing.count))),
+        ];
     }
 
     private void FillBag()

@@ -55,22 +55,14 @@ public partial class V_Collect
         }
     }
 
-    /// <summary>However he leaves, what he is owed comes along.</summary>
+    /// <summary>However he leaves, what he is owed comes along, and he reads so on arrival.</summary>
     public static void BringRewards()
     {
         if (MyGameGolbal.isInLivePlaying)
             return;
-        var map = MyGameGolbal.curVMapService_Main;
-        var owed = map?.Object.AllBelow<V_Collect>().Where(thing => thing is { IsRunning: true, isOwed: true });
-        foreach (var thing in owed?.ToList() ?? [])
-        {
-            if (!IsBagFull)
-            {
-                thing.canPickTime = 0;
-                thing.PickUpThis();
-            }
-            thing.isOwed = false; // the rest is paid now, and mustn't be taken as well
-        }
+        var lying = MyGameGolbal.curVMapService_Main?.Object.AllBelow<V_Collect>().Where(thing => thing.isOwed);
+        foreach (var thing in lying?.ToList() ?? [])
+            thing.Object.Active = false; // it is paid now, and mustn't be taken as well
         OwedLoot.BringHome();
     }
 
