@@ -394,7 +394,7 @@ public sealed partial class Figure : Drawable, IAnimator
         if (_dressed)
             return;
         _dressed = true;
-        _dress = _arts == null ? state.Dress(World.Pictures) : Own(state, _arts);
+        _dress = _arts == null ? World.Figures.DressOf(state) : Own(state, _arts);
     }
 
     private bool OwnsPart(FigureState state, int part) =>
@@ -405,7 +405,7 @@ public sealed partial class Figure : Drawable, IAnimator
         _ownDresses ??= [];
         if (_ownDresses.TryGetValue(state, out var worn))
             return worn;
-        var dress = ((float, Picture?)[]?[])state.Dress(World.Pictures).Clone();
+        var dress = ((float, Picture?)[]?[])World.Figures.DressOf(state).Clone();
         for (int i = 0; i < arts.Length; i++)
             if (arts[i] != null)
                 dress[i] = state.Dress(i, arts[i], World.Pictures);

@@ -136,19 +136,6 @@ internal sealed class FigureState
         return [.. order];
     }
 
-    private (float At, Picture? Picture)[]?[]? _dress;
-
-    /// <summary>What every part shows, and from which percent on; null = nothing.</summary>
-    public (float At, Picture? Picture)[]?[] Dress(Pictures pictures)
-    {
-        if (_dress != null)
-            return _dress;
-        _dress = new (float, Picture?)[]?[Parts.Length];
-        for (int i = 0; i < Parts.Length; i++)
-            _dress[i] = Dress(i, Parts[i].Art, pictures);
-        return _dress;
-    }
-
     /// <summary>What a part shows when <paramref name="own"/> hangs on it.</summary>
     public (float At, Picture? Picture)[]? Dress(int part, string own, Pictures pictures)
     {

@@ -17,6 +17,7 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
     }
 
     private readonly Dictionary<string, FigureKind?> _kinds = [];
+    private readonly Dictionary<FigureState, (float At, Picture? Picture)[]?[]> _dresses = [];
     private File? _file;
     private float _phase;
 
@@ -44,6 +45,14 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
 
     /// <summary>Adds a kind that no file holds.</summary>
     public void Add(FigureKind kind) => _kinds[kind.Name] = kind;
+
+    /// <summary>What every part shows in a state, and from which percent on; null = nothing. The next game may use the same kinds, but has pictures of its own.</summary>
+    internal (float At, Picture? Picture)[]?[] DressOf(FigureState state)
+    {
+        if (!_dresses.TryGetValue(state, out var dress))
+            _dresses[state] = dress = [.. state.Parts.Select((part, i) => state.Dress(i, part.Art, pictures))];
+        return dress;
+    }
 
     private File Pack => _file ??= content.ReadInstalled("figures.pack", Open);
 

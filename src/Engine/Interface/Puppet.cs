@@ -98,10 +98,10 @@ public sealed class Puppet : Widget
     private (float, Picture?)[]?[] DressOf(FigureState state)
     {
         if (_hung is not var (part, art))
-            return state.Dress(World.Pictures);
+            return World.Figures.DressOf(state);
         if (_dress == null || _dressedFor != state)
         {
-            (_dress, _dressedFor) = ([.. state.Dress(World.Pictures)], state);
+            (_dress, _dressedFor) = ([.. World.Figures.DressOf(state)], state);
             _dress[part] = state.Dress(part, art, World.Pictures);
         }
         return _dress;

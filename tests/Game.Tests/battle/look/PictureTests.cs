@@ -24,6 +24,7 @@ public sealed class PictureTests
     {
         string now = Path.Combine(AppContext.BaseDirectory, "fight.png");
         DrawingThread.Run(() => ShootFight(now));
+        DrawingThread.Run(() => ShootFight(now)); // one game after the other uses the same figures, but not the same pictures
 
         using SKBitmap liked = Small(Path.Combine(AppContext.BaseDirectory, "battle", "look", "liked.png")),
             seen = Small(now);
