@@ -62,7 +62,7 @@ public partial class V_Go_Next_Map : WayOn
 
     private void Leave(Action? celebrate)
     {
-        V_Collect.TakeAllDrops();
+        V_Collect.TakeAllDrops(leavesMap: true);
         Hero.v_playerInput.playIdleAnim(false);
         Player.setCurMapId(go_map_id, false);
         Player.setCurAreaId(Player_in_area_id.area0, false);

@@ -43,11 +43,14 @@ public partial class V_Collect
     /// Nobody comes back to a place that he leaves: as much of what was dropped there as the bag holds goes with him.
     /// What the map has placed waits to be found, perhaps further on.
     /// </summary>
-    public static void TakeAllDrops()
+    /// <param name="leavesMap">What he is owed comes along on its own, and he reads so on arrival.</param>
+    public static void TakeAllDrops(bool leavesMap = false)
     {
         var things = MyGameGolbal.curVMapService_Main!.Object.AllBelow<V_Collect>();
         foreach (var drop in things.Where(thing => thing is { IsRunning: true, itemCount: 0 }).ToList())
         {
+            if (leavesMap && drop.isOwed)
+                continue;
             if (IsBagFull)
                 return;
             drop.canPickTime = 0; // it may still be in the air
