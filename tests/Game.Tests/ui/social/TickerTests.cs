@@ -79,6 +79,24 @@ public sealed class TickerTests
     }
 
     [Theory]
+    [InlineData("")]
+    [InlineData("剩余时间: 3分56秒")]
+    public void It_runs_below_what_a_mode_counts(string clock)
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        var hud = vGameingUIRoot!;
+        hud.map_time_label.Text = clock;
+        hud.map_time_label.Object.Active = clock != "";
+        hud.showTopName("已营救幸存者2/6", 0);
+        Hear((1, "3|路灯底下不要过夜"));
+        session.Run(3);
+        Assert.True(Top(Ticker.notice_txt_bg) <= Bottom(hud.otherBaseCityName));
+
+        static float Top(Widget widget) => widget.Object.Position.Y + widget.Area.High.Y;
+        static float Bottom(Widget widget) => widget.Object.Position.Y + widget.Area.Low.Y;
+    }
+
+    [Theory]
     [InlineData("letter.waiting")]
     [InlineData("pet_looks.empty")]
     [InlineData("rankings.hall")]

@@ -1,11 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>Where the ticker lies over no key and no clock: below the bars while one plays, and above the frame of a window.</summary>
+/// <summary>Where the ticker lies over no key, no clock and no count: below the bars while one plays, and above the frame of a window.</summary>
 public static class TickerPlace
 {
     private static readonly Placement BesideBars = new() { Left = 322, Top = 49 },
         BelowBoss = new() { Left = 367, Top = 68 },
-        BelowClock = new() { Left = 367, Top = 106 },
+        BelowCount = new() { Left = 322, Top = 88 },
+        BelowClock = new() { Left = 367, Top = 112 },
         AboveWindow = new() { Shift = new(310, 0), Top = 4 };
 
     public static void Keep(Widget strip, V_Gameing_UI_Root hud)
@@ -13,6 +14,7 @@ public static class TickerPlace
         var place =
             hud.isOpenAnyWindow || V_Close_Win_Manager.curOpenWinList.Count > 0 ? AboveWindow
             : hud.map_time_label is { Text: not "", Object.Active: true } ? BelowClock
+            : hud.otherBaseCityName.Object.Active ? BelowCount
             : hud.uiBossHp.Active ? BelowBoss
             : BesideBars;
         if (strip.Place is { } now && now.Left == place.Left && now.Top == place.Top)
