@@ -5,6 +5,11 @@ namespace EmberWilds;
 // Buffs, rage and used items
 public partial class PlayerObj : IBuffTarget
 {
+    /// <summary>So long he stays free after a stun or ice: several who hit by turns would hold him until he falls.</summary>
+    private const float FreeSeconds = 1.5f;
+
+    private float _canBeHeldFrom;
+
     BuffListObj IBuffTarget.Buffs => buffListObj;
     int IBuffTarget.NumberTarget => FighterId.Player;
 
@@ -45,7 +50,15 @@ public partial class PlayerObj : IBuffTarget
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
     /// <summary><paramref name="isMustCast"/> skips the chance to land; resistance still counts.</summary>
-    public void addBuff(BuffObj buff, bool isMustCast) => BuffLanding.Land(this, buff, isMustCast);
+    public void addBuff(BuffObj buff, bool isMustCast)
+    {
+        bool holds = buff.baseData.sub_type is BuffKind.Freeze or BuffKind.ShortFreeze or BuffKind.Stun;
+        if (holds && World.Current.Clock.Now < _canBeHeldFrom)
+            return;
+        BuffLanding.Land(this, buff, isMustCast);
+        if (holds && buffListObj.buffList.Contains(buff))
+            _canBeHeldFrom = World.Current.Clock.Now + buff.SecondsLeft + FreeSeconds;
+    }
 
     public void delBuff(BuffObj buff) => BuffLanding.End(this, buff);
 

@@ -206,6 +206,18 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
+    public void Stuns_and_ice_that_come_by_turns_let_him_go_in_between()
+    {
+        Stick = new(1, 0);
+        for (int hit = 0; hit < 20; hit++)
+        {
+            Body.addBuff(new BuffObj(hit % 2 == 0 ? BuffKey.Stun : BuffKey.Freeze, 1, 0), true);
+            Play(0.5f);
+        }
+        Assert.True(Hero.Position.X > 2);
+    }
+
+    [Fact]
     public void A_limited_skill_hurts_so_often_in_four_seconds()
     {
         Assert.Equal(4, Enumerable.Range(0, 6).Count(_ => Body.checkCurSkillCanHurt(101, 4)));
