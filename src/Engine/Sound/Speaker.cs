@@ -8,9 +8,10 @@ namespace Engine;
 internal sealed class Speaker : IDisposable
 {
     private const int FewestBlocks = 2,
-        MostBlocks = 8;
-    private static readonly TimeSpan Look = TimeSpan.FromMilliseconds(4),
-        Retry = TimeSpan.FromSeconds(2);
+        MostBlocks = 8,
+        ShortestWait = 2000,
+        LongestWait = 32000;
+    private static readonly TimeSpan Look = TimeSpan.FromMilliseconds(4);
 
     private readonly Mixer _mixer;
     private readonly float[] _block = new float[2 * Mixer.BlockFrames];
@@ -35,12 +36,21 @@ internal sealed class Speaker : IDisposable
     /// <summary>False while no device takes the sound.</summary>
     public bool Plays => _plays;
 
+    /// <summary>Looks for a device ever less often: on some machines each vain try fills the console.</summary>
     private void Run()
     {
-        do using (var device = SoundDevice.Open(MostBlocks))
-            if (device != null)
+        int wait = ShortestWait;
+        do
+        {
+            using var device = SoundDevice.Open(MostBlocks);
+            if (device == null)
+                wait = Math.Min(2 * wait, LongestWait);
+            else
+            {
                 Feed(device);
-        while (!_end.WaitOne(Retry));
+                wait = ShortestWait;
+            }
+        } while (!_end.WaitOne(wait));
     }
 
     private void Feed(SoundDevice device)
