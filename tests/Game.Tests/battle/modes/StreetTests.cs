@@ -76,21 +76,30 @@ public class StreetTests : ModeMap
         Assert.InRange(MyGameGolbal.wayArrowTarget.Position.X, 6, 9); // past the crate first, then round the wall
     }
 
-    [Fact]
-    public void The_way_arrow_does_not_turn_back_while_he_runs_along_a_wall()
+    [Theory]
+    [InlineData(0, 6.95f)]
+    [InlineData(0.4f, 8.15f)] // and behind a stack that stands beside the wall
+    public void The_way_arrow_does_not_turn_back_while_he_runs_along_a_wall(float widthOfStack, float from)
     {
         EnterFloor(3);
-        var house = new SceneObject(Session.World, "house", Map) { Position = new(9, 2) };
-        house.Add(new Collider { Size = new(4, 5), Layer = "zone" }); // the way leads past its upper side
-        house.Add<PathObstacle>();
+        PutDown(new(9, 2), new(4, 5)); // a house: the way leads past its upper side
+        if (widthOfStack > 0)
+            PutDown(new(7.8f, 4.95f), new(widthOfStack, 0.5f));
         Stand(new(6.6f, 4.3f));
         Session.Run(0.3f);
-        for (float x = 6.95f; x < 8.5f; x += 0.1f)
+        for (float x = 6.95f; x < 8.8f; x += 0.1f)
         {
             Stand(new(x, 4.55f)); // so near that no way leads there
             Session.Run(0.04f);
-            Assert.True(MyGameGolbal.wayArrowTarget!.Position.X > x, $"at {x}");
+            Assert.True(x < from || MyGameGolbal.wayArrowTarget!.Position.X > x, $"at {x}");
         }
+    }
+
+    private void PutDown(Vector2 at, Vector2 size)
+    {
+        var thing = new SceneObject(Session.World, "thing", Map) { Position = at };
+        thing.Add(new Collider { Size = size, Layer = "zone" });
+        thing.Add<PathObstacle>();
     }
 
     private void Stand(Vector2 at)

@@ -108,17 +108,19 @@ public sealed class WayAhead : Component
 
     private void FollowHim(Vector2 feet)
     {
-        var paths = World.Paths;
-        if (paths.IsWalkable(feet))
-        {
+        if (World.Paths.IsWalkable(feet))
             _stood = feet;
-            return;
-        }
-        bool isLost = Vector2.Distance(feet, _stood) > Squeeze || !paths.IsWalkable(_stood);
-        if (_ground?.Nearest(feet, WallSide) is { } beside && (isLost || _ground.Sees(_stood, beside)))
+        else if (_ground?.Nearest(feet, WallSide) is { } beside && !IsWallBetween(feet, beside))
             _stood = beside; // the ground where he last stood would lie behind him: the arrow would turn back
-        else if (isLost)
+        else if (Vector2.Distance(feet, _stood) > Squeeze)
             _stood = feet;
+    }
+
+    private bool IsWallBetween(Vector2 feet, Vector2 place)
+    {
+        var way = place - feet;
+        float length = way.Length();
+        return World.Contacts.Cast(feet, way / length, length, World.ContactLayers.Mask("wall"), out _);
     }
 
     /// <summary>To look whether he sees the next corner costs far less than to find a way.</summary>
