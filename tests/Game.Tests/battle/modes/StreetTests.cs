@@ -44,6 +44,7 @@ public class StreetTests : ModeMap
         Session.Run(3);
         Assert.InRange((health - Player.curHNew) / (float)Player.maxHp, 0.04f, 0.065f);
         Session.RunUntil(() => MyGameGolbal.isGameOver, mostSeconds: 120);
+        Session.RunUntil(() => Hud.alertTxt.Text == "极限挑战止步于街区3/12"); // he reads it at the camp
     }
 
     [Fact]

@@ -152,6 +152,8 @@ public partial class V_Player
         MyGameGolbal.is_in_other_baseCity = false;
         if (MyGameGolbal.isInJiXian || MyGameGolbal.isInYingJiu)
             hud.hideTopName();
+        if (MyGameGolbal.isInJiXian)
+            hud.TellOnArrival(LangUtil.getStr("极限挑战止步于街区{0}/12", $"{MyGameGolbal.cur_jiXian_floor}"));
         bool wasBeaten = !HasOutlastedWorldBoss;
         hud.goToMap(map, Player_in_area_id.area0);
         if (wasBeaten)
