@@ -52,8 +52,7 @@ public partial class V_Go_Next_Map
             return;
         }
         GoTo(MapId.Camp, Landing.AtLimitChallenge);
-        float took = Clock.Now - vGameingUIRoot2!.ji_xian_battle_time;
-        int seconds = (int)took;
+        int seconds = (int)(Clock.Now - vGameingUIRoot2!.ji_xian_battle_time);
         if (RunTime.IsRanked(seconds))
             MyHttpUtil.updateJiXianTimeForRank(seconds);
         if (RunTime.Beats(seconds, Account.curJiXianMinTimeSec))
@@ -63,7 +62,7 @@ public partial class V_Go_Next_Map
         }
         Hud.hideTopName();
         Hud.hideTopName_2();
-        Hud.showNormalLevelUp(ResultBanner.LimitChallenge, ClacUtil.getTimeStrBySecond(took, false), "");
+        Hud.showNormalLevelUp(ResultBanner.LimitChallenge, ClacUtil.getTimeStrBySecond(seconds, false), "");
     }
 
     private bool MayLeaveRealm()
