@@ -57,6 +57,19 @@ public sealed class RankingTests
         Assert.DoesNotContain(Inspection.Of(session, Hud.uiRankMain), flaw => flaw.Rule != "raw");
     }
 
+    [Fact]
+    public void Each_of_a_modes_three_best_has_his_line_however_long_his_name_is()
+    {
+        using var session = new Session(Account.Mid);
+        vGameingUIRoot2!.openJiXian();
+        session.Run(1);
+        vGameingUIRoot2.getJiXianRankSucc(
+            Reply($"[{Row("1", LongestName)},{Row("2", "WWWWWWWWWWWWWWWW")},{Row("3", "老赵")}]")
+        );
+        Assert.False(vGameingUIRoot2.ji_xian_rank_txt.IsCutShort);
+        Assert.EndsWith("\n季军玩家: 老赵", vGameingUIRoot2.ji_xian_rank_txt.Text);
+    }
+
     /// <summary>Everybody's own game tells what he wears.</summary>
     [Theory]
     [InlineData("\"99999999999\"", "\"\"")]

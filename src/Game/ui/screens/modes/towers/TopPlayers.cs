@@ -7,6 +7,10 @@ public static class TopPlayers
 {
     public const int Count = 3;
 
+    /// <summary>Of a line, in the narrowest window that shows them.</summary>
+    private const float Room = 196;
+
+    private static readonly TextStyle Style = new(Face.Bold, 14.5f);
     private static readonly string[] Places = ["冠军玩家: ", "亚军玩家: ", "季军玩家: "];
 
     public static string Read(JsonElement reply) =>
@@ -14,8 +18,15 @@ public static class TopPlayers
             "\n",
             reply
                 .List<RankDataForOnePlayer>("rank")
-                .Select(
-                    (player, i) => (i < Count ? LangUtil.getStr(Places[i]) : "") + Markup.Quoted(player.displayName)
-                )
+                .Select((player, i) => Line(i < Count ? LangUtil.getStr(Places[i]) : "", player.displayName))
         );
+
+    /// <summary>A name that took a second line would push the next player out of the window.</summary>
+    private static string Line(string place, string name)
+    {
+        string line = place + Markup.Quoted(name);
+        for (int kept = name.Length - 1; kept > 0 && World.Current.Fonts.Measure(line, Style).X > Room; kept--)
+            line = place + Markup.Quoted(name[..kept]) + "…";
+        return line;
+    }
 }
