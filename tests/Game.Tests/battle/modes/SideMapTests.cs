@@ -211,6 +211,10 @@ public class SideMapTests : ModeMap
         Assert.Equal("联盟收集总数: 100,联盟排名 0", Hud.otherBaseCityName.Text);
 
         var door = The<Map_Guild_Kuang_Dong_Load>().openDoor;
+        var farthest = veins.MaxBy(vein => Vector2.Distance(vein.Position, MyGameGolbal.wayArrowTarget!.Position))!;
+        Tester.WalkTo(farthest.Position - new Vector2(0, 0.3f));
+        Session.Run(0.2f);
+        Assert.InRange(Vector2.Distance(MyGameGolbal.wayArrowTarget!.Parent!.Position, farthest.Position), 0, 5);
         foreach (var vein in veins)
         {
             Assert.False(door.Active);

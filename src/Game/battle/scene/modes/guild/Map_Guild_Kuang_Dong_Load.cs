@@ -8,6 +8,9 @@ public class Map_Guild_Kuang_Dong_Load : Component
     private const int Veins = 12,
         LooksOfATier = 2;
 
+    /// <summary>Less than from one gallery to the next.</summary>
+    private const float Sight = 5;
+
     /// <summary>Each has the children "kuang_1" to "kuang_6": two looks for each tier of ore.</summary>
     public SceneObject[] kuang_one_arr = [];
     public SceneObject openDoor;
@@ -72,14 +75,23 @@ public class Map_Guild_Kuang_Dong_Load : Component
         vGameingUIRoot!.showTopName(LangUtil.getStr("联盟收集总数: {0},联盟排名 {1}", $"{now.Ore}", $"{now.Rank}"), 0);
     }
 
-    /// <summary>The galleries look alike, and one vein that he has missed keeps the way out shut.</summary>
+    /// <summary>The galleries look alike, and one vein that he has missed keeps the way out shut. One that he sees goes before one that was nearer when he set out.</summary>
     private void ShowWay()
     {
-        if (cur_wa_kuang_count == _ledAfter)
-            return;
-        _ledAfter = cur_wa_kuang_count;
-        WayAhead.LeadToNearest(openDoor.Active ? [openDoor] : kuang_one_arr.Where(HasOre));
+        if (cur_wa_kuang_count != _ledAfter)
+        {
+            _ledAfter = cur_wa_kuang_count;
+            WayAhead.LeadToNearest(openDoor.Active ? [openDoor] : kuang_one_arr.Where(HasOre));
+        }
+        else if (!openDoor.Active && !IsInSight(wayArrowTarget?.Parent))
+        {
+            if (Array.Find(kuang_one_arr, static vein => IsInSight(vein) && HasOre(vein)) is { } seen)
+                WayAhead.LeadTo(seen);
+        }
     }
+
+    private static bool IsInSight(SceneObject? place) =>
+        place != null && Vector2.Distance(place.Position, playerViewJs!.getFootPos()) < Sight;
 
     private static bool HasOre(SceneObject place) => place.AllBelow<V_Guild_Kuang>().Any(vein => vein.Object.Active);
 
