@@ -117,7 +117,13 @@ public partial class SysObj
         );
         Player.achieveListObj?.check_Achieve_safe_survivor_count();
         if (IsShelterFull)
+        {
+            if (Player.isOpenBaseCity)
+                Announce.To(static () =>
+                    MyGameGolbal.vGameingUIRoot?.showErrTxt(LangUtil.getStr("避难所已住满，新来的人住不下"), 4)
+                );
             return;
+        }
         curBaseCitySurvivorCount++;
         curFreeSurvivorCount++;
         SaveUtil.saveBaseCityInfo();
