@@ -153,12 +153,13 @@ public sealed partial class TestPlayer
         var place = _errand is Collider zone ? _waypoints.MiddleOf(zone) : _errand.Position;
         Goal = $"going to {_errand.Object.Name} at {place.X:0.0} {place.Y:0.0}";
         var way = _pathfinder.Towards(place);
-        Go(WouldFall(way) ? default : way);
+        bool isCutOff = WouldFall(way);
+        Go(isCutOff ? default : way);
         // A thing at the pit's edge may be within reach of his hand, and yet never his
         bool isAtThing =
             Vector2.Distance(place, Feet) < PickReach
             && (_errand is V_Collect || Now > _errandAt + LongestFetchSeconds); // a chest may keep him from its middle
-        if (way == default || isAtThing)
+        if (way == default || isAtThing || (isCutOff && Now > _errandAt + LongestFetchSeconds)) // no floor comes to lead him back
             Stay();
     }
 

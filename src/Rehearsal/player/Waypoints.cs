@@ -26,16 +26,19 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 
     public void Visit(Collider zone) => _visited.Add(zone);
 
-    /// <summary>True once for each way out, closed box and spirit, since a fight keeps them shut.</summary>
+    /// <summary>True once for each way out, car, closed box and spirit, since a fight keeps them shut.</summary>
     public bool DeservesAnotherTry(Collider zone) =>
-        zone.Object.Components.Any(component =>
-            component
-                is V_Go_Next_Map
-                    or M_goto_map_point
-                    or Map_5_subway_train_go_next_room
-                    or M_Mi_Jing_Reward_Box { isOpen: false }
-                    or M_Ji_Xian_Reward_Box { isOpen: false }
-                    or Map_Ghost_One { isFire: false }
+        (
+            IsCarToDrive(zone.Object)
+            || zone.Object.Components.Any(component =>
+                component
+                    is V_Go_Next_Map
+                        or M_goto_map_point
+                        or Map_5_subway_train_go_next_room
+                        or M_Mi_Jing_Reward_Box { isOpen: false }
+                        or M_Ji_Xian_Reward_Box { isOpen: false }
+                        or Map_Ghost_One { isFire: false }
+            )
         ) && _triedAgain.Add(zone);
 
     /// <summary>A zone that he was heading for has gone. Doors and stairs come back, but he has seen what is behind them.</summary>
@@ -74,6 +77,9 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
         point.Object.Parent == MyGameGolbal.lastArea
         && point.save_point_id < MyGameGolbal.playerObj!.getCurAreaSavePointId();
 
+    private static bool IsCarToDrive(SceneObject door) =>
+        door.FindInParents<playerDriveCar>() is { } car && !TestPlayer.HasArrived(car);
+
     /// <summary>The lower comes first; null for what doesn't lead on.</summary>
     private int? RankOf(SceneObject zone) =>
         zone
@@ -88,7 +94,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                     EnterAreaSetNormal => 1,
                     Map_Area_Boss_Service or Normal_Boss_Service => 2,
                     M_goto_map_point or M_Ji_Xian_Reward_Box or M_Mi_Jing_Reward_Box => 3,
-                    M_Can_Talk when zone.FindInParents<playerDriveCar>() is { } car && !TestPlayer.HasArrived(car) => 3,
+                    M_Can_Talk when IsCarToDrive(zone) => 3,
                     Map_2_LuZhang or M_Camera_View { isBlcakChangePos: true } => 3,
                     Map_5_subway_train_in => 0,
                     Map_5_subway_train_go_next_room or Map_5_area2_jump_event { goToPos: not null } => 3,
