@@ -94,11 +94,11 @@ public abstract partial class FightingAlly : Walker
         baseHpBarWidth = hpBarSp.Width;
     }
 
-    /// <summary>Also in the middle of an attack he steps out of the hero's picture, unless he only walks by.</summary>
+    /// <summary>Also in the middle of an attack he steps out of the hero's picture.</summary>
     protected void MakeRoom()
     {
         const float Speed = 1.6f;
-        if (IsStiff || pathAgent.Speed > 0 || !HidesHero)
+        if (IsStiff || !HidesHero)
             return;
         var feet = box.Position;
         var step = new Vector2((feet.X < Hero.getFootPos().X ? -Speed : Speed) * Clock.Delta, 0);
