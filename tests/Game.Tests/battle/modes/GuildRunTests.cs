@@ -50,10 +50,15 @@ public class GuildRunTests
         string boss = House.v_Guild_Operate_UI.curShowBoss?.bossCacheId ?? "";
         SetOut(session, window);
         if (window == "guild_vein")
+        {
             Assert.Equal(speed + 0.15f, session.Player.curMoveSpeedUpRate, 0.001f);
+            MyGameGolbal.cur_my_get_kuang_count += 7;
+        }
 
         End(session, ending);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
+        if (window == "guild_vein" && ending is (Ending.Death or Ending.PauseMenu))
+            session.RunUntil(() => MyGameGolbal.vGameingUIRoot!.alertTxt.Text == "本次共为联盟增加矿产:7");
         session.Run(3);
 
         Assert.Equal(

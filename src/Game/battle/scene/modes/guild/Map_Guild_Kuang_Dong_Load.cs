@@ -24,6 +24,8 @@ public class Map_Guild_Kuang_Dong_Load : Component
     /// <summary>How many were dug when the arrow was last set: to look for the ways to all veins takes longer than a frame.</summary>
     private int _ledAfter = -1;
 
+    private int _oreOfRun;
+
     private static V_Guild_MineFight_UI Window => vGameingGuildUIRoot!.v_Guild_MineFight_UI;
     private static GuildMineData Today => Window.guildMineData;
 
@@ -43,7 +45,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
         if (isChangeMapIng || !isInGuildMineFight)
         {
             if (cur_my_get_kuang_count > 0) // dug just before he left
-                Window.BringOre();
+                BringOre();
             return;
         }
         if (checkFarTip.Comes(Clock))
@@ -53,7 +55,22 @@ public class Map_Guild_Kuang_Dong_Load : Component
             ShowWay();
         }
         if (checkUpdateTip.Comes(Clock))
-            Window.BringOre();
+            BringOre();
+    }
+
+    /// <summary>However he gets home, he reads there what the run has brought. Who was sent away or dug on after midnight reads of that instead.</summary>
+    protected override void OnDestroy()
+    {
+        if (_oreOfRun > 0 && vGameingGuildUIRoot?.curGuildData.selfGuild != null && Today.CanChallengeToday())
+            Announce.To(() =>
+                vGameingUIRoot?.TellOnArrival(LangUtil.getStr("本次共为联盟增加矿产:{0}", $"{_oreOfRun}"))
+            );
+    }
+
+    private void BringOre()
+    {
+        _oreOfRun += cur_my_get_kuang_count;
+        Window.BringOre();
     }
 
     /// <summary>The poorest ore goes to the first veins.</summary>
