@@ -98,9 +98,27 @@ public sealed class KitTests : IDisposable
     public void Nothing_is_eaten_beyond_the_highest_level(int level, int food, string key, string toast)
     {
         Open(Ways.GiveKit("kit1_0_2", level), food);
-        _session.Tap("kit_level_up_one_key_btn");
+        if (food > 0)
+        {
+            _session.Tap("kit_level_up_rarity_arr[0]");
+            _session.Tap("kitChooseBtn");
+        }
         _session.Tap("kit_level_up_btn");
         Assert.Equal((key, toast), (Window.kit_level_up_btn_txt.Text, vGameingUIRoot!.alertTxt.Text));
         Assert.Equal(food, Purse.Held(ItemKey.KitFood));
+    }
+
+    /// <summary>A whole portion is worth two levels there, and was refused.</summary>
+    [Theory]
+    [InlineData("kit1_0_2", 14, 24)]
+    [InlineData(Giant, 13, 23)]
+    [InlineData("kit1_0_7", 14, 14)]
+    public void The_one_key_leaves_what_would_take_it_beyond_its_cap(string key, int level, int left)
+    {
+        var kit = Ways.GiveKit(key, level);
+        Open(kit, food: 25);
+        _session.Tap("kit_level_up_one_key_btn");
+        _session.Tap("kit_level_up_btn");
+        Assert.Equal((15, left), (kit.myKitBase!.level, Purse.Held(ItemKey.KitFood)));
     }
 }

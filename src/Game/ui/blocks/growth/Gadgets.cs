@@ -49,6 +49,29 @@ public abstract class Gadgets
     public FeedVerdict Judge(CollectObj gadget, int reached) =>
         Feed.Judge(LevelOf(gadget).level, reached, Caps[StepOf(gadget)], HighestLevel(gadget.baseData.rarity));
 
+    /// <summary>What of the materials takes it to its cap: any more would keep it from rising at all.</summary>
+    /// <returns>All of them when it is there already, since they lead on to the break, or when each alone is too much.</returns>
+    public List<CollectObj> UpToCap(CollectObj gadget, List<CollectObj> materials)
+    {
+        int rarity = gadget.baseData.rarity,
+            cap = Math.Min(Caps[StepOf(gadget)], HighestLevel(rarity));
+        if (LevelOf(gadget).level >= cap)
+            return materials;
+        var capRow = GdeRootUtil.Needed<GDEBodyToolRootData>($"{gadget.baseData.link_key}_{cap}");
+        int wayToCap = (rarity == Rarity.Red ? capRow.exp_7 : capRow.exp) - ExpOf(gadget);
+        var chosen = new List<CollectObj>();
+        foreach (var material in materials)
+        {
+            int missing = wayToCap - Experience(chosen);
+            if (missing <= 0)
+                break;
+            var portion = IsMaterial(material) ? PortionWorth(missing, material) : material;
+            if (Climb(gadget, Experience([.. chosen, portion])).Row.level <= cap)
+                chosen.Add(portion);
+        }
+        return chosen.Count > 0 ? chosen : materials;
+    }
+
     /// <summary>Why it can't rise to a level, or with 0 rise at all; null when it can.</summary>
     public string? Refusal(CollectObj gadget, int reached)
     {
@@ -102,6 +125,12 @@ public abstract class Gadgets
         foreach (var copy in copies.Take(need))
             player.delItemAnyForBag(copy, 1, true);
         return true;
+    }
+
+    private static CollectObj PortionWorth(int experience, CollectObj stack)
+    {
+        int needed = (experience + stack.baseData.point - 1) / stack.baseData.point;
+        return new CollectObj(stack.data_key, Math.Min(stack.count, needed));
     }
 
     private bool IsSpare(CollectObj thing, CollectObj kept) =>

@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Root_2
         var materials = playerObj!.itemListObj.oneKeyGetBodyToolM5([], _raisedTool);
         if (materials.Count == 0)
             Announce.Toast("无任何可添加的装置", 1);
-        _toolSlots.Fill(materials);
+        _toolSlots.Fill(BodyTools.Rules.UpToCap(_raisedTool, materials));
         updateOverBodyTool();
     }
 

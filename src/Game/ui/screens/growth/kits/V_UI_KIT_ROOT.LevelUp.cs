@@ -118,7 +118,7 @@ public partial class V_UI_KIT_ROOT
         var materials = Player.itemListObj.oneKeyGetKitM5(_kit);
         if (materials.Count == 0)
             Announce.Toast("无任何可添加的材料", 1);
-        _slots.Fill(materials);
+        _slots.Fill(Kits.Rules.UpToCap(_kit, materials));
         updateOverKit();
     }
 
