@@ -34,6 +34,9 @@ public sealed class SupplyTests
                 (money - price, held + count, bought),
                 (Purse.Held(kind), Purse.Held(first.data_key), SaveUtil.loadPackSellCount(Science))
             );
+            session.Run(0.7f);
+            if (packs.price_type != kind)
+                Assert.False(packs.buyBtn.Usable);
             session.Run(1);
         }
         Assert.False(packs.btn_for_type_2.Active);

@@ -6,6 +6,7 @@ namespace EmberWilds;
 public abstract class SupplyWindow : Component
 {
     private const int Slots = 6;
+    private const float SecondsToSeePrice = 0.8f;
 
     public SceneObject bg,
         price_icon_gold,
@@ -121,14 +122,27 @@ public abstract class SupplyWindow : Component
     protected void ShowNext(SceneObject window, float delay, Action show)
     {
         btn_close.Usable = false;
+        int paidWith = price_type;
         Timeline.Plan(
             delay,
             () =>
             {
-                if (window is { IsAlive: true, Active: true })
-                    show();
+                if (window is not { IsAlive: true, Active: true })
+                    return;
+                show();
+                if (price_type != paidWith)
+                    TellNewMoney();
             },
             ignoreTimeScale: true
         );
+    }
+
+    /// <summary>Whoever taps on would pay gold where he had paid coins, so the key waits until he can have seen it.</summary>
+    private void TellNewMoney()
+    {
+        Announce.Toast($"下一份要花{Purse.NameOf(price_type)}", 3);
+        Cheer.Bounce(price_txt);
+        buyBtn.Usable = false;
+        Timeline.Plan(SecondsToSeePrice, () => buyBtn.Usable = true, ignoreTimeScale: true);
     }
 }
