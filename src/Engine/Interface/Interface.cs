@@ -167,16 +167,15 @@ public sealed class Interface
                 _fading[i] = fading with { Left = left };
         }
         _shown.Collect(Root);
+        var focus = _focus; // the key that opens a window isn't typed into its field
         Touches.Frame();
         var input = _world.Input;
-        if (_focus is { } focus)
-        {
-            if (!focus.IsRunning)
-                Focus = null;
-            else
-                focus.Type(input.Typed, input);
-        }
-        else if (input.Pressed(Key.Escape) && Back is { } back)
+        bool goesBack = input.Pressed(Key.Escape) && _focus is not { Value.Length: > 0 };
+        if (_focus is { IsRunning: false })
+            Focus = null;
+        else if (focus != null && focus == _focus)
+            focus.Type(input.Typed, input);
+        if (goesBack && Back is { } back)
         {
             try
             {

@@ -321,6 +321,31 @@ public class TouchTests : InterfaceTest
     }
 
     [Theory]
+    [InlineData("", 1)]
+    [InlineData("7", 0)]
+    public void A_field_that_waits_for_text_doesnt_take_the_key_that_opened_it_and_lets_escape_pass_while_empty(
+        string text,
+        int expected
+    )
+    {
+        var window = Build("<Window><Input id='code' size='200 40'/><Button id='open' at='0 -100' key='e'/></Window>");
+        var field = window.Child("code")!.Get<InputField>();
+        window.Child("open")!.OnClick(_ => World.Interface.Focus = field);
+        int backs = 0;
+        World.Interface.Back = () => backs++;
+        World.Input.Press(Key.E);
+        World.Input.Type('e');
+        Test.Frame();
+        World.Input.Release(Key.E);
+        foreach (char letter in text)
+            World.Input.Type(letter);
+        Test.Frame();
+        World.Input.Press(Key.Escape);
+        Test.Frame();
+        Assert.Equal((text, false, expected), (field.Value, field.HasFocus, backs));
+    }
+
+    [Theory]
     [InlineData(-100, true)]
     [InlineData(0, false)] // disabled
     [InlineData(100, false)] // nothing is bound

@@ -13,6 +13,7 @@ public partial class V_Gameing_UI_Root
         if (uiPauseCodeMain.Active)
             return;
         uiPauseCodeMain.Active = true;
+        World.Interface.Focus = uiPauseCodeInput;
         V_Close_Win_Manager.addOpenWinToList(nameof(uiPauseCodeCloseBtnClick), uiPauseCodeCloseBtnClick);
     }
 

@@ -46,6 +46,7 @@ public class V_Change_Player_Name : Component
         renameLabel.Text = ShownName.Of(playerObj!.playerName, "我");
         renameGoldIcon.Active = true;
         renameGoldPriceTxt.Text = LangUtil.getStr("{0}金币", $"{needGold}");
+        World.Interface.Focus = renameInput;
     }
 
     public void renameBtnClick(SceneObject? btn)

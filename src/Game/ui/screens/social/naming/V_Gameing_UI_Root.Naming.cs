@@ -17,7 +17,8 @@ public partial class V_Gameing_UI_Root
     {
         if (!is_close_change_name)
         {
-            NamingDoor.Open();
+            if (NamingDoor.Open())
+                World.Interface.Focus = renameInput;
             return;
         }
         Announce.Toast("功能调整中，数日后再次开放", 2);
