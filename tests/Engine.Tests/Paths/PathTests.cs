@@ -125,4 +125,22 @@ public class PathTests
         test.Run(9);
         Assert.Equal(new(8, 1), agent.Position);
     }
+
+    [Fact]
+    public void A_leader_who_stands_in_the_door_bars_nobodys_way_and_has_room_from_who_stands()
+    {
+        using var test = new TestWorld();
+        test.World.Paths.Add(new PathGround(WalkableGround.Of(Rooms)));
+        var leader = Walker(test, 4, 3.1f);
+        leader.Suspended = true;
+        var agent = Walker(test, 1, 1);
+        agent.Leader = leader;
+        bool hasArrived = false;
+        agent.SetDestination(new(8, 1), reached => hasArrived = reached);
+        test.Run(8);
+        Assert.True(hasArrived, $"held up at {agent.Position}");
+        agent.Position = leader.Position;
+        test.Run(1);
+        Assert.True(Vector2.Distance(agent.Position, leader.Position) > 0.45f);
+    }
 }

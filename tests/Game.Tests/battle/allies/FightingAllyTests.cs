@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using static EmberWilds.FollowerFight_All_Pb;
 using Talent = EmberWilds.FollowerSkillKind;
 
@@ -40,6 +41,20 @@ public sealed class FightingAllyTests : AllyYard
         follower.Position = pet.Position = Hero.Position - new Vector2(0, 0.05f);
         Assert.True(follower.HidesHero && pet.HidesHero);
         Assert.True(RunUntil(() => !follower.HidesHero && !pet.HidesHero, 1));
+    }
+
+    [Fact]
+    public void A_hero_at_the_corner_of_a_wall_bars_nobodys_way_to_a_monster()
+    {
+        var feet = Hero.getFootPos();
+        var wall = World.Scenes.Make("wall");
+        wall.Position = feet + new Vector2(-0.5f, 0.3f);
+        wall.Add(new Collider { Size = new(0.6f, 0.6f) });
+        wall.Add<PathObstacle>();
+        var follower = Follower(Farmer);
+        follower.Position = feet - new Vector2(1, 0.2f);
+        var monster = Post(new(1.2f, 0.6f));
+        Assert.True(RunUntil(() => Lost(monster) > 0, 5), $"held up at {follower.box.Position - feet}");
     }
 
     [Fact]

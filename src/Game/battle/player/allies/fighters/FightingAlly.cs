@@ -94,7 +94,7 @@ public abstract partial class FightingAlly : Walker
         baseHpBarWidth = hpBarSp.Width;
     }
 
-    /// <summary>Also in the middle of an attack he steps out of the hero's picture.</summary>
+    /// <summary>Also in the middle of an attack he steps out of the hero's picture, but never back from where he walks to.</summary>
     protected void MakeRoom()
     {
         const float Speed = 1.6f;
@@ -102,7 +102,7 @@ public abstract partial class FightingAlly : Walker
             return;
         var feet = box.Position;
         var step = new Vector2((feet.X < Hero.getFootPos().X ? -Speed : Speed) * Clock.Delta, 0);
-        if (World.Paths.IsWalkable(feet + step))
+        if (step.X * pathAgent.Direction.X >= 0 && World.Paths.IsWalkable(feet + step))
             Position += step;
     }
 

@@ -12,6 +12,12 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
     /// <summary>How far beside the hero is room enough for both.</summary>
     private const float AtHisSide = 0.7f;
 
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        pathAgent.Leader = MyGameGolbal.playerViewJs?.Object.Get<PathAgent>();
+    }
+
     /// <summary>He sets out when he is further than <paramref name="far"/> and stops within <paramref name="near"/>; in between he does as before.</summary>
     /// <param name="isBack">He has just finished something else, and stops anywhere within <paramref name="far"/>.</param>
     protected void KeepUp(Vector2 leader, float near, float far, bool isBack = false)
