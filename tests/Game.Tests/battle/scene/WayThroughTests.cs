@@ -178,11 +178,13 @@ public class WayThroughTests : ModeMap
         Assert.Equal(new(13.6f, 34.1f), MyGameGolbal.wayArrowTarget?.Parent?.Position);
     }
 
-    [Fact]
-    public void In_a_last_area_without_a_boss_the_arrow_leads_to_the_exit()
+    [Theory]
+    [InlineData(4)]
+    [InlineData(19)] // its bosses leave without a fight
+    public void In_a_last_area_without_a_boss_the_arrow_leads_to_the_exit(int chapter)
     {
-        Travel(4);
-        Hud.goToMap(4, Player_in_area_id.area1);
+        Travel(chapter);
+        Hud.goToMap(chapter, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived);
         var exit = The<V_Go_Next_Map>().Object;
         Assert.Same(exit, MyGameGolbal.wayArrowTarget?.Parent);

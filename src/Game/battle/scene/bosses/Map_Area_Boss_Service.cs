@@ -59,8 +59,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// <summary>There are two of him, or he comes back as something else.</summary>
     private bool HasToDieTwice => bossStartPoint_2 != null || bossPb_step2 != null;
 
-    /// <summary>Where he fights. Some come down from above it.</summary>
-    public SceneObject Lair => bossMovePoint ?? bossStartPoint;
+    /// <summary>Where he fights; null for one who leaves without a fight. Some come down from above it.</summary>
+    public SceneObject? Lair => bossId == OnlyTalks ? null : bossMovePoint ?? bossStartPoint;
 
     /// <summary>The last chapter ends at the lifeboat, whose exit opens only with the title.</summary>
     private static SceneObject? WayOut =>
