@@ -52,13 +52,21 @@ public class TowerSheet : Component
         World.Tweens.Tint(picture, isNightmare ? Nightmare : Colour.White, DawnSeconds).InRealTime();
         nightmare_lights.Active = isNightmare;
         floor.Text = LangUtil.getStr(floorText, $"{tier.Floor}");
-        monsters.Text = LangUtil.getStr("怪物{0}级", $"{monsterLevel}");
-        monsters.Tint = monsterLevel > FarAboveHim * MyGameGolbal.playerObj!.curLevel ? Warning : Colour.White;
+        ShowMonsters(monsterLevel, MyGameGolbal.playerObj!.curLevel);
         sweep_tip.Text = tier.SweepTip;
         milestone.Object.Active = tier.NextGift != null;
         milestone_end.Active = tier.NextGift == null;
         milestone_text.Text = LangUtil.getStr(giftText, $"{tier.NextGift}");
         milestone_dot.Active = tier.HasGift;
+    }
+
+    private void ShowMonsters(int? level, int his)
+    {
+        bool areFarAbove = level > FarAboveHim * his;
+        monsters.Text = areFarAbove
+            ? LangUtil.getStr("怪物{0}级，远高于你的{1}级", $"{level}", $"{his}")
+            : LangUtil.getStr("怪物{0}级", $"{level}");
+        monsters.Tint = areFarAbove ? Warning : Colour.White;
     }
 
     public void ShowFinds(params string[] things) => new RewardSlots(find_frames, find_icons, find_counts).Show(things);
