@@ -21,8 +21,12 @@ public static partial class MyHttpUtil
     public static void commitMineral(int mineral, Action? brought = null) =>
         ReportToGuild("mine.commitMineral", Fields(("mineral", Text(mineral))), _ => brought?.Invoke());
 
-    public static void commitBuff(int bufftype, float bufflevel) =>
-        ReportToGuild("mine.commitBuff", ("buff", Text(bufftype)), ("level", Text(bufflevel)));
+    public static void commitBuff(int bufftype, float bufflevel, Action? noted = null) =>
+        ReportToGuild(
+            "mine.commitBuff",
+            Fields(("buff", Text(bufftype)), ("level", Text(bufflevel))),
+            _ => noted?.Invoke()
+        );
 
     public static void commitDebuff(string guildid, int bufftype, float bufflevel) =>
         ReportToGuild("mine.commitDebuff", ("guildid", guildid), ("buff", Text(bufftype)), ("level", Text(-bufflevel)));

@@ -135,7 +135,7 @@ public partial class V_Guild_Buff_UI : Component
 
     private void HelpGuild(GDEJiXianBuffRootData buff)
     {
-        MyHttpUtil.commitBuff(buff.type, buff.value_float);
+        MyHttpUtil.commitBuff(buff.type, buff.value_float, House.v_Guild_MineFight_UI.updateBuffLog);
         Day.commitBuffCount++;
         SaveUtil.saveGuildMineDataToday();
         GuildData.addContribution(ContributionOfBuff);
@@ -144,7 +144,6 @@ public partial class V_Guild_Buff_UI : Component
         Day.addBuffs.Add(own);
         if (isInGuildMineFight)
             playerObj!.addOneGuildMineBuffRoot(own); // who goes in later brings it along
-        House.v_Guild_MineFight_UI.updateBuffLog();
         DrawAgain();
     }
 
