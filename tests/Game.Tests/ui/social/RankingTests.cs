@@ -70,6 +70,14 @@ public sealed class RankingTests
         Assert.EndsWith("\n季军玩家: 老赵", vGameingUIRoot2.ji_xian_rank_txt.Text);
     }
 
+    [Fact]
+    public void A_machine_shows_the_signs_in_a_name_as_they_stand()
+    {
+        using var session = new Session(Account.Mid);
+        string line = Podium.Line(Reply($"[{Row("1", "[FF0000]红")},{Row("2", "NULL")}]"));
+        Assert.Equal("冠军: [FF0000]红  亚军: 神秘组织", Markup.Plain(line));
+    }
+
     /// <summary>Everybody's own game tells what he wears.</summary>
     [Theory]
     [InlineData("\"99999999999\"", "\"\"")]

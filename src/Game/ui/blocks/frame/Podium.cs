@@ -15,10 +15,7 @@ public static class Podium
             "  ",
             Titles.Zip(
                 reply.List<RankDataForOnePlayer>("rank"),
-                (title, player) => LangUtil.getStr(title) + NameOf(player)
+                (title, player) => LangUtil.getStr(title) + ShownName.Of(player.displayName, "神秘组织")
             )
         );
-
-    private static string NameOf(RankDataForOnePlayer player) =>
-        player.displayName is "" or "NULL" ? LangUtil.getStr("神秘组织") : player.displayName;
 }
