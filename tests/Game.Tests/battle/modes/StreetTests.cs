@@ -111,6 +111,27 @@ public class StreetTests : ModeMap
     }
 
     [Fact]
+    public void The_fallen_roof_bars_one_aisle_of_the_market_and_leaves_the_other_free()
+    {
+        const int Market = MapId.FirstLimitChallenge + 3;
+        MyGameGolbal.cur_jiXian_floor = 3;
+        Travel(Market);
+        float[] south = [1.2f, 2, 3, 3.8f],
+            north = [4.9f, 6, 7, 7.6f];
+        Assert.NotEqual(south.All(IsFree), north.All(IsFree));
+        Assert.NotEqual(south.Any(IsFree), north.Any(IsFree));
+
+        bool IsFree(float y) =>
+            !Session.World.Contacts.Cast(
+                new(33.6f, y),
+                Vector2.UnitX,
+                1.4f,
+                Session.World.ContactLayers.Mask("wall"),
+                out _
+            );
+    }
+
+    [Fact]
     public void The_box_stays_shut_while_five_monsters_live()
     {
         EnterFloor(3);
