@@ -36,6 +36,17 @@ public sealed class DirectoryTests : IDisposable
     }
 
     [Fact]
+    public void It_opens_at_the_first_reward_that_waits()
+    {
+        var task = sysObj!.funcJumpListObj.allFuncList.First(task => task.type == FeatureKind.Mine);
+        (task.curProgress, task.isOver) = (task.tarCount, true);
+        _session.Tap("btnFuncJump");
+        int row = Directory.uiJumpItemJsList.FindIndex(row => row.type == task.type);
+        _session.Tap($"UI_FuncJumpItem[{row}]/goBtn"); // without scrolling
+        Assert.Equal(1, task.hasGet);
+    }
+
+    [Fact]
     public void A_finished_task_pays_once_and_its_key_then_leads_to_the_feature()
     {
         var task = sysObj!.funcJumpListObj.allFuncList.First(task => task.type == 5);

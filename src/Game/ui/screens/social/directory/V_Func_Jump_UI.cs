@@ -25,6 +25,7 @@ public sealed class V_Func_Jump_UI : Component
         tab_4_blue_alert_point,
         tab_5_blue_alert_point;
     public Grid jump_grid;
+    public ScrollView jump_scrollView;
     public Label titleTxt,
         tipTxt;
 
@@ -55,6 +56,7 @@ public sealed class V_Func_Jump_UI : Component
         if (grow_dict.Count == 0)
             FillTabs();
         showList(TasksTab);
+        ShowFirstReward();
         var account = sysObj!;
         tab_2_blue_alert_point.Active = false;
         tab_3_blue_alert_point.Active =
@@ -98,6 +100,13 @@ public sealed class V_Func_Jump_UI : Component
         };
         titleTxt.Text = LangUtil.getStr(title);
         Rows.Fill(ways, (row, way) => row.init(way.Thing, way.Code, way.Task));
+    }
+
+    /// <summary>It may lie far below, and it is why the key that opens the directory has a red dot.</summary>
+    private void ShowFirstReward()
+    {
+        int first = uiJumpItemJsList.FindIndex(row => row.funcJumpObj?.canGetReward() == true);
+        jump_scrollView.ScrollToCell(Math.Max(0, first) / jump_grid.Columns, jump_grid.Cell.Y);
     }
 
     protected override void Start()
