@@ -79,6 +79,7 @@ public class GuildFightTests
         House.v_Guild_Operate_UI.openGuildOperatePanel(isFindBoss: true);
         session.RunUntil(() => House.v_Guild_Operate_UI.uiGuildItem.Count == 1);
         Assert.False(MyGameGolbal.operate_can_find_boss_today);
+        Assert.StartsWith("探索时发现了终结者", Hud.alertTxt.Text);
         session.Skip(TimeSpan.FromDays(1)); // and he is still at home
         session.RunUntil(() => MyGameGolbal.operate_can_find_boss_today, mostSeconds: 70);
     }

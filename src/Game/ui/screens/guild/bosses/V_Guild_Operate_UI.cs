@@ -64,6 +64,8 @@ public partial class V_Guild_Operate_UI : Component
             {
                 operate_can_find_boss_today &= !isFindBoss; // one a day, or every exploration would end with this list
                 getOperateBossData(reply);
+                if (isFindBoss)
+                    TellFind();
             }
         );
     }
@@ -88,6 +90,14 @@ public partial class V_Guild_Operate_UI : Component
         }
         Rows.Fill(listed, (row, boss) => row.Init(boss));
         timeTip = 0;
+    }
+
+    /// <summary>Nobody has asked for this list, so the player is told why it opens. His find is its last row.</summary>
+    private void TellFind()
+    {
+        var own = guildOperateBoss.Where(boss => boss.finderName == playerObj!.playerName);
+        if (own.MaxBy(boss => boss.escapeTime)?.data is { } found)
+            Announce.Toast($"探索时发现了{LangUtil.getStr(found.name)}，盟友也能来挑战", 4);
     }
 
     /// <summary>A boss that has fled is seen with no time left for one more second, and then goes.</summary>
