@@ -9,7 +9,7 @@ namespace EmberWilds.Server.Social;
 internal static class Scores
 {
     private const int DaysKept = 3,
-        ClearedAtOnce = 10;
+        ClearedAtOnce = 40;
     private const double Most = 1e15;
 
     public static Reply Write(Call call)
@@ -75,10 +75,14 @@ internal static class Scores
             Milestones.NoteChange(actor, board);
     }
 
-    /// <summary>Each new score clears a few old ones away, so that nobody waits for a whole day's.</summary>
+    /// <summary>Whoever brings new scores clears a few old ones away, so that nobody waits for a whole day's.</summary>
     private static void ClearSome(Actor actor, string board) =>
-        actor.Store.Run(
-            $"DELETE FROM scores WHERE board = {board} AND player IN (SELECT player FROM scores WHERE board = {board} LIMIT {ClearedAtOnce})"
+        actor.Store.Once(
+            $"clearing of {board}",
+            () =>
+                actor.Store.Run(
+                    $"DELETE FROM scores WHERE board = {board} AND player IN (SELECT player FROM scores WHERE board = {board} LIMIT {ClearedAtOnce})"
+                )
         );
 
     /// <summary>A hunt has two days; both count.</summary>

@@ -82,18 +82,17 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
     public void Attempt<TFailure>(Action work)
         where TFailure : Exception
     {
-        const string before = "attempt";
-        transaction.Save(before);
+        Run($"SAVEPOINT attempt");
         try
         {
             work();
         }
         catch (TFailure)
         {
-            transaction.Rollback(before);
+            Run($"ROLLBACK TO attempt");
             _told.Clear(); // what was done only once may be undone
         }
-        transaction.Release(before);
+        Run($"RELEASE attempt");
     }
 
     private T Ask<T>(FormattableString sql, Func<DbCommand, T> ask)
