@@ -12,10 +12,14 @@ internal sealed class Words
 {
     private readonly string _path;
     private readonly int _line;
-    private readonly (string Name, string Value)[] _words;
+    private readonly Word[] _words;
 
     /// <summary>One bit for each word, so that most of the many it is asked for and doesn't have need no search.</summary>
     private readonly ulong _marks;
+
+    /// <param name="Count">How many numbers it is; 0 when it is none.</param>
+    /// <param name="Numbers">One that stands alone is meant for all four, and two are for across and down.</param>
+    private readonly record struct Word(string Name, string Value, int Count, Vector4 Numbers);
 
     public string Element { get; }
     public Words[] Inside { get; }
@@ -38,10 +42,11 @@ internal sealed class Words
     private Words(XmlReader reader, string path)
     {
         (_path, _line, Element) = (path, (reader as IXmlLineInfo)?.LineNumber ?? 0, reader.LocalName);
-        _words = new (string, string)[reader.AttributeCount];
+        _words = new Word[reader.AttributeCount];
         for (int i = 0; reader.MoveToNextAttribute(); i++)
         {
-            _words[i] = (reader.LocalName, reader.Value);
+            var (count, numbers) = NumbersIn(reader.Value);
+            _words[i] = new(reader.LocalName, reader.Value, count, numbers);
             _marks |= MarkOf(reader.LocalName);
         }
         reader.MoveToElement();
@@ -59,50 +64,59 @@ internal sealed class Words
                 reader.Read();
     }
 
-    public string? this[string name]
+    private static (int Count, Vector4 Numbers) NumbersIn(ReadOnlySpan<char> text)
     {
-        get
+        Span<float> numbers = stackalloc float[4];
+        int count = 0;
+        foreach (var range in text.Split(' '))
         {
-            if ((_marks & MarkOf(name)) == 0)
-                return null;
-            foreach (var (word, value) in _words) // a few, so that any index would be slower
-                if (word == name)
-                    return value;
-            return null;
+            var part = text[range];
+            if (part.IsEmpty)
+                continue;
+            if (count == 4 || !float.TryParse(part, CultureInfo.InvariantCulture, out numbers[count++]))
+                return default;
         }
+        if (count == 1)
+            numbers.Fill(numbers[0]);
+        else if (count == 2)
+            (numbers[2], numbers[3]) = (numbers[0], numbers[1]);
+        return (count, new(numbers));
     }
+
+    public string? this[string name] => MayHave(name) ? Find(name).Value : null;
+
+    /// <summary>An empty one when it isn't there.</summary>
+    private Word Find(string name)
+    {
+        foreach (ref readonly var word in _words.AsSpan()) // a few, so that any index would be slower
+            if (word.Name == name)
+                return word;
+        return default;
+    }
+
+    /// <summary>Short enough to be worked out by the compiler for each name that the code asks for.</summary>
+    private bool MayHave(string name) => (_marks & MarkOf(name)) != 0;
 
     private static ulong MarkOf(string name) => 1ul << (name[0] * 7 + name[^1] + name.Length); // shifts count modulo 64
 
     public bool Yes(string name) => this[name] == "yes";
 
-    public float? Number(string name)
-    {
-        if (this[name] is not { } text)
-            return null;
-        float number = 0;
-        Read(name, text, new(ref number));
-        return number;
-    }
+    public float? Number(string name) => MayHave(name) ? Numbers(name, 1)?.X : null;
 
     public float Number(string name, float otherwise) => Number(name) ?? otherwise;
 
-    public Vector2? Pair(string name)
-    {
-        if (this[name] is not { } text)
-            return null;
-        Span<float> numbers = stackalloc float[2];
-        Read(name, text, numbers);
-        return new(numbers);
-    }
+    public Vector2? Pair(string name) => MayHave(name) && Numbers(name, 2) is { } four ? new(four.X, four.Y) : null;
 
-    public Vector4 Four(string name)
+    public Vector4 Four(string name) => MayHave(name) && Numbers(name, 4) is { } four ? four : default;
+
+    /// <summary>Null when the word isn't there.</summary>
+    private Vector4? Numbers(string name, int wanted)
     {
-        if (this[name] is not { } text)
-            return default;
-        Span<float> numbers = stackalloc float[4];
-        Read(name, text, numbers);
-        return new(numbers);
+        var word = Find(name);
+        if (word.Name == null)
+            return null;
+        bool fits = word.Count == 1 || word.Count == wanted || (word.Count, wanted) == (2, 4);
+        return fits ? word.Numbers : throw Fault(name, $"must be {wanted} numbers");
     }
 
     public Colour Colour(string name, Colour otherwise)
@@ -120,26 +134,6 @@ internal sealed class Words
         return Enum.TryParse<T>(text, ignoreCase: true, out var value)
             ? value
             : throw Fault(name, $"is none of {string.Join(", ", Enum.GetNames<T>())}");
-    }
-
-    /// <summary>Fills the numbers; one that stands alone is meant for all.</summary>
-    private void Read(string name, ReadOnlySpan<char> text, Span<float> numbers)
-    {
-        int at = 0;
-        foreach (var range in text.Split(' '))
-        {
-            var part = text[range];
-            if (part.IsEmpty)
-                continue;
-            if (at == numbers.Length || !float.TryParse(part, CultureInfo.InvariantCulture, out numbers[at++]))
-                throw Fault(name, $"must be {numbers.Length} numbers");
-        }
-        if (at == 1)
-            numbers.Fill(numbers[0]);
-        else if (at == 2 && numbers.Length == 4)
-            (numbers[2], numbers[3]) = (numbers[0], numbers[1]); // across and down
-        else if (at != numbers.Length)
-            throw Fault(name, $"must be {numbers.Length} numbers");
     }
 
     public FormatException Fault(string name, string what) =>

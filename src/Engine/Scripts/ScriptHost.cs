@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Text;
 using NLua;
@@ -30,6 +31,9 @@ public sealed class ScriptHost : IDisposable
         end })
         """;
 
+    /// <summary>The public classes of an assembly, for all environments of the process.</summary>
+    private static readonly ConcurrentDictionary<Assembly, (string Name, string FullName)[]> Classes = [];
+
     private readonly Lua _lua;
     private readonly Dictionary<string, string> _classes = [];
     private readonly Func<string, (string Text, string Chunk)?> _module;
@@ -43,12 +47,8 @@ public sealed class ScriptHost : IDisposable
         ScriptBridge.GuardDoors();
         _lua = new(openLibs: true);
         _lua.State.Encoding = Encoding.UTF8;
-        foreach (
-            var type in assemblies
-                .SelectMany(a => a.GetExportedTypes())
-                .Where(t => !t.IsNested && !t.ContainsGenericParameters)
-        )
-            _classes.TryAdd(type.Name, type.FullName!);
+        foreach (var (name, fullName) in assemblies.SelectMany(a => Classes.GetOrAdd(a, ClassesOf)))
+            _classes.TryAdd(name, fullName);
         Give("host_module", FindModule);
         Give("host_class", (string name) => _classes.GetValueOrDefault(name));
         Give("replace", Replace);
@@ -58,6 +58,14 @@ public sealed class ScriptHost : IDisposable
         _lua.DoString(Start, "start");
         _lua["host_assemblies"] = null;
     }
+
+    private static (string, string)[] ClassesOf(Assembly assembly) =>
+        [
+            .. assembly
+                .GetExportedTypes()
+                .Where(t => !t.IsNested && !t.ContainsGenericParameters)
+                .Select(t => (t.Name, t.FullName!)),
+        ];
 
     private string? FindModule(string name, out string? chunk)
     {
