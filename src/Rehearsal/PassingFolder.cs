@@ -9,6 +9,31 @@ public static class PassingFolder
     public static string Make() =>
         Directory.CreateDirectory(Path.Combine(Root, "save-" + Path.GetRandomFileName())).FullName;
 
+    /// <summary>All files below it by their paths, also those of a database that is open.</summary>
+    public static Dictionary<string, byte[]> Read(string folder) =>
+        Directory
+            .EnumerateFiles(folder, "*", SearchOption.AllDirectories)
+            .ToDictionary(file => Path.GetRelativePath(folder, file), ReadShared);
+
+    /// <summary>Also while a database has it open.</summary>
+    public static byte[] ReadShared(string file)
+    {
+        using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        byte[] content = new byte[stream.Length];
+        stream.ReadExactly(content);
+        return content;
+    }
+
+    public static void Write(string folder, Dictionary<string, byte[]> files)
+    {
+        foreach (var (name, content) in files)
+        {
+            string file = Path.Combine(folder, name);
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllBytes(file, content);
+        }
+    }
+
     public static void Copy(string from, string to)
     {
         Directory.CreateDirectory(to);

@@ -22,20 +22,12 @@ public sealed partial class Session
     public void Kill()
     {
         const string Save = "player.db*"; // with its latest changes, which stand in a file of their own
-        var saved = Directory.EnumerateFiles(_folder, Save).ToDictionary(file => file, ReadShared);
+        var saved = Directory.EnumerateFiles(_folder, Save).ToDictionary(file => file, PassingFolder.ReadShared);
         EndWorld();
         foreach (string file in Directory.EnumerateFiles(_folder, Save))
             File.Delete(file);
         foreach (var (file, content) in saved)
             File.WriteAllBytes(file, content);
-
-        static byte[] ReadShared(string file)
-        {
-            using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
-            var content = new byte[stream.Length];
-            stream.ReadExactly(content);
-            return content;
-        }
     }
 
     /// <summary>Ends the game and copies its save and server; <see cref="Restart"/> goes on.</summary>
@@ -91,6 +83,8 @@ public sealed partial class Session
         MyHttpUtil.updateMyData();
         MyHttpUtil.updatePlayerStep();
         Frame();
+        EndWorld();
+        MadeAccount.Keep(Setup, _folder, Server.Now);
     }
 
     private void LogIn()

@@ -48,13 +48,17 @@ public sealed partial class Session : IDisposable
         _folder = Setup.Folder ?? PassingFolder.Make();
         if (Setup.Kept != null)
             PassingFolder.Copy(Setup.Kept, _folder);
+        var made = MadeAccount.Find(Setup);
+        if (made != null)
+            PassingFolder.Write(_folder, made.Files);
         Server = Setup.Server is { } running
             ? new StageServer(_folder, running)
-            : new StageServer(_folder, Setup.Settings, Setup.Opening);
+            : new StageServer(_folder, Setup.Settings, made?.Time ?? Setup.Opening);
         Log.Written += Note;
         try
         {
-            MakeAccount();
+            if (made == null)
+                MakeAccount();
             Restart(away: TimeSpan.FromDays(Setup.Day - 1));
         }
         catch

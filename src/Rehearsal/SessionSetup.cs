@@ -8,6 +8,8 @@ public sealed record SessionSetup
     /// <summary>Noon of a Monday, in the game's calendar.</summary>
     public static readonly DateTime UsualOpening = new(2026, 3, 2, 12, 0, 0);
 
+    private static readonly ServerSettings UsualSettings = new();
+
     public Account Account { get; init; } = Account.New;
 
     /// <summary>Another level than the account's own, with what a usual player owns by then.</summary>
@@ -21,7 +23,7 @@ public sealed record SessionSetup
 
     /// <summary>When that day is, in the game's calendar; null = counted from <see cref="UsualOpening"/>.</summary>
     public DateTime? Date { get; init; }
-    public ServerSettings Settings { get; init; } = new();
+    public ServerSettings Settings { get; init; } = UsualSettings;
 
     /// <summary>Where the account is kept when the session is over, as the program itself would keep it; null = nowhere.</summary>
     public string? Folder { get; init; }
@@ -47,6 +49,12 @@ public sealed record SessionSetup
     public Studio? Studio { get; init; }
 
     internal DateTime Opening => Date?.AddDays(1 - Day) ?? UsualOpening;
+
+    /// <summary>All that a usual account follows from; null for one that this session has changed, or keeps elsewhere.</summary>
+    internal object? Recipe =>
+        this is { Level: null, Prepare: null, Folder: null, Kept: null, Server: null } && Settings == UsualSettings
+            ? (Account, Opening, IsQa, Seed, FramesASecond)
+            : null;
 }
 
 /// <param name="KeysFile">The server's keys, which the game must share.</param>
