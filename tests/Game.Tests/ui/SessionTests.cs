@@ -34,15 +34,17 @@ public sealed class SessionTests
         Assert.Equal(account.Guild, role);
     }
 
-    [Fact]
-    public void A_seed_gives_the_same_game_each_time()
+    [Theory]
+    [InlineData(20)]
+    [InlineData(null)] // then the later games begin with a copy of the account
+    public void A_seed_gives_the_same_game_each_time(int? level)
     {
-        static string Play(int seed)
+        string Play(int seed)
         {
             using var session = new Session(
                 new SessionSetup
                 {
-                    Level = 20,
+                    Level = level,
                     Seed = seed,
                     FramesASecond = 35,
                 }
