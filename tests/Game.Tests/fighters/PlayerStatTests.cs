@@ -7,7 +7,8 @@ public sealed class PlayerStatTests : FighterGame
     {
         Assert.Equal((100, 10, 1000), Stats());
         Assert.Equal((0.05f, 0.2f, 0f), (Player.curCrticalRate, Player.curCrticalDamageRate, Player.curShanbiRate));
-        Assert.Equal(1000 + 375 + 375, Player.basePower);
+        int rating = 1000 + 375 + 375;
+        Assert.Equal((rating, rating), (Player.basePower, Player.lastAllPower)); // or the next change would be told from 0
     }
 
     [Fact]

@@ -167,7 +167,9 @@ public partial class PlayerObj
             return;
         bool isFirst = basePower == 0;
         basePower = power;
-        if (!isFirst)
+        if (isFirst)
+            lastAllPower = power;
+        else
             updatePowerNow();
     }
 
