@@ -97,6 +97,8 @@ public sealed class HudTests
         );
         session.Run(2);
         Assert.True(session.IsShown("btnSkill1") && session.IsShown("btnSkill4"));
+        session.Run(3);
+        Assert.Equal("获得新技能：地雷、电磁盾", Hud.alertTxt.Text);
     }
 
     [Fact]

@@ -17,7 +17,8 @@ public partial class V_Gameing_UI_Root
         LevelOfRageBurst = 3,
         LevelOfSprint = 4,
         LevelOfAllSkills = 8;
-    private const float SkillHintSeconds = 3;
+    private const float SkillHintSeconds = 3,
+        LevelNewsSeconds = 4;
 
     public SceneObject btnSkill1,
         btnSkill2,
@@ -216,9 +217,14 @@ public partial class V_Gameing_UI_Root
             IntroduceSkill(Sprint, scale: 2, seconds: 0.6f);
         if (Player.curLevel < LevelOfAllSkills)
             return;
-        foreach (int skill in (int[])[Mine, Shield]) // whose chapter he may have passed without finding it
-            if (!SkillKeys[skill].Object.Active)
-                IntroduceSkill(skill, scale: 2, seconds: 0.6f);
+        // He may have passed their chapter without finding them
+        int[] unmet = [.. new[] { Mine, Shield }.Where(skill => !SkillKeys[skill].Object.Active)];
+        if (unmet.Length == 0)
+            return;
+        foreach (int skill in unmet)
+            IntroduceSkill(skill, scale: 2, seconds: 0.6f);
+        string names = string.Join('、', unmet.Select(skill => skill_base_list[skill - 1].name));
+        After(LevelNewsSeconds, () => Announce.Toast($"获得新技能：{names}", 8));
     }
 
     private static bool IsEmptySlot(int skill) => skill > Shield && DeviceOf(skill) == null;
