@@ -88,8 +88,9 @@ public sealed class MonsterMindTests : MonsterYard
             blows.UnionWith(MyGameGolbal.allMonsterList.Select(m => m.lastAttackAt).Where(at => at > 0));
         }
 
-        Assert.InRange(blows.Count, 8, 20);
-        Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 0.59f, 12));
+        Assert.InRange(blows.Count, 8, 12);
+        Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 0.99f, 12));
+        Assert.All(MyGameGolbal.allMonsterList, elite => Assert.InRange(elite.lastAttackAt, blows.Max - 5, blows.Max));
     }
 
     [Fact]

@@ -11,8 +11,11 @@ public sealed class MonsterWait : TreeTask
     /// <summary>Who has watched a film has to find his hero and his keys again.</summary>
     public const float LeastAfterTalk = 1;
 
-    /// <summary>Up to four elites come together, and each blow takes a quarter of his health or more: all at once they would leave him no answer.</summary>
-    private const float BetweenElites = 0.6f;
+    /// <summary>Up to four elites come together, and each blow takes a quarter of his health or more: he must have time to heal or get away.</summary>
+    private const float BetweenElites = 1;
+
+    /// <summary>Who had to wait for his turn within this time still wants it.</summary>
+    private const float StillWaits = 0.1f;
 
     /// <summary>The pause before it moves, not the one before it strikes.</summary>
     public bool isMoveBefore;
@@ -76,8 +79,17 @@ public sealed class MonsterWait : TreeTask
         if (!vMonster.isLittleBoss())
             return true;
         foreach (var other in MyGameGolbal.allMonsterList)
-            if (other != vMonster && other.isLittleBoss() && Clock.Now < other.lastAttackAt + BetweenElites)
-                return false;
+        {
+            if (other == vMonster || !other.isLittleBoss() || !GoesFirst(other))
+                continue;
+            vMonster.waitedForTurnAt = Clock.Now;
+            return false;
+        }
         return true;
     }
+
+    /// <summary>He has only just struck, or has waited longer.</summary>
+    private bool GoesFirst(V_Monster other) =>
+        Clock.Now < other.lastAttackAt + BetweenElites
+        || (Clock.Now < other.waitedForTurnAt + StillWaits && other.lastAttackAt < vMonster.lastAttackAt);
 }

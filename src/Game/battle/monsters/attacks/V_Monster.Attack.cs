@@ -12,8 +12,9 @@ public partial class V_Monster
     /// <summary>Counts a boss's attacks; its order begins anew after its end.</summary>
     public int curAttackOrderIdx;
 
-    /// <summary>When its latest attack has begun.</summary>
-    public float lastAttackAt = float.MinValue;
+    /// <summary>When its latest attack has begun, and when it last had to wait for its turn, as elites do.</summary>
+    public float lastAttackAt = float.MinValue,
+        waitedForTurnAt = float.MinValue;
 
     /// <summary>The damage of a boss's present attack.</summary>
     public DamageObj? curAtkActionDamageObj;
@@ -92,7 +93,7 @@ public partial class V_Monster
     private void ResetAttacks()
     {
         curAttackOrderIdx = 0;
-        lastAttackAt = float.MinValue;
+        lastAttackAt = waitedForTurnAt = float.MinValue;
         curAtkActionDamageObj = null;
         is_spawn_for_sp = false;
         CloseWeapons();
