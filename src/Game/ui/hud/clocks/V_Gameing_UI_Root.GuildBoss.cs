@@ -65,6 +65,8 @@ public partial class V_Gameing_UI_Root
             (ItemKey.Coins, 200 + HubMails.CoinsOfAShare * share)
         );
         updateGuildBossCallBack();
+        if (share > 0 && isChangeMapIng)
+            TellOnArrival(LangUtil.getStr("你的最终一击打败了联盟首领！"));
     }
 
     /// <summary>False: another answer was quicker.</summary>
