@@ -66,7 +66,7 @@ public sealed record Options
         EmberWilds --scene NAME [--at 9.7,4.3] [--window NAME] [--size 1280x720] [--seed N]
                    [--shot FILE --after SECONDS [--hold space,d]]   saves a picture and ends
                    [--headless --after SECONDS]    plays without a window and ends
-        EmberWilds [--account new|camp|mid|late] [--level N] [--day N] [--date 2021-01-25] [--qa] [--settings FILE]
+        EmberWilds [--account first|new|camp|mid|late] [--level N] [--day N] [--date 2021-01-25] [--qa] [--settings FILE]
                    [--window NAME] [--shot FILE]   an account that is thrown away; the window by its real way
         EmberWilds --window all --shot FOLDER      every window, and contact sheets
         EmberWilds --map N|all --shot FOLDER       each map whole, and its screens at game size; one screen with --at

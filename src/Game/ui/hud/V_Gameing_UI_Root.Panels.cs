@@ -42,4 +42,5 @@ public partial class V_Gameing_UI_Root
     public V_Game_Space_Enter v_Game_Space_Enter;
     public V_YING_JIU_SYS_UI v_YING_JIU_SYS_UI;
     public UI_AD_SHOW_TMP ui_AD_SHOW_TMP;
+    public V_Week_Bonus_UI v_Week_Bonus_UI;
 }
