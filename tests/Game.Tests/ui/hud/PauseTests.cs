@@ -62,6 +62,24 @@ public sealed class PauseTests
     }
 
     [Fact]
+    public void Who_asks_to_leave_the_game_and_stays_finds_it_still_paused()
+    {
+        using var session = new Session(Account.Camp);
+        Ways.Find("pause")!.Walk(session);
+        session.Tap("uiPauseExitBtn");
+        session.Tap("gameExitCancelBtn");
+        Assert.Equal(
+            (true, 0f, false),
+            (Hud.uiPauseMain.Active, session.World.Clock.Scale, session.IsShown("UI_FIRE"))
+        );
+
+        session.Tap("uiPauseExitBtn");
+        session.Tap("gameExitOkBtn");
+        session.Run(1);
+        Assert.True(session.World.IsOver);
+    }
+
+    [Fact]
     public void The_menu_still_holds_the_game_when_a_lost_server_is_back()
     {
         using var session = new Session(Account.Camp);

@@ -3,6 +3,15 @@ namespace EmberWilds;
 // The way out of the game
 public partial class V_Gameing_UI_Root
 {
+    public Button uiPauseExitBtn;
+
+    private void WireExit() =>
+        uiPauseExitBtn.OnClick(_ =>
+        {
+            Audio_Util.Play("ui_click");
+            openExitWin();
+        });
+
     public void openExitWin()
     {
         if (MyGameGolbal.share_open_status)

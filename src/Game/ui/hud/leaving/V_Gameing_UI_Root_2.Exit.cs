@@ -25,7 +25,8 @@ public partial class V_Gameing_UI_Root_2
     public void closeExitClick(SceneObject? btn)
     {
         gameExitMain.Active = false;
-        MyGameGolbal.vGameingUIRoot!.closeWindow(false, false, false);
+        if (!MyGameGolbal.vGameingUIRoot!.uiPauseMain.Active)
+            MyGameGolbal.vGameingUIRoot.closeWindow(false, false, false);
         V_Close_Win_Manager.delOpenWinToList(ExitWindow);
     }
 

@@ -38,6 +38,7 @@ public partial class V_Gameing_UI_Root
         ad_pause_btn.OnClick(ad_pause_btn_click);
         WireSettings();
         WirePauseJourneys();
+        WireExit();
         WireHelpPage();
         WireAccountTab();
         WireGiftCode();
