@@ -170,7 +170,7 @@ public sealed class BagStoryTests : IDisposable
         CollectObj locked = Give("hat_30_4"),
             stored = Give("hat_20_2"),
             rare = Give("hat_30_5"),
-            high = Give("hat_40_2"),
+            high = Give("hat_40_4"),
             junk = Give("hat_10_4"),
             single = Give("pants_30_5");
         stored.isInStoreRoom = true;
@@ -183,7 +183,9 @@ public sealed class BagStoryTests : IDisposable
         Assert.True(Bag.getSilverCount() > coins);
         AssertCellsMatchBag();
 
-        Tap("TAB_ARR[0]", "uiBagDelAllBtn", "uiBagDelAllRaritySetBtn", "uiBagDelAllLevelSetBtn", "uiBagDelAllOkBtn");
+        Tap("TAB_ARR[0]", "uiBagDelAllBtn", "uiBagDelAllRaritySetBtn");
+        Assert.EndsWith("其中1件比穿着的强", Hud.uiBagDelAllCountTxt.Text); // the high one
+        Tap("uiBagDelAllLevelSetBtn", "uiBagDelAllOkBtn");
         AssertCellsMatchBag();
         _session.Restart();
         Assert.All([locked, stored, rare, high], item => Assert.NotNull(Saved(item)));

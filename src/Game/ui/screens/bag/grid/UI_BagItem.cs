@@ -55,12 +55,15 @@ public partial class UI_BagItem : ItemCell
         countLabel.Text = isCounted ? BagRules.Count(collectObj.FreeCount) : "";
     }
 
+    /// <summary>Gear that is better than what is worn in its place.</summary>
+    public bool IsBetter =>
+        Wearer.IsBetter(collectObj, Wearer.InPlaceOf(collectObj))
+        && (Wearer.Follower != null || !V_Gameing_UI_Root.IsOutgrownTrial(collectObj));
+
     public void checkShowNewIcon()
     {
         if (collectObj.baseData.type is ItemKind.Weapon or ItemKind.Equipment)
-            new_icon.Active =
-                Wearer.IsBetter(collectObj, Wearer.InPlaceOf(collectObj))
-                && (Wearer.Follower != null || !V_Gameing_UI_Root.IsOutgrownTrial(collectObj));
+            new_icon.Active = IsBetter;
     }
 
     public void showNewIcon() => new_icon.Active = true;

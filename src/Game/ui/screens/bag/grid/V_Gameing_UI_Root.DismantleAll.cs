@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
         uiBagDelAllLevelShowTxt,
         uiBagDelAllCountTxt;
 
-    /// <summary>The first of the pieces that would go.</summary>
+    /// <summary>The first of the pieces that would go; those that he should rather wear come first.</summary>
     [Count(7)]
     public Image[] uiBagDelAllFrames,
         uiBagDelAllIcons;
@@ -89,15 +89,19 @@ public partial class V_Gameing_UI_Root
         uiBagDelAllLevelShowTxt.Text = LangUtil.getStr(_dismantlesLowOnly ? "低于自身级别装备" : "全部级别装备");
 
         var doomed = uiBagItemList
-            .Select(cell => cell.collectObj)
-            .Where(item => item.IsUnwanted(_dismantlesLowOnly, curDelAllRarity))
-            .OrderByDescending(item => item.baseData.rarity)
+            .Where(cell => cell.collectObj.IsUnwanted(_dismantlesLowOnly, curDelAllRarity))
+            .OrderByDescending(cell => cell.IsBetter)
+            .ThenByDescending(cell => cell.collectObj.baseData.rarity)
             .ToList();
-        uiBagDelAllCountTxt.Text = LangUtil.getStr("将分解{0}件装备", $"{doomed.Count}");
+        int better = doomed.Count(cell => cell.IsBetter);
+        uiBagDelAllCountTxt.Text =
+            better > 0
+                ? LangUtil.getStr("将分解{0}件装备，其中{1}件比穿着的强", $"{doomed.Count}", $"{better}")
+                : LangUtil.getStr("将分解{0}件装备", $"{doomed.Count}");
         for (int i = 0; i < uiBagDelAllFrames.Length; i++)
         {
             if (i < doomed.Count)
-                ItemSlot.Show(uiBagDelAllFrames[i], uiBagDelAllIcons[i], doomed[i].baseData);
+                ItemSlot.Show(uiBagDelAllFrames[i], uiBagDelAllIcons[i], doomed[i].collectObj.baseData);
             else
                 ItemSlot.Blank(uiBagDelAllFrames[i], uiBagDelAllIcons[i]);
         }
