@@ -50,9 +50,13 @@ public sealed record SessionSetup
 
     internal DateTime Opening => Date?.AddDays(1 - Day) ?? UsualOpening;
 
-    /// <summary>All that a usual account follows from; null for one that this session has changed, or keeps elsewhere.</summary>
+    /// <summary>
+    /// All that a usual account follows from; null for one that this session has changed, or keeps elsewhere.
+    /// A newcomer has none on the first day, and must not get that of a later one.
+    /// </summary>
     internal object? Recipe =>
-        this is { Level: null, Prepare: null, Folder: null, Kept: null, Server: null } && Settings == UsualSettings
+        this is { Account.HasPlayed: true, Level: null, Prepare: null, Folder: null, Kept: null, Server: null }
+        && Settings == UsualSettings
             ? (Account, Opening, IsQa, Seed, FramesASecond)
             : null;
 }
