@@ -184,7 +184,7 @@ public sealed class BagStoryTests : IDisposable
         AssertCellsMatchBag();
 
         Tap("TAB_ARR[0]", "uiBagDelAllBtn", "uiBagDelAllRaritySetBtn");
-        Assert.EndsWith("其中1件比穿着的强", Hud.uiBagDelAllCountTxt.Text); // the high one
+        Assert.EndsWith("其中1件比身上的强", Hud.uiBagDelAllCountTxt.Text); // the high one
         Tap("uiBagDelAllLevelSetBtn", "uiBagDelAllOkBtn");
         AssertCellsMatchBag();
         _session.Restart();

@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root
         int better = doomed.Count(cell => cell.IsBetter);
         uiBagDelAllCountTxt.Text =
             better > 0
-                ? LangUtil.getStr("将分解{0}件装备，其中{1}件比穿着的强", $"{doomed.Count}", $"{better}")
+                ? LangUtil.getStr("将分解{0}件装备，其中{1}件比身上的强", $"{doomed.Count}", $"{better}")
                 : LangUtil.getStr("将分解{0}件装备", $"{doomed.Count}");
         for (int i = 0; i < uiBagDelAllFrames.Length; i++)
         {
