@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
         uiPauseExitBtn.OnClick(_ =>
         {
             Audio_Util.Play("ui_click");
-            openExitWin();
+            v_Gameing_UI_Root_2.openExitMain(); // always asks: it stands beside the other keys
         });
 
     public void openExitWin()
