@@ -58,7 +58,7 @@ public sealed class Window : Xna.Game
             HardwareModeSwitch = false, // the display keeps its own resolution, so changing is quick
         };
         IsFixedTimeStep = false;
-        MaxElapsedTime = TimeSpan.FromSeconds(Clock.LongestFrame); // below a cap it would catch up half a second unseen
+        MaxElapsedTime = TimeSpan.FromSeconds(Clock.LongestFrame); // else capped frames catch up half a second unseen
         IsMouseVisible = true;
         base.Window.AllowUserResizing = true;
         base.Window.Title = setup.Title;

@@ -8,8 +8,11 @@ namespace EmberWilds.Server.Social;
 /// <summary>Takes in what players have reached.</summary>
 internal static class Scores
 {
-    private const int DaysKept = 3,
-        ClearedAtOnce = 40;
+    private const int DaysKept = 3;
+
+    /// <summary>As many as come at once, when the residents of a zone report their day; with fewer, old ones would pile up.</summary>
+    private const int ClearedAtOnce = 40;
+
     private const double Most = 1e15;
 
     public static Reply Write(Call call)
