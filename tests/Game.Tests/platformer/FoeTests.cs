@@ -250,6 +250,26 @@ public sealed class FoeTests
     }
 
     [Fact]
+    public void Who_walks_on_a_ledge_above_his_head_hurts_him_only_when_he_comes_down()
+    {
+        using var level = new StoryLevel(
+            """
+            #..c......#
+            #####.....#
+            #####@....#
+            ###########
+            """
+        );
+        var crab = level.The<Enemy>();
+        level.Hold(Key.A);
+        level.RunUntil(() => crab.Position.X > 4.55f); // half a crab is 0.45 wide
+        level.Run(3);
+        Assert.Equal(3, level.Duzu.hp!.current);
+        crab.SetPosition(new(5.6f, crab.Position.Y));
+        level.RunUntil(() => level.Duzu.hp.current == 2, 1);
+    }
+
+    [Fact]
     public void The_clock_charges_hops_and_rings_and_its_fall_opens_the_gate()
     {
         using var level = new StoryLevel(

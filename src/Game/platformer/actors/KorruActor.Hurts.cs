@@ -9,6 +9,9 @@ public partial class KorruActor
         BlinkSeconds = 0.1f;
     private const int JittersWhenHit = 4;
 
+    /// <summary>Boxes that meet in a line touch, too; only deeper than this does it count.</summary>
+    private const float Graze = 0.05f;
+
     private StepRoutine? _blinking,
         _flashing;
 
@@ -48,12 +51,31 @@ public partial class KorruActor
             Damage(harm.amount, true, BattleEnums.DamageType.Regular, col);
     }
 
-    /// <summary>Of two touches in one step either may be told first. Whoever was beaten in that step hurts nobody, whichever it was.</summary>
+    /// <summary>
+    /// Of two touches in one step either may be told first. Whoever was beaten in that step hurts nobody, whichever it was.
+    /// Nor does an actor on a ledge just above his head, before he comes down from it.
+    /// </summary>
     private IEnumerator<float> HurtUnlessBeaten(int amount, Collider by)
     {
         yield return 0;
-        if (by.Object.Find<KorruActor>() is not { isDead: true })
-            Damage(amount, true, BattleEnums.DamageType.Regular, by);
+        if (by.Object.Find<KorruActor>() is { } other)
+        {
+            while (other is { IsAlive: true, isDead: false } && HeightShared(by) is >= 0 and < Graze)
+                yield return 0;
+            if (other is not { IsAlive: true, isDead: false } || HeightShared(by) < 0)
+                yield break;
+        }
+        Damage(amount, true, BattleEnums.DamageType.Regular, by);
+    }
+
+    /// <summary>How high the part is that both boxes have in common; below 0 they are apart.</summary>
+    private float HeightShared(Collider other)
+    {
+        Box mine = Box.Of(slots.collider!),
+            theirs = Box.Of(other);
+        return mine.Left > theirs.Right || theirs.Left > mine.Right
+            ? -1
+            : MathF.Min(mine.Top, theirs.Top) - MathF.Max(mine.Bottom, theirs.Bottom);
     }
 
     /// <summary>Returns the health that was really lost.</summary>
