@@ -112,6 +112,28 @@ public sealed class MoveTests
         Assert.Equal(("Default", 1f), (level.State, level.Feet.Y));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(12)]
+    public void A_jump_that_is_pressed_while_he_is_thrown_back_comes_as_soon_as_he_can(float height)
+    {
+        using var level = new StoryLevel(
+            """
+            ...@......
+            ##########
+            """
+        );
+        level.Duzu.SetPosition(new(5, height + 1));
+        level.Run(0.02f);
+        level.Duzu.Damage(1, true, BattleEnums.DamageType.Regular, null);
+        level.Run(0.2f);
+        level.Hold(Key.Space);
+        level.RunUntil(() => !level.Duzu.slots.controller!.isKnockbackActive);
+        float below = level.Feet.Y;
+        level.Run(0.2f);
+        Assert.True(level.Feet.Y > below + 1, $"he is at {level.Feet}, and was at a height of {below}");
+    }
+
     [Fact]
     public void He_crawls_through_a_gap_of_one_cell_and_gets_up_behind_it()
     {

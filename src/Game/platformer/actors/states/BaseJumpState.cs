@@ -60,6 +60,9 @@ public class BaseJumpState : KorruState
     public bool isWallJumpKickbackActive;
     public float currentButtonBuffer;
     public bool isJumpBuffered;
+
+    /// <summary>The press came while he was thrown back. It counts in the air, too, since he may be over a pit.</summary>
+    protected bool wasThrownBackAtPress;
     public int currentBlockForFrames,
         maxBlockForFrames = 10;
 
@@ -110,10 +113,13 @@ public class BaseJumpState : KorruState
     {
         if (!isJumpBuffered)
         {
-            if (Controls is { isJumpButtonDownThisFrame: true } && !Body.IsOnSurface())
+            wasThrownBackAtPress = controller.isKnockbackActive;
+            if (Controls is { isJumpButtonDownThisFrame: true } && (wasThrownBackAtPress || !Body.IsOnSurface()))
                 (isJumpBuffered, currentButtonBuffer) = (true, 0);
             return;
         }
+        if (controller.isKnockbackActive && Controls is { isJumpButtonDown: true })
+            return; // held until he can jump again
         currentButtonBuffer += Clock.Step;
         if (currentButtonBuffer > buttonBufferDuration)
             isJumpBuffered = false;

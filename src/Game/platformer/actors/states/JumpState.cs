@@ -53,7 +53,8 @@ public sealed class JumpState : BaseJumpState
     }
 
     protected override bool IsWanted() =>
-        Controls is { isJumpButtonDownThisFrame: true } || (isJumpBuffered && Body.IsOnSurface());
+        Controls is { isJumpButtonDownThisFrame: true }
+        || (isJumpBuffered && (wasThrownBackAtPress || Body.IsOnSurface()));
 
     protected internal override void StepMind()
     {
