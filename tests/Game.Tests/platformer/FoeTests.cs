@@ -343,6 +343,26 @@ public sealed class FoeTests
     }
 
     [Fact]
+    public void A_clock_that_has_hurt_him_in_its_hop_comes_down_without_following_him()
+    {
+        using var level = new StoryLevel(
+            """
+            #.....................#
+            #.....................#
+            #...@.......1.........#
+            #######################
+            """,
+            """<boss sign="1"/>"""
+        );
+        var clock = level.The<Enemy>();
+        level.RunUntil(() => clock.Position.Y > 4, 30);
+        level.Duzu.Damage(1, true, BattleEnums.DamageType.Regular, null);
+        float begin = clock.Position.X;
+        level.Run(0.6f);
+        Assert.Equal(begin, clock.Position.X, 0.5f);
+    }
+
+    [Fact]
     public void The_display_shows_what_the_bosses_have_left_from_the_moment_they_are_seen()
     {
         using var level = new StoryLevel(
@@ -387,6 +407,30 @@ public sealed class FoeTests
         level.RunUntil(() => clock.slots.anim!.State == "dizzy", 0.5f);
         Assert.False(clock.invincibility.isAlwaysInvincible);
         level.RunUntil(() => clock.slots.anim!.State == "charge", 10);
+    }
+
+    [Fact]
+    public void A_clock_that_a_switch_has_stopped_wakes_after_three_blows()
+    {
+        using var level = new StoryLevel(
+            """
+            #.....................#
+            #..@.1................#
+            #######################
+            """,
+            """<obj name="boss" like="duzu/clock" at="15 2.2"/><switch sign="1" hushes="boss"/>"""
+        );
+        var clock = level.The<Enemy>();
+        level.Hold(Key.D, 0.4f);
+        List<string> seen = [];
+        for (int blow = 1; blow <= 3; blow++)
+        {
+            level.Run(0.2f);
+            seen.Add(clock.slots.anim!.State);
+            clock.Damage(1, true, BattleEnums.DamageType.Regular, null);
+        }
+        level.Run(0.2f);
+        Assert.Equal(["dizzy", "dizzy", "dizzy", "idle"], [.. seen, clock.slots.anim!.State]);
     }
 
     [Fact]
