@@ -47,6 +47,15 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal(("", Guide.Player), (Hud.guideStroyTxt.Text, isGuide));
     }
 
+    [Fact]
+    public void The_arrow_leads_him_out_from_behind_the_parked_cars()
+    {
+        _session.RunUntil(() => isGuide == Guide.Practice, mostSeconds: 34);
+        _session.Press(Key.D, seconds: 0.35f);
+        _session.Press(Key.S, seconds: 1);
+        Assert.InRange(Hud.way_arrow_img.LocalAngle, 45, 135);
+    }
+
     [Theory]
     [InlineData("stick", true)]
     [InlineData("fight", true)]

@@ -22,6 +22,8 @@ public partial class V_Gameing_UI_Root
         mobileControlObj.Active = UI_PAUSE.Active = mayWalk;
         UI_FIRE.Active = mayStrike;
         way_arrow_img.Active = mayWalk && isShowArrow;
+        if (mayWalk)
+            updateWayArrowDir();
         UI_BTN_GROUP.Active = UI_KEY.Active = UI_LEFT_BAR.Active = false;
     }
 
