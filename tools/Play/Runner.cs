@@ -54,7 +54,7 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
         trial?.Dispose();
         if (trial is { IsTold: false })
             return null;
-        var outcome = new Outcome(run, trial?.Seconds ?? 0, trial?.Player.Deaths ?? 0, errors, failure)
+        var outcome = new Outcome(run, trial?.Seconds ?? 0, trial?.Deaths ?? 0, errors, failure)
         {
             Places = trial?.Places ?? [],
             Remarks = trial == null ? [] : [.. trial.Remarks, .. trial.Player.Mishaps],

@@ -11,6 +11,7 @@ public sealed class Trial : IDisposable
     private readonly string? _pictures;
     private readonly float _begunAt;
     private float _nextPictureAt = PictureEverySeconds;
+    private bool _isDead = MyGameGolbal.isGameOver;
 
     public Trial(Session session, Run run, string? folder)
     {
@@ -18,6 +19,7 @@ public sealed class Trial : IDisposable
         Session = session;
         Player = new TestPlayer(session);
         _begunAt = session.World.Clock.RealNow;
+        session.BeforeFrame += CountDeaths;
         if (folder == null)
             return;
         Directory.CreateDirectory(folder);
@@ -32,6 +34,9 @@ public sealed class Trial : IDisposable
     public string Name { get; }
     public Session Session { get; }
     public TestPlayer Player { get; }
+
+    /// <summary>Also of players that the run has made itself, as after a restart.</summary>
+    public int Deaths { get; private set; }
 
     /// <summary>The maps that it is played on, when there are several.</summary>
     public List<string> Places { get; } = [];
@@ -90,8 +95,16 @@ public sealed class Trial : IDisposable
 
     public void Dispose()
     {
+        Session.BeforeFrame -= CountDeaths;
         Session.BeforeFrame -= ShootNowAndThen;
         Film?.Dispose();
+    }
+
+    private void CountDeaths()
+    {
+        if (MyGameGolbal.isGameOver && !_isDead)
+            Deaths++;
+        _isDead = MyGameGolbal.isGameOver;
     }
 
     private void ShootNowAndThen()
