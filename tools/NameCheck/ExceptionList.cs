@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace NameCheck;
 
-/// <summary>What may stay unmet for now: lines of the form "kind name reason". A * in the name stands for any text.</summary>
+/// <summary>What may stay unmet: lines of the form "kind name reason". A * in the name stands for any text.</summary>
 public sealed class ExceptionList
 {
     public const string FileName = "exceptions.txt";
