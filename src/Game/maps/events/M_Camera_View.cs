@@ -25,6 +25,9 @@ public class M_Camera_View : PlayerZone
     public bool isBlcakChangePos;
     public SceneObject? goToPos;
 
+    /// <summary>Where the arrow led before it led here.</summary>
+    private SceneObject? _next;
+
     private static bool IsNewHere =>
         Player.getCurDifficultProcessId() <= 1
         && (Player.curDifficult != 1 || Player.getCurMapId() >= Player.getChapterProcessId(0));
@@ -47,6 +50,16 @@ public class M_Camera_View : PlayerZone
         After(FadeSeconds + BlackSeconds, Arrive);
     }
 
+    /// <summary>Who has just found the shelter comes in before he is led on: the arrow to the gate had sent him away at once.</summary>
+    protected override void Start()
+    {
+        if (Object.Find<OnceInALife>() is not { IsToCome: true } || !IsNewHere)
+            return;
+        _next = wayArrowTarget?.Parent;
+        if (_next != null)
+            WayAhead.LeadTo(new SceneObject(World, "way_in", Object) { Position = Object.Get<Collider>().Middle });
+    }
+
     protected override void PlayerEnters()
     {
         if (isGameOver)
@@ -56,10 +69,12 @@ public class M_Camera_View : PlayerZone
             startCarmerView();
     }
 
-    private static void Arrive()
+    private void Arrive()
     {
         Hero.blackMainForChangeMap.PlayBackward();
         Cutscene.End();
+        if (_next != null)
+            WayAhead.LeadTo(_next);
         if (Player.getCurMapId() == MapId.Camp && sysObj!.curSeasonIsGetQuan == 0)
             Announce.To(() => Hud.passBtnClick(null));
         else if (Player.getCurMapId() == MapId.Shelter)

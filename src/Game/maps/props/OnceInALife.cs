@@ -5,9 +5,12 @@ public sealed class OnceInALife : PlayerZone
 {
     public string key = "";
 
+    /// <summary>False also on a map that is looked at without an account.</summary>
+    public bool IsToCome => MyGameGolbal.playerObj != null && Util.getLifeOnceTip(key, 1, false);
+
     protected override void Start()
     {
-        if (MyGameGolbal.playerObj != null && !Util.getLifeOnceTip(key, 1, false))
+        if (MyGameGolbal.playerObj != null && !IsToCome)
             Object.Destroy();
     }
 

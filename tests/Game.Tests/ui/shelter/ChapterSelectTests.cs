@@ -1,4 +1,5 @@
 using EmberWilds.Rehearsal;
+using Engine;
 using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
@@ -6,6 +7,8 @@ namespace EmberWilds.Tests;
 public sealed class ChapterSelectTests
 {
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+
+    private static void HasBeenShownRound() => Util.getLifeOnceTip("m999_shown_round", 1, true);
 
     [Fact]
     public void The_player_claims_a_first_clear_once_and_sets_out_on_the_chosen_difficulty()
@@ -33,7 +36,8 @@ public sealed class ChapterSelectTests
     [InlineData(5, false)]
     public void Whoever_has_just_found_the_shelter_is_led_to_the_next_chapter(int next, bool isLed)
     {
-        using var session = new Session(Account.Mid with { Difficulty = Difficulty.Normal, Chapter = next });
+        var account = Account.Mid with { Difficulty = Difficulty.Normal, Chapter = next };
+        using var session = new Session(new SessionSetup { Account = account, Prepare = _ => HasBeenShownRound() });
         session.Run(2);
         var gate = session.TalkPoint(System_Name_All.chapter_select).Object;
         Assert.Equal(isLed, wayArrowTarget?.Parent == gate);
@@ -45,6 +49,18 @@ public sealed class ChapterSelectTests
                 .Select(row => row.Chapter.chapter_id),
         ];
         Assert.Equal(isLed ? [next] : [], pointedAt);
+    }
+
+    [Fact]
+    public void Before_that_he_is_led_in_and_shown_round()
+    {
+        using var session = new Session(Account.Mid with { Difficulty = Difficulty.Normal, Chapter = 4 });
+        session.Run(2);
+        Assert.NotNull(wayArrowTarget?.FindInParents<M_Camera_View>());
+        session.Press(Key.S, seconds: 1.5f);
+        Assert.Equal(Guide.Scene, isGuide);
+        session.RunUntil(() => isGuide != Guide.Scene);
+        Assert.Equal(session.TalkPoint(System_Name_All.chapter_select).Object, wayArrowTarget?.Parent);
     }
 
     [Fact]
