@@ -18,6 +18,12 @@ public abstract class EventQuest<TRow>
 
     public bool canGetReward() => isOver && hasGet == 0;
 
+    /// <summary>For a list: what can be taken first, and what is taken last.</summary>
+    public int Turn =>
+        hasGet != 0 ? 2
+        : isOver ? 0
+        : 1;
+
     protected bool Reach(int goal)
     {
         if (curProgress >= goal)

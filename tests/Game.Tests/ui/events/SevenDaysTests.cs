@@ -67,6 +67,21 @@ public sealed class SevenDaysTests : EventWindowGame
         Assert.Equal((1, 1), (Event.allDay7ChargeList[1][0].hasBuyCount, Event.allDay7ChargeList[1][1].hasBuyCount));
     }
 
+    [Fact]
+    public void What_waits_to_be_taken_stands_first()
+    {
+        const int Day = 1,
+            Group = 1;
+        OnDay(Day);
+        var last = Event.QuestsOf(Day, Group).Last();
+        last.isOver = true;
+        Week.showQuestList(Group);
+        Assert.All(
+            Week.uiDay7QuestItemJsList.TakeWhile(row => row.day7QuestObj != last),
+            row => Assert.True(row.day7QuestObj.canGetReward())
+        );
+    }
+
     private static int Ready() =>
         Array.FindIndex(Week.tab1_title_btn_alert_point_arr, 2, dot => dot.Active) is >= 0 and var title
             ? title

@@ -18,12 +18,6 @@ public abstract class ServerEventQuest : EventQuest<GDEHolidayQuestRootData>
         checkHasOver();
     }
 
-    /// <summary>For a list: what can be taken first, and what is taken last.</summary>
-    public int Turn =>
-        hasGet != 0 ? 2
-        : isOver ? 0
-        : 1;
-
     public bool checkHasOver() => Reach(baseData.value1);
 }
 
