@@ -55,9 +55,10 @@ public class TrainStopTests : ModeMap
         Tester.PlayUntil(() => !isGameOver);
         Session.RunUntil(() => gb_cur_choose_type == ChooseKind.AfterDeath);
         Session.Tap("chooseBtn2");
-        Session.Run(2);
+        Session.Run(0.5f);
         if (Hud.isOpenAnyWindow) // some deaths bring an offer
             Session.Back();
+        Session.Run(3);
 
         Assert.True(Vector2.Distance(savePoint, Hero.Position) < 0.1f);
         AssertHeWalks();

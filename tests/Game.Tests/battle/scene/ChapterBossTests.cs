@@ -24,7 +24,7 @@ public class ChapterBossTests : ModeMap
         MyGameGolbal.playerViewJs.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
         Tester.PlayUntil(() => !MyGameGolbal.isGameOver);
         Session.RunUntil(() => MyGameGolbal.gb_cur_choose_type == ChooseKind.AfterDeath);
-        Session.Tap("chooseBtn2");
+        Tester.PlayFor(5); // he goes on, and puts away the offer that a death brings
         Assert.DoesNotContain(TestPlayer.Living, monster => monster.isBigBoss());
         Assert.False(arena.enter_ob!.Active);
 

@@ -157,6 +157,31 @@ public sealed class PauseTests
     }
 
     [Fact]
+    public void The_fight_waits_for_who_woke_up_and_still_reads_a_question_and_an_offer()
+    {
+        const int Chapter = 3;
+        using var session = new Session(Account.Mid);
+        Hud.goToMap(Chapter, Player_in_area_id.area0);
+        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
+        MyGameGolbal.playerViewJs!.playDead(canStandUp: false);
+        session.RunUntil(() => MyGameGolbal.gb_cur_choose_type == ChooseKind.AfterDeath);
+        float asked = session.World.Clock.Now;
+        session.Run(3);
+        Assert.Equal(asked, session.World.Clock.Now);
+
+        session.Tap("chooseBtn2");
+        session.RunUntil(() => Hud.isOpenAnyWindow);
+        session.Run(0.5f);
+        float offered = session.World.Clock.Now;
+        session.Run(3);
+        Assert.Equal(offered, session.World.Clock.Now);
+
+        session.Back();
+        session.RunUntil(() => session.IsShown("UI_FIRE"));
+        Assert.True(session.World.Clock.Now > offered);
+    }
+
+    [Fact]
     public void A_relived_hero_is_whole_and_counted()
     {
         using var session = new Session(Account.Camp);

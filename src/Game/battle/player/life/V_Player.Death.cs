@@ -137,6 +137,8 @@ public partial class V_Player
         // Crates that were in reach all along must come back into the emptied list of targets
         check_near_target_box.Active = false;
         check_near_target_box.Active = true;
+        // Enemies may stand right beside the save point, and he can't move yet
+        MyGameGolbal.playerObj!.addBuff(new BuffObj(BuffKey.Invincible, SecondsUntilStick, 0), false);
         if (asksForStamina)
             MyGameGolbal.vGameingUIRoot?.openChoose(ChooseKind.AfterDeath, 0, 0, "");
     }

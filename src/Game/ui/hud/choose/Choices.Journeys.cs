@@ -119,6 +119,7 @@ public static partial class Choices
         ChapterStart.Enter(int.Parse(map), Enum.Parse<Player_in_area_id>(area), int.Parse(savePoint));
     }
 
+    /// <summary>He has woken up already, and his enemies may be near.</summary>
     private static Choice AfterDeath(int cost) =>
         new(
             getStr("继续挑战或返回避难所？\n继续挑战将消耗{0}体力", $"{cost}"),
@@ -127,6 +128,7 @@ public static partial class Choices
         )
         {
             WantsAnswer = true,
+            StopsTime = true,
             ShowsStamina = true,
             Topic = QuestionSubject.Death,
         };

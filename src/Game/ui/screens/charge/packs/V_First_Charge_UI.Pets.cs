@@ -22,7 +22,7 @@ public partial class V_First_Charge_UI
     public SceneObject[] pet_first_charge_reward;
 
     private WindowDoor PetPackDoor =>
-        new(pet_first_charge_main, ClosePetFirstCharge, Door.Hud | Door.BackKey | Door.Preview);
+        new(pet_first_charge_main, ClosePetFirstCharge, Door.Hud | Door.BackKey | Door.Pause | Door.Preview);
 
     public void openPetFirstCharge()
     {
