@@ -31,6 +31,11 @@ public class WorldBossTests : ModeMap
     {
         Modes.curWorldBossCount = 1;
         Enter(MapId.WorldBoss, "square");
+        Assert.Equal(9, MyGameGolbal.wayArrowTarget!.Parent!.Position.Y); // where he will stand
+        Tester.PlayUntil(() => Hud.uiBossHp.Active);
+        Assert.Null(MyGameGolbal.wayArrowTarget);
+        Assert.Equal(0.55f, Hud.uiBossHpPro.Value, 0.001f); // it is noon
+
         Tester.PlayUntil(() => Modes.curWorldBossDamage > 0);
         Tester.PlayFor(1.1f);
         Assert.Contains(Player.playerName, Board);

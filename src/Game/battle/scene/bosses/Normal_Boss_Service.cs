@@ -162,6 +162,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     private void StartWorldBoss(MonsterObj stats)
     {
         start_open?.Active = true;
+        WayAhead.StopAt(bossStartPoint);
         playerViewJs!.GatherCompany(false); // what opens is a barrier behind him
         Hud.showAlertTxt("开始挑战世界首领,生存2分钟可获得紫色配件箱", 6, false);
         (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(gb_server_time.Hour));
@@ -174,6 +175,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         MyHttpUtil.updateLog("boss", "挑战世界首领1次");
         Hud.showTopName("剩余战斗时长: 2分钟!", 8);
         Hud.showBossHpBar();
+        Hud.setBossHpProVal((float)stats.curHp / stats.maxHp); // or half of him would seem to go with the first shot
         Object.Parent?.Child("boss_rank_sys")?.Active = false;
         Object.Parent?.Child("npc")?.Active = false;
     }

@@ -36,6 +36,8 @@ public class Map_World_Boss_Load : PlayerZone
         _toldDamage = Account.curWorldBossDamage;
         bossSpawn.Active = HasTry;
         block.Active = !HasTry;
+        if (HasTry) // from where he lands he sees only the light of the way home
+            WayAhead.LeadTo(bossSpawn.Get<Normal_Boss_Service>().bossStartPoint);
         MyHttpUtil.getPlayerData(MyGameGolbal.server_user_id, PlaceAvatars, null);
     }
 
