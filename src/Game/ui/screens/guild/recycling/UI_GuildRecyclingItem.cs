@@ -42,7 +42,8 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         ItemSlot.Write(itemName, LangUtil.getStr("可获得硬币: x{0}", $"{data.itemCount}"), itemData.baseData.rarity);
         need_Icon.Art = ItemPictures.Icon(material.imgId);
         priceLabel.Text = $"{LangUtil.getStr(material.name)} x{data.needCount}";
-        haveCountTxt.Text = LangUtil.getStr("拥有: {0}", $" {Purse.Held(data.needKey)}");
+        string shade = isMade || Scrap.AreThere ? "" : Purse.Short;
+        haveCountTxt.Text = shade + LangUtil.getStr("拥有: {0}", $" {Purse.Held(data.needKey)}");
         buyBtn.Active = need_Icon.Object.Active = !isMade;
         made_bg.Active = isMade;
         hasBuyLbl.Text = isMade ? LangUtil.getStr("已回收") : "";
