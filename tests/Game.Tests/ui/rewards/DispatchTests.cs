@@ -26,7 +26,7 @@ public sealed class DispatchTests
     }
 
     [Fact]
-    public void Four_go_come_back_two_hours_later_and_hand_over_their_finds_once()
+    public void Two_go_come_back_two_hours_later_and_hand_over_their_finds_once()
     {
         using var session = AtTheBoard();
         Assert.Equal("survior_quest_2", First.data_key);
@@ -36,7 +36,7 @@ public sealed class DispatchTests
         session.Server.Resume();
         session.RunUntil(() => First.doing_type == SurviorQuestObj.Running);
         Assert.Equal(
-            (10, "可派遣人数: 10"),
+            (12, "可派遣人数: 12"),
             (sysObj!.curFreeSurvivorCount, vGameingUIRoot2!.surviorQuestPeopleCountLbl.Text)
         );
 
