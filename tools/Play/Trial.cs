@@ -19,7 +19,7 @@ public sealed class Trial : IDisposable
         Session = session;
         Player = new TestPlayer(session);
         _begunAt = session.World.Clock.RealNow;
-        session.BeforeFrame += CountDeaths;
+        session.FrameTook += CountDeaths;
         if (folder == null)
             return;
         Directory.CreateDirectory(folder);
@@ -95,12 +95,13 @@ public sealed class Trial : IDisposable
 
     public void Dispose()
     {
-        Session.BeforeFrame -= CountDeaths;
+        Session.FrameTook -= CountDeaths;
         Session.BeforeFrame -= ShootNowAndThen;
         Film?.Dispose();
     }
 
-    private void CountDeaths()
+    /// <summary>At a frame's end: who has just got up may be struck down before the next one begins.</summary>
+    private void CountDeaths(Work _)
     {
         if (MyGameGolbal.isGameOver && !_isDead)
             Deaths++;
