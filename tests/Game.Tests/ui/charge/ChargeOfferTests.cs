@@ -154,6 +154,19 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
+    public void The_offer_that_was_looked_at_is_shown_again_after_charging()
+    {
+        _session.Talk(System_Name_All.bodo_shop);
+        _session.Run(1);
+        string offer = vGameingUIRoot!.baseItemCard.title.Text;
+        Charges.openCharge(null);
+        Assert.False(vGameingUIRoot.baseItemInfoMain.Active);
+        Tap("charge_close_btn");
+        Assert.True(vGameingUIRoot.baseItemInfoMain.Active);
+        Assert.Equal(offer, vGameingUIRoot.baseItemCard.title.Text);
+    }
+
+    [Fact]
     public void An_open_shop_shows_the_new_days_offers_at_midnight()
     {
         _session.Talk(System_Name_All.bodo_shop);

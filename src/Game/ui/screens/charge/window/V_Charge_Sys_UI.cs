@@ -57,6 +57,9 @@ public partial class V_Charge_Sys_UI : Component
     /// <summary>It was opened over another window, to which the player returns.</summary>
     public bool isSecondLayerCharge;
 
+    /// <summary>What the card beside that window's list explained. It makes room for the charge window.</summary>
+    private (CollectObj Item, int Kind)? _offerBelow;
+
     private static SysObj Account => sysObj!;
 
     private TabBar Tabs =>
@@ -93,6 +96,10 @@ public partial class V_Charge_Sys_UI : Component
             return;
         }
         isSecondLayerCharge = (isSecondLayerCharge || btn == null) && Hud.isOpenAnyWindow;
+        _offerBelow =
+            Hud.baseItemInfoMain.Active && PreviewKind.IsOffer(Hud.curBaseItemInfoShowType)
+                ? (last_click_base_item!, Hud.curBaseItemInfoShowType)
+                : null;
         if (!ChargeDoor.Open())
             return;
         var panel = uiChargeMain.Get<Panel>();
@@ -111,6 +118,9 @@ public partial class V_Charge_Sys_UI : Component
         if (!ChargeDoor.Close(btn))
             return;
         isSecondLayerCharge = false;
+        if (_offerBelow is (var item, var kind) && ItemCardDock.Shown(World) != null)
+            ItemSlot.Preview(item, kind);
+        _offerBelow = null;
         Hud.v_Guild_Shop_UI.updateShopMoneyCount();
         Hud.v_Bodo_Shop_UI.updateShopMoneyCount();
         Hud.v_GIFTBAG_Sun_Mon.ShowPrice();
