@@ -12,6 +12,7 @@ public sealed class SwitchTests
     [Theory]
     [InlineData("Touch", "......\n.@..1.", "D")]
     [InlineData("StandOn", "........\n.@....1.", "D J")]
+    [InlineData("StandOn", "......\n.@..1.", "D")]
     [InlineData("BounceOn", "........\n.@....1.", "D J")]
     [InlineData("Attack", "......\n.@.1..", "H")]
     [InlineData("JumpUnder", ".1....\n......\n......\n.@....", "J")]

@@ -61,12 +61,16 @@ public class SwitchButton : KorruActor
 
     // ---- presses
 
+    /// <summary>One to stand on can be walked through, and that counts, too.</summary>
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         if (
-            activationType == ActivationType.Touch
-                ? other.Object.Tag == Tag_Name.Player
-                : activationType == ActivationType.Attack && other.Object.Find<Attack>() != null
+            activationType switch
+            {
+                ActivationType.Touch or ActivationType.StandOn => other.Object.Tag == Tag_Name.Player,
+                ActivationType.Attack => other.Object.Find<Attack>() != null,
+                _ => false,
+            }
         )
             Press();
     }
