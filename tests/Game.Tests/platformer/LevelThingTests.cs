@@ -245,6 +245,26 @@ public sealed class LevelThingTests
     }
 
     [Fact]
+    public void A_shoal_stays_together_where_the_view_ends()
+    {
+        using var level = new StoryLevel(
+            """
+            .@........................................
+            ####~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~~
+            ####~~~~~~~~~~~~~~~~~~~~~~~~~~33~~~~~~~~~~
+            ##########################################
+            """,
+            """<shoal sign="3" round="8 0, 0 0"/>"""
+        );
+        var fish = KorruSceneManager.Instance.InLevel<WaypointsMovement>().ToList();
+        for (int second = 0; second < 5; second++)
+        {
+            level.Run(1);
+            Assert.Equal(1, MathF.Abs(fish[1].Position.X - fish[0].Position.X), 0.2f);
+        }
+    }
+
+    [Fact]
     public void Fish_that_rise_from_below_a_rock_don_t_splash()
     {
         using var level = new StoryLevel(
