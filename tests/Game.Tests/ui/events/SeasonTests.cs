@@ -51,8 +51,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Run(0.5f);
         session.Tap("tab_2");
         session.Tap("tab_1");
-        Window.rewardScrollView.Restart();
-        TapTwice("UI_PassReward[0]/elite_reward_1");
+        TapTwice("UI_PassReward[0]/elite_reward_1"); // the road shows what waits, far behind him
         Assert.Equal(gold + 20, Held(ItemKey.Gold));
 
         session.Restart(away: TimeSpan.FromDays(1));

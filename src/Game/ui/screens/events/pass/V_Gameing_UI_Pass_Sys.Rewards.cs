@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private RowList<UI_PassReward> RewardRows => field ??= new(passRewardPb, uiRewardGrid, uiPassRewardItemJsList);
 
-    /// <summary>False when the road was shown already: then it only goes back to where the player is.</summary>
+    /// <summary>False when the road was shown already: then it only goes back to where the player is, or to a reward that he has left behind.</summary>
     public bool openReward()
     {
         bool isNew = !pass_reward_main.Active;
@@ -29,7 +29,9 @@ public partial class V_Gameing_UI_Pass_Sys
             updateRewardInfo();
             ShowSeasonTip();
         }
-        rewardScrollView.ScrollToCell(Account.curSeasonlevel - StopsBehind, StopWidth);
+        int here = Account.curSeasonlevel - StopsBehind,
+            waiting = Account.passRewardListObj.passRewardList.FindIndex(IsWaiting);
+        rewardScrollView.ScrollToCell(waiting < 0 ? here : Math.Min(waiting, here), StopWidth);
         return isNew;
     }
 
@@ -44,11 +46,13 @@ public partial class V_Gameing_UI_Pass_Sys
 
     public void checkPassRewardTabNewIconShow()
     {
-        var (level, hasPass) = (Account.curSeasonlevel, Account.HasSeasonPass);
-        tab_1_new_icon.Active = Account.passRewardListObj.passRewardList.Exists(s => s.IsAnyWaiting(level, hasPass));
+        tab_1_new_icon.Active = Account.passRewardListObj.passRewardList.Exists(IsWaiting);
         if (tab_1_new_icon.Active)
             Hud.MarkPassButton();
     }
+
+    private static bool IsWaiting(PassRewardObj stop) =>
+        stop.IsAnyWaiting(Account.curSeasonlevel, Account.HasSeasonPass);
 
     private void ShowSeasonTip()
     {
