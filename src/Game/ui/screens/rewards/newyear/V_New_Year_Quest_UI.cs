@@ -141,7 +141,8 @@ public sealed class V_New_Year_Quest_UI : Component
     {
         var quests = Event.getQuestListByType(curQuestType, 0) ?? [];
         int shown = curQuestType == Rebates ? RebatesShown(quests) : quests.Count;
-        QuestRows.Fill(DoneLast(quests.Take(shown), quest => quest.hasGet == 1), (row, quest) => row.init(quest));
+        var inTurn = quests.Take(shown).OrderBy(quest => quest.Turn);
+        QuestRows.Fill(DoneLast(inTurn, quest => quest.hasGet == 1), (row, quest) => row.init(quest));
     }
 
     private void ShowOffers()
