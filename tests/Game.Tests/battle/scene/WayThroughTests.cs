@@ -171,6 +171,8 @@ public class WayThroughTests : ModeMap
         Travel(5);
         MyGameGolbal.playerViewJs!.playDead(canStandUp: false);
         Session.RunUntil(() => !MyGameGolbal.isGameOver);
+        Tester.WalksOn = false;
+        Tester.PlayFor(2); // he goes on, and puts away the offer that a death brings
         Session.RunUntil(() => MyGameGolbal.wayArrowTarget != null);
         var landing = MyGameGolbal.wayArrowTarget!.Parent!;
         MyGameGolbal.playerViewJs.setPlayerPos(landing.Position, Company.Nobody);

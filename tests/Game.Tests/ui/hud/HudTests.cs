@@ -271,7 +271,11 @@ public sealed class HudTests
         Assert.True(playerViewJs.HasGivenUp);
         session.Run(2.2f);
         Assert.Equal(0, Hud.hud_main.Alpha);
-        session.Run(2);
+        session.RunUntil(() => gb_cur_choose_type == ChooseKind.AfterDeath);
+        session.Tap("chooseBtn2");
+        session.Run(0.5f);
+        session.Back(); // from the offer that a death brings
+        session.Run(3);
         Assert.Equal(1, Hud.hud_main.Alpha);
     }
 

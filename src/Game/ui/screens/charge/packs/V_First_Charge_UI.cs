@@ -11,6 +11,10 @@ public partial class V_First_Charge_UI : Component
 
     private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
 
+    /// <summary>After a death they open by themselves. Away from home a fight would go on behind them; on the way home nothing may hold the journey.</summary>
+    private static Door PackSteps =>
+        Door.Hud | Door.BackKey | Door.Preview | (MapId.IsHub(playerObj!.getCurMapId()) ? Door.None : Door.Pause);
+
     /// <summary>Its gifts can be taken now.</summary>
     public void ShowPackBought(int yuan)
     {
