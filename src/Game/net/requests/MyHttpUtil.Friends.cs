@@ -74,7 +74,8 @@ public static partial class MyHttpUtil
         failed?.Invoke();
     }
 
-    public static void giftToFriend(string player_id) => Ask("user.likeFriend", Fields(("userid", player_id)));
+    public static void giftToFriend(string player_id, Action given, Action failed) =>
+        Ask("user.likeFriend", Fields(("userid", player_id)), _ => given()).WhenFailed(() => TellAnd(failed));
 
     public static void friendOneKeySend(Action<JsonElement>? resultCallback, Action? failed = null) =>
         Ask("user.batchLikeFriend", null, resultCallback).WhenFailed(() => TellAnd(failed));

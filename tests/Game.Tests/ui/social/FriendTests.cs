@@ -33,6 +33,7 @@ public sealed class FriendTests
         int before = Coins;
         session.Tap("UI_FriendItem[0]/giftBtn");
         Window.uiFriendItemJsList[0].giftBtnClick(null);
+        session.Run(1);
         Assert.Equal(before + 100, Coins);
         session.Server.HoldBack("user.batchLikeFriend");
         session.Tap("oneKeySendBtn");
@@ -55,6 +56,23 @@ public sealed class FriendTests
         session.Tap("friendTab1");
         session.Run(1);
         Assert.Equal(friends + 1, Window.uiFriendItemJsList.Count);
+    }
+
+    [Fact]
+    public void A_gift_that_the_server_never_got_brings_nothing_and_can_be_given_again()
+    {
+        using var session = AmongFriends();
+        Ways.MakeFriends(session);
+        session.Run(1);
+        int before = Coins;
+        session.Server.Lose("user.likeFriend");
+        session.Tap("UI_FriendItem[0]/giftBtn");
+        session.Run(1);
+        Assert.Equal((before, 0), (Coins, sysObj!.curGiftToFriendList.Count));
+        session.Server.Resume();
+        session.Tap("UI_FriendItem[0]/giftBtn");
+        session.Run(1);
+        Assert.Equal((before + 100, 1), (Coins, sysObj.curGiftToFriendList.Count));
     }
 
     [Fact]
@@ -84,6 +102,7 @@ public sealed class FriendTests
         session.Run(1);
         int before = Coins;
         session.Tap("UI_FriendItem[0]/giftBtn");
+        session.Run(1);
         Assert.Equal(before + 100, Coins);
     }
 

@@ -10,15 +10,18 @@ public static class FriendGifts
 
     public static bool IsDayOver => Account.curGiftToFriendList.Count >= FriendList.Most;
 
-    /// <summary>False when this friend has got one today.</summary>
-    public static bool Give(string friend)
-    {
-        if (IsDayOver || Account.isGift(friend))
-            return false;
-        Note([friend], CoinsOfOne);
-        MyHttpUtil.giftToFriend(friend);
-        return true;
-    }
+    /// <summary>It is paid for when the server has passed it on. The same one may be asked for twice, and counts once.</summary>
+    public static void Give(string friend, Action given, Action failed) =>
+        MyHttpUtil.giftToFriend(
+            friend,
+            () =>
+            {
+                if (!Account.isGift(friend))
+                    Note([friend], CoinsOfOne);
+                given();
+            },
+            failed
+        );
 
     /// <summary>The server has sent one to every friend. Returns how many hadn't got theirs yet.</summary>
     public static int NoteAll()

@@ -166,11 +166,19 @@ public partial class UI_FriendItem : Component
     {
         Audio_Util.Play("ui_click");
         if (FriendGifts.IsDayOver)
-            V_Friend_Sys_UI.SayDayIsOver();
-        else if (FriendGifts.Give(player_id))
         {
-            ShowGift();
-            Announce.Toast("赠送成功", 1);
+            V_Friend_Sys_UI.SayDayIsOver();
+            return;
         }
+        giftBtn.Usable = false;
+        FriendGifts.Give(
+            player_id,
+            () =>
+            {
+                ShowGift();
+                Announce.Toast("赠送成功", 1);
+            },
+            ShowGift
+        );
     }
 }
