@@ -128,6 +128,22 @@ public sealed class PurchaseTests : IDisposable
         Assert.True(_session.IsShown("UI_FIRE"));
     }
 
+    [Fact]
+    public void The_fight_still_waits_behind_an_offer_whose_question_was_answered()
+    {
+        const int Chapter = 3;
+        vGameingUIRoot!.goToMap(Chapter, Player_in_area_id.area0);
+        _session.RunUntil(() => Entrance.HasArrived && isGuide != Guide.Scene);
+        Ways.Stock(6, ItemKey.ChargeVoucher);
+        vGameingUIRoot.v_First_Charge_UI.openFirstCharge();
+        _session.Run(0.3f);
+        _session.Tap("first_charge_buy_btn");
+        _session.Tap("choose_close_btn");
+        Assert.Equal(0, _session.World.Clock.Scale);
+        _session.Back();
+        Assert.Equal(1, _session.World.Clock.Scale);
+    }
+
     [Theory]
     [InlineData(60, PurchaseKind.GrowthFund, "1", 2, 600)]
     [InlineData(6, PurchaseKind.FirstCharge, "", 2, 60)]

@@ -86,7 +86,8 @@ public partial class V_Gameing_UI_Root
         // The window below may have closed since: on its own way, or before a late answer of the server asked this.
         bool isOverWindow = _choice is { IsOverWindow: true } && V_Close_Win_Manager.curOpenWinList.Count > 0;
         chooseBg.Active = false;
-        Clock.Scale = uiPauseMain.Active ? 0 : 1; // the pause menu below still holds the fight
+        if (!isOverWindow) // a window below may hold the fight, as the pause menu does
+            Clock.Scale = uiPauseMain.Active ? 0 : 1;
         gb_is_change_scene_ing = false;
         gb_cur_choose_type = 0;
         _choice = null;
