@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         ShelterMoreDoor.Close(null);
         ShelterLevelUpDoor.Close(null);
-        (baseCityInfoMainPanel.Depth, baseCityInfoMainPanel.Veil) = (CardDepth, CardVeil);
+        (baseCityInfoMainPanel.Depth, baseCityInfoMainPanel.Veil) = (CardDepth, WindowVeil);
         isTopBaseCityInfo = false;
         curOtherPlayerData = null;
     }

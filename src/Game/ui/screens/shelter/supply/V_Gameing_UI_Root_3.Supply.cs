@@ -72,6 +72,7 @@ public partial class V_Gameing_UI_Root_3
         isSupplyAlertWin = isAlertWin;
         if (!SupplyDoor.Open())
             return;
+        uiSupplyMain.Get<Panel>().Veil = isAlertWin ? VeilOverWindow : WindowVeil;
         bool isCanteen = groupType == SupplyGroup.FoodAndAmmunition;
         (supplyBanner1.Active, supplyBanner3.Active) = (isCanteen, !isCanteen);
         supplyTitleLable.Text = LangUtil.getStr(isCanteen ? "食物、弹药补给" : "药品、材料补给");

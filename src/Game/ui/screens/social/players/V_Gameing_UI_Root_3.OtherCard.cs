@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_3
         RecordsWithModes = 16,
         RecordsWithZone = 17;
 
-    private const float CardVeil = 0.75f,
+    private const float WindowVeil = 0.75f,
         VeilOverWindow = 0.95f;
 
     private const Door OwnCard = Door.Main & ~Door.Guard,
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         isTopBaseCityInfo = isTop;
         baseCityInfoMainPanel.Depth = isTop ? OthersCardDepthOnTop : OthersCardDepth;
-        baseCityInfoMainPanel.Veil = _cardSteps == OthersCardOverWindow ? VeilOverWindow : CardVeil;
+        baseCityInfoMainPanel.Veil = _cardSteps == OthersCardOverWindow ? VeilOverWindow : WindowVeil;
         curOtherPlayerData = data;
         string shown = name is "" or "NULL" ? getStr("神秘组织") : name;
         other_player_name.Text = shown;
