@@ -6,8 +6,7 @@ public static class GearWorth
     private const int EnoughRounds = 300,
         ShareWithoutRounds = 4;
 
-    public static long Of(CollectObj item) =>
-        PowerService.Rate(item.initHp, item.initAtk, item.initDef) / (HasRounds(item) ? 1 : ShareWithoutRounds);
+    public static long Of(CollectObj item) => Wearer.Worth(item) / (HasRounds(item) ? 1 : ShareWithoutRounds);
 
     /// <summary>It gives more than what is worn in its place.</summary>
     public static bool IsBetter(CollectObj item) => Wearer.InPlaceOf(item) is not { } worn || Of(item) > Of(worn);

@@ -63,6 +63,21 @@ public sealed class BagStoryTests : IDisposable
         Assert.Null(Saved(old)!.hasStone);
     }
 
+    /// <summary>An orange coat of the next level against a whole one; -1 has yet to be identified.</summary>
+    [Theory]
+    [InlineData(0f, true)]
+    [InlineData(0.3f, false)]
+    [InlineData(-1f, true)]
+    public void A_coat_that_turned_out_badly_is_not_marked_as_better(float spread, bool isMarked)
+    {
+        playerObj!.normalEquipListObj.changeOneEquip(Give("clothes_30_6"), false, null);
+        var found = Give("clothes_31_6");
+        found.orange_bad_rate = spread;
+        found.updateEquipAllClac(false, 0, null, null);
+        Tap("UI_B");
+        Assert.Equal(isMarked, found.myPb!.Get<UI_BagItem>()!.new_icon.Active);
+    }
+
     [Fact]
     public void What_flies_in_while_the_bag_is_open_is_seen_there_and_moves_nothing()
     {

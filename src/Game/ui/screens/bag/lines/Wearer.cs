@@ -50,8 +50,18 @@ public static class Wearer
             _ => null,
         };
 
-    /// <summary>Of a higher level than the worn piece and no less rare, or the first for its place.</summary>
+    /// <summary>
+    /// Of a higher level than the worn piece, no less rare and not weaker, or the first for its place.
+    /// An orange piece may turn out badly, which shows only when it is identified.
+    /// </summary>
     public static bool IsBetter(CollectObj item, CollectObj? worn) =>
         worn?.hasEquipBase == null
-        || (worn.hasEquipBase.level < item.hasEquipBase!.level && item.baseData.rarity >= worn.baseData.rarity);
+        || (
+            worn.hasEquipBase.level < item.hasEquipBase!.level
+            && item.baseData.rarity >= worn.baseData.rarity
+            && (item.IsUnidentified || Worth(item) >= Worth(worn))
+        );
+
+    /// <summary>By its own values, which its card compares: stones and gems move over to the next piece.</summary>
+    public static long Worth(CollectObj gear) => PowerService.Rate(gear.initHp, gear.initAtk, gear.initDef);
 }
