@@ -5,7 +5,7 @@ namespace EmberWilds;
 // A mail that is read, with what it brings
 public partial class V_Gameing_UI_Root_3
 {
-    private const int RewardsOfLetter = 3;
+    private const int RewardsOfLetter = 5;
 
     public SceneObject uiMailInfoMain,
         uiMailInfoHasGetTip,
