@@ -17,8 +17,8 @@ public sealed class PartnerTests : IDisposable
     {
         int survivors = sysObj!.curBaseCitySurvivorCount;
         Map.openOhterPlayerMain(PartnerFor.Foundry);
-        Assert.False(Map.closeOtherPlayerListBtn.Usable);
         _session.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
+        V_Close_Win_Manager.closeTopWin(); // the back key would leave him without a helper
         string name = Map.uiOtherPlayerItemJsList[0].playerName;
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
         _session.RunUntil(() => !Map.uiOtherPlayerListMain.Active);

@@ -78,7 +78,7 @@ public partial class V_Player
         hud.HideErrTxt();
         Announce.To(() => hud.closeBag(null, true));
         hud.comboKillOver(true);
-        Announce.To(() => hud.v_Gameing_UI_MAP?.closeOtherPlayerListBtnClick(null));
+        Announce.To(() => hud.v_Gameing_UI_MAP?.ClosePartners());
         hud.closeItemInfo(null);
     }
 

@@ -23,7 +23,7 @@ public partial class UI_OtherPlayerItem
         }
         // Closing the list takes this row out of it
         var (fight, partner, name) = (battleType, player_id, playerName);
-        Map.closeOtherPlayerListBtnClick(null);
+        Map.ClosePartners();
         Announce.To(() => Map.kuangDong1000CloseBtnClick(null));
         if (!isKnown)
             return;

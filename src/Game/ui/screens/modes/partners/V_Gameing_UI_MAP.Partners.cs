@@ -93,7 +93,14 @@ public partial class V_Gameing_UI_MAP
         otherPlayerNobody.Active = false;
     }
 
+    /// <summary>The back key comes here too: the foundry's helper has to be chosen, whichever way the player wants out.</summary>
     public void closeOtherPlayerListBtnClick(SceneObject? button)
+    {
+        if (closeOtherPlayerListBtn.Usable)
+            ClosePartners(button);
+    }
+
+    public void ClosePartners(SceneObject? button = null)
     {
         if (!PartnerDoor.Close(button))
             return;
