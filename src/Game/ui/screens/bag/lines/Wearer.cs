@@ -51,15 +51,15 @@ public static class Wearer
         };
 
     /// <summary>
-    /// Of a higher level than the worn piece, no less rare and not weaker, or the first for its place.
-    /// An orange piece may turn out badly, which shows only when it is identified.
+    /// Of a higher level than the worn piece and no less rare, or the first for its place.
+    /// An orange piece that has turned out badly must also be as strong: most are weaker than the level below.
     /// </summary>
     public static bool IsBetter(CollectObj item, CollectObj? worn) =>
         worn?.hasEquipBase == null
         || (
             worn.hasEquipBase.level < item.hasEquipBase!.level
             && item.baseData.rarity >= worn.baseData.rarity
-            && (item.IsUnidentified || Worth(item) >= Worth(worn))
+            && (item.orange_bad_rate <= 0 || Worth(item) >= Worth(worn))
         );
 
     /// <summary>By its own values, which its card compares: stones and gems move over to the next piece.</summary>
