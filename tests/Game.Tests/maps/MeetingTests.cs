@@ -132,7 +132,7 @@ public sealed class MeetingTests
         {
             Meet(session, story);
             playerViewJs!.playDead();
-            new TestPlayer(session) { WalksOn = false }.PlayFor(9); // he wakes, and answers the question and an offer
+            new TestPlayer(session).PlayUntil(() => !isGameOver && session.IsShown("UI_FIRE"));
         }
         Meet(session, story);
         Listen(session);

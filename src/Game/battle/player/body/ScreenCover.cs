@@ -29,7 +29,7 @@ public sealed class ScreenCover : Sprite
     public void PlayBackward()
     {
         World.Tweens.Kill(this);
-        World.Tweens.Fade(this, 0, clearSeconds);
+        World.Tweens.Fade(this, 0, clearSeconds).InRealTime();
         FadeDisplay(1, clearSeconds);
     }
 
@@ -49,6 +49,6 @@ public sealed class ScreenCover : Sprite
         if (MyGameGolbal.vGameingUIRoot?.hud_main is not { } display)
             return;
         World.Tweens.Kill(display);
-        World.Tweens.Fade(display, alpha, seconds);
+        World.Tweens.Fade(display, alpha, seconds).InRealTime();
     }
 }

@@ -139,12 +139,11 @@ public partial class V_Player
         check_near_target_box.Active = true;
         // Enemies may stand right beside the save point, and he can't move yet
         MyGameGolbal.playerObj!.addBuff(new BuffObj(BuffKey.Invincible, SecondsUntilStick, 0), false);
-        // The question stops time, so it waits until he sees where he is
-        if (asksForStamina)
-            After(
-                SecondsUntilLight + blackMain.clearSeconds,
-                () => MyGameGolbal.vGameingUIRoot?.openChoose(ChooseKind.AfterDeath, 0, 0, "")
-            );
+        if (!asksForStamina)
+            return;
+        // The question stops time, and the light would wait for an answer
+        blackMain.PlayBackward();
+        MyGameGolbal.vGameingUIRoot?.openChoose(ChooseKind.AfterDeath, 0, 0, "");
     }
 
     private void WakeUpOn(int map, int landing)
