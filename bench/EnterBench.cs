@@ -46,10 +46,10 @@ public static class EnterBench
 
     private static void Enter(Session session, Studio studio)
     {
-        session.TapAtOnce(MyGameGolbal.mainGame!.enter_btn.Object);
+        session.TapAtOnce(Registry.mainGame!.enter_btn.Object);
         var world = session.HandOver();
         double lastFrame = 0;
-        while (!Entrance.HasArrived || MyGameGolbal.isGuide == Guide.Scene)
+        while (!Entrance.HasArrived || Registry.isGuide == Guide.Scene)
         {
             if (session.Errors.Count > 0)
                 throw session.Failure("the game can't be entered");

@@ -25,7 +25,7 @@ public static class LoginBench
                 using var world = GameWorld.Make(new WorldSetup(Folders.Content) { SaveFolder = folder });
                 times[i] = Measure.Time(Login);
             }
-            Console.WriteLine($"{MyGameGolbal.playerObj!.itemListObj.itemList.Count} things in the bag");
+            Console.WriteLine($"{Registry.playerObj!.itemListObj.itemList.Count} things in the bag");
             return new Result("login", Measure.Median(times), 0, MostMilliseconds);
         }
         finally
@@ -36,7 +36,7 @@ public static class LoginBench
 
     public static void SaveLateAccount()
     {
-        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
+        Registry.gb_server_time = Registry.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
         var player = StatsBench.LateAccount();
         string[] kinds =
         [
@@ -58,8 +58,8 @@ public static class LoginBench
         SaveShop("cur_shop_item_list", 10, i => $"{kinds[i % kinds.Length]},1,360,1,False,0.65,3");
         SaveShop("bodo_shop_item_list", 14, i => $"{kinds[i % kinds.Length]},1,360,1,False,30,2026-03-02 20:00:00,3");
         SaveShop("guild_shop_item_list", 6, i => $"{kinds[i % kinds.Length]},1,360,1,False,30,3,null");
-        MyGameGolbal.sysObj = new SysObj();
-        MyGameGolbal.sysObj.init();
+        Registry.sysObj = new SysObj();
+        Registry.sysObj.init();
     }
 
     private static void SaveShop(string key, int offers, Func<int, string> offer) =>
@@ -67,9 +67,9 @@ public static class LoginBench
 
     private static void Login()
     {
-        var player = MyGameGolbal.playerObj = new PlayerObj(1);
+        var player = Registry.playerObj = new PlayerObj(1);
         player.init();
-        MyGameGolbal.sysObj = new SysObj();
-        MyGameGolbal.sysObj.init();
+        Registry.sysObj = new SysObj();
+        Registry.sysObj.init();
     }
 }

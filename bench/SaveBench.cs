@@ -24,7 +24,7 @@ public static class SaveBench
         {
             using var world = GameWorld.Make(new WorldSetup(Folders.Content) { SaveFolder = folder });
             GdeRootUtil.init();
-            MyGameGolbal.save_local_key = Consts.const_localstorge_key + "7@";
+            Registry.save_local_key = Consts.const_localstorge_key + "7@";
             LoginBench.SaveLateAccount();
             for (int i = 0; i < Features; i++)
                 SaveUtil.saveLocalNow("feature_" + i, new string('7', LengthOfRecord), false);
@@ -66,7 +66,7 @@ public static class SaveBench
             if (i >= 0)
                 (many[i], one[i]) = (ofMany, ofOne);
         }
-        int things = MyGameGolbal.playerObj!.itemListObj.itemList.Count;
+        int things = Registry.playerObj!.itemListObj.itemList.Count;
         Console.WriteLine($"{ManyThings} things into a bag of {things}: {mostCommits} commit");
         return new Result("save", Measure.Median(many), Measure.Median(one), MostRatio, Faulty: mostCommits != 1);
     }
@@ -74,7 +74,7 @@ public static class SaveBench
     /// <summary>The things lie on the floor before the frame begins. Afterwards the gear goes again, so that the bag doesn't grow.</summary>
     private static (double Milliseconds, int Commits) PickUp(World world, int things)
     {
-        var bag = MyGameGolbal.playerObj!.itemListObj;
+        var bag = Registry.playerObj!.itemListObj;
         var floor = Enumerable.Range(0, things).Select(i => new CollectObj(Loot[i % Loot.Length], 1)).ToList();
         world.Delays.Plan(0, () => floor.ForEach(thing => bag.pickItem(thing, true, true, true, "拾取")));
         int before = world.Preferences.Commits;

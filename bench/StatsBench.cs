@@ -30,7 +30,7 @@ public static class StatsBench
 
     public static PlayerObj LateAccount()
     {
-        var player = MyGameGolbal.playerObj = new PlayerObj(Consts.const_cur_version_max_level);
+        var player = Registry.playerObj = new PlayerObj(Consts.const_cur_version_max_level);
         player.init();
         foreach (string piece in new[] { "clothes", "shose", "pants", "hat", "armor" })
             player.normalEquipListObj.changeOneEquip(New(piece + "_x_7"), false, null);
@@ -63,7 +63,7 @@ public static class StatsBench
         (item.hasStone, item.hasStone_2) = (new CollectObj("stone12_0_8", 1), new CollectObj("stone14_0_8", 1));
         for (int i = 0; i < item.hasRockList.Length; i++)
             item.hasRockList[i] = new CollectObj($"rock{i + 1}_0_8", 1);
-        MyGameGolbal.playerObj!.itemListObj.itemList.Add(item);
+        Registry.playerObj!.itemListObj.itemList.Add(item);
         return item;
     }
 

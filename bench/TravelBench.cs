@@ -70,14 +70,14 @@ public sealed class TravelBench(Session session, Studio studio)
     {
         // The first area of the first chapter is the tutorial's
         var area = map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
-        MyGameGolbal.vGameingUIRoot!.goToMap(map, area);
-        session.RunUntil(() => !MyGameGolbal.isChangeMapIng);
+        Registry.vGameingUIRoot!.goToMap(map, area);
+        session.RunUntil(() => !Registry.isChangeMapIng);
         session.Frame();
         studio.Draw(World);
     }
 
     private static IEnumerable<string> ArtOfMap() =>
-        MyGameGolbal.curVMapService_Main!.Object.AllBelow<Sprite>().Select(sprite => sprite.Art).Distinct();
+        Registry.curVMapService_Main!.Object.AllBelow<Sprite>().Select(sprite => sprite.Art).Distinct();
 
     private static void Upload(GraphicsDevice device, int map, string[] props)
     {
@@ -100,7 +100,7 @@ public sealed class TravelBench(Session session, Studio studio)
     {
         Travel(map);
         double most = 0;
-        foreach (var piece in MyGameGolbal.curVMapService_Main!.Object.AllBelow<GroundPiece>().ToList())
+        foreach (var piece in Registry.curVMapService_Main!.Object.AllBelow<GroundPiece>().ToList())
         {
             World.Camera.Position = piece.Position;
             studio.Draw(World);

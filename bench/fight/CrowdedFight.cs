@@ -93,14 +93,14 @@ public sealed class CrowdedFight : IDisposable
 
     private static void ClearOldLoot()
     {
-        var loot = MyGameGolbal.dropItemInFloorArr!;
+        var loot = Registry.dropItemInFloorArr!;
         for (int i = loot.Count - MostLoot - 1; i >= 0; i--)
             loot[i].Object.Destroy();
     }
 
     private V_Bullet Shoot()
     {
-        var hero = MyGameGolbal.playerViewJs!;
+        var hero = Registry.playerViewJs!;
         var bullet = UltimatePool.spawn(hero.bulletPb, nameof(CrowdedFight), false)!.Get<V_Bullet>();
         bullet.Position = hero.Position + AnyOffset();
         bullet.shoot(Facing.WayAt(_random.NextSingle() * 360), StrayDamage);

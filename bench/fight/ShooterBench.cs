@@ -59,9 +59,9 @@ public static class ShooterBench
         {
             (_session, _wanted) = (session, wanted);
             session.Run(1);
-            MyGameGolbal.isGameSpaceAllBuff = true; // as at the end of a good run, and it begins in the last stage
-            MyGameGolbal.vGameingUIRoot!.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
-            session.RunUntil(() => MyGameGolbal.vGameSpaceUIRoot != null);
+            Registry.isGameSpaceAllBuff = true; // as at the end of a good run, and it begins in the last stage
+            Registry.vGameingUIRoot!.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
+            session.RunUntil(() => Registry.vGameSpaceUIRoot != null);
             var field = PlaneGameManager.Instance!;
             session.Run(1);
             var boss = PlaneUtil.Make(EnemyTemplate.Boss(LastStage), field.ParentTransform, field.RightA.Position)!;

@@ -11,7 +11,7 @@ internal sealed class StartWatch : Component
 
     protected override void Update()
     {
-        if (MyGameGolbal.mainGame is { IsReady: true })
+        if (Registry.mainGame is { IsReady: true })
             Console.WriteLine("title");
         else if (Clock.RealNow < MostSeconds)
             return;
@@ -19,7 +19,7 @@ internal sealed class StartWatch : Component
         {
             HasFailed = true;
             Log.Error(
-                $"no title after {MostSeconds} seconds: \"{MyGameGolbal.mainGame?.loadingTxt.Text ?? V_CheckResourceUpdate.Instance?.lblLoadInfo.Text}\""
+                $"no title after {MostSeconds} seconds: \"{Registry.mainGame?.loadingTxt.Text ?? V_CheckResourceUpdate.Instance?.lblLoadInfo.Text}\""
             );
         }
         World.IsOver = true;

@@ -130,13 +130,13 @@ public sealed partial class Session
     /// <summary>Spares the hero the walk: he is put into the point's zone, and taps the key if one is offered there.</summary>
     public void Talk(M_Can_Talk point)
     {
-        var hud = MyGameGolbal.vGameingUIRoot!;
-        var hero = MyGameGolbal.playerViewJs!;
+        var hud = Registry.vGameingUIRoot!;
+        var hero = Registry.playerViewJs!;
         Run(GlanceSeconds);
-        if (point.isInArea || MyGameGolbal.is_click_can_talk == point)
-            StandAt(MyGameGolbal.curVMapService_Main!.reliveArea[0].Get<EnterAreaSetNormal>().relivePoint!.Position);
+        if (point.isInArea || Registry.is_click_can_talk == point)
+            StandAt(Registry.curVMapService_Main!.reliveArea[0].Get<EnterAreaSetNormal>().relivePoint!.Position);
         StandAt(World.Paths.Nearest(point.box!.Middle));
-        if (MyGameGolbal.is_click_can_talk != point)
+        if (Registry.is_click_can_talk != point)
             throw Failure($"the hero stands at \"{point.Object.Path}\", but it doesn't notice him");
         if (Array.Find([hud.btnTalk, hud.btnMusic, hud.btnDriveCar], key => key.Active) is { } offered)
             Tap(offered);

@@ -40,7 +40,7 @@ public sealed partial class Session
     /// <summary>From the first scene to where the setup wants the player.</summary>
     public void ComeIn()
     {
-        RunUntil(() => MyGameGolbal.mainGame is { IsReady: true } or { inputAccountBg.Active: true });
+        RunUntil(() => Registry.mainGame is { IsReady: true } or { inputAccountBg.Active: true });
         if (!Setup.IsQa)
             AwaitTitle();
         if (!Setup.StaysAtTitle)
@@ -50,7 +50,7 @@ public sealed partial class Session
     /// <summary>Goes from the title into the game, by its keys.</summary>
     public void Enter()
     {
-        var title = MyGameGolbal.mainGame ?? throw Failure("the title isn't there");
+        var title = Registry.mainGame ?? throw Failure("the title isn't there");
         if (title.inputAccountBg.Active)
         {
             Type(title.inputAccountTxt, TesterName);
@@ -65,8 +65,8 @@ public sealed partial class Session
     /// <summary>News come up by themselves, and are put away unread.</summary>
     private void AwaitTitle()
     {
-        RunUntil(() => MyGameGolbal.mainGame is { IsReady: true });
-        if (MyGameGolbal.mainGame is { uiNewsMain.Active: true } title)
+        RunUntil(() => Registry.mainGame is { IsReady: true });
+        if (Registry.mainGame is { uiNewsMain.Active: true } title)
             Tap(title.uiNewsCloseBtn);
     }
 
@@ -94,7 +94,7 @@ public sealed partial class Session
         if (Setup.IsQa)
             TypedAccount.Read(TesterName).Use();
         else
-            (MyGameGolbal.sdkId, MyGameGolbal.sdkToken) = DesktopAccount.Load(_folder);
+            (Registry.sdkId, Registry.sdkToken) = DesktopAccount.Load(_folder);
         AccountReply.Apply(Hear(tell => MyHttpUtil.aLogin(tell, () => Log.Error("the account can't log in"))));
         string zone = Setup.Settings.Zones[^1].Id;
         ZoneReply.Apply(

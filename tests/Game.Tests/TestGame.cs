@@ -38,8 +38,8 @@ public sealed class TestGame : IDisposable
             }
         );
         LoadTables();
-        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
-        MyGameGolbal.playerObj = Player = new PlayerObj(SaveUtil.getPlayerLevel());
+        Registry.gb_server_time = Registry.gb_server_time_front = new DateTime(2026, 3, 2, 12, 0, 0);
+        Registry.playerObj = Player = new PlayerObj(SaveUtil.getPlayerLevel());
     }
 
     /// <summary>What the title does; once for all tests, as nothing changes the tables.</summary>

@@ -51,11 +51,11 @@ public sealed class Fight
     /// <param name="progress">His level; above the last one what he owns grows on.</param>
     private static PlayerObj MakePlayer(Plan plan, int progress)
     {
-        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = SessionSetup.UsualOpening;
-        var player = MyGameGolbal.playerObj = new PlayerObj(Math.Min(progress, Consts.const_cur_version_max_level));
+        Registry.gb_server_time = Registry.gb_server_time_front = SessionSetup.UsualOpening;
+        var player = Registry.playerObj = new PlayerObj(Math.Min(progress, Consts.const_cur_version_max_level));
         player.init();
-        MyGameGolbal.sysObj = new SysObj();
-        MyGameGolbal.sysObj.init();
+        Registry.sysObj = new SysObj();
+        Registry.sysObj.init();
         UsualPlayer.Equip(curve => plan.At(curve, progress));
         return player;
     }

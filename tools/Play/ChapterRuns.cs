@@ -58,10 +58,10 @@ internal static class ChapterRuns
     {
         string scene = MapScenes.Of(chapter);
         // The save counts him as gone as soon as the boss is dead
-        bool HasLeft() => MyGameGolbal.TMP_CUR_MAP_SCENE != scene;
+        bool HasLeft() => Registry.TMP_CUR_MAP_SCENE != scene;
         if (HasLeft())
             throw trial.Player.Failure("the chapter has no map");
-        bool hasBoss = MyGameGolbal
+        bool hasBoss = Registry
             .curVMapService_Main!.Object.AllBelow<Map_Area_Boss_Service>()
             .Any(arena => arena.bossId != BossWhoLeaves);
         (trial.Player.Dodges, trial.Player.WalksBackTimes) = (true, WalksBackTimes);
@@ -72,11 +72,11 @@ internal static class ChapterRuns
         trial.Measures.Stop();
         if (!HasLeft())
             throw trial.Player.Failure("the player dies again and again");
-        if (hasBoss && MyGameGolbal.cur_win_chapter_id != chapter)
+        if (hasBoss && Registry.cur_win_chapter_id != chapter)
             throw trial.Player.Failure("the player has left the chapter without beating its boss");
         if (ProgressOf(trial.Session.Player) == before && before != (Difficulty.Ruin, LastChapter))
             throw trial.Player.Failure("the player has left the chapter without winning it");
-        trial.Player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
+        trial.Player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
     }
 
     private static (int Difficulty, int Chapter) ProgressOf(PlayerObj player) =>

@@ -44,12 +44,12 @@ internal sealed class FrameWatch : IDisposable
                 _longer[i]++;
     }
 
-    private static bool IsCovered => MyGameGolbal.vGameingUIRoot is not { loadingUi.Active: false };
+    private static bool IsCovered => Registry.vGameingUIRoot is not { loadingUi.Active: false };
 
     private string Place()
     {
         string windows = string.Join(' ', V_Close_Win_Manager.curOpenWinList.Select(window => window.ToString()));
-        return $"{MyGameGolbal.TMP_CUR_MAP_SCENE} {(IsCovered ? "covered " : "")}{windows}";
+        return $"{Registry.TMP_CUR_MAP_SCENE} {(IsCovered ? "covered " : "")}{windows}";
     }
 
     public void Dispose()

@@ -46,11 +46,11 @@ public sealed class Measures
 
     private void Watch()
     {
-        if (MyGameGolbal.isGameOver)
+        if (Registry.isGameOver)
             (BossSeconds, _healthsBeforeBoss) = (0, HealthsLost);
         bool isFighting =
-            MyGameGolbal.isGuide != Guide.Scene
-            && MyGameGolbal.allMonsterList.Exists(monster => monster.isBigBoss() && !monster.isDead);
+            Registry.isGuide != Guide.Scene
+            && Registry.allMonsterList.Exists(monster => monster.isBigBoss() && !monster.isDead);
         if (!isFighting)
             return;
         if (BossSeconds == 0)

@@ -60,8 +60,8 @@ internal sealed class Recording : IDisposable
         string Held(string name, SoundGroup group) =>
             (group.Muted ? $" {name} muted" : "") + (group.Paused ? $" {name} paused" : "");
         string windows = string.Join(' ', V_Close_Win_Manager.curOpenWinList.Select(window => window.ToString()));
-        return $"{MyGameGolbal.TMP_CUR_MAP_SCENE} {MyGameGolbal.playerObj?.getCurAreaId()} {windows}"
-            + $"{(MyGameGolbal.isGameOver ? " dead" : "")}"
+        return $"{Registry.TMP_CUR_MAP_SCENE} {Registry.playerObj?.getCurAreaId()} {windows}"
+            + $"{(Registry.isGameOver ? " dead" : "")}"
             + Held("effects", sounds.Effects)
             + Held("ambience", sounds.Ambience)
             + Held("music", sounds.Music);

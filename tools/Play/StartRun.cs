@@ -35,11 +35,11 @@ internal static class StartRun
                     IsOn(map) ? "the player dies again and again" : $"map {map} doesn't lead to {next}"
                 );
         }
-        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
+        player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         var record = trial.Session.Player;
         if (!record.isOpenBaseCity || record.getChapterProcessId(0) != FirstChapterFromShelter)
             throw player.Failure("the shelter isn't his, or chapter 4 isn't the next");
     }
 
-    private static bool IsOn(int map) => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(map);
+    private static bool IsOn(int map) => Registry.TMP_CUR_MAP_SCENE == MapScenes.Of(map);
 }

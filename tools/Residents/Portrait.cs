@@ -30,8 +30,8 @@ internal static class Portrait
             Prepare = player =>
             {
                 Travel(player);
-                Explore(player, MyGameGolbal.sysObj!, number);
-                new Taste(player, MyGameGolbal.sysObj!, new(number)).Choose();
+                Explore(player, Registry.sysObj!, number);
+                new Taste(player, Registry.sysObj!, new(number)).Choose();
                 Pose(player, number);
                 columns = Write(player);
             },
@@ -73,7 +73,7 @@ internal static class Portrait
         account.curKuangDongFloorLevel2 = Reached(Consts.deep_hole_open_level_2, 50);
         account.curSpeedBattleMaxFloor = Reached(CampLevel, 50);
         account.curBaseCitySurvivorCount += Reached(ShelterLevel, 15);
-        MyGameGolbal.Achieve_get_count = Reached(opensAt: 0, 200);
+        Registry.Achieve_get_count = Reached(opensAt: 0, 200);
     }
 
     /// <summary>One of the three weapons in hand, the followers alongside, and a pet to meet visitors.</summary>
@@ -81,8 +81,8 @@ internal static class Portrait
     {
         var weapons = player.normalWeaponListObj;
         weapons.setCurWeapon(number % weapons.weaponArr.Count(weapon => weapon != null));
-        MyGameGolbal.curFollowerFightObj = MyGameGolbal.lastFollowerFightObj;
-        MyGameGolbal.curFollowerFightObj_2 = MyGameGolbal.lastFollowerFightObj_2;
+        Registry.curFollowerFightObj = Registry.lastFollowerFightObj;
+        Registry.curFollowerFightObj_2 = Registry.lastFollowerFightObj_2;
         CollectObj[] pets = [.. player.petListObj.petArr.OfType<CollectObj>()];
         pets[number % pets.Length].isPetShow = true;
         player.updateAllCur();
@@ -92,7 +92,7 @@ internal static class Portrait
     private static Dictionary<string, string> Write(PlayerObj player)
     {
         MyHttpUtil.updateMyData(); // brings the save up to date, from which the slots are told
-        var columns = new PublicProfile(player, MyGameGolbal.sysObj!).Columns();
+        var columns = new PublicProfile(player, Registry.sysObj!).Columns();
         columns.Remove("keys");
         columns["playerStep"] = $"{player.playerStepListObj.curPlayerStep}";
         return columns;

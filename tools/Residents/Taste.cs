@@ -87,10 +87,10 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     {
         var kinds = Enum.GetValues<FollowerFight_All_Pb>();
         chance.Shuffle(kinds);
-        if (MyGameGolbal.lastFollowerFightObj != null)
-            MyGameGolbal.lastFollowerFightObj = new(kinds[0], false);
-        if (MyGameGolbal.lastFollowerFightObj_2 != null)
-            MyGameGolbal.lastFollowerFightObj_2 = new(kinds[1], true);
+        if (Registry.lastFollowerFightObj != null)
+            Registry.lastFollowerFightObj = new(kinds[0], false);
+        if (Registry.lastFollowerFightObj_2 != null)
+            Registry.lastFollowerFightObj_2 = new(kinds[1], true);
     }
 
     /// <summary>Of himself, and of the places in his shelter.</summary>

@@ -62,9 +62,9 @@ public partial class Main : Component
 
     protected override void Awake()
     {
-        MyGameGolbal.xluaMain = this;
+        Registry.xluaMain = this;
         _masterData = Task.Run(GdeRootUtil.InitUnlessRead);
-        MyGameGolbal.cur_use_device_type = Device_Type.android;
+        Registry.cur_use_device_type = Device_Type.android;
     }
 
     protected override void OnDestroy() => _masterData.Wait();
@@ -99,11 +99,11 @@ public partial class Main : Component
     /// <summary>The channel through which the game was sold says which server it plays on.</summary>
     public void checkCorrectHttpServer()
     {
-        MyGameGolbal.channelNo = VornSdk.Instance.GetSDKData("ChannelNo");
+        Registry.channelNo = VornSdk.Instance.GetSDKData("ChannelNo");
         bool isTest = Deployment.TestServer.Length > 0 && Build_Set.http_server.Contains(Deployment.TestServer);
         if (isTest || Constant._platform != "Android")
             return;
-        Build_Set.http_server = Build_Set.sdk_about_server = SpecialChannels.Contains(MyGameGolbal.channelNo)
+        Build_Set.http_server = Build_Set.sdk_about_server = SpecialChannels.Contains(Registry.channelNo)
             ? Deployment.SpecialServer
             : Deployment.GeneralServer;
     }
@@ -158,7 +158,7 @@ public partial class Main : Component
                 break;
             case State.StartGame:
                 Run(() => World.Routines.Run(this, LoadScene()));
-                MyGameGolbal.xluaMain = null;
+                Registry.xluaMain = null;
                 JumpToState(State.Playing);
                 break;
         }

@@ -46,7 +46,7 @@ public partial class V_CheckResourceUpdate : Component
         btnHelp.OnClick(_ =>
         {
             VornSdk.Instance.ExecuteSDK("Helper", "");
-            lblIdInfo.Text = "ID:" + MyGameGolbal.sdkId;
+            lblIdInfo.Text = "ID:" + Registry.sdkId;
         });
         lblEnter.OnClick(_ =>
         {

@@ -32,7 +32,7 @@ public static partial class Util
     /// <summary>A key that no other item of this save has: the server's day and a number. When the clock was set back, the later day goes on.</summary>
     public static string genItemLocalKey()
     {
-        string today = MyGameGolbal.gb_server_time.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
+        string today = Registry.gb_server_time.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
         var last = ReadItemKey(SaveUtil.getLocalNow(LastItemKey, true));
         if (last.Number == 0)
             last = NewestInBag();
@@ -44,7 +44,7 @@ public static partial class Util
 
     /// <summary>For a save that has lost the last key.</summary>
     private static (string Day, int Number) NewestInBag() =>
-        MyGameGolbal.playerObj?.itemListObj?.itemList.Select(item => ReadItemKey(item.local_key)).Append(("", 0)).Max()
+        Registry.playerObj?.itemListObj?.itemList.Select(item => ReadItemKey(item.local_key)).Append(("", 0)).Max()
         ?? ("", 0);
 
     private static (string Day, int Number) ReadItemKey(string key) =>
@@ -53,5 +53,5 @@ public static partial class Util
             : ("", 0);
 
     /// <summary>A number that no other effect of the running game has.</summary>
-    public static int genEffectLocalKey() => MyGameGolbal.effect_local_key++;
+    public static int genEffectLocalKey() => Registry.effect_local_key++;
 }

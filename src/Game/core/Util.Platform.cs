@@ -26,14 +26,14 @@ public static partial class Util
     /// <summary><paramref name="callback"/> hears whether the player has earned the reward.</summary>
     public static void playAdNow(Action<bool> callback, int ad_type)
     {
-        if (!MyGameGolbal.gb_is_open_ad)
+        if (!Registry.gb_is_open_ad)
         {
-            MyGameGolbal.vGameingUIRoot?.ui_AD_SHOW_TMP.showAdNow(callback, ad_type == Revival);
+            Registry.vGameingUIRoot?.ui_AD_SHOW_TMP.showAdNow(callback, ad_type == Revival);
             return;
         }
         MobileAdsTool.OnCustomAdGetReward = callback;
         if (AdvertNames.TryGetValue(ad_type, out string? name))
-            MobileAdsTool.Load(MyGameGolbal.ad1_code_dead ?? "", name);
+            MobileAdsTool.Load(Registry.ad1_code_dead ?? "", name);
         else
             Engine.Log.Warn($"no advert is known for {ad_type}");
     }
@@ -55,7 +55,7 @@ public static partial class Util
     /// <summary>Lines for whoever looks for a fault.</summary>
     public static void Log(string info, string group)
     {
-        if (MyGameGolbal.isOpenTestLog)
+        if (Registry.isOpenTestLog)
             Engine.Log.Note($"{group} .. {info}");
     }
 

@@ -27,12 +27,12 @@ public partial class Front_Time : Component
 
     protected override void Update()
     {
-        MyGameGolbal.gb_server_time_front = MyGameGolbal.gb_server_time_front.AddSeconds(Clock.RealDelta);
+        Registry.gb_server_time_front = Registry.gb_server_time_front.AddSeconds(Clock.RealDelta);
         chargeCheckTip -= Clock.RealDelta;
         if (chargeCheckTip <= 0)
         {
             chargeCheckTip = BetweenOrders;
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI.checkChargeOver());
+            Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI.checkChargeOver());
         }
         if (checkSkipDelayTip >= 0)
             checkSkipDelayTip -= Clock.RealDelta;
@@ -42,7 +42,7 @@ public partial class Front_Time : Component
 
     private void CheckDay()
     {
-        if (MyGameGolbal.gb_server_time_front.Date == lastDayTime.Date || Clock.Now <= nextGetTime)
+        if (Registry.gb_server_time_front.Date == lastDayTime.Date || Clock.Now <= nextGetTime)
             return;
         MyHttpUtil.getServerTime(getTimeSucc, getTimeError);
         nextGetTime = Clock.Now + BetweenQuestions;
@@ -55,23 +55,23 @@ public partial class Front_Time : Component
         lastDayTime = result.Time;
         SaveUtil.saveEveryDayRefreshTime(lastDayTime);
         BeginDay();
-        if (MyGameGolbal.vGameingUIRoot is { } hud)
+        if (Registry.vGameingUIRoot is { } hud)
             hud.reportAllInfoDelayTimeTip = UploadAfterNewDay;
     }
 
     private static void BeginDay()
     {
-        MyGameGolbal.sysObj!.skipDayResetAll();
-        MyGameGolbal.sysObj.funRankService.checkRefresh(); // what is done in a chapter counts from midnight on
-        int map = MyGameGolbal.playerObj!.getCurMapId();
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowKeysOfDay(map));
+        Registry.sysObj!.skipDayResetAll();
+        Registry.sysObj.funRankService.checkRefresh(); // what is done in a chapter counts from midnight on
+        int map = Registry.playerObj!.getCurMapId();
+        Announce.To(() => Registry.vGameingUIRoot?.ShowKeysOfDay(map));
         if (!MapId.IsHub(map))
             return;
-        Announce.To(() => MyGameGolbal.vGameingMainService?.updateTopBtnFor999(map));
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.TurnPagesOfDay());
-        Announce.To(() => MyGameGolbal.vGameingGuildUIRoot?.BeginDay());
+        Announce.To(() => Registry.vGameingMainService?.updateTopBtnFor999(map));
+        Announce.To(() => Registry.vGameingUIRoot?.TurnPagesOfDay());
+        Announce.To(() => Registry.vGameingGuildUIRoot?.BeginDay());
         Announce.To(() => Map_99X_Load.Here?.BeginDay());
-        foreach (var point in MyGameGolbal.curVMapService_Main?.Object.AllBelow<M_Can_Talk>() ?? [])
+        foreach (var point in Registry.curVMapService_Main?.Object.AllBelow<M_Can_Talk>() ?? [])
             Announce.To(point.BeginDay);
     }
 

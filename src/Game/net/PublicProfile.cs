@@ -21,7 +21,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                 player.playerName,
                 account.curBaseCityLevel,
                 player.curLevel,
-                MyGameGolbal.Achieve_get_count * 10,
+                Registry.Achieve_get_count * 10,
                 $"{player.getCurDifficultProcessId()},{player.getChapterProcessId(0)}",
                 player.scienceListObj.getAllPointCount(),
                 account.curMiJingBFloorLevel,
@@ -34,20 +34,20 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
                 account.curSpeedBattleMaxFloor,
                 account.curFaMuJiLevel,
                 account.curZuanJingJiLevel,
-                MyGameGolbal.userZoneId
+                Registry.userZoneId
             ),
             ["pet_info"] = string.Join('#', player.petListObj.petArr.Select(Pet)),
             ["player_skin"] = Row(player.curSkinId),
             ["eq_break_info"] = SaveUtil.loadEqBreakAbout(),
-            ["follower_info"] = Follower(MyGameGolbal.curFollowerFightObj),
-            ["follower_info_2"] = Follower(MyGameGolbal.curFollowerFightObj_2),
+            ["follower_info"] = Follower(Registry.curFollowerFightObj),
+            ["follower_info_2"] = Follower(Registry.curFollowerFightObj_2),
             ["bodyTool_info"] = OrNull(SaveUtil.loadBodyToolList()),
             ["kit_info"] = OrNull(SaveUtil.loadCurKit()),
             ["skin_info"] = string.Join(
                 ',',
                 Enumerable.Range(1, SkinGroups).Select(account.skinService.getCurSysSkinNoByGroup)
             ),
-            ["s_s_info"] = MyGameGolbal.my_s_survivor_info_str,
+            ["s_s_info"] = Registry.my_s_survivor_info_str,
             ["equip_list"] = SaveUtil.loadEquipList(),
             ["ji_jia_list"] = SaveUtil.loadJiJiaList(),
             ["weapon_list"] = SaveUtil.loadWeaponList(),

@@ -13,9 +13,9 @@ public static class Refusals
     {
         if (code == "-994")
             return true;
-        if (MyGameGolbal.vGameingUIRoot is { } hud)
+        if (Registry.vGameingUIRoot is { } hud)
             return ShowInGame(code, reply, hud);
-        return MyGameGolbal.mainGame is { } title && ShowOnTitle(code, reply, title);
+        return Registry.mainGame is { } title && ShowOnTitle(code, reply, title);
     }
 
     private static bool ShowInGame(string code, JsonElement reply, V_Gameing_UI_Root hud)
@@ -32,7 +32,7 @@ public static class Refusals
                 hud.openTwiceOk(ConfirmKind.ServerNotice, 0, 0, "");
                 return true;
             case "-899":
-                MyGameGolbal.upldateUrl = reply.GetProperty("msg").ToString();
+                Registry.upldateUrl = reply.GetProperty("msg").ToString();
                 hud.openChoose(ChooseKind.NewVersion, 0, 0, "");
                 return true;
             default:
@@ -55,7 +55,7 @@ public static class Refusals
             case "-997":
                 Stop(title, LangUtil.getStr(Restricted), title.enter_btn, title.mainServerBtn);
                 title.idTxt.Text =
-                    $"id:{MyGameGolbal.channelNo}-{MyGameGolbal.sdkId}    td:m31r10pq{MyGameGolbal.server_user_id}q1101";
+                    $"id:{Registry.channelNo}-{Registry.sdkId}    td:m31r10pq{Registry.server_user_id}q1101";
                 title.idTxt.Object.Active = true;
                 return true;
             case "-996" or "-799":
@@ -65,7 +65,7 @@ public static class Refusals
                 Stop(title, LangUtil.getStr(Expired), title.enter_btn, title.ui_pause_btn, title.mainServerBtn);
                 return true;
             case "-899":
-                MyGameGolbal.upldateUrl = reply.GetProperty("msg").ToString();
+                Registry.upldateUrl = reply.GetProperty("msg").ToString();
                 title.openUpdateAlert();
                 title.mainServerBtn.Object.Active = false;
                 return true;
@@ -83,6 +83,6 @@ public static class Refusals
 
     private static string ClosedText(string code, JsonElement reply) =>
         reply.Text("msg") is { Length: > 0 } text ? text
-        : code == "-996" ? MyGameGolbal.close_server_txt
-        : MyGameGolbal.open_ready_txt;
+        : code == "-996" ? Registry.close_server_txt
+        : Registry.open_ready_txt;
 }

@@ -75,9 +75,9 @@ public static partial class Request
     private static void SetClock(long seconds)
     {
         server_time_offset = seconds - MachineTime;
-        var now = MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = ClacUtil.intToTime(seconds);
-        MyGameGolbal.server_open_days = ClacUtil.twoTimeSkipDays(now, MyGameGolbal.server_open_time) + 1;
-        MyGameGolbal.server_region_open_days = ClacUtil.twoTimeSkipDays(now, MyGameGolbal.gb_region_time) + 1;
-        MyGameGolbal.reg_days = ClacUtil.twoTimeSkipDays(now, MyGameGolbal.reg_time) + 1;
+        var now = Registry.gb_server_time = Registry.gb_server_time_front = ClacUtil.intToTime(seconds);
+        Registry.server_open_days = ClacUtil.twoTimeSkipDays(now, Registry.server_open_time) + 1;
+        Registry.server_region_open_days = ClacUtil.twoTimeSkipDays(now, Registry.gb_region_time) + 1;
+        Registry.reg_days = ClacUtil.twoTimeSkipDays(now, Registry.reg_time) + 1;
     }
 }

@@ -13,9 +13,9 @@ public static partial class Request
 
     private static void CountTimeOut()
     {
-        if (MyGameGolbal.is_http_timed_out)
+        if (Registry.is_http_timed_out)
             return;
-        var now = MyGameGolbal.gb_server_time_front;
+        var now = Registry.gb_server_time_front;
         if (last_time_out_time.Date == DateTime.MinValue || (now - last_time_out_time).TotalMinutes > 1)
             (last_time_out_time, cur_time_out_count) = (now, 1);
         if (++cur_time_out_count >= MostTimeOuts)
@@ -24,10 +24,10 @@ public static partial class Request
 
     private static void EndNetworkWait()
     {
-        if (!MyGameGolbal.is_http_timed_out)
+        if (!Registry.is_http_timed_out)
             return;
         UIManager.CloseUI(PopUp_NetworkRequest_UI.UIInfo());
-        MyGameGolbal.is_http_timed_out = false;
+        Registry.is_http_timed_out = false;
         (last_time_out_time, cur_time_out_count) = (DateTime.MinValue, 0);
     }
 }

@@ -63,9 +63,9 @@ public static partial class Request
         int keyIdx = Random.Shared.Next(WireKeys.Count);
         long seconds = MachineTime + server_time_offset;
         string version = Build_Set.client_version_float.ToString("G7", CultureInfo.InvariantCulture),
-            device = MyGameGolbal.cur_use_device_type.ToString();
-        string channel = MyGameGolbal.channelNo,
-            media = MyGameGolbal.media;
+            device = Registry.cur_use_device_type.ToString();
+        string channel = Registry.channelNo,
+            media = Registry.media;
         return new(() =>
         {
             string body = cipher.ToBody(WireForm.Join(fields), keyIdx);

@@ -57,7 +57,7 @@ public static partial class ClacUtil
 
     private static List<GDEEquipEpicRootData> OrdinaryPool(int equipType)
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         return equipType switch
         {
             EquipType.Melee => player.epicRateForNear,
@@ -75,7 +75,7 @@ public static partial class ClacUtil
 
     private static List<GDEEquipEpicRootData> SuperPool(int equipType)
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         return equipType switch
         {
             EquipType.Melee => player.s_epicRateForNear,

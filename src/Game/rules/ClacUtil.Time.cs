@@ -88,7 +88,7 @@ public static partial class ClacUtil
 
     /// <summary>The power ranking's period: three of ten days, then one every fifteen.</summary>
     public static int getCurPowerRankId() =>
-        MyGameGolbal.server_open_days switch
+        Registry.server_open_days switch
         {
             < 11 => 1,
             < 21 => 2,
@@ -97,5 +97,5 @@ public static partial class ClacUtil
         };
 
     public static DateTime getPowerRankEndDay(int id) =>
-        MyGameGolbal.server_open_time.AddDays(id is >= 1 and <= 3 ? 10 * id : 15 * id - 15);
+        Registry.server_open_time.AddDays(id is >= 1 and <= 3 ? 10 * id : 15 * id - 15);
 }

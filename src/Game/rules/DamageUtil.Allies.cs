@@ -10,7 +10,7 @@ public static partial class DamageUtil
     )
     {
         var follower = followerFightObj_;
-        if (MyGameGolbal.playerObj!.bodyToolListObj.checkMiJingBShanBi() || Dodges(vMonsterJs, follower))
+        if (Registry.playerObj!.bodyToolListObj.checkMiJingBShanBi() || Dodges(vMonsterJs, follower))
             return new DamageObj(HitKind.Miss, 0, 0);
         long damage = AllyDamage(vMonsterJs, follower, isShot: follower.name_pb != FollowerFight_All_Pb.Farmer);
         int kind = HitKind.Plain;
@@ -18,7 +18,7 @@ public static partial class DamageUtil
             kind = HitKind.Critical;
         else
         {
-            float cores = MyGameGolbal.sysObj?.followerCoreListObj?.skill_sui_gu_damage_up_rate ?? 0;
+            float cores = Registry.sysObj?.followerCoreListObj?.skill_sui_gu_damage_up_rate ?? 0;
             if (Util.checkFireWpEpicForFollowerFight(SuperAffix.BoneBreaker, follower) is { } breaker)
                 (damage, kind) = (Nearest(breaker.value1_ps + cores, damage), HitKind.ByAffix);
             if (!vMonsterJs.isBoss())
@@ -38,7 +38,7 @@ public static partial class DamageUtil
 
     public static DamageObj clacOtherPlayerAtkMonster(V_Monster vMonsterJs, bool isShoot)
     {
-        var other = MyGameGolbal.curOtherPlayerObj!;
+        var other = Registry.curOtherPlayerObj!;
         if (Dodges(vMonsterJs, other))
             return new DamageObj(HitKind.Miss, 0, 0);
         long damage = AllyDamage(vMonsterJs, other, isShoot);
@@ -59,10 +59,10 @@ public static partial class DamageUtil
         }
         if (vMonsterJs.isInPlayerSmoke > 0)
             damage = Share(Util.rndFloat(1.4f, 1.8f), damage);
-        if (MyGameGolbal.isDrive)
+        if (Registry.isDrive)
             (damage, kind) = (RunOver(vMonsterJs.monsterObj), HitKind.Critical);
         // The tutorial leaves something to do
-        if (MyGameGolbal.isInGuideZhuZhan1)
+        if (Registry.isInGuideZhuZhan1)
             damage = Share(Util.rndFloat(0.2f, 0.4f), damage);
         return new DamageObj(kind, damage, 0);
     }

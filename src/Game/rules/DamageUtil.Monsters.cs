@@ -8,7 +8,7 @@ public static partial class DamageUtil
     /// <param name="isByBoss">A boss's blow neither misses nor is blocked.</param>
     public static DamageObj clacMonsterAtkPlayer(V_Monster monsterJs, bool isByBoss)
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         return Strike(monsterJs, player, player.curDNew, player.buffListObj, player.bodyToolListObj, isByBoss, (1, 2));
     }
 
@@ -18,14 +18,14 @@ public static partial class DamageUtil
             followerFightObj_,
             followerFightObj_.curDef,
             followerFightObj_.buffListObj,
-            MyGameGolbal.playerObj!.bodyToolListObj,
+            Registry.playerObj!.bodyToolListObj,
             false,
             (2, 4)
         );
 
     public static DamageObj clacMonsterAtkOtherPlayer(V_Monster monsterJs)
     {
-        var other = MyGameGolbal.curOtherPlayerObj!;
+        var other = Registry.curOtherPlayerObj!;
         return Strike(monsterJs, other, other.curDef, other.buffListObj, null, false, (2, 4));
     }
 
@@ -90,7 +90,7 @@ public static partial class DamageUtil
     public static DamageObj clacMonsterAtkPlayerBySkill(V_Monster monsterJs, float effect_rate)
     {
         const float usualShare = 0.04f;
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         float rate = effect_rate == 0 ? monsterJs.getCurAttackOrderStr_rate() : effect_rate;
         long blow = clacMonsterAtkPlayer(monsterJs, true).damage;
         long damage = Math.Max(Share(rate, player.maxHp), (long)(rate * blow / usualShare));

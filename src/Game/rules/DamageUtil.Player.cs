@@ -6,13 +6,13 @@ public static partial class DamageUtil
     /// <summary>Below this share of health a talent may finish a monster at once.</summary>
     private const float FinishableHealth = 0.3f;
 
-    private static bool IsInMech => MyGameGolbal.playerViewJs is { isInJiJiaIng: true };
+    private static bool IsInMech => Registry.playerViewJs is { isInJiJiaIng: true };
 
     /// <param name="v_Bullet">Null for a blow.</param>
     /// <param name="atkRate">Factor of the shot, 1 for a blow.</param>
     public static DamageObj clacPlayerAtkMonster(V_Monster vMonsterJs, V_Bullet? v_Bullet, float atkRate)
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         var monster = vMonsterJs.monsterObj;
         float hitRate = player.curMingzhongRate + (IsInMech ? player.wingListObj.wing_ming_zhong_up : 0);
         if (player.bodyToolListObj.checkMiJingBShanBi() || Happens(monster.curShanbi - hitRate))
@@ -65,13 +65,13 @@ public static partial class DamageUtil
                 (damage, kind) = (eaten, HitKind.ByAffix);
         }
         damage = powingUpAtkCheck(damage);
-        if (MyGameGolbal.isDrive)
+        if (Registry.isDrive)
             (damage, kind) = (RunOver(monster), HitKind.Critical);
         return new DamageObj(kind, Math.Max(0, oneTenRnd(damage)), 0);
     }
 
     /// <summary>Modes in which the player picks buffs for one run.</summary>
-    private static bool IsRun => MyGameGolbal.isInJiXian || MyGameGolbal.isInSpeedBattle || MyGameGolbal.isInYingJiu;
+    private static bool IsRun => Registry.isInJiXian || Registry.isInSpeedBattle || Registry.isInYingJiu;
 
     private static int WithRunBuffs(MapBuffListObj buffs, float health, bool isMainShot, ref float rate)
     {
@@ -100,7 +100,7 @@ public static partial class DamageUtil
     private static float MechBonus(PlayerObj player) =>
         !IsInMech
             ? 0
-            : MyGameGolbal.playerViewJs!.isFirstAttack switch
+            : Registry.playerViewJs!.isFirstAttack switch
             {
                 1 => player.jiJiaListObj.skill_ji_jia_bullet_damage_up_rate,
                 2 or 3 => player.jiJiaListObj.skill_ji_jia_normal_damage_up_rate,
@@ -119,10 +119,10 @@ public static partial class DamageUtil
     /// <summary>After a critical hit a talent gives the next one a chance of its own; it is spent whether that hit is critical or not.</summary>
     private static bool RollCritical(PlayerObj player, float chance, out bool isForced)
     {
-        isForced = player.talentListObj.mustCrticalRate != 0 && MyGameGolbal.gb_talent_effect_next_attack_must_crtical;
+        isForced = player.talentListObj.mustCrticalRate != 0 && Registry.gb_talent_effect_next_attack_must_crtical;
         if (!isForced)
             return Happens(chance);
-        MyGameGolbal.gb_talent_effect_next_attack_must_crtical = false;
+        Registry.gb_talent_effect_next_attack_must_crtical = false;
         return Happens(player.talentListObj.mustCrticalRate);
     }
 
@@ -132,7 +132,7 @@ public static partial class DamageUtil
         if (Happens(player.talentListObj.addCrticalDamageRate))
             rate += player.talentListObj.addCrticalDamageValue;
         if (!isForced)
-            MyGameGolbal.gb_talent_effect_next_attack_must_crtical = true;
+            Registry.gb_talent_effect_next_attack_must_crtical = true;
         return Raise(damage, rate);
     }
 

@@ -10,7 +10,7 @@ public static partial class DamageUtil
 
     public static DamageObj clacPlayerAtkDestroy(DestroyObj destroyObj, Destroy_All_Pb pb_name)
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         long damage = Raise(Raise(player.curANew, BuffOf(player.buffListObj, BuffKind.AttackUp)), MechBonus(player));
         damage = Math.Max(0, oneTenRnd(damage));
         int kind = HitKind.Plain;
@@ -19,7 +19,7 @@ public static partial class DamageUtil
         damage = Raise(damage, player.curUpToDestroyDamageRate);
         if (Util.checkFireWpEpic(SuperAffix.Wrecker, 2) != null || player.curSkinId == WreckingSkin)
             (damage, kind) = (Ruin(destroyObj), HitKind.ByAffix);
-        if (MyGameGolbal.isDrive)
+        if (Registry.isDrive)
             (damage, kind) = (Ruin(destroyObj), HitKind.Plain);
         return new DamageObj(kind, damage, 0);
     }
@@ -40,7 +40,7 @@ public static partial class DamageUtil
 
     public static DamageObj clacOtherPlayerAtkDestroy(DestroyObj destroyObj, V_Bullet? v_bullet)
     {
-        long damage = AllyOnProp(MyGameGolbal.curOtherPlayerObj!, null, out bool isCritical);
+        long damage = AllyOnProp(Registry.curOtherPlayerObj!, null, out bool isCritical);
         return new DamageObj(isCritical ? HitKind.Critical : HitKind.Plain, damage, 0);
     }
 
@@ -52,11 +52,11 @@ public static partial class DamageUtil
     }
 
     public static DamageObj clacPlayerSkill(float damageScale) =>
-        new(HitKind.Skill, Math.Max(0, oneTenRnd(Share(damageScale, MyGameGolbal.playerObj!.curANew))), 0);
+        new(HitKind.Skill, Math.Max(0, oneTenRnd(Share(damageScale, Registry.playerObj!.curANew))), 0);
 
     public static DamageObj clacFollowerSkill(float damageScale, FollowerFightObj followerFightObj_) =>
         new(HitKind.Skill, Share(damageScale, followerFightObj_.curAtk), 0);
 
     public static DamageObj clacOtherPlayerSkill(float damageScale) =>
-        new(HitKind.Skill, Share(damageScale, MyGameGolbal.curOtherPlayerObj!.curAtk), 0);
+        new(HitKind.Skill, Share(damageScale, Registry.curOtherPlayerObj!.curAtk), 0);
 }

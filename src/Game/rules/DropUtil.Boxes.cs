@@ -19,7 +19,7 @@ public static partial class DropUtil
     public static CollectObj openBox(int sub_type)
     {
         if (sub_type is >= 11 and <= 14)
-            MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(sub_type + 6, 1, 0, "0");
+            Registry.sysObj?.passQuestListObj?.check_one_quest_progress(sub_type + 6, 1, 0, "0");
         string key = sub_type switch
         {
             19 => SaveUtil.getOneByDDD(4, sub_type, 0),
@@ -56,7 +56,7 @@ public static partial class DropUtil
             case 17 or 18:
                 return dropOneWeaponGuangJian(sub_type - 11);
             case >= 21 and <= 28:
-                int season = MyGameGolbal.sysObj?.curSeasonNo ?? 0;
+                int season = Registry.sysObj?.curSeasonNo ?? 0;
                 return World.Current.Chance.Pick([
                         .. box.reward_pool.Split('|'),
                         .. SeasonPets.Where(p => p.Season <= season).SelectMany(p => p.Pets),

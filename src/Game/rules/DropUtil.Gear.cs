@@ -32,7 +32,7 @@ public static partial class DropUtil
         int level = PlayerLevel(
             ref rarity,
             isChapter,
-            Util.getCurDifOpenMaxChapterNumber(MyGameGolbal.playerObj!.getCurDifficult())
+            Util.getCurDifOpenMaxChapterNumber(Registry.playerObj!.getCurDifficult())
         );
         switch (level)
         {
@@ -59,7 +59,7 @@ public static partial class DropUtil
     /// <summary>Special families are made at few levels only; the table says "0" at the others.</summary>
     private static string DropSpecial(Dictionary<int, string> families, int rarity)
     {
-        var levels = LevelsAround(MyGameGolbal.playerObj!.curLevel, 4).FindAll(l => l > 0 && families[l % 10] != "0");
+        var levels = LevelsAround(Registry.playerObj!.curLevel, 4).FindAll(l => l > 0 && families[l % 10] != "0");
         int level = World.Current.Chance.Pick(levels);
         return Piece(families[level % 10], Math.Max(FirstSpecialLevel, level), rarity);
     }
@@ -67,11 +67,10 @@ public static partial class DropUtil
     /// <summary>The level that drops follow: the player's, but an old chapter gives no more than belongs to its difficulty.</summary>
     private static int PlayerLevel(ref int rarity, bool isChapter, int openChapters)
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         if (!isChapter || player.getCurMapId() > openChapters)
             return player.curLevel;
-        int cap =
-            MyGameGolbal.difficult_drop_equip_max_level_arr?.ElementAtOrDefault(player.getCurDifficult() - 1) ?? 0;
+        int cap = Registry.difficult_drop_equip_max_level_arr?.ElementAtOrDefault(player.getCurDifficult() - 1) ?? 0;
         if (cap <= 0 || cap >= player.curLevel)
             return player.curLevel;
         if (rarity > Rarity.Gold)

@@ -27,7 +27,7 @@ public static partial class DropUtil
     }
 
     private static bool HasEnoughPinkCores(string key) =>
-        MyGameGolbal.playerObj!.itemListObj.itemList.Count(i =>
+        Registry.playerObj!.itemListObj.itemList.Count(i =>
             i.baseData is { type: ItemKind.Core, rarity: 8 } && i.data_key == key
         ) >= PinkCoresOfKind;
 
@@ -56,7 +56,7 @@ public static partial class DropUtil
 
     /// <summary>Nobody needs two red ones of the first kind.</summary>
     private static bool IsSecondSpring(string key) =>
-        key == "stone1_0_7" && MyGameGolbal.playerObj!.itemListObj.getItem(key) != null;
+        key == "stone1_0_7" && Registry.playerObj!.itemListObj.getItem(key) != null;
 
     private static string NextNew(int queue, int param, Predicate<string> isUnwanted)
     {

@@ -16,25 +16,25 @@ public static partial class SaveUtil
     public static void loadAchieveCountAbout()
     {
         var saved = new SavedRecord("achievement counters", Load(CountersKey));
-        MyGameGolbal.Achieve_kill_monster_count = saved.Amount(0);
-        MyGameGolbal.Achieve_kill_little_boss_count = saved.Amount(1);
-        MyGameGolbal.Achieve_kill_boss_count = saved.Amount(2);
-        MyGameGolbal.Achieve_kill_box_count = saved.Amount(3);
-        MyGameGolbal.Achieve_kill_car_count = saved.Amount(4);
-        MyGameGolbal.Achieve_search_count = saved.Amount(5);
-        MyGameGolbal.Achieve_little_fallDown_count = saved.Amount(6);
-        MyGameGolbal.Achieve_pick_up_weapon_count = saved.Amount(7);
-        MyGameGolbal.Achieve_get_count = saved.Amount(8);
-        MyGameGolbal.Achieve_dead_crtical_kill_monster_count = saved.Amount(9);
-        MyGameGolbal.Achieve_make_heal_count = saved.Amount(10);
-        MyGameGolbal.Achieve_make_food_count = saved.Amount(11);
-        MyGameGolbal.Achieve_make_equip_count = saved.Amount(12);
-        MyGameGolbal.Achieve_max_map_id = saved.Amount(13);
-        MyGameGolbal.Achieve_safe_survivor_count = saved.Amount(14);
-        MyGameGolbal.Achieve_pick_item_count = saved.Amount(15);
-        MyGameGolbal.Achieve_pick_epic_item_count = saved.Amount(16);
-        MyGameGolbal.Achieve_cross_chapter_count = saved.Amount(17);
-        MyGameGolbal.Achieve_survior_quest_count = saved.Amount(18);
+        Registry.Achieve_kill_monster_count = saved.Amount(0);
+        Registry.Achieve_kill_little_boss_count = saved.Amount(1);
+        Registry.Achieve_kill_boss_count = saved.Amount(2);
+        Registry.Achieve_kill_box_count = saved.Amount(3);
+        Registry.Achieve_kill_car_count = saved.Amount(4);
+        Registry.Achieve_search_count = saved.Amount(5);
+        Registry.Achieve_little_fallDown_count = saved.Amount(6);
+        Registry.Achieve_pick_up_weapon_count = saved.Amount(7);
+        Registry.Achieve_get_count = saved.Amount(8);
+        Registry.Achieve_dead_crtical_kill_monster_count = saved.Amount(9);
+        Registry.Achieve_make_heal_count = saved.Amount(10);
+        Registry.Achieve_make_food_count = saved.Amount(11);
+        Registry.Achieve_make_equip_count = saved.Amount(12);
+        Registry.Achieve_max_map_id = saved.Amount(13);
+        Registry.Achieve_safe_survivor_count = saved.Amount(14);
+        Registry.Achieve_pick_item_count = saved.Amount(15);
+        Registry.Achieve_pick_epic_item_count = saved.Amount(16);
+        Registry.Achieve_cross_chapter_count = saved.Amount(17);
+        Registry.Achieve_survior_quest_count = saved.Amount(18);
     }
 
     public static void saveAchieveCountAbout() =>
@@ -44,25 +44,25 @@ public static partial class SaveUtil
                 AddRow(
                         record,
                         '|',
-                        MyGameGolbal.Achieve_kill_monster_count,
-                        MyGameGolbal.Achieve_kill_little_boss_count,
-                        MyGameGolbal.Achieve_kill_boss_count,
-                        MyGameGolbal.Achieve_kill_box_count,
-                        MyGameGolbal.Achieve_kill_car_count,
-                        MyGameGolbal.Achieve_search_count,
-                        MyGameGolbal.Achieve_little_fallDown_count,
-                        MyGameGolbal.Achieve_pick_up_weapon_count,
-                        MyGameGolbal.Achieve_get_count,
-                        MyGameGolbal.Achieve_dead_crtical_kill_monster_count,
-                        MyGameGolbal.Achieve_make_heal_count,
-                        MyGameGolbal.Achieve_make_food_count,
-                        MyGameGolbal.Achieve_make_equip_count,
-                        MyGameGolbal.Achieve_max_map_id,
-                        MyGameGolbal.Achieve_safe_survivor_count,
-                        MyGameGolbal.Achieve_pick_item_count,
-                        MyGameGolbal.Achieve_pick_epic_item_count,
-                        MyGameGolbal.Achieve_cross_chapter_count,
-                        MyGameGolbal.Achieve_survior_quest_count
+                        Registry.Achieve_kill_monster_count,
+                        Registry.Achieve_kill_little_boss_count,
+                        Registry.Achieve_kill_boss_count,
+                        Registry.Achieve_kill_box_count,
+                        Registry.Achieve_kill_car_count,
+                        Registry.Achieve_search_count,
+                        Registry.Achieve_little_fallDown_count,
+                        Registry.Achieve_pick_up_weapon_count,
+                        Registry.Achieve_get_count,
+                        Registry.Achieve_dead_crtical_kill_monster_count,
+                        Registry.Achieve_make_heal_count,
+                        Registry.Achieve_make_food_count,
+                        Registry.Achieve_make_equip_count,
+                        Registry.Achieve_max_map_id,
+                        Registry.Achieve_safe_survivor_count,
+                        Registry.Achieve_pick_item_count,
+                        Registry.Achieve_pick_epic_item_count,
+                        Registry.Achieve_cross_chapter_count,
+                        Registry.Achieve_survior_quest_count
                     )
                     .Append(SixZeros)
         );
@@ -123,7 +123,7 @@ public static partial class SaveUtil
     {
         if (!AddOnce(SurvivorsKey, survivor_name))
             return false;
-        MyGameGolbal.my_s_survivor_info_str = loadSSurvivorAbout();
+        Registry.my_s_survivor_info_str = loadSSurvivorAbout();
         return true;
     }
 

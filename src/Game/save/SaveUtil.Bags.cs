@@ -16,20 +16,20 @@ public static partial class SaveUtil
 
     public static void SavePlayerItemList()
     {
-        if (MyGameGolbal.playerObj?.itemListObj is { } bag)
+        if (Registry.playerObj?.itemListObj is { } bag)
             SaveLater(BagKey, record => Write(record, bag.itemList, ItemRecord.InBag));
     }
 
     public static void SaveLivePlayerItemList()
     {
-        if (MyGameGolbal.playerObj?.playerLiveItemListObj is { } bag)
+        if (Registry.playerObj?.playerLiveItemListObj is { } bag)
             SaveLater(CarriedKey, record => Write(record, bag.itemList, ItemRecord.Carried));
     }
 
     /// <summary>The saved record of a thing. Its <c>save_str</c> alone lags behind until the frame's end writes the bag out.</summary>
     public static string RecordOf(CollectObj item)
     {
-        bool isBagDue = Store.IsDue(MyGameGolbal.save_local_key + BagKey);
+        bool isBagDue = Store.IsDue(Registry.save_local_key + BagKey);
         if (isBagDue && Player.itemListObj.itemList.Contains(item))
             item.save_str = ItemRecord.InBag(item);
         return item.save_str;
@@ -42,11 +42,11 @@ public static partial class SaveUtil
     {
         string saved = Load(BagKey);
         bool isAtBeginning =
-            MyGameGolbal.playerObj is { } player
+            Registry.playerObj is { } player
             && player.getCurMapId() == MapId.FirstChapter
             && player.getCurAreaId() == Player_in_area_id.area0;
         if (saved.Length == 0 || isAtBeginning)
-            saved = MyGameGolbal.gb_is_high_lv_account ? TestInventory.Text : FirstThings;
+            saved = Registry.gb_is_high_lv_account ? TestInventory.Text : FirstThings;
         return Read(BagKey, saved);
     }
 
@@ -73,7 +73,7 @@ public static partial class SaveUtil
                 Log.Error(
                     $" itemInfoArr[0] =  {fields[0]} itemInfoArr[1] =  {fields.ElementAtOrDefault(1)} error:{ex}"
                 );
-                SetAside(MyGameGolbal.save_local_key + key, saved);
+                SetAside(Registry.save_local_key + key, saved);
             }
         }
         return items;

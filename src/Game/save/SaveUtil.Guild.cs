@@ -24,7 +24,7 @@ public static partial class SaveUtil
             "guild_salary",
             string.Join(
                 '|',
-                MyGameGolbal.vGameingGuildUIRoot!.guildSalaryData.Select(day =>
+                Registry.vGameingGuildUIRoot!.guildSalaryData.Select(day =>
                     $"{day.day}_{day.hasGet}_{day.canGet}_{day.canViewAd}"
                 )
             )
@@ -65,7 +65,7 @@ public static partial class SaveUtil
 
     public static void saveGuildRecyclingToday()
     {
-        if (MyGameGolbal.vGameingGuildUIRoot?.curGuildData.recyclingListToday is { } trades)
+        if (Registry.vGameingGuildUIRoot?.curGuildData.recyclingListToday is { } trades)
             Save(
                 "guild_donate_recycling_today",
                 string.Join('|', trades.Select(trade => $"{trade.index}_{trade.hasGet}"))
@@ -76,7 +76,7 @@ public static partial class SaveUtil
 
     public static void saveGuildMineDataToday()
     {
-        var day = MyGameGolbal.vGameingGuildUIRoot!.curGuildData.guildMineData;
+        var day = Registry.vGameingGuildUIRoot!.curGuildData.guildMineData;
         Save(
             "guild_mine_data",
             $"{day.getRewardCount}_{day.commitMineralCount}_{day.commitBuffCount}_{day.commitDebuffCount}"

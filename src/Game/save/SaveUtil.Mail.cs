@@ -17,7 +17,7 @@ public static partial class SaveUtil
             return;
         string mailbox = Load(MailboxKey);
         Save(MailboxKey, mailbox.Length == 0 ? Written(mailInfoData) : $"{mailbox}|{Written(mailInfoData)}");
-        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.showMailMini());
+        Announce.To(() => Registry.vGameingUIRoot2?.showMailMini());
     }
 
     private static string Written(MailInfoData mail)

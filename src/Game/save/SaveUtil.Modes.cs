@@ -21,7 +21,7 @@ public static partial class SaveUtil
     public static void SaveUnfinishedSweep(int kind, string? chapter, string? drops, IEnumerable<int> encounters) =>
         Save(
             UnfinishedSweep,
-            $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}|{MyGameGolbal.cur_active_quest_root?.baseData.Key}"
+            $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}|{Registry.cur_active_quest_root?.baseData.Key}"
         );
 
     public static void ForgetSweep() => Save(UnfinishedSweep, "");
@@ -159,7 +159,7 @@ public static partial class SaveUtil
     public static string loadJiJiaBattleStartTimeAbout() => Load("Player_Ji_Jia_Battle_Time_About");
 
     public static void saveJiJiaBattleStartTimeAbout() =>
-        Save("Player_Ji_Jia_Battle_Time_About", MyGameGolbal.jijia_battle_open_time);
+        Save("Player_Ji_Jia_Battle_Time_About", Registry.jijia_battle_open_time);
 
     public static string getKuanDongInfo() => Saved("Kuang_Dong_Info", "1|1|0|0|0|0|0|0|0");
 

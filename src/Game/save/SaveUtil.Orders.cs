@@ -24,7 +24,7 @@ public static partial class SaveUtil
     /// <summary>Returns the new entry as it is stored.</summary>
     public static string addChargeOrderId(string orderId, string price, int func, string sub_func)
     {
-        string plain = $"{ClacUtil.timeToStr(MyGameGolbal.gb_server_time)}#{orderId}#{price}#{func}#{sub_func}";
+        string plain = $"{ClacUtil.timeToStr(Registry.gb_server_time)}#{orderId}#{price}#{func}#{sub_func}";
         // Entries are compared as texts, and older ones hold blanks in place of "+"
         string entry = Convert
             .ToBase64String(AESEncryption.AESEncrypt(plain, Consts.const_my_love_pet))

@@ -26,7 +26,7 @@ public static partial class SaveUtil
         string quickKeys = $"{KeyOf(player.Q_item)}|{KeyOf(player.FOOD_KEY_item)}|{KeyOf(player.WATER_KEY_item)}";
         Save(
             BaseKey,
-            $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(MyGameGolbal.cur_player_heal, 1, player.curSkinId)}{SixZeros}"
+            $"{Row(player.curLevel, player.talentListObj?.freeTalentPoint ?? getTalentFreePoint())}|{quickKeys}|{Row(Registry.cur_player_heal, 1, player.curSkinId)}{SixZeros}"
         );
     }
 
@@ -48,7 +48,7 @@ public static partial class SaveUtil
 
     public static void savePlayerHeal()
     {
-        MyGameGolbal.cur_player_heal = Math.Max(0, MyGameGolbal.cur_player_heal);
+        Registry.cur_player_heal = Math.Max(0, Registry.cur_player_heal);
         savePlayerBasePro();
     }
 
@@ -91,7 +91,7 @@ public static partial class SaveUtil
     /// <summary>The survival mode has vitals of its own, which don't outlast it.</summary>
     public static void savePlayerVal()
     {
-        if (MyGameGolbal.isInLivePlaying)
+        if (Registry.isInLivePlaying)
             return;
         var player = Player;
         Save(VitalsKey, $"{player.curHNew}|{player.curFood}|{player.curWater}");

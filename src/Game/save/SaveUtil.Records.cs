@@ -9,8 +9,8 @@ public static partial class SaveUtil
 {
     private const string SixZeros = "|0|0|0|0|0|0";
 
-    private static SysObj Account => MyGameGolbal.sysObj!;
-    private static PlayerObj Player => MyGameGolbal.playerObj!;
+    private static SysObj Account => Registry.sysObj!;
+    private static PlayerObj Player => Registry.playerObj!;
 
     private static string Load(string key) => getLocalNow(key, true);
 

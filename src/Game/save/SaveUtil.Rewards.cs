@@ -97,11 +97,11 @@ public static partial class SaveUtil
     public static string loadFuncJumpDay()
     {
         if (Load("Player_Func_Jump_Day").Length == 0)
-            Save("Player_Func_Jump_Day", MyGameGolbal.reg_time);
+            Save("Player_Func_Jump_Day", Registry.reg_time);
         return Load("Player_Func_Jump_Day");
     }
 
-    public static void saveFuncJumpDay() => Save("Player_Func_Jump_Day", MyGameGolbal.gb_server_time_front);
+    public static void saveFuncJumpDay() => Save("Player_Func_Jump_Day", Registry.gb_server_time_front);
 
     public static string loadNpcQuestRewardAbout() => Saved("npc_quest_reward", "1|1|1|1|0|0|0");
 

@@ -16,7 +16,7 @@ public static partial class SaveUtil
         string.Join('|', offers.Select(offer => $"{offer.data.key},{offer.get_times}"));
 
     // Holiday
-    private static HolidayActivityObj Holiday => MyGameGolbal.holidayActivityObj!;
+    private static HolidayActivityObj Holiday => Registry.holidayActivityObj!;
 
     public static void clearHolidayActivityData() =>
         Clear(
@@ -87,7 +87,7 @@ public static partial class SaveUtil
 
     // Blessing
     private const string FirstBlessings = "3_0_0_0";
-    private static BlessingActivityObj Blessing => MyGameGolbal.blessingActivityObj!;
+    private static BlessingActivityObj Blessing => Registry.blessingActivityObj!;
 
     public static void clearBlessingActivityData()
     {
@@ -131,7 +131,7 @@ public static partial class SaveUtil
         );
 
     // Vending machine
-    private static AutoSellActivityObj AutoSell => MyGameGolbal.autoSellActivityObj!;
+    private static AutoSellActivityObj AutoSell => Registry.autoSellActivityObj!;
 
     public static void clearAutoSellActivityData()
     {
@@ -205,8 +205,7 @@ public static partial class SaveUtil
     private const string ChallengeKey = "activity_update_time_data";
     private const int Stages = 21;
 
-    private static string NewChallenge =>
-        $"{MyGameGolbal.activity_update_id}_2_{MyGameGolbal.activity_update_stop_time}";
+    private static string NewChallenge => $"{Registry.activity_update_id}_2_{Registry.activity_update_stop_time}";
 
     /// <summary>The challenge, the tries left today, and its end in whole seconds.</summary>
     public static string loadActivityUpdateTimeData() => Saved(ChallengeKey, NewChallenge);
@@ -218,7 +217,7 @@ public static partial class SaveUtil
     {
         var saved = new SavedRecord("challenge", loadActivityUpdateTimeData(), '_');
         string end = isChangeTime
-            ? $"{ClacUtil.timeToInt(ClacUtil.getNextDayZeroTime(MyGameGolbal.gb_server_time))}"
+            ? $"{ClacUtil.timeToInt(ClacUtil.getNextDayZeroTime(Registry.gb_server_time))}"
             : saved.Text(2);
         Save(ChallengeKey, $"{saved.Text(0)}_{str}_{end}");
     }
@@ -231,7 +230,7 @@ public static partial class SaveUtil
             "activity_update_data",
             string.Join(
                 '|',
-                MyGameGolbal.updateActivityObj!.updateObjs.Select(stage => $"{stage.data_key},{stage.challengeStatus}")
+                Registry.updateActivityObj!.updateObjs.Select(stage => $"{stage.data_key},{stage.challengeStatus}")
             )
         );
 

@@ -13,7 +13,7 @@ public static partial class SaveUtil
     public static void saveNewDiary(string diary_id, bool isTsetInit)
     {
         if (diary_id != FirstPage && !isTsetInit)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot2?.openNewDiaryPoint());
+            Announce.To(() => Registry.vGameingUIRoot2?.openNewDiaryPoint());
         Append(DiaryKey, '|', diary_id);
     }
 

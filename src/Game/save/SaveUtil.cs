@@ -24,15 +24,15 @@ public static partial class SaveUtil
 
     /// <summary>The known keys of the current slot. A player who changes accounts leaves the others' in the list.</summary>
     internal static IEnumerable<string> SlotKeys =>
-        localDataKeyList.Where(key => key.StartsWith(MyGameGolbal.save_local_key, StringComparison.Ordinal));
+        localDataKeyList.Where(key => key.StartsWith(Registry.save_local_key, StringComparison.Ordinal));
 
     /// <summary>The full key of a record of the current slot. A fight saves all the time, so each is put together only once.</summary>
     private static string InSlot(string key)
     {
-        if (_slotOfFullKeys != MyGameGolbal.save_local_key)
+        if (_slotOfFullKeys != Registry.save_local_key)
         {
             FullKeys.Clear();
-            _slotOfFullKeys = MyGameGolbal.save_local_key;
+            _slotOfFullKeys = Registry.save_local_key;
         }
         if (!FullKeys.TryGetValue(key, out string? full))
             FullKeys[key] = full = _slotOfFullKeys + key;
@@ -124,7 +124,7 @@ public static partial class SaveUtil
     /// <summary>Adds the keys that the current slot has written before, also those that a damaged index no longer names.</summary>
     public static void initList()
     {
-        string slot = MyGameGolbal.save_local_key;
+        string slot = Registry.save_local_key;
         string[] indexed = getLocalNow(IndexKey, true).Split('|', StringSplitOptions.RemoveEmptyEntries);
         var stored = Store.Keys.Where(key => key.StartsWith(slot, StringComparison.Ordinal) && IsListed(key));
         localDataKeyList.AddRange(indexed.Concat(stored).Except(localDataKeyList));
@@ -154,9 +154,9 @@ public static partial class SaveUtil
         }
     }
 
-    public static void saveLocalAccount(string key, string val) => Store.Set($"{MyGameGolbal.account_id}_{key}", val);
+    public static void saveLocalAccount(string key, string val) => Store.Set($"{Registry.account_id}_{key}", val);
 
-    public static string getLocalAccount(string key) => Store.Get($"{MyGameGolbal.account_id}_{key}");
+    public static string getLocalAccount(string key) => Store.Get($"{Registry.account_id}_{key}");
 
     public static void saveLocalGB(string key, string val) => Store.Set(key, val);
 

@@ -11,7 +11,7 @@ public static class SavedWaits
     private const int Day = 24 * 3600,
         LongestWork = 7 * Day;
 
-    private static ShopService Shop => MyGameGolbal.sysObj!.shopService;
+    private static ShopService Shop => Registry.sysObj!.shopService;
 
     /// <summary>Those that are records of their own, and the most seconds that each can lie ahead.</summary>
     private static (string Saved, Action<DateTime> Save, int MostSeconds)[] Records() =>
@@ -48,7 +48,7 @@ public static class SavedWaits
         foreach (var (saved, save, mostSeconds) in Records())
         {
             bool isTime = DateTime.TryParse(saved, CultureInfo.InvariantCulture, out var time);
-            if (isTime && BringBack(ref time, MyGameGolbal.gb_server_time.AddSeconds(mostSeconds)))
+            if (isTime && BringBack(ref time, Registry.gb_server_time.AddSeconds(mostSeconds)))
                 save(time);
         }
     }
@@ -74,7 +74,7 @@ public static class SavedWaits
     /// <summary>They open one after the other from that day on.</summary>
     private static void SaveMechBattlesStart(DateTime time)
     {
-        MyGameGolbal.jijia_battle_open_time = ClacUtil.timeToStr(time.Date);
+        Registry.jijia_battle_open_time = ClacUtil.timeToStr(time.Date);
         SaveUtil.saveJiJiaBattleStartTimeAbout();
     }
 

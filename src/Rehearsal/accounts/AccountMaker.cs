@@ -15,7 +15,7 @@ internal static class AccountMaker
     /// <summary>Up to this level the archery coach lends him one.</summary>
     private const int LastLevelWithLentBow = 20;
 
-    private static PlayerObj Player => MyGameGolbal.playerObj!;
+    private static PlayerObj Player => Registry.playerObj!;
 
     public static void Make(Session session, Account account, int level)
     {
@@ -30,7 +30,7 @@ internal static class AccountMaker
         Travel(account);
         UsualPlayer.Equip(UsualPlayer.OwnedAt(level));
         Player.talentListObj.freeTalentPoint = level < UsualPlayer.FirstTalentLevel ? 0 : SpareTalentPoints;
-        MyGameGolbal.sysObj!.curBaseCitySurvivorCount = Player.isOpenBaseCity ? Survivors : 0;
+        Registry.sysObj!.curBaseCitySurvivorCount = Player.isOpenBaseCity ? Survivors : 0;
         FillWeaponSlots();
         TakeFollowers();
         Provisions.TopUp(Player, ItemKey.Coins, account.Coins);
@@ -68,7 +68,7 @@ internal static class AccountMaker
     /// <summary>The title builds the models from the save, so the level goes there first.</summary>
     private static void Begin(int level)
     {
-        MyGameGolbal.playerObj = new PlayerObj(level);
+        Registry.playerObj = new PlayerObj(level);
         SaveUtil.savePlayerLevel();
         SaveUtil.savePlayerExp(long.Parse(Player.baseData.exp));
         new MainGame_1().initMainVer();
@@ -111,12 +111,12 @@ internal static class AccountMaker
     /// <summary>A follower gets its weapon and its gear when its record is first read, which has happened by now.</summary>
     private static void TakeFollowers()
     {
-        if (MyGameGolbal.lastFollowerFightObj is not { } first)
+        if (Registry.lastFollowerFightObj is not { } first)
             return;
         SaveUtil.loadCurFollowerFightId(); // makes the record that followers are added to
         SaveUtil.saveNewFollowerFight($"{first.name_pb}");
         SaveUtil.saveCurFollowerFightId($"{first.name_pb}");
-        if (MyGameGolbal.lastFollowerFightObj_2 is not { } second)
+        if (Registry.lastFollowerFightObj_2 is not { } second)
             return;
         SaveUtil.saveNewFollowerFight($"{second.name_pb}");
         SaveUtil.saveCurFollowerFightId2($"{second.name_pb}");

@@ -34,7 +34,7 @@ public sealed class UsualPlayer
     /// <param name="owned">The value of a curve for him.</param>
     public static void Equip(Func<string, double> owned)
     {
-        var usual = new UsualPlayer(MyGameGolbal.playerObj!, owned);
+        var usual = new UsualPlayer(Registry.playerObj!, owned);
         usual.WearGear();
         usual.TakePets();
         usual.FitTools();
@@ -196,7 +196,7 @@ public sealed class UsualPlayer
                 points -= talent.curLevel;
             }
         }
-        int shelter = MyGameGolbal.sysObj!.curBaseCityLevel = Whole("own_shelter"),
+        int shelter = Registry.sysObj!.curBaseCityLevel = Whole("own_shelter"),
             guild = Whole("own_guild_skill");
         foreach (var subject in _player.scienceListObj.col_arr.Values.SelectMany(column => column))
             subject.curLevel = Math.Clamp(shelter - subject.baseData.must_city_level + 1, 0, subject.maxLevel);
@@ -220,9 +220,9 @@ public sealed class UsualPlayer
             record.updateNow();
         }
         if (_level >= FirstFollowerLevel)
-            MyGameGolbal.lastFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Farmer, false);
+            Registry.lastFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Farmer, false);
         if (_level >= SecondFollowerLevel)
-            MyGameGolbal.lastFollowerFightObj_2 = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, true);
+            Registry.lastFollowerFightObj_2 = new FollowerFightObj(FollowerFight_All_Pb.Cowboy, true);
     }
 
     private static void Break(BreakRecord record, int level)

@@ -8,8 +8,8 @@ public sealed class JewelPlayer(Session session)
         PointsOfAJewel = 5;
     private const float MostSeconds = 30;
 
-    private static V_Game_Jewel_UI Window => MyGameGolbal.vGameJewelUIRoot!;
-    private static GameJewelObj Record => MyGameGolbal.sysObj!.gameJewelObj;
+    private static V_Game_Jewel_UI Window => Registry.vGameJewelUIRoot!;
+    private static GameJewelObj Record => Registry.sysObj!.gameJewelObj;
     private static JewelBoard Board => GribManager.cell.Board;
     private static JewelController Controller => JewelController.action;
 

@@ -53,7 +53,7 @@ public sealed class SpacePilot
             Ways.ToGameRoom.Take(session);
         session.Talk(System_Name_All.game_airPlane);
         session.Tap("enter_btn_1");
-        session.RunUntil(() => MyGameGolbal.vGameSpaceUIRoot != null);
+        session.RunUntil(() => Registry.vGameSpaceUIRoot != null);
     }
 
     /// <summary>From the pause or the result back to the game room.</summary>
@@ -67,8 +67,8 @@ public sealed class SpacePilot
     /// <summary>There and back without a try, as if the window had let him.</summary>
     public static void Visit(Session session)
     {
-        MyGameGolbal.vGameingUIRoot!.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
-        session.RunUntil(() => MyGameGolbal.vGameSpaceUIRoot != null);
+        Registry.vGameingUIRoot!.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
+        session.RunUntil(() => Registry.vGameSpaceUIRoot != null);
         session.Run(2);
         session.Back();
         GoHome(session);
@@ -83,7 +83,7 @@ public sealed class SpacePilot
         var camera = _session.World.Camera;
         var before = (camera.HalfHeight, _session.World.Lights.Air, Letters.Count);
         TakeOff(_session);
-        var hud = MyGameGolbal.vGameSpaceUIRoot!;
+        var hud = Registry.vGameSpaceUIRoot!;
         var run = Field!.mainController;
         HashSet<SceneObject> bosses = [];
         FlyToTheEnd(watch: () => bosses.UnionWith(run.bosses));
@@ -106,7 +106,7 @@ public sealed class SpacePilot
             () =>
             {
                 watch?.Invoke();
-                return MyGameGolbal.vGameSpaceUIRoot!.pause_main.Active;
+                return Registry.vGameSpaceUIRoot!.pause_main.Active;
             },
             MostSeconds
         );

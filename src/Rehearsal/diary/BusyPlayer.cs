@@ -152,7 +152,7 @@ public sealed class BusyPlayer : IDisposable
     private void SayYes()
     {
         _session.Run(Session.GlanceSeconds);
-        if (MyGameGolbal.vGameingUIRoot!.twiceOkBtn is { IsRunning: true } yes)
+        if (Registry.vGameingUIRoot!.twiceOkBtn is { IsRunning: true } yes)
             Decide(yes.Object);
         _session.Run(Session.GlanceSeconds);
     }
@@ -179,7 +179,7 @@ public sealed class BusyPlayer : IDisposable
 
     private void Fight()
     {
-        if (MyGameGolbal.cur_player_heal < Stamina.ChapterCost)
+        if (Registry.cur_player_heal < Stamina.ChapterCost)
             return;
         _player.SetOutFor(Chapter);
         _player.PlayFor(FightSeconds);
@@ -188,7 +188,7 @@ public sealed class BusyPlayer : IDisposable
 
     private void GoHome()
     {
-        _player.PlayUntil(() => !MyGameGolbal.isGameOver && Entrance.HasArrived);
+        _player.PlayUntil(() => !Registry.isGameOver && Entrance.HasArrived);
         _back.LeaveMap();
         _session.RunUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
     }

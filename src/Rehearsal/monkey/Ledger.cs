@@ -15,7 +15,7 @@ public sealed class Ledger
             ledger.Add(item.data_key, item.count);
         ledger.Add(Power, player.basePower);
         ledger.Add("level", player.curLevel);
-        ledger.Add(SeasonPoints, MyGameGolbal.sysObj!.curSeasonPoint);
+        ledger.Add(SeasonPoints, Registry.sysObj!.curSeasonPoint);
         return ledger;
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 /// <summary>Taps whatever is in front, in and around a hub, while the server is slow, rude or in another day. Nothing may break.</summary>
@@ -75,7 +73,7 @@ public sealed class Monkey
     public int KeysMet => _met.Count;
 
     private SceneObject Root => _session.World.Interface.Root;
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     public void Play(int steps)
     {
@@ -123,7 +121,7 @@ public sealed class Monkey
         if (Rarest([.. points], point => $"talk/{point.systemName} {point.story_id}") is not { } chosen)
             return false;
         Note($"goes to {chosen.systemName} {chosen.story_id}");
-        playerViewJs!.setPlayerPos(_session.World.Paths.Nearest(chosen.box!.Middle), Company.All);
+        Registry.playerViewJs!.setPlayerPos(_session.World.Paths.Nearest(chosen.box!.Middle), Company.All);
         _session.Run(StepSeconds);
         _session.Press(Key.E);
         return true;
@@ -167,7 +165,7 @@ public sealed class Monkey
     private void Tire()
     {
         Note("has no stamina left");
-        Stamina.Spend(cur_player_heal);
+        Stamina.Spend(Registry.cur_player_heal);
     }
 
     private void PassMidnight()
@@ -206,9 +204,9 @@ public sealed class Monkey
             throw Failure($"{ghost.data_key} is worn and no longer in the bag");
         if (Tallies.Miscounted(_session.Player) is { } miscount)
             throw Failure(miscount);
-        if (cur_player_heal < 0)
-            throw Failure($"he has {cur_player_heal} stamina");
-        if (Tallies.Negative(sysObj!) is { } tally)
+        if (Registry.cur_player_heal < 0)
+            throw Failure($"he has {Registry.cur_player_heal} stamina");
+        if (Tallies.Negative(Registry.sysObj!) is { } tally)
             throw Failure($"{tally} is below nothing");
     }
 
@@ -257,7 +255,8 @@ public sealed class Monkey
     }
 
     /// <summary>Rounds are saved, and strength is counted anew, only when a fight is over.</summary>
-    private void AwaitPeace() => _session.RunUntil(() => playerViewJs is { isFighting: false, isShootFighting: false });
+    private void AwaitPeace() =>
+        _session.RunUntil(() => Registry.playerViewJs is { isFighting: false, isShootFighting: false });
 
     /// <summary>The next sale of sets opens whenever a map begins, and so with the start of the game.</summary>
     private void OpenDueOffer()
@@ -279,8 +278,8 @@ public sealed class Monkey
         }
 
         bool IsDue() =>
-            cur_player_heal < Consts.const_player_max_heal
-            && sysObj!.nextAddHealTime < _session.Server.Now.AddMinutes(1);
+            Registry.cur_player_heal < Consts.const_player_max_heal
+            && Registry.sysObj!.nextAddHealTime < _session.Server.Now.AddMinutes(1);
     }
 
     private void Note(string deed)

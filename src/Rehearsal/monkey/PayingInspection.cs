@@ -162,7 +162,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
     }
 
     private static SceneObject? Yes =>
-        MyGameGolbal.vGameingUIRoot!.twiceOkBtn is { IsRunning: true } yes ? yes.Object : null;
+        Registry.vGameingUIRoot!.twiceOkBtn is { IsRunning: true } yes ? yes.Object : null;
 
     /// <summary>In peace, and with a yes to the question that follows.</summary>
     private static void Tap(Session session, Vector2? pixel)

@@ -64,7 +64,7 @@ public static class Tallies
             .Concat(player.coreListObj.coreArr)
             .Concat(player.wingListObj.WingArr)
             .Concat(player.jiJiaListObj.JiJiaArr.Select(part => part?.itemObj))
-            .Concat(MyGameGolbal.sysObj!.followerCoreListObj.coreArr);
+            .Concat(Registry.sysObj!.followerCoreListObj.coreArr);
         foreach (var follower in Followers)
             worn = worn.Concat(Gear([follower?.curWeaponObj], follower?.normalEquipListObj));
         return worn;
@@ -99,8 +99,7 @@ public static class Tallies
             .Where(follower => SaveUtil.loadFollowerFightHasOpen($"{follower}"))
             .Any(follower => SaveUtil.getFollowerFightInfo(follower).Any(part => part.Contains(item.local_key)));
 
-    private static FollowerFightObj?[] Followers =>
-        [MyGameGolbal.lastFollowerFightObj, MyGameGolbal.lastFollowerFightObj_2];
+    private static FollowerFightObj?[] Followers => [Registry.lastFollowerFightObj, Registry.lastFollowerFightObj_2];
 
     private static IEnumerable<CollectObj?> Gear(IEnumerable<WeaponObj?> weapons, EquipSlots? equipment) =>
         [.. weapons.Select(weapon => weapon?.itemObj), .. equipment?.equipArr.Select(piece => piece?.itemObj) ?? []];
@@ -113,7 +112,7 @@ public static class Tallies
             EndBuffs(follower?.buffListObj, () => follower!.Recount());
         EndBuffs(player.buffListObj, player.updateAllCur);
         var rounds = player.normalWeaponListObj.weaponArr.Select(gun => gun?.danJiaCount + gun?.bulletCount);
-        return new([player, MyGameGolbal.sysObj, followers, rounds.ToArray()], [.. Snapshot.Passing, .. Derived]);
+        return new([player, Registry.sysObj, followers, rounds.ToArray()], [.. Snapshot.Passing, .. Derived]);
     }
 
     /// <summary>Those of pets and talents come and go.</summary>

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 /// <summary>Leads out of any window or conversation: by the back key alone, where not a question insists or a window wants its own key.</summary>
@@ -24,17 +22,18 @@ public sealed class WayBack
     public Action? TapAnything { private get; init; }
     public Func<string, Exception> Failure { private get; init; }
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static bool IsBusy => isGuide == Guide.Scene || isChangeMapIng || isGameOver || IsWatchingAdvert;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static bool IsBusy =>
+        Registry.isGuide == Guide.Scene || Registry.isChangeMapIng || Registry.isGameOver || IsWatchingAdvert;
     private static bool IsWatchingAdvert => Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true };
 
     public bool IsAtRest =>
         !IsBusy && !Hud.isOpenAnyWindow && Rest.Of(_session.World) is { Veils: [], BackList: [], TimeScale: 1 };
 
     private static bool LacksControls =>
-        !isDrive
-        && vGameSpaceUIRoot == null
-        && vGameAdventureUIRoot == null
+        !Registry.isDrive
+        && Registry.vGameSpaceUIRoot == null
+        && Registry.vGameAdventureUIRoot == null
         && Hud is not { mobileControlObj.Active: true, UI_FIRE.Active: true, btnPause.Active: true };
 
     /// <summary>Nobody may leave the gift for his arrival behind.</summary>
@@ -65,11 +64,11 @@ public sealed class WayBack
                 Hud.ui_AD_SHOW_TMP.close_btn,
                 Hud.buff_choose_btn_arr[0], // a run goes on only with a choice
                 .. KeysOfArrival,
-                .. gb_cur_choose_type is ChooseKind.AfterDeath or ChooseKind.Relive
+                .. Registry.gb_cur_choose_type is ChooseKind.AfterDeath or ChooseKind.Relive
                     ? [Hud.chooseBtn1] // who has fallen in a chapter or a mode goes home
                     : Array.Empty<Button>(),
-                .. vGameSpaceUIRoot is { } shooter ? [shooter.pause_go_home_btn] : Array.Empty<Button>(),
-                .. vGameAdventureUIRoot is { } adventure
+                .. Registry.vGameSpaceUIRoot is { } shooter ? [shooter.pause_go_home_btn] : Array.Empty<Button>(),
+                .. Registry.vGameAdventureUIRoot is { } adventure
                     ? [adventure.pause_go_home_btn, adventure.go_home_btn]
                     : Array.Empty<Button>(),
             ];
@@ -79,7 +78,7 @@ public sealed class WayBack
                 GoBack();
             else if (!isPatient && ClosingInspection.FrontCloseKey(_session) is { } close)
                 _session.TapAtOnce(close);
-            else if (gb_cur_choose_type != 0 || !isPatient)
+            else if (Registry.gb_cur_choose_type != 0 || !isPatient)
                 TapAnything?.Invoke();
             _session.Run(IsBusy ? 1 : Session.GlanceSeconds);
             Watch?.Invoke();
@@ -99,9 +98,9 @@ public sealed class WayBack
     public bool TryToLeaveMap()
     {
         ComeToRest();
-        _session.RunUntil(() => _session.World.Clock.Now >= canOpenPauseTime);
+        _session.RunUntil(() => _session.World.Clock.Now >= Registry.canOpenPauseTime);
         ComeToRest(); // somebody may have spoken to him meanwhile
-        if (_session.Player.getCurMapId() == MapId.Shelter && !is_in_other_baseCity)
+        if (_session.Player.getCurMapId() == MapId.Shelter && !Registry.is_in_other_baseCity)
             return false;
         _session.Tap("btnPause");
         _session.Run(Session.GlanceSeconds);
@@ -124,6 +123,6 @@ public sealed class WayBack
     {
         var rest = Rest.Of(_session.World);
         return $"veils [{string.Join(' ', rest.Veils)}], back key [{string.Join(' ', rest.BackList)}], time scale {rest.TimeScale}"
-            + $", a window open: {Hud.isOpenAnyWindow}, held: {IsBusy}, question: {gb_cur_choose_type}";
+            + $", a window open: {Hud.isOpenAnyWindow}, held: {IsBusy}, question: {Registry.gb_cur_choose_type}";
     }
 }

@@ -25,12 +25,12 @@ public sealed class Arena
     /// <summary>Once more from the start: an empty map, and the player in its middle.</summary>
     public void Enter()
     {
-        _session.RunUntil(() => MyGameGolbal.isGuide != Guide.Scene && !MyGameGolbal.isGameOver);
+        _session.RunUntil(() => Registry.isGuide != Guide.Scene && !Registry.isGameOver);
         _session.Player.setCurMapId(Chapter, isSaveNow: false);
         _session.Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: true);
-        MyGameGolbal.playerViewJs!.loadNewMapReset();
-        MyGameGolbal.vGameingMainService!.loadMainMap(Chapter);
-        _session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
+        Registry.playerViewJs!.loadNewMapReset();
+        Registry.vGameingMainService!.loadMainMap(Chapter);
+        _session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
     }
 
     /// <summary>An ordinary monster of the player's level, by the name of its kind.</summary>
@@ -43,7 +43,7 @@ public sealed class Arena
     {
         bool isLittle = record.StartsWith("little_boss_", StringComparison.Ordinal);
         if (!isLittle)
-            MyGameGolbal.vGameingUIRoot!.showBossHpBar();
+            Registry.vGameingUIRoot!.showBossHpBar();
         return Release(TemplateOfBoss(record), isLittle ? MonsterType.LittleBoss : MonsterType.BigBoss, record, offset);
     }
 
@@ -53,7 +53,7 @@ public sealed class Arena
         var pattern = world.Templates.Find(template) ?? throw _session.Failure($"no monster \"{template}\"");
         var monster = UltimatePool.spawn(pattern, nameof(Arena), false)!.Get<V_Monster>();
         monster.setMonsterObj(type, Level ?? _session.Player.curLevel, bossKey);
-        monster.Position = world.Paths.Nearest(MyGameGolbal.playerViewJs!.getFootPos() + (offset ?? UsualPlace));
+        monster.Position = world.Paths.Nearest(Registry.playerViewJs!.getFootPos() + (offset ?? UsualPlace));
         return monster;
     }
 

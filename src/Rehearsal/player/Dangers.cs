@@ -17,7 +17,7 @@ internal sealed class Dangers(Session session)
     private float _watchedAt;
 
     private World World => session.World;
-    private static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
+    private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
 
     /// <summary>The way that he wants to go if it is safe, else the safest one like it; zero is to stand.</summary>
     public Vector2 Safe(Vector2 wanted)

@@ -15,7 +15,7 @@ public static class GearWorth
     {
         int kind = gear.hasEquipBase?.use_bullet_type ?? 0;
         return kind == 0
-            || MyGameGolbal.playerObj!.itemListObj.itemList.Exists(item =>
+            || Registry.playerObj!.itemListObj.itemList.Exists(item =>
                 item is { baseData.type: ItemKind.Bullets, count: >= EnoughRounds } && item.baseData.subType == kind
             );
     }

@@ -11,7 +11,7 @@ internal sealed class Pathfinder(Session session)
     private Vector2 _goal;
     private float _foundAt = float.MinValue;
 
-    private static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
+    private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
 
     private PathGround? Ground => session.World.Paths.GroundAt(session.World.Paths.Nearest(Feet));
 

@@ -20,7 +20,7 @@ public sealed partial class TestPlayer
     /// <summary>He lets it roll, backs away from what stops it, and gets out at the road's end. False when he is on foot.</summary>
     private bool Drive()
     {
-        if (MyGameGolbal.curDrive is not { } car)
+        if (Registry.curDrive is not { } car)
             return false;
         Goal = "driving";
         _thumbs.HoldFire(false);
@@ -49,7 +49,7 @@ public sealed partial class TestPlayer
     /// <summary>He keeps his charges for road blocks.</summary>
     private void SetCharge()
     {
-        var map = MyGameGolbal.curVMapService_Main?.Object;
+        var map = Registry.curVMapService_Main?.Object;
         if (Hud.btnBoom.ActiveInHierarchy && map?.FindBelow<Map_2_LuZhang>() is { isInArea: true })
             _thumbs.Hit(Key.E);
     }

@@ -11,10 +11,10 @@ public sealed partial class TestPlayer
     {
         get
         {
-            if (!MyGameGolbal.isInJiXian)
+            if (!Registry.isInJiXian)
                 return float.MinValue;
             if (_gas is not { IsAlive: true })
-                _gas = MyGameGolbal.curVMapService_Main?.Object.AllBelow<JiXian_Posion_Fog>().FirstOrDefault();
+                _gas = Registry.curVMapService_Main?.Object.AllBelow<JiXian_Posion_Fog>().FirstOrDefault();
             return _gas?.Position.X ?? float.MinValue;
         }
     }

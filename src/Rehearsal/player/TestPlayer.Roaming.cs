@@ -37,7 +37,7 @@ public sealed partial class TestPlayer
         Goal = $"going to {place.X:0.0} {place.Y:0.0}";
         var (passed, end) = (Feet, Now + PatienceSeconds);
         while (
-            !MyGameGolbal.isChangeMapIng
+            !Registry.isChangeMapIng
             && until?.Invoke() != true
             && _pathfinder.Towards(place) is var way
             && way != default
@@ -77,7 +77,7 @@ public sealed partial class TestPlayer
     {
         if (!Record.isOpenBaseCity) // the camp's gate has no list, and leads on
         {
-            PlayUntil(() => Record.getCurMapId() == chapter && !MyGameGolbal.isChangeMapIng);
+            PlayUntil(() => Record.getCurMapId() == chapter && !Registry.isChangeMapIng);
             return;
         }
         GoToGate();
@@ -88,9 +88,9 @@ public sealed partial class TestPlayer
         _session.Tap(row);
         _session.Tap("chapterEnterBtn");
         _session.Run(Session.GlanceSeconds);
-        if (MyGameGolbal.gb_cur_choose_type == ChooseKind.ResumeChapter)
+        if (Registry.gb_cur_choose_type == ChooseKind.ResumeChapter)
             _session.Tap(takesUp ? Hud.chooseBtn2 : Hud.chooseBtn1);
-        _session.RunUntil(() => Record.getCurMapId() == chapter && !MyGameGolbal.isChangeMapIng);
+        _session.RunUntil(() => Record.getCurMapId() == chapter && !Registry.isChangeMapIng);
     }
 
     /// <summary>Walks to a facility and taps the key that it offers.</summary>
@@ -98,9 +98,9 @@ public sealed partial class TestPlayer
     public bool Meet(M_Can_Talk point)
     {
         PlayUntil(() => !IsHeld && ShownAnswer() == null && !Hud.isOpenAnyWindow);
-        WalkTo(point.box!.Middle, until: () => MyGameGolbal.is_click_can_talk == point);
+        WalkTo(point.box!.Middle, until: () => Registry.is_click_can_talk == point);
         var offered = Array.Find([Hud.btnTalk, Hud.btnMusic, Hud.btnDriveCar], key => key.Active);
-        if (offered == null || MyGameGolbal.is_click_can_talk != point)
+        if (offered == null || Registry.is_click_can_talk != point)
             return false;
         _session.Tap(offered);
         return true;
@@ -137,7 +137,7 @@ public sealed partial class TestPlayer
             LookForAWay();
             return;
         }
-        if (_session.World.Clock.Now < MyGameGolbal.gb_changeFloorTimeTip)
+        if (_session.World.Clock.Now < Registry.gb_changeFloorTimeTip)
         {
             Goal = "looking round the storey"; // stairs that he stepped on now would do nothing
             _thumbs.Steer(default);
@@ -167,7 +167,7 @@ public sealed partial class TestPlayer
     private void GiveUp(V_Collect lost)
     {
         const float Beside = 1.5f;
-        foreach (var drop in MyGameGolbal.dropItemInFloorArr!)
+        foreach (var drop in Registry.dropItemInFloorArr!)
             if (Vector2.Distance(drop.Position, lost.Position) < Beside)
                 _leftLying.Add((drop, drop.dropStartPos));
         _leftLying.Add((lost, lost.dropStartPos));
@@ -212,10 +212,10 @@ public sealed partial class TestPlayer
             );
 
     /// <summary>He looks through a house before he goes back to what lies before its door.</summary>
-    private static bool IsIndoors => MyGameGolbal.curRoomLevelView != null;
+    private static bool IsIndoors => Registry.curRoomLevelView != null;
 
     private V_Collect? NearestDrop() =>
-        MyGameGolbal
+        Registry
             .dropItemInFloorArr!.Where(drop => drop.IsRunning && !_leftLying.Contains((drop, drop.dropStartPos)))
             .Where(drop => !IsInGas(drop.Position))
             .Where(drop => Vector2.Distance(drop.Position, Feet) < (IsIndoors ? FurthestDropIndoors : FurthestDrop))
@@ -236,7 +236,7 @@ public sealed partial class TestPlayer
     /// <summary>He stays until the vein is dug, and begins anew when a blow has stopped him.</summary>
     private void Mine()
     {
-        if (MyGameGolbal.isGuildWaKuangIng <= 0)
+        if (Registry.isGuildWaKuangIng <= 0)
             _thumbs.Hit(Key.E);
     }
 
@@ -256,7 +256,7 @@ public sealed partial class TestPlayer
         if (_arrivedAt == null && _errand is Collider)
             _thumbs.Hit(Key.E);
         // The key may have been another's when he came, who stands beside this one
-        if (TalksToAll && MyGameGolbal.is_click_can_talk is { talkType: m_can_talk_type.story_talk, isStoryEnd: false })
+        if (TalksToAll && Registry.is_click_can_talk is { talkType: m_can_talk_type.story_talk, isStoryEnd: false })
             _thumbs.Hit(Key.E);
         _arrivedAt ??= Now;
         if (Now < _arrivedAt + StaySeconds)

@@ -67,15 +67,15 @@ public sealed partial class TestPlayer
     /// <summary>What he is doing, for the message of a failure.</summary>
     public string Goal { get; private set; } = "nothing";
 
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
-    private static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
-    private static bool IsHeld => MyGameGolbal.isGuide == Guide.Scene || MyGameGolbal.isInMap1Machine;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
+    private static bool IsHeld => Registry.isGuide == Guide.Scene || Registry.isInMap1Machine;
     private PlayerObj Record => _session.Player;
-    private long HealthAndShield => Record.curHNew + MyGameGolbal.playerViewJs!.skillBlockHasHp;
+    private long HealthAndShield => Record.curHNew + Registry.playerViewJs!.skillBlockHasHp;
     private float Now => _session.World.Clock.RealNow;
 
     public static IEnumerable<V_Monster> Living =>
-        MyGameGolbal.allMonsterList.Where(monster =>
+        Registry.allMonsterList.Where(monster =>
             monster is { IsRunning: true, isDead: false, monsterObj: not null, isOuterRoomStoping: false }
         );
 
@@ -116,16 +116,16 @@ public sealed partial class TestPlayer
     {
         get
         {
-            var hero = MyGameGolbal.playerViewJs!;
+            var hero = Registry.playerViewJs!;
             (bool Is, string Word)[] all =
             [
-                (MyGameGolbal.gb_is_freeze_ing, "frozen"),
-                (MyGameGolbal.gb_is_dizzy_ing, "dizzy"),
-                (MyGameGolbal.gb_is_web_ing, "in a web"),
+                (Registry.gb_is_freeze_ing, "frozen"),
+                (Registry.gb_is_dizzy_ing, "dizzy"),
+                (Registry.gb_is_web_ing, "in a web"),
                 (hero.v_Player_Follower_Normal.has_get_zu_zhou_ing, "cursed"),
                 (hero.isNearAtking, "in the middle of a blow"),
                 (Hud.isOpenAnyWindow, "under a window"),
-                (MyGameGolbal.gb_cur_twice_ok_type != 0, $"asked question {MyGameGolbal.gb_cur_twice_ok_type}"),
+                (Registry.gb_cur_twice_ok_type != 0, $"asked question {Registry.gb_cur_twice_ok_type}"),
             ];
             return string.Concat(all.Where(one => one.Is).Select(one => $", {one.Word}"));
         }
@@ -135,7 +135,7 @@ public sealed partial class TestPlayer
     {
         if (Answer())
             return;
-        if (IsHeld || MyGameGolbal.isChangeMapIng || MyGameGolbal.isGameOver)
+        if (IsHeld || Registry.isChangeMapIng || Registry.isGameOver)
         {
             Goal = "waiting for the game";
             _thumbs.Rest();
@@ -173,7 +173,7 @@ public sealed partial class TestPlayer
     {
         if (Hud.ui_AD_SHOW_TMP is { ad_main_tmp.Active: true } advert)
             return advert.close_btn.Object;
-        var afterDeath = MyGameGolbal.gb_cur_choose_type switch
+        var afterDeath = Registry.gb_cur_choose_type switch
         {
             ChooseKind.Relive when Deaths > WalksBackTimes && Hud.chooseBtn4.IsRunning => Hud.chooseBtn4,
             ChooseKind.Relive or ChooseKind.MineExit => Hud.chooseBtn1,
@@ -220,13 +220,13 @@ public sealed partial class TestPlayer
     {
         if (_session.Errors.Count > 0)
             throw Failure("the game has logged an error");
-        if (MyGameGolbal.isGameOver && !_wasDead)
+        if (Registry.isGameOver && !_wasDead)
         {
             Deaths++;
             Mishaps.Add($"died on map {Record.getCurMapId()} at {Feet.X:0.0} {Feet.Y:0.0}, {Goal}");
         }
-        _wasDead = MyGameGolbal.isGameOver;
-        if (_wasDead || MyGameGolbal.isChangeMapIng)
+        _wasDead = Registry.isGameOver;
+        if (_wasDead || Registry.isChangeMapIng)
             _waypoints.Forget();
         WatchAttacks();
         WatchProgress();
@@ -234,9 +234,9 @@ public sealed partial class TestPlayer
 
     private void WatchAttacks()
     {
-        foreach (var monster in MyGameGolbal.allMonsterList)
+        foreach (var monster in Registry.allMonsterList)
         {
-            if (!monster.isAttacking || monster.isDead || MyGameGolbal.isGameOver)
+            if (!monster.isAttacking || monster.isDead || Registry.isGameOver)
                 _attackingSince.Remove(monster);
             else if (!_attackingSince.TryAdd(monster, Now) && Now > _attackingSince[monster] + LongestAttackSeconds)
                 throw Failure($"{monster.Object.Name} is stuck in its attack, in the state \"{monster.sp.State}\"");
@@ -249,12 +249,12 @@ public sealed partial class TestPlayer
         long health = Living.Sum(monster => monster.monsterObj.curHp + monster.monsterObj.curBlockHp);
         object progress = (
             health,
-            MyGameGolbal.sysObj!.curWorldBossDamage, // the world's boss loses no health
+            Registry.sysObj!.curWorldBossDamage, // the world's boss loses no health
             Record.curExp,
             Record.getCurMapId(),
-            MyGameGolbal.dropItemInFloorArr!.Count,
+            Registry.dropItemInFloorArr!.Count,
             _errandsEnded,
-            MyGameGolbal.vGameingUIRoot?.guideStroyTxt.Text,
+            Registry.vGameingUIRoot?.guideStroyTxt.Text,
             IsHeld ? Hud.storyTxt.Text : null
         );
         if (!progress.Equals(_progress))

@@ -50,7 +50,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     }
 
     public Collider? Next() =>
-        MyGameGolbal
+        Registry
             .curVMapService_Main?.Object.AllBelow<Collider>()
             .Where(zone => zone is { IsRunning: true, Layer: ZoneLayer } && !_visited.Contains(zone))
             .Select(zone => (Zone: zone, Rank: RankOf(zone.Object)))
@@ -69,13 +69,12 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     }
 
     /// <summary>Where he is shown round first.</summary>
-    private static bool IsAtHome => MapId.IsHub(MyGameGolbal.playerObj!.getCurMapId());
-    private static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
+    private static bool IsAtHome => MapId.IsHub(Registry.playerObj!.getCurMapId());
+    private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
 
     /// <summary>He has come back at a later one, and there may be no way back over a pit.</summary>
     private static bool IsBehind(SavePoint point) =>
-        point.Object.Parent == MyGameGolbal.lastArea
-        && point.save_point_id < MyGameGolbal.playerObj!.getCurAreaSavePointId();
+        point.Object.Parent == Registry.lastArea && point.save_point_id < Registry.playerObj!.getCurAreaSavePointId();
 
     private static bool IsCarToDrive(SceneObject door) =>
         door.FindInParents<playerDriveCar>() is { } car && !TestPlayer.HasArrived(car);

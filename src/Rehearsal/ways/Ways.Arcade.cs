@@ -1,5 +1,4 @@
 using EmberWilds.KorruEngine;
-using static EmberWilds.MyGameGolbal;
 using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Rehearsal;
@@ -26,7 +25,7 @@ public static partial class Ways
                 ToGameRoom,
                 Step.Talk(game_airPlane),
                 "enter_btn_1",
-                new Step(session => session.RunUntil(() => vGameSpaceUIRoot != null)),
+                new Step(session => session.RunUntil(() => Registry.vGameSpaceUIRoot != null)),
                 Step.Call(PassTheShooter)
             )
             {
@@ -48,7 +47,7 @@ public static partial class Ways
                 CloseKey = "close_map_btn",
                 Stays = true,
             },
-            InAdventure("adventure", Step.Call(() => vGameAdventureUIRoot!.onOpenResultPanel(true))) with
+            InAdventure("adventure", Step.Call(() => Registry.vGameAdventureUIRoot!.onOpenResultPanel(true))) with
             {
                 Page = "passed",
                 CloseKey = "go_home_btn",
@@ -68,7 +67,7 @@ public static partial class Ways
     private static void PassTheShooter()
     {
         SpaceShooter.PlaneGameManager.Instance!.mainController.GameTest();
-        vGameSpaceUIRoot!.GamePass();
+        Registry.vGameSpaceUIRoot!.GamePass();
     }
 
     /// <summary>The first level begins a few steps before the sign that names it.</summary>

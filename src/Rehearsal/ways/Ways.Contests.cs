@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // The idle reward, and the rankings that stand beside it at the top of a hub
@@ -48,8 +46,8 @@ public static partial class Ways
 
     private static void ComeBackAfter(int hours)
     {
-        sysObj!.guaJiStartTime = gb_server_time.AddHours(-hours);
-        sysObj.nextGuJiEqRewardGetTime = gb_server_time.AddHours(-1);
+        Registry.sysObj!.guaJiStartTime = Registry.gb_server_time.AddHours(-hours);
+        Registry.sysObj.nextGuJiEqRewardGetTime = Registry.gb_server_time.AddHours(-1);
         SaveUtil.saveGuaJiAbout();
     }
 }

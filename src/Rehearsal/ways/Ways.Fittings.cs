@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // Breaking and rebuilding gear, its sets, and the draws and stars of accessories
@@ -47,7 +45,7 @@ public static partial class Ways
     /// <summary>The first worn pieces belong to one set, the others to another.</summary>
     public static void WearSet(int pieces)
     {
-        var slots = playerObj!.normalEquipListObj;
+        var slots = Registry.playerObj!.normalEquipListObj;
         foreach (var (slot, piece) in slots.equipArr.Select(worn => worn!.itemObj).Index())
         {
             (piece.baseData.rarity, piece.eq_group_type) = (Rarity.Red, slot < pieces ? 1 : 2);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // What a player gets for coming back, and for watching an advert
@@ -46,13 +44,13 @@ public static partial class Ways
     /// <summary>The window stays open until they are taken.</summary>
     private static void TakeArrivalGifts()
     {
-        sysObj!.newDayRewardCampHasGet = sysObj.newDayRewardBaseCityHasGet = 1;
+        Registry.sysObj!.newDayRewardCampHasGet = Registry.sysObj.newDayRewardBaseCityHasGet = 1;
         SaveUtil.saveNewDayRewardInfo();
     }
 
     private static void WinSurvival()
     {
-        sysObj!.curLiveMaxChapter = 10;
+        Registry.sysObj!.curLiveMaxChapter = 10;
         SaveUtil.saveLiveAbout();
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // Achievements and the collection book, whose keys lie in the bar that folds out
@@ -24,11 +22,11 @@ public static partial class Ways
 
     private static void ReachAchievements()
     {
-        var list = playerObj!.achieveListObj;
+        var list = Registry.playerObj!.achieveListObj;
         for (int i = 0; i < 60; i++)
             list.check_Achieve_kill_monster_count();
         list.check_Achieve_kill_boss_count();
         list.check_Achieve_player_level_up();
-        vGameingUIRoot2!.showAchieveMini(); // the second time there is nothing new
+        Registry.vGameingUIRoot2!.showAchieveMini(); // the second time there is nothing new
     }
 }

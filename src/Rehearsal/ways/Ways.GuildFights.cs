@@ -70,7 +70,7 @@ public static partial class Ways
     private static void ComeFar(Session session)
     {
         session.Run(1);
-        var guild = MyGameGolbal.vGameingGuildUIRoot!.curGuildData;
+        var guild = Registry.vGameingGuildUIRoot!.curGuildData;
         (guild.chapter, guild.chapterProgress) = (12, 60);
     }
 
@@ -78,7 +78,7 @@ public static partial class Ways
     private static Step GrowGuild =>
         new(session =>
         {
-            if (MyGameGolbal.vGameingGuildUIRoot!.curGuildData.selfGuild is { level: > 1 })
+            if (Registry.vGameingGuildUIRoot!.curGuildData.selfGuild is { level: > 1 })
                 return;
             for (int day = 0; day < 3; day++)
             {

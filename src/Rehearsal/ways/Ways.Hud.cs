@@ -1,17 +1,15 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // The windows of the head-up display itself
 public static partial class Ways
 {
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>A map that has just begun keeps the menu shut for a moment.</summary>
     private static Step Pause =>
         new(session =>
         {
-            session.RunUntil(() => session.World.Clock.Now >= canOpenPauseTime);
+            session.RunUntil(() => session.World.Clock.Now >= Registry.canOpenPauseTime);
             session.Tap("btnPause");
         });
 
@@ -28,7 +26,7 @@ public static partial class Ways
                 Needs = Having(player =>
                 {
                     GiveSpeedUps(player);
-                    SaveUtil.saveWorkScience("science1_1", gb_server_time.AddHours(30));
+                    SaveUtil.saveWorkScience("science1_1", Registry.gb_server_time.AddHours(30));
                 }),
             },
             SpeedUps("shelter", Step.Call(() => Hud.openTimerItem(Wait.Shelter))),
@@ -60,13 +58,13 @@ public static partial class Ways
 
     private static void AskForInvasion(bool isRunning)
     {
-        map_999_monster_wave = new()
+        Registry.map_999_monster_wave = new()
         {
             isInitSucc = true,
             is_battle_ing = isRunning,
             waveMax = 120,
             canGetRewardCount = 2,
-            nextWaveTime = gb_server_time_front.AddHours(isRunning ? 1 : 5),
+            nextWaveTime = Registry.gb_server_time_front.AddHours(isRunning ? 1 : 5),
         };
         Hud.openMonsterWave();
     }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // Raising a kit, and drawing cores
@@ -45,7 +43,7 @@ public static partial class Ways
             kit.myKitAddExp(row.next_exp - 1, row);
             kit.kit_step = Consts.kit_lv_top_arr.Count(cap => cap < level);
         }
-        playerObj!.itemListObj.addItem(kit, true, false);
+        Registry.playerObj!.itemListObj.addItem(kit, true, false);
         return kit;
     }
 

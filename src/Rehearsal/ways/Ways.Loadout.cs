@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // Deploying pets, and raising a body tool
@@ -41,7 +39,7 @@ public static partial class Ways
             tool.myBodyToolAddExp(row.next_exp - 1, row);
             tool.body_tool_step = Consts.body_tool_lv_top_arr.Count(cap => cap < level);
         }
-        playerObj!.itemListObj.itemList.Insert(0, tool);
+        Registry.playerObj!.itemListObj.itemList.Insert(0, tool);
         return tool;
     }
 

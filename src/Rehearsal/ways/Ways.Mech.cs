@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // Raising and making mech parts and wings, and the mech battle
@@ -74,7 +72,7 @@ public static partial class Ways
             gear.myJiJiaAddExp(exp, row);
             gear.ji_jia_step = step;
         }
-        playerObj!.itemListObj.addItem(gear, true, false);
+        Registry.playerObj!.itemListObj.addItem(gear, true, false);
         return gear;
     }
 
@@ -147,7 +145,7 @@ public static partial class Ways
     /// <summary>The last of its chapters opens a month after the first look at the window.</summary>
     private static void OpenMechBattles(PlayerObj player)
     {
-        jijia_battle_open_time = ClacUtil.timeToStr(gb_server_time.Date.AddDays(-30));
+        Registry.jijia_battle_open_time = ClacUtil.timeToStr(Registry.gb_server_time.Date.AddDays(-30));
         SaveUtil.saveJiJiaBattleStartTimeAbout();
     }
 }

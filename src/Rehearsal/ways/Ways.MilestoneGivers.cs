@@ -25,11 +25,11 @@ public static partial class Ways
 
     private static void ReachFloors(int climbed, int claimed)
     {
-        var account = MyGameGolbal.sysObj!;
+        var account = Registry.sysObj!;
         (account.curSpeedBattleMaxFloor, account.curBattleSpeedGetRewardIdx) = (climbed, claimed + 1);
         SaveUtil.saveSpeedBattleAbout();
         SaveUtil.saveNpcQuestRewardAbout();
     }
 
-    private static Step GivenBy(int type) => Step.Call(() => MyGameGolbal.vNpcQuestUI!.OnOpenNpcQuest(type));
+    private static Step GivenBy(int type) => Step.Call(() => Registry.vNpcQuestUI!.OnOpenNpcQuest(type));
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // The windows in which a challenge begins
@@ -47,8 +45,8 @@ public static partial class Ways
             Account = Account.Mid with { Level = Consts.fa_mu_open_level },
             Needs = Having(_ =>
             {
-                (sysObj!.curForstOpenDay, sysObj.curForstFightCount) = (openDays, 3);
-                health.CopyTo(sysObj.curForstHpArr, 0);
+                (Registry.sysObj!.curForstOpenDay, Registry.sysObj.curForstFightCount) = (openDays, 3);
+                health.CopyTo(Registry.sysObj.curForstHpArr, 0);
                 SaveUtil.saveForstInfo();
             }),
         };
@@ -61,9 +59,12 @@ public static partial class Ways
             Account = Account.Mid,
             Needs = Having(_ =>
             {
-                (sysObj!.curJiXianLevel, sysObj.curJiXianRewardGetLevel) = (level, nextGift);
+                (Registry.sysObj!.curJiXianLevel, Registry.sysObj.curJiXianRewardGetLevel) = (level, nextGift);
                 var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ji_xian_level_{level}");
-                (sysObj.curJiXianExp, sysObj.curJiXianMinTimeSec) = ((row.exp + row.next_exp) / 2, 6 * level);
+                (Registry.sysObj.curJiXianExp, Registry.sysObj.curJiXianMinTimeSec) = (
+                    (row.exp + row.next_exp) / 2,
+                    6 * level
+                );
                 SaveUtil.saveJiXianAbout();
                 CarryCrossbow();
             }),
@@ -72,7 +73,7 @@ public static partial class Ways
     /// <summary>It takes the place of his gun. A newcomer has none yet.</summary>
     private static void CarryCrossbow()
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         if (player.itemListObj.itemList.Find(item => item.data_key.StartsWith(AccountMaker.Crossbow)) is { } crossbow)
             player.normalWeaponListObj.changeOneWeapon(crossbow, false, null);
     }
@@ -93,7 +94,7 @@ public static partial class Ways
             Account = Account.Mid,
             Needs = Having(_ =>
             {
-                var account = sysObj!;
+                var account = Registry.sysObj!;
                 CarryCrossbow();
                 (account.curBattleSpeedChapterPro, account.curSpeedBattleMaxFloor) = (course, floor);
                 SaveUtil.saveSpeedBattleAbout();
@@ -104,8 +105,8 @@ public static partial class Ways
 
     private static void GoDown(int floor)
     {
-        playerObj!.setCurDeepHole1000ProcessId(floor - playerObj.getCurDeepHole1000ProcessId());
-        sysObj!.curHasRushDeepHoleCount = 1;
+        Registry.playerObj!.setCurDeepHole1000ProcessId(floor - Registry.playerObj.getCurDeepHole1000ProcessId());
+        Registry.sysObj!.curHasRushDeepHoleCount = 1;
         SaveUtil.saveDeepHoleInfo();
     }
 

@@ -31,7 +31,7 @@ public static partial class Ways
         session.Run(3);
     }
 
-    private static bool IsInStreet => MyGameGolbal.playerObj!.getCurMapId() == MapId.NewYear;
+    private static bool IsInStreet => Registry.playerObj!.getCurMapId() == MapId.NewYear;
 
     private static Way InFeast(string page, int number) =>
         new("new_year", Travel(MapId.NewYear), Step.Talk(System_Name_All.new_year_npc + number))

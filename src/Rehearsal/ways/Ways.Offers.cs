@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // The charge window, with a page for each of its tabs, and the packs for a first charge
@@ -23,7 +21,7 @@ public static partial class Ways
             },
             Charging("passes", "tab_7"),
             new("first_charge", "first_charge_main_btn") { Account = Account.Mid },
-            new("second_charge", Step.Call(() => vGameingUIRoot!.v_First_Charge_UI.openFirstCharge_2())),
+            new("second_charge", Step.Call(() => Registry.vGameingUIRoot!.v_First_Charge_UI.openFirstCharge_2())),
             new("pet_pack", "pet_first_charge_main_btn") { Account = Account.Mid },
             .. Enumerable.Range(1, 8).Select(Sale),
             new("sets", "eq_group_charge_main_btn") { Page = "orange", Account = Account.Mid },
@@ -45,7 +43,7 @@ public static partial class Ways
 
     /// <summary>After the great step that a kind of sale follows.</summary>
     private static Way Sale(int kind) =>
-        new("sale", Step.Call(() => sysObj!.isGenNewSpSell(kind)), "sp_sell_main_btn")
+        new("sale", Step.Call(() => Registry.sysObj!.isGenNewSpSell(kind)), "sp_sell_main_btn")
         {
             Page = $"{kind}",
             Account = Account.Mid,

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // The medical tent of the rescue, and the islands of the survival season
@@ -32,7 +30,7 @@ public static partial class Ways
             Account = Account.Late,
             Needs = Having(_ =>
             {
-                var account = sysObj!;
+                var account = Registry.sysObj!;
                 var row = GdeRootUtil.Needed<GDEJiXianRootData>($"ying_jiu_level_{level}");
                 (account.curYingJiuLevel, account.curYingJiuRoot) = (level, row);
                 (account.curYingJiuExp, account.curYingJiuRewardGetLevel) = ((row.exp + row.next_exp) / 2, claimed);
@@ -52,9 +50,9 @@ public static partial class Ways
             Day = day,
             Needs = Having(player =>
             {
-                sysObj!.checkSkipLiveSeason();
+                Registry.sysObj!.checkSkipLiveSeason();
                 for (int i = 0; i < cleared; i++)
-                    sysObj.liveChapterCanRush[i] = 1;
+                    Registry.sysObj.liveChapterCanRush[i] = 1;
                 SaveUtil.saveLiveAbout();
                 finds?.Invoke(player);
             }),

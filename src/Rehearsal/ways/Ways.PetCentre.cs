@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // The pet centre
@@ -33,7 +31,7 @@ public static partial class Ways
     /// <summary>So many of each key, at the start of the bag.</summary>
     public static void Stock(int count, [ItemKey] params string[] keys)
     {
-        var bag = playerObj!.itemListObj;
+        var bag = Registry.playerObj!.itemListObj;
         foreach (string key in keys)
         {
             bag.itemList.RemoveAll(item => item.data_key == key && item.IsStackable && item.myStoneHasByUseCount == 0);
@@ -69,7 +67,7 @@ public static partial class Ways
     /// <summary>From the card of the pet in the first slot.</summary>
     private static Way Growing(string layout, string page, Action<PetListObj> change, params Step[] steps)
     {
-        return new(layout, [Step.Call(() => change(playerObj!.petListObj)), .. ToPets, .. steps])
+        return new(layout, [Step.Call(() => change(Registry.playerObj!.petListObj)), .. ToPets, .. steps])
         {
             Page = page,
             Account = Account.Mid,
@@ -86,7 +84,7 @@ public static partial class Ways
 
     /// <summary>The quests of events open it.</summary>
     private static Way Looks(string page, int form, params Step[] steps) =>
-        new("pet_looks", [Step.Call(() => vGameingUIRoot!.v_PET_SYS_UI.openPetChange(form)), .. steps])
+        new("pet_looks", [Step.Call(() => Registry.vGameingUIRoot!.v_PET_SYS_UI.openPetChange(form)), .. steps])
         {
             Page = page,
             Account = Account.Mid,

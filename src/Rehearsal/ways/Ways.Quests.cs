@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // What the people of the shelter ask for, and what he finds to read and to hear
@@ -33,7 +31,8 @@ public static partial class Ways
 
     private static bool IsRecord(CollectObj item) => item.baseData.type == ItemKind.Record;
 
-    private static Step PlaySecondRecord => Step.Call(() => vGameingUIRoot2!.uiMp3ItemList[1].clickOkBtn(null));
+    private static Step PlaySecondRecord =>
+        Step.Call(() => Registry.vGameingUIRoot2!.uiMp3ItemList[1].clickOkBtn(null));
 
     private static void PutRecordsIn(PlayerObj player)
     {
@@ -52,7 +51,7 @@ public static partial class Ways
 
     private static void FinishSomeQuests()
     {
-        var quests = playerObj!.questListObj;
+        var quests = Registry.playerObj!.questListObj;
         foreach (
             int kind in (int[])[DailyQuestKind.KillLittleBoss, DailyQuestKind.PickUpItem, DailyQuestKind.KillMonster]
         )
@@ -65,19 +64,19 @@ public static partial class Ways
 
     public static void GatherPeople()
     {
-        sysObj!.curBaseCitySurvivorCount = 14;
+        Registry.sysObj!.curBaseCitySurvivorCount = 14;
         SaveUtil.saveBaseCityInfo();
-        sysObj.updateCurFreePeople();
+        Registry.sysObj.updateCurFreePeople();
     }
 
     private static void SendSomebody()
     {
         GatherPeople();
-        var missions = playerObj!.surviorQuestListObj;
+        var missions = Registry.playerObj!.surviorQuestListObj;
         if (missions.allSurviorQuestList.Exists(mission => mission.doing_type != SurviorQuestObj.Offered))
             return;
-        vGameingUIRoot2!.refreshSurviorQuestNow(gb_server_time, isFirst: true);
-        missions.unuseQuestList[0].startNow(gb_server_time);
-        sysObj!.updateCurFreePeople();
+        Registry.vGameingUIRoot2!.refreshSurviorQuestNow(Registry.gb_server_time, isFirst: true);
+        missions.unuseQuestList[0].startNow(Registry.gb_server_time);
+        Registry.sysObj!.updateCurFreePeople();
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // The window of the secret realms, in the camp
@@ -23,7 +21,7 @@ public static partial class Ways
             Account = Account.Mid,
             Needs = Having(player =>
             {
-                var account = sysObj!;
+                var account = Registry.sysObj!;
                 (account.curMiJingALevel, account.curMiJingBFloorLevel) = (proficiency, record);
                 account.curMiJingAExp = GdeRootUtil.Needed<GDEMiJingRootData>($"mi_jing_A_level_{proficiency}").exp;
                 SaveUtil.saveMiJingInfo();

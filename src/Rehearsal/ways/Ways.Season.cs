@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // The season's road, its tickets and its rankings
@@ -45,7 +43,10 @@ public static partial class Ways
             InSeason("pass_sale", "", "buy_pass_btn"),
             WithPass("pass_sale", "upgrade", "buy_pass_btn"),
             InSeason("pass_levels", "", "buy_level_btn"),
-            new("pass_level_up", Step.Call(() => vGameingUIRoot!.v_gameing_ui_pass_sys.getExp(SeasonLevel.ExpOfLevel)))
+            new(
+                "pass_level_up",
+                Step.Call(() => Registry.vGameingUIRoot!.v_gameing_ui_pass_sys.getExp(SeasonLevel.ExpOfLevel))
+            )
             {
                 Account = Account.Camp,
                 Stays = true,
@@ -71,7 +72,7 @@ public static partial class Ways
     /// <summary>A season that is new to the player shows its ticket first.</summary>
     private static void TakeTicket(Session session)
     {
-        var season = vGameingUIRoot!.v_gameing_ui_pass_sys;
+        var season = Registry.vGameingUIRoot!.v_gameing_ui_pass_sys;
         session.RunUntil(() => season.pass_main.Active || season.pass_open_alert.Active);
         if (season.pass_open_alert.Active)
             session.Tap("pass_open_get_btn");
@@ -80,7 +81,7 @@ public static partial class Ways
 
     private static void BeginSeason(int pass = 0)
     {
-        var account = sysObj!;
+        var account = Registry.sysObj!;
         (account.curSeasonNo, account.curSeasonIsGetQuan, account.newDayRewardCampHasGet) = (1, 1, 1);
         (account.curSeasonlevel, account.curSeasonExp, account.curSeasonPoint) = (9, 60, 120);
         account.curPassIsElite = pass;

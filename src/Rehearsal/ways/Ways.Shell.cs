@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // What the head-up display shows for everybody: conversations, notes, help, rewards, and the panels of the pause menu
@@ -42,7 +40,7 @@ public static partial class Ways
                 Page = "both",
             },
             new("console", [.. ToAccountTab, "uiPauseTestBtn"]) { IsQa = true },
-            new("exit", Step.Call(() => vGameingUIRoot!.openExitWin())),
+            new("exit", Step.Call(() => Registry.vGameingUIRoot!.openExitWin())),
             new("rating", Step.Call(AskForReviewAsAScriptWould)) { CloseKey = "GoRateCloseBtn" },
         ];
 
@@ -51,20 +49,20 @@ public static partial class Ways
     private static IEnumerable<string> SpeedUpKeys => Enumerable.Range(8, 10).Select(number => $"other{number}");
 
     private static void WaitForPauseKey(Session session) =>
-        session.RunUntil(() => session.World.Clock.Now >= canOpenPauseTime);
+        session.RunUntil(() => session.World.Clock.Now >= Registry.canOpenPauseTime);
 
     private static Way Story(string page, int story, params Step[] steps) =>
-        new("story", [Step.Call(() => vGameingUIRoot!.playStory(story, null, true)), .. steps])
+        new("story", [Step.Call(() => Registry.vGameingUIRoot!.playStory(story, null, true)), .. steps])
         {
             Page = page,
             Stays = true,
         };
 
     private static Way Help(string page, int topic) =>
-        new("help", Step.Call(() => vGameingUIRoot2!.openNormalHelp(topic))) { Page = page };
+        new("help", Step.Call(() => Registry.vGameingUIRoot2!.openNormalHelp(topic))) { Page = page };
 
     private static Way Rewards(string page, params string[] keys) =>
-        new("rewards", Step.Call(() => vGameingUIRoot2!.ShowGetRewardList([.. keys.Select(Some)])))
+        new("rewards", Step.Call(() => Registry.vGameingUIRoot2!.ShowGetRewardList([.. keys.Select(Some)])))
         {
             Page = page,
             CloseKey = "getRewardShowOkBtn",
@@ -74,24 +72,24 @@ public static partial class Ways
 
     private static void Read(string table, string key, int paper)
     {
-        vGameingUIRoot!.openWindow(false, true);
-        vGameingUIRoot.openPaperMsg(TextTable.Of(table)[key][0]["text"], "", 0, paper);
+        Registry.vGameingUIRoot!.openWindow(false, true);
+        Registry.vGameingUIRoot.openPaperMsg(TextTable.Of(table)[key][0]["text"], "", 0, paper);
     }
 
     private static void SpeedUpAMission()
     {
-        playerObj!.surviorQuestListObj.genNewSurviorQuestList(false);
-        var mission = playerObj.surviorQuestListObj.allSurviorQuestList[0];
-        mission.overTime = gb_server_time_front.AddHours(3);
-        last_click_survior_quest_speed_up_js = new() { surviorQuestObj = mission };
+        Registry.playerObj!.surviorQuestListObj.genNewSurviorQuestList(false);
+        var mission = Registry.playerObj.surviorQuestListObj.allSurviorQuestList[0];
+        mission.overTime = Registry.gb_server_time_front.AddHours(3);
+        Registry.last_click_survior_quest_speed_up_js = new() { surviorQuestObj = mission };
         TestConsole.Run("other13*12");
-        vGameingUIRoot!.openTimerItem(Wait.Dispatch);
+        Registry.vGameingUIRoot!.openTimerItem(Wait.Dispatch);
     }
 
     private static void AskForReviewAsAScriptWould()
     {
-        var root = vGameingUIRoot2!;
-        vGameingUIRoot!.openWindow(false, true);
+        var root = Registry.vGameingUIRoot2!;
+        Registry.vGameingUIRoot!.openWindow(false, true);
         root.GoRateMain.Active = true;
         V_Close_Win_Manager.addOpenWinToList(nameof(root.GoRateCloseBtnClick), root.GoRateCloseBtnClick);
     }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // The shelter's card, its supply, the parts machine and the way to the chapters
@@ -31,7 +29,7 @@ public static partial class Ways
             InShelter("shelter_card", "idle", Noticeboard),
             InShelter("shelter_card", "building", Noticeboard) with
             {
-                Needs = Having(_ => SaveUtil.saveBaseCityLevelUpEndTime(gb_server_time.AddMinutes(9))),
+                Needs = Having(_ => SaveUtil.saveBaseCityLevelUpEndTime(Registry.gb_server_time.AddMinutes(9))),
             },
             InShelter("shelter_levels", "", Noticeboard, "baseCityMoreInfoBtn"),
             InShelter("shelter_level_up", "later", Noticeboard, "baseCityInfoUpBtn"),
@@ -60,20 +58,20 @@ public static partial class Ways
         ];
 
     /// <summary>One that the ride finds for the guild comes up over the report.</summary>
-    private static Step MeetNoBoss => Step.Call(() => operate_can_find_boss_today = false);
+    private static Step MeetNoBoss => Step.Call(() => Registry.operate_can_find_boss_today = false);
 
     private static Way InShelter(string layout, string page, params Step[] steps) =>
         new(layout, steps) { Page = page, Account = Account.Mid };
 
     public static void ChargeMotor(int charges)
     {
-        sysObj!.curMotorRushCount = charges;
+        Registry.sysObj!.curMotorRushCount = charges;
         SaveUtil.saveMotorRushAbout();
     }
 
     private static void BeginShelterAnew()
     {
-        sysObj!.curBaseCityLevel = 1;
+        Registry.sysObj!.curBaseCityLevel = 1;
         SaveUtil.saveBaseCityInfo();
     }
 

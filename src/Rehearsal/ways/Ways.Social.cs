@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // Mail, friends, names and titles
@@ -72,7 +70,7 @@ public static partial class Ways
     public static void AwaitRequest(Session session)
     {
         const int Turns = 500;
-        var friends = vGameingUIRoot!.v_Friend_Sys_UI;
+        var friends = Registry.vGameingUIRoot!.v_Friend_Sys_UI;
         session.Tap("friendTab2");
         for (int turn = 0; turn < Turns && friends.uiFriendItemJsList.Count == 0; turn++)
         {

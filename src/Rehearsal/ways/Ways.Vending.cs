@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // The vending machine, which stands there from a server's fourth day to its tenth
@@ -20,7 +18,7 @@ public static partial class Ways
 
     /// <param name="tab">The chosen tab has no plain look, so the others are counted without the first.</param>
     private static Way AtMachine(string page, int tab) =>
-        new("vending", [Festival(() => vGameingAutoSellActivityUIRoot!), .. TabOf(tab)])
+        new("vending", [Festival(() => Registry.vGameingAutoSellActivityUIRoot!), .. TabOf(tab)])
         {
             Page = page,
             Account = Account.Mid,

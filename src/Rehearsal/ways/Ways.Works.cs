@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // Research, machines, the workshop of looks and the shops
@@ -14,7 +12,7 @@ public static partial class Ways
             Research("locked", "UI_ScienceItem[23]"),
             Research("running") with
             {
-                Needs = Having(_ => SaveUtil.saveWorkScience("science1_1", gb_server_time.AddHours(1))),
+                Needs = Having(_ => SaveUtil.saveWorkScience("science1_1", Registry.gb_server_time.AddHours(1))),
             },
             Machine("repair", new Step(session => session.Talk(Wreck(System_Name_All.science)))) with
             {
@@ -31,7 +29,7 @@ public static partial class Ways
             Machine("drill", ShowMachine(System_Name_All.kuang_zuan_jing_ji)),
             Machine("lumber", ShowMachine(System_Name_All.fa_mu_ji)) with
             {
-                Needs = Having(_ => SaveUtil.saveFaMuJiLevelUpEndTime(gb_server_time.AddSeconds(50))),
+                Needs = Having(_ => SaveUtil.saveFaMuJiLevelUpEndTime(Registry.gb_server_time.AddSeconds(50))),
             },
             Looks("science", Step.Talk(System_Name_All.science), "skinBtn_science"),
             Looks("craftsman", Step.Talk(System_Name_All.npc_maker), "skinBtn_npc_maker", "UI_SkinItem[3]"),
@@ -51,7 +49,7 @@ public static partial class Ways
             new("shop", Step.Talk(System_Name_All.shop)) { Account = Account.Mid },
             new(
                 "trip_shop",
-                new Step(session => session.RunUntil(() => isTripShopperIn)),
+                new Step(session => session.RunUntil(() => Registry.isTripShopperIn)),
                 Step.Talk(System_Name_All.trip_shop)
             )
             {
@@ -71,11 +69,11 @@ public static partial class Ways
         new("skins", steps) { Page = page, Account = Account.Mid };
 
     private static Step ShowMachine(System_Name_All system) =>
-        Step.Call(() => vGameingUIRoot3!.showMakeSys(system, null, null));
+        Step.Call(() => Registry.vGameingUIRoot3!.showMakeSys(system, null, null));
 
     private static M_Can_Talk Wreck(System_Name_All system) =>
-        curVMapService_Main!
-            .Object.AllBelow<M_Can_Talk>()
+        Registry
+            .curVMapService_Main!.Object.AllBelow<M_Can_Talk>()
             .First(point => point.systemName == system && point.talkType == m_can_talk_type.system_repair);
 
     private static Func<SessionSetup, SessionSetup> Having(Action<PlayerObj> prepare) =>
@@ -100,7 +98,7 @@ public static partial class Ways
 
     private static void Own(int group)
     {
-        var skins = sysObj!.skinService;
+        var skins = Registry.sysObj!.skinService;
         skins.getSkinListByGroup(group).ForEach(skin => skin.hasGet = 1);
         skins.useOneNow(skins.getSkinListByGroup(group)[0]);
         skins.saveAllSkinInfo();

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Rehearsal;
 
 // The world map and what opens from it
@@ -10,7 +8,12 @@ public static partial class Ways
     private static Way[] WorldMap =>
         [
             new("map", ToWorldMap) { Account = Account.Mid },
-            new("mech_preview", Step.Call(() => dlc_2_open_status = false), ToWorldMap, "mapJiJiaBattleReadyBtn")
+            new(
+                "mech_preview",
+                Step.Call(() => Registry.dlc_2_open_status = false),
+                ToWorldMap,
+                "mapJiJiaBattleReadyBtn"
+            )
             {
                 Account = Account.Mid with { Level = Consts.const_ji_jia_open_level },
             },
@@ -27,7 +30,7 @@ public static partial class Ways
             },
             PartnersAt("nearby"),
             PartnersAt("friends", "otherPlayerTab2"),
-            new("buff_choice", Step.Call(() => vGameingUIRoot!.openBuffChoose(true)), "buff_choose_btn_arr[1]")
+            new("buff_choice", Step.Call(() => Registry.vGameingUIRoot!.openBuffChoose(true)), "buff_choose_btn_arr[1]")
             {
                 CloseKey = "buff_choose_close_btn",
             },
@@ -39,7 +42,10 @@ public static partial class Ways
     private static Way PartnersAt(string page, params Step[] steps) =>
         new(
             "partners",
-            [Step.Call(() => vGameingUIRoot!.v_Gameing_UI_MAP.openOhterPlayerMain(PartnerFor.MechBattle)), .. steps]
+            [
+                Step.Call(() => Registry.vGameingUIRoot!.v_Gameing_UI_MAP.openOhterPlayerMain(PartnerFor.MechBattle)),
+                .. steps,
+            ]
         )
         {
             Page = page,
@@ -56,21 +62,21 @@ public static partial class Ways
 
     private static void OpenRunBuffs()
     {
-        var held = playerObj!.mapBuffListObj;
+        var held = Registry.playerObj!.mapBuffListObj;
         foreach (var buff in held.allBuffList.Take(12))
             held.addBuff(new MapBuffObj(buff));
-        vGameingUIRoot!.openJiXianBuffList(null);
+        Registry.vGameingUIRoot!.openJiXianBuffList(null);
     }
 
     public static void ScoreWithJewels(int points)
     {
-        sysObj!.gameJewelObj.curScore = points;
+        Registry.sysObj!.gameJewelObj.curScore = points;
         SaveUtil.saveGameJewelData();
     }
 
     private static void LeaveShelterRewards()
     {
-        sysObj!.curBaseCityRewardGetLevel = 1;
+        Registry.sysObj!.curBaseCityRewardGetLevel = 1;
         SaveUtil.saveBaseCityInfo();
     }
 }

@@ -12,32 +12,32 @@ public abstract class AccountGame : IDisposable
     /// <summary>Loads the account as the title scene does.</summary>
     protected void Login(DateTime now)
     {
-        MyGameGolbal.reg_time = new DateTime(2026, 3, 1, 9, 0, 0);
-        MyGameGolbal.live_chapter_start_time = new DateTime(2026, 3, 1);
-        MyGameGolbal.curSeasonResultData = new SeasonResultData { seasonNo = "5" };
+        Registry.reg_time = new DateTime(2026, 3, 1, 9, 0, 0);
+        Registry.live_chapter_start_time = new DateTime(2026, 3, 1);
+        Registry.curSeasonResultData = new SeasonResultData { seasonNo = "5" };
         SetTime(now);
         Player.init();
-        MyGameGolbal.sysObj = Account = new SysObj();
+        Registry.sysObj = Account = new SysObj();
         Account.init();
     }
 
     protected static void SetTime(DateTime now)
     {
-        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = now;
-        MyGameGolbal.reg_days = (now.Date - MyGameGolbal.reg_time.Date).Days + 1;
+        Registry.gb_server_time = Registry.gb_server_time_front = now;
+        Registry.reg_days = (now.Date - Registry.reg_time.Date).Days + 1;
     }
 
     /// <summary>Ends the game and logs in again.</summary>
     protected void Restart()
     {
-        var now = MyGameGolbal.gb_server_time;
+        var now = Registry.gb_server_time;
         Game.Restart();
         Login(now);
     }
 
     protected void NewDay(int days = 1)
     {
-        SetTime(MyGameGolbal.gb_server_time.AddDays(days));
+        SetTime(Registry.gb_server_time.AddDays(days));
         Account.skipDayResetAll();
     }
 

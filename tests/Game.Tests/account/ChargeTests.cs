@@ -36,7 +36,7 @@ public class ChargeTests : AccountGame
     public void What_is_charged_right_after_a_cards_last_day_opens_it_again()
     {
         Account.addPlayerChargeNum(1);
-        Account.monthCard3EndTime = MyGameGolbal.gb_server_time.Date.AddDays(-1);
+        Account.monthCard3EndTime = Registry.gb_server_time.Date.AddDays(-1);
         Account.addPlayerChargeNum(1);
         Assert.Equal((LastDay, 1), (Account.monthCard3EndTime, Account.playerChargeNumForMonth3));
     }
@@ -53,7 +53,7 @@ public class ChargeTests : AccountGame
             (Account.joinChargeEnoughDayCount, Account.joinChargeEnoughDayCur, Account.joinChargeEnoughDayCurFire)
         );
 
-        SetTime(MyGameGolbal.gb_server_time.AddDays(1));
+        SetTime(Registry.gb_server_time.AddDays(1));
         Account.addPlayerChargeNum(34);
         Assert.Equal(
             (1, 34, 0),
@@ -164,22 +164,22 @@ public class ChargeTests : AccountGame
     [Fact]
     public void Claims_made_while_the_clock_was_ahead_open_again_on_the_day_after_it_was_set_right()
     {
-        var today = MyGameGolbal.gb_server_time;
+        var today = Registry.gb_server_time;
         SetTime(today.AddDays(60));
         Account.monthCardSkipDay();
         Account.dayChargeSkipDay();
-        Account.joinChargeCheckSkipDay1 = Account.joinChargeCheckSkipDay2 = MyGameGolbal.reg_days;
+        Account.joinChargeCheckSkipDay1 = Account.joinChargeCheckSkipDay2 = Registry.reg_days;
         Account.checkJoinChargeRefresh();
-        Account.curLiveRewardDay = MyGameGolbal.reg_days;
+        Account.curLiveRewardDay = Registry.reg_days;
         SaveUtil.saveLiveAbout();
-        Account.timePasses[0].Restart(MyGameGolbal.reg_days);
+        Account.timePasses[0].Restart(Registry.reg_days);
         SaveUtil.saveTimePassAbout();
-        Account.curM12GetDay = MyGameGolbal.reg_days + 1;
+        Account.curM12GetDay = Registry.reg_days + 1;
         SaveUtil.saveM12GetDay();
 
         SetTime(today);
         Restart();
-        Assert.Equal(MyGameGolbal.reg_days + 1, Account.curM12GetDay);
+        Assert.Equal(Registry.reg_days + 1, Account.curM12GetDay);
         Assert.All(
             [
                 Account.monthCardCheckSkipDay,
@@ -189,7 +189,7 @@ public class ChargeTests : AccountGame
                 Account.curLiveRewardDay,
                 Account.timePassWeekStartDay,
             ],
-            day => Assert.Equal(MyGameGolbal.reg_days, day)
+            day => Assert.Equal(Registry.reg_days, day)
         );
         Assert.InRange(Account.joinChargeEndTime, today, today.AddDays(7));
     }

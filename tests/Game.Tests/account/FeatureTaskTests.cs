@@ -13,7 +13,7 @@ public class FeatureTaskTests : AccountGame
         Restart();
         Assert.Equal((2, true, true), (Task(1).curProgress, Task(1).isOver, Task(1).canGetReward()));
 
-        SetTime(MyGameGolbal.gb_server_time.AddMonths(1)); // the same day of another month
+        SetTime(Registry.gb_server_time.AddMonths(1)); // the same day of another month
         Account.funcJumpListObj.pro_do_one_now(1);
         Assert.Equal((1, false), (Task(1).curProgress, Task(1).isOver));
     }
@@ -23,7 +23,7 @@ public class FeatureTaskTests : AccountGame
     {
         Assert.Equal(13, Account.funcJumpListObj.allFuncList.Count);
         Save("Player_Func_Jump_Has_Get", "13_2_0|6_1_0|6_2_1|14_9_1");
-        MyGameGolbal.dlc_2_open_status = true;
+        Registry.dlc_2_open_status = true;
         Account.funcJumpListObj = new FuncJumpListObj();
         Assert.Equal(
             (2, 48, 1, 14),
@@ -43,7 +43,7 @@ public class FeatureTaskTests : AccountGame
     public void A_mini_game_asks_to_be_opened_once_it_is_there(int level, bool isPackOpen, bool asks)
     {
         Account.funcJumpListObj.game_1_play = 1;
-        (Player.curLevel, MyGameGolbal.dlc_1_open_status) = (level, isPackOpen);
+        (Player.curLevel, Registry.dlc_1_open_status) = (level, isPackOpen);
         Assert.Equal(asks, Account.funcJumpListObj.checkShowGameAlert());
     }
 }

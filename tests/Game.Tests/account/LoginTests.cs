@@ -19,10 +19,7 @@ public class LoginTests : AccountGame
     [Fact]
     public void A_new_account_has_what_belongs_to_its_first_day()
     {
-        Assert.Equal(
-            (200, new DateTime(2026, 3, 2, 12, 30, 0)),
-            (MyGameGolbal.cur_player_heal, Account.nextAddHealTime)
-        );
+        Assert.Equal((200, new DateTime(2026, 3, 2, 12, 30, 0)), (Registry.cur_player_heal, Account.nextAddHealTime));
         Assert.Equal(
             (2, 2, 2, 3, 2),
             (
@@ -48,7 +45,7 @@ public class LoginTests : AccountGame
             (Account.curBaseCityLevel, Account.curFreeSurvivorCount, Account.curZuanJingJiLevel, Account.curFaMuJiLevel)
         );
         Assert.Equal(
-            (1, 0, MyGameGolbal.gb_server_time),
+            (1, 0, Registry.gb_server_time),
             (Account.curLoginRewardGetDay, Account.curLoginRewardGetTotalDay, Account.cur_Login_RewardClaimTime)
         );
         Assert.Equal((1, 4, 3), (Account.curMiJingALevel, Account.curMiJingBFloorLevel, Account.curMiJingACount));

@@ -53,7 +53,7 @@ public class MiniGameTests : AccountGame
     [InlineData(45, 45, 45)]
     public void Two_adventure_maps_open_every_day(int day, int simple, int difficult)
     {
-        MyGameGolbal.reg_days = day;
+        Registry.reg_days = day;
         var maps = new GameAdventureObj().mapAdventureObj;
         Assert.Equal(
             (simple, difficult),
@@ -86,7 +86,7 @@ public class MiniGameTests : AccountGame
         Assert.Equal((510, 500), (game.curHighestScore, game.lastUpdateScore));
         game.UpdateScore(521, false);
         Assert.Equal((521, "1_521_3"), (game.lastUpdateScore, Saved("game_space_data")));
-        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time.AddMonths(1);
+        Registry.gb_server_time = Registry.gb_server_time.AddMonths(1);
         Assert.False(game.curMonthHasFight);
     }
 

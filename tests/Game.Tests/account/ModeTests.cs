@@ -75,7 +75,7 @@ public class ModeTests : AccountGame
             Assert.InRange(Account.coreBattleBuff2, buff.Item1, buff.Item2);
 
             Account.updateGuildMineBuffAttr(BuffType.Add);
-            var drawn = MyGameGolbal.guild_mine_buff_add_list!;
+            var drawn = Registry.guild_mine_buff_add_list!;
             Assert.Equal([false, false, true], drawn.Select(n => n % 3 == 2));
             Assert.Equal(3, drawn.Distinct().Count());
         }
@@ -115,7 +115,7 @@ public class ModeTests : AccountGame
         (Account.curSeasonNo, Account.curSeasonlevel, Account.curPassIsElite) = (5, 40, 2);
         SaveUtil.saveSeasonInfo();
         Assert.False(Account.checkSeasonReset());
-        MyGameGolbal.curSeasonResultData!.seasonNo = "6";
+        Registry.curSeasonResultData!.seasonNo = "6";
         Assert.True(Account.checkSeasonReset());
         Assert.Equal(
             (5, 1, 0, true),

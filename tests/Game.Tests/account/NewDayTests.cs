@@ -206,7 +206,7 @@ public class NewDayTests : AccountGame
             Account.addPlayerChargeNum(35);
             Account.funcJumpListObj.pro_do_one_now(1);
         }
-        Assert.Equal((32, 1050, 30), (MyGameGolbal.reg_days, Account.playerChargeNum, Account.playerChargeCount));
+        Assert.Equal((32, 1050, 30), (Registry.reg_days, Account.playerChargeNum, Account.playerChargeCount));
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
         Assert.Equal((2, 44), (Account.curLiveSeasonNo, Account.curLiveKeyCount));
         Assert.Equal((30, 1), (Account.curForstOpenDay, Account.funcJumpListObj.allFuncList[0].curProgress));

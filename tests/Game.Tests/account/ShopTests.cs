@@ -125,12 +125,12 @@ public class ShopTests : AccountGame
             Offer(50, Currency.Gold)
         );
         foreach (var offer in (ShopItemObj[])[first, second, other])
-            offer.setGVal("30", MyGameGolbal.gb_server_time);
+            offer.setGVal("30", Registry.gb_server_time);
         shop.curBodoShopList = [first, second, other];
         Assert.False(first.buyThisItem(ShopNames.Bodo));
 
         shop.checkDoCharge("30");
-        shop.checkTimeOver(MyGameGolbal.gb_server_time.AddDays(300));
+        shop.checkTimeOver(Registry.gb_server_time.AddDays(300));
         Restart();
         Assert.Equal(
             [(true, "30"), (true, "30")],
@@ -143,7 +143,7 @@ public class ShopTests : AccountGame
     {
         var shop = Account.guild_ShopService;
         var paid = Offer(-1, ShopItemObj.ForCharge);
-        paid.setGVal("60", MyGameGolbal.gb_server_time);
+        paid.setGVal("60", Registry.gb_server_time);
         shop.curGuildShopList = [Offer(50, Currency.Gold), paid];
         shop.checkDoCharge("60");
         shop.genNewShopList();
@@ -193,16 +193,16 @@ public class ShopTests : AccountGame
     public void Shops_have_something_for_every_level()
     {
         (
-            MyGameGolbal.dlc_05_open_status,
-            MyGameGolbal.dlc_1_open_status,
-            MyGameGolbal.dlc_2_open_status,
-            MyGameGolbal.dlc_3_open_status
+            Registry.dlc_05_open_status,
+            Registry.dlc_1_open_status,
+            Registry.dlc_2_open_status,
+            Registry.dlc_3_open_status
         ) = (true, true, true, true);
         for (int level = 1; level <= 240; level += 7)
         {
             Player.curLevel = level;
             Account.bodo_ShopService.curBodoShopList.Clear();
-            Account.bodo_ShopService.genNewShopList(MyGameGolbal.gb_server_time);
+            Account.bodo_ShopService.genNewShopList(Registry.gb_server_time);
             Account.guild_ShopService.genNewShopList();
             Account.tripShopService.genNewShopList(isFirst: false);
             var offers = Account

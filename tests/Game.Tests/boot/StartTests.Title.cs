@@ -11,10 +11,10 @@ public sealed partial class StartTests
     {
         RunUntil(IsTitleReady);
         Tap(Title.enter_btn);
-        RunUntil(() => MyGameGolbal.mainGame == null);
+        RunUntil(() => Registry.mainGame == null);
         foreach (var (level, isByHand) in new[] { (5, true), (12, false) })
         {
-            MyGameGolbal.playerObj!.curLevel = level;
+            Registry.playerObj!.curLevel = level;
             SaveUtil.savePlayerLevel();
             MyHttpUtil.updateAllPlayerData(null, isByHand);
             _game.Run(0.1f);
@@ -32,7 +32,7 @@ public sealed partial class StartTests
     private void StartAgain()
     {
         _game.Restart();
-        MyGameGolbal.playerObj = null; // as in the real game, until the player enters
+        Registry.playerObj = null; // as in the real game, until the player enters
         Begin(_server.Address);
         RunUntil(IsTitleReady);
     }
@@ -72,8 +72,8 @@ public sealed partial class StartTests
                 {
                     versionState = "open",
                     server_command = command,
-                    userid = MyGameGolbal.server_user_id,
-                    time = ClacUtil.timeToInt(MyGameGolbal.gb_server_time),
+                    userid = Registry.server_user_id,
+                    time = ClacUtil.timeToInt(Registry.gb_server_time),
                     download_last_count = 1,
                     order_refund_price = 120,
                 }
@@ -85,8 +85,8 @@ public sealed partial class StartTests
             Title.uiSaveCloseBtnClick(null);
             Tap(Title.enter_btn);
         }
-        RunUntil(() => MyGameGolbal.mainGame == null);
-        Assert.Equal((level, 1), (MyGameGolbal.playerObj!.curLevel, MyGameGolbal.download_last_count));
+        RunUntil(() => Registry.mainGame == null);
+        Assert.Equal((level, 1), (Registry.playerObj!.curLevel, Registry.download_last_count));
         Assert.Equal(0, SaveUtil.loadAskedRefund()); // the copy would have replaced its mail
     }
 
@@ -117,14 +117,14 @@ public sealed partial class StartTests
         Assert.Equal(("下载中…", true), (Title.downloadingTxt.Text, Title.uiLoadingAnim.Active));
         Title.enter_btn_click(null);
         _game.Run(0.2f);
-        Assert.Null(MyGameGolbal.playerObj);
+        Assert.Null(Registry.playerObj);
     }
 
     [Fact]
     public async Task A_refund_waits_until_the_player_has_fetched_his_save()
     {
         OpenTwoCopies();
-        string account = $"{Build_Set.channel}_{MyGameGolbal.sdkId}";
+        string account = $"{Build_Set.channel}_{Registry.sdkId}";
         await _server.DisposeAsync();
         _server = await Serve(new() { Testers = [new(account, Refund: 120)] });
         OpenCopies();
@@ -164,11 +164,11 @@ public sealed partial class StartTests
     {
         OpenTwoCopies();
         using var server = new FakeServer(_game);
-        server.Reply = _ => FakeServer.Ok($"\"bigdata\":\"{MyGameGolbal.save_local_key}diary###1\"");
+        server.Reply = _ => FakeServer.Ok($"\"bigdata\":\"{Registry.save_local_key}diary###1\"");
         BeginDownload("自动备份存档");
         server.Answer();
         Assert.StartsWith("下载失败", Title.downloadingTxt.Text);
-        Assert.Equal((12, 1), (SaveUtil.getPlayerLevel(), MyGameGolbal.download_last_count));
+        Assert.Equal((12, 1), (SaveUtil.getPlayerLevel(), Registry.download_last_count));
         Assert.False(Title.uiLoadingAnim.Active);
     }
 
@@ -176,12 +176,12 @@ public sealed partial class StartTests
     public void The_first_new_login_asks_the_platform_who_plays()
     {
         RunUntil(IsTitleReady);
-        string account = MyGameGolbal.sdkId;
-        MyGameGolbal.sdkId = "";
+        string account = Registry.sdkId;
+        Registry.sdkId = "";
         Title.enter_btn.Object.Active = false;
         Tap(Title.sdk_login_btn);
         RunUntil(IsTitleReady);
-        Assert.Equal((account, false), (MyGameGolbal.sdkId, Title.isLoginSDK));
+        Assert.Equal((account, false), (Registry.sdkId, Title.isLoginSDK));
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed partial class StartTests : IAsyncLifetime
     private TestGame _game;
     private GameServer _server;
 
-    private static MainGame_1 Title => MyGameGolbal.mainGame!;
+    private static MainGame_1 Title => Registry.mainGame!;
     private static V_CheckResourceUpdate Screen => V_CheckResourceUpdate.Instance!;
 
     public async Task InitializeAsync()
@@ -57,7 +57,7 @@ public sealed partial class StartTests : IAsyncLifetime
         {
             Assert.True(
                 frames < 3000,
-                $"nothing happens any more: {V_CheckResourceUpdate.Instance?.lblLoadInfo.Text} {MyGameGolbal.mainGame?.loadingTxt.Text}"
+                $"nothing happens any more: {V_CheckResourceUpdate.Instance?.lblLoadInfo.Text} {Registry.mainGame?.loadingTxt.Text}"
             );
             _game.World.Frame(Clock.Step);
         }
@@ -75,7 +75,7 @@ public sealed partial class StartTests : IAsyncLifetime
         _game.World.Frame(Clock.Step);
     }
 
-    private static bool IsTitleReady() => MyGameGolbal.mainGame is { IsReady: true };
+    private static bool IsTitleReady() => Registry.mainGame is { IsReady: true };
 
     private static bool IsInTrouble() => V_CheckResourceUpdate.Instance is { objErrorPanel.Active: true };
 
@@ -97,14 +97,14 @@ public sealed partial class StartTests : IAsyncLifetime
 
         Tap(Title.enter_btn);
         RunUntil(() => Entrance.HasArrived);
-        Assert.Equal((1, false), (MyGameGolbal.playerObj!.curLevel, MyGameGolbal.isNewPlayer));
-        Assert.StartsWith("zd3_", MyGameGolbal.save_local_key);
-        string account = MyGameGolbal.sdkId;
+        Assert.Equal((1, false), (Registry.playerObj!.curLevel, Registry.isNewPlayer));
+        Assert.StartsWith("zd3_", Registry.save_local_key);
+        string account = Registry.sdkId;
 
         _game.Restart();
         Begin(_server.Address);
         RunUntil(IsTitleReady);
-        Assert.Equal((account, "1"), (MyGameGolbal.sdkId, Assert.Single(Title.usersData).zoneid));
+        Assert.Equal((account, "1"), (Registry.sdkId, Assert.Single(Title.usersData).zoneid));
     }
 
     [Fact]
@@ -164,8 +164,8 @@ public sealed partial class StartTests : IAsyncLifetime
     {
         RunUntil(IsTitleReady);
         Tap(Title.enter_btn);
-        RunUntil(() => MyGameGolbal.mainGame == null);
-        MyGameGolbal.playerObj!.curLevel = 12;
+        RunUntil(() => Registry.mainGame == null);
+        Registry.playerObj!.curLevel = 12;
         SaveUtil.savePlayerLevel();
         SaveUtil.savePlayerExp(5000);
         MyHttpUtil.updatePlayerCol("level", "12");
@@ -193,14 +193,14 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.Equal("请再次确认是否下载存档?", Title.twiceOkTxt.Text);
         Tap(Title.twiceOkBtn);
         RunUntil(() => Title.downloadingTxt.Text == "下载成功!请关闭窗口进入游戏");
-        Assert.Equal(0, MyGameGolbal.download_last_count);
+        Assert.Equal(0, Registry.download_last_count);
 
         _game.World.Input.Press(Key.Escape);
         _game.World.Frame(Clock.Step);
         Assert.False(Title.uiSaveMain.Active);
         Tap(Title.enter_btn);
-        RunUntil(() => MyGameGolbal.mainGame == null);
-        Assert.Equal(12, MyGameGolbal.playerObj!.curLevel);
+        RunUntil(() => Registry.mainGame == null);
+        Assert.Equal(12, Registry.playerObj!.curLevel);
     }
 
     [Fact]
@@ -294,8 +294,8 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.False(File.Exists(Path.Combine(PathUtils.PersistentDataPath, "..", "outside.txt")));
 
         Tap(Title.enter_btn);
-        RunUntil(() => MyGameGolbal.mainGame == null);
-        var player = MyGameGolbal.playerObj!;
+        RunUntil(() => Registry.mainGame == null);
+        var player = Registry.playerObj!;
         long doubled = Gain(player);
         XLuaManager.Instance.SafeDoString("replace('PlayerObj.getExp', nil)", "test");
         Assert.Equal(doubled, 2 * Gain(player));

@@ -74,10 +74,10 @@ public sealed class TitleRulesTests
         );
         Assert.Equal(
             (true, false, "ak5|usp6|ak6|ak7", "ak6", "0"),
-            (MyGameGolbal.dlc_1_open_status, MyGameGolbal.dlc_2_open_status, Weapon(0), Weapon(3), Weapon(9))
+            (Registry.dlc_1_open_status, Registry.dlc_2_open_status, Weapon(0), Weapon(3), Weapon(9))
         );
         Hear("\"dlc_1\":\"True\"");
-        Assert.Equal(("ak5|usp6", "0", false), (Weapon(0), Weapon(6), MyGameGolbal.dlc_3_open_status));
+        Assert.Equal(("ak5|usp6", "0", false), (Weapon(0), Weapon(6), Registry.dlc_3_open_status));
     }
 
     [Theory]

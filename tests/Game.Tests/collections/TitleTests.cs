@@ -54,9 +54,9 @@ public sealed class TitleTests : AccountGame
     public void Titles_of_closed_extensions_wait()
     {
         var title = OnlyTitle(9, 1);
-        MyGameGolbal.dlc_05_open_status = false;
+        Registry.dlc_05_open_status = false;
         Assert.Equal((false, 0), (Titles.check_one_title_progress(9, 1), title.cur_progress));
-        MyGameGolbal.dlc_05_open_status = true;
+        Registry.dlc_05_open_status = true;
         Assert.Equal((true, 1), (Titles.check_one_title_progress(9, 1), title.lock_type));
     }
 

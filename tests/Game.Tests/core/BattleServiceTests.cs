@@ -25,7 +25,7 @@ public sealed class BattleServiceTests : IDisposable
     {
         var monster = Copy("LoadPrefab/monster_pb/peopleA").Get<V_Monster>();
         (monster.boss_key, monster.isInRoom, monster.Enabled) = (boss, isInRoom, false);
-        MyGameGolbal.allMonsterList.Add(monster);
+        Registry.allMonsterList.Add(monster);
         return monster;
     }
 
@@ -69,7 +69,7 @@ public sealed class BattleServiceTests : IDisposable
     public void Effects_are_found_by_name()
     {
         _game.World.Templates.Declare("boom", XElement.Parse("<obj name='boom'/>"));
-        MyGameGolbal.effectPbArr = [_game.World.Templates.Find("boom")!];
+        Registry.effectPbArr = [_game.World.Templates.Find("boom")!];
         var target = new SceneObject(_game.World, "target", Make("room"));
         var effect = Util.fastPlayEffectPb("boom", target, new(2, 2))!;
         Assert.Equal((target.Parent, new Vector2(2)), (effect.Parent, effect.LocalScale));
@@ -99,20 +99,17 @@ public sealed class BattleServiceTests : IDisposable
     [Fact]
     public void One_shake_at_a_time()
     {
-        MyGameGolbal.cameraShake = Make("camera").Add<CameraShake>();
-        MyGameGolbal.isInJiXian = true;
+        Registry.cameraShake = Make("camera").Add<CameraShake>();
+        Registry.isInJiXian = true;
         Util.shakeCamera(7, "", 1);
         Util.shakeCamera(1, "", 1);
-        Assert.Equal(
-            (new Vector2(0.1f), 7),
-            (MyGameGolbal.cameraShake.shakeStrong, MyGameGolbal.cameraShake.shakeCount)
-        );
+        Assert.Equal((new Vector2(0.1f), 7), (Registry.cameraShake.shakeStrong, Registry.cameraShake.shakeCount));
         _game.Run(0.1f);
         Assert.NotEqual(default, _game.World.Camera.Shake);
         _game.Run(0.6f);
-        Assert.Equal((default, true), (_game.World.Camera.Shake, MyGameGolbal.gb_nearBoxAttackShanking));
+        Assert.Equal((default, true), (_game.World.Camera.Shake, Registry.gb_nearBoxAttackShanking));
         _game.Run(0.2f);
-        Assert.False(MyGameGolbal.gb_nearBoxAttackShanking);
+        Assert.False(Registry.gb_nearBoxAttackShanking);
     }
 
     // ---- drops
@@ -144,7 +141,7 @@ public sealed class BattleServiceTests : IDisposable
     [InlineData("boomCar_3", true, 0.8f)]
     public void Without_an_end_things_just_fall(string dropper, bool isInPlace, float fall)
     {
-        MyGameGolbal.gb_is_drop_item_in_place = isInPlace;
+        Registry.gb_is_drop_item_in_place = isInPlace;
         var drop = new FloorDrop(Make(dropper, new(3, 3)), FloorItem(), 0);
         Assert.Equal((new Vector2(3, 3), null, fall), (drop.Start, drop.End, drop.Fall));
     }
@@ -152,7 +149,7 @@ public sealed class BattleServiceTests : IDisposable
     [Fact]
     public void The_world_boss_leaves_something_31_times_a_day()
     {
-        MyGameGolbal.isInWorldBoss = true;
+        Registry.isInWorldBoss = true;
         var boss = Make("boss");
         int Drop()
         {
@@ -179,13 +176,13 @@ public sealed class BattleServiceTests : IDisposable
 
         var boss = Monster("boss_1");
         Assert.False(Util.checkClearMonster(false, false, 99));
-        MyGameGolbal.isWinChapter = true;
+        Registry.isWinChapter = true;
         Assert.False(Util.checkClearMonster(false, false, 99));
         _game.Player.cur_map_id = 506;
         Assert.True(Util.checkClearMonster(false, false, 1));
         boss.Object.DestroyNow();
         Assert.True(Util.checkClearMonster(false, false, 1));
-        Assert.DoesNotContain(boss, MyGameGolbal.allMonsterList);
+        Assert.DoesNotContain(boss, Registry.allMonsterList);
     }
 
     [Fact]

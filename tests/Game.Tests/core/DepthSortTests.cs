@@ -14,7 +14,7 @@ public sealed class DepthSortTests : IDisposable
         var player = _game.World.Scenes.Make("player");
         player.Active = false; // only its place matters
         player.Position = feet;
-        MyGameGolbal.playerViewJs = player.Add(new V_Player { box = player });
+        Registry.playerViewJs = player.Add(new V_Player { box = player });
     }
 
     [Theory]
@@ -25,11 +25,11 @@ public sealed class DepthSortTests : IDisposable
     public void Buildings_are_sorted_while_the_player_is_near(float distance, bool inCar, bool isSorted)
     {
         PutPlayerAt(default);
-        MyGameGolbal.isDrive = inCar;
+        Registry.isDrive = inCar;
         var house = _game.World.Scenes.Make("house").Add(new SortLiveUtil());
         house.Position = new(distance, 0);
         house.checkInOrder();
-        Assert.Equal(isSorted, MyGameGolbal.allLiveList.Contains(house));
+        Assert.Equal(isSorted, Registry.allLiveList.Contains(house));
     }
 
     [Fact]
@@ -68,11 +68,11 @@ public sealed class DepthSortTests : IDisposable
         PutPlayerAt(new(100, 0));
         var house = _game.World.Scenes.Make("house").Add(new SortLiveUtil());
         _game.World.Frame(Clock.Step);
-        Assert.Empty(MyGameGolbal.allLiveList);
-        MyGameGolbal.playerViewJs!.Position = default;
+        Assert.Empty(Registry.allLiveList);
+        Registry.playerViewJs!.Position = default;
         for (int i = 0; i < 60; i++)
             _game.World.Frame(Clock.Step);
-        Assert.Equal([house], MyGameGolbal.allLiveList);
+        Assert.Equal([house], Registry.allLiveList);
     }
 
     [Fact]
@@ -88,11 +88,11 @@ public sealed class DepthSortTests : IDisposable
         Assert.Equal((1, 2, 3), (live.isMinBack(far), live.isMinBack(near), live.isMinBack(Zone(0))));
 
         live.addMyToAllList(false);
-        Assert.Empty(MyGameGolbal.allLiveList);
+        Assert.Empty(Registry.allLiveList);
         live.removeOneBack(far);
         live.removeOneBack(near);
         live.addMyToAllList(false);
-        Assert.Equal([live], MyGameGolbal.allLiveList);
+        Assert.Equal([live], Registry.allLiveList);
 
         SceneObject Zone(int order)
         {
@@ -115,8 +115,8 @@ public sealed class DepthSortTests : IDisposable
         );
         live.addToTarget();
         live.addToTarget();
-        Assert.Equal(isTarget ? 1 : 0, MyGameGolbal.gb_near_destroy_arr?.Count ?? 0);
+        Assert.Equal(isTarget ? 1 : 0, Registry.gb_near_destroy_arr?.Count ?? 0);
         live.delToTarget();
-        Assert.Empty(MyGameGolbal.gb_near_destroy_arr ?? []);
+        Assert.Empty(Registry.gb_near_destroy_arr ?? []);
     }
 }

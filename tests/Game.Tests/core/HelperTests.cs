@@ -129,9 +129,9 @@ public sealed class HelperTests : IDisposable
     [InlineData(46, 5)]
     public void Ranking_periods_follow_the_servers_age(int days, int period)
     {
-        MyGameGolbal.server_open_days = days;
+        Registry.server_open_days = days;
         Assert.Equal(period, ClacUtil.getCurPowerRankId());
-        Assert.True(ClacUtil.getPowerRankEndDay(period) >= MyGameGolbal.server_open_time.AddDays(days));
+        Assert.True(ClacUtil.getPowerRankEndDay(period) >= Registry.server_open_time.AddDays(days));
     }
 
     [Fact]
@@ -180,9 +180,9 @@ public sealed class HelperTests : IDisposable
     public void Keys_of_items_and_mails_never_repeat()
     {
         Assert.Equal(("20260302^1", "20260302^2"), (Util.genItemLocalKey(), Util.genItemLocalKey()));
-        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time.AddDays(1);
+        Registry.gb_server_time = Registry.gb_server_time.AddDays(1);
         Assert.Equal("20260303^1", Util.genItemLocalKey());
-        MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time.AddDays(-1);
+        Registry.gb_server_time = Registry.gb_server_time.AddDays(-1);
         Assert.Equal("20260303^2", Util.genItemLocalKey()); // never the key of an older thing again
         Assert.Equal((-1, -2), (Util.genMailLocalKey(), Util.genMailLocalKey()));
         SaveUtil.saveLocalNow("mail_local_key_idx", "-20000", false);

@@ -42,7 +42,7 @@ public sealed class SoundCueTests : IDisposable
     [Fact]
     public void In_a_crowd_one_in_five_is_heard()
     {
-        MyGameGolbal.isInMiJing = true;
+        Registry.isInMiJing = true;
         int heard = 0;
         for (int i = 0; i < 1000; i++)
         {
@@ -86,14 +86,14 @@ public sealed class SoundCueTests : IDisposable
         Audio_Util.PlayAmbienceSound("rain_loop", 0.5f);
         Assert.Equal(0.65f, Assert.Single(_game.World.Sounds.Voices, v => v.Name == "game_bg_1").Volume);
 
-        MyGameGolbal.is_ad_call_back = true;
+        Registry.is_ad_call_back = true;
         Audio_Util.StopMusic();
         Audio_Util.StopAmbienceSound(0.1f);
         Audio_Util.Stop("rain_loop");
         Audio_Util.StopAll();
         Assert.Equal(["game_bg_1", "rain_loop"], Heard);
 
-        MyGameGolbal.is_ad_call_back = false;
+        Registry.is_ad_call_back = false;
         Audio_Util.StopAll();
         Assert.Empty(Heard);
     }

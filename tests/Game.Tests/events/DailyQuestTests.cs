@@ -19,7 +19,7 @@ public class DailyQuestTests : EventGame
         var quest = Quest(Monsters);
         Quests.check_one_quest_progress(Monsters, quest.value1 - 1, 0);
         Assert.False(quest.canGetReward());
-        Assert.False(MyGameGolbal.Quest_has_new_over_one);
+        Assert.False(Registry.Quest_has_new_over_one);
         Quests.check_one_quest_progress(Monsters, 1, 0);
         Assert.Equal([quest], Quests.rewardQuestList);
         Assert.Equal((1, 1), (Quest(Finished).curProgress, Quest(FinishedToo).curProgress));
@@ -33,7 +33,7 @@ public class DailyQuestTests : EventGame
         NewDay();
         Assert.Equal(
             (0, 0, false),
-            (Quest(Monsters).curProgress, Quest(Monsters).hasGet, MyGameGolbal.Quest_has_new_over_one)
+            (Quest(Monsters).curProgress, Quest(Monsters).hasGet, Registry.Quest_has_new_over_one)
         );
     }
 

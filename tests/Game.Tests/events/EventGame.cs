@@ -10,17 +10,17 @@ public abstract class EventGame : AccountGame
     /// <summary>Logs in again on that day, at noon or another hour.</summary>
     protected void OnServerDay(int day, int hour = 12)
     {
-        MyGameGolbal.server_open_time = FirstDay;
-        MyGameGolbal.server_open_days = MyGameGolbal.server_region_open_days = day;
+        Registry.server_open_time = FirstDay;
+        Registry.server_open_days = Registry.server_region_open_days = day;
         Login(FirstDay.AddDays(day - 1).AddHours(hour));
     }
 
     /// <summary>Time goes on while the game runs.</summary>
     protected static void Wait(TimeSpan time)
     {
-        SetTime(MyGameGolbal.gb_server_time + time);
-        MyGameGolbal.server_open_days = MyGameGolbal.server_region_open_days =
-            (MyGameGolbal.gb_server_time.Date - FirstDay).Days + 1;
+        SetTime(Registry.gb_server_time + time);
+        Registry.server_open_days = Registry.server_region_open_days =
+            (Registry.gb_server_time.Date - FirstDay).Days + 1;
     }
 
     protected int Held(string key) => Player.itemListObj.getItemsByOneKey(key).Sum(i => i.count);

@@ -48,13 +48,13 @@ public class GoldQuestTests : EventGame
         Player.curLevel = 36;
         Board.check_one_quest_pro(6, 1, true);
         Assert.False(kit.isOver);
-        MyGameGolbal.dlc_05_open_status = true;
+        Registry.dlc_05_open_status = true;
         Player.curLevel--;
         Board.check_one_quest_pro(6, 1, true);
         Assert.False(kit.isOver);
         Player.curLevel++;
         Board.check_one_quest_pro(6, 1, true);
-        Assert.Equal((true, true), (kit.isOver, MyGameGolbal.Gold_Quest_has_new_over_6));
+        Assert.Equal((true, true), (kit.isOver, Registry.Gold_Quest_has_new_over_6));
 
         int food = Held("food1");
         kit.getReward();

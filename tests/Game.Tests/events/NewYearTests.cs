@@ -6,10 +6,7 @@ public class NewYearTests : EventGame
 
     private void Begin(int day)
     {
-        (MyGameGolbal.newYearActiveStart, MyGameGolbal.newYearActiveEnd) = (
-            FirstDay.AddHours(10),
-            FirstDay.AddDays(20)
-        );
+        (Registry.newYearActiveStart, Registry.newYearActiveEnd) = (FirstDay.AddHours(10), FirstDay.AddDays(20));
         OnServerDay(day);
     }
 
@@ -48,7 +45,7 @@ public class NewYearTests : EventGame
         Assert.False(Event.isFlowerFireWorksOpen);
         Begin(2);
         Assert.True(Event.isGreenFireWorksOpen);
-        MyGameGolbal.newYearActiveStart = FirstDay.AddHours(11);
+        Registry.newYearActiveStart = FirstDay.AddHours(11);
         OnServerDay(2);
         Assert.False(Event.isGreenFireWorksOpen);
     }

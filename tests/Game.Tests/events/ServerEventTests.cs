@@ -2,14 +2,14 @@ namespace EmberWilds.Tests;
 
 public class ServerEventTests : EventGame
 {
-    private HolidayActivityObj Holiday => MyGameGolbal.holidayActivityObj!;
-    private BlessingActivityObj Blessing => MyGameGolbal.blessingActivityObj!;
-    private AutoSellActivityObj Machine => MyGameGolbal.autoSellActivityObj!;
+    private HolidayActivityObj Holiday => Registry.holidayActivityObj!;
+    private BlessingActivityObj Blessing => Registry.blessingActivityObj!;
+    private AutoSellActivityObj Machine => Registry.autoSellActivityObj!;
 
     /// <summary>Quest 1 asks for 80 kills of kind 2. The event runs for some days from now on.</summary>
     private static string Config(string id, string more = "", int days = 3)
     {
-        long now = ClacUtil.timeToInt(MyGameGolbal.gb_server_time);
+        long now = ClacUtil.timeToInt(Registry.gb_server_time);
         return $$"""
             {"title":"糖果节","id":{{id}},"charge_type":"0","startat":{{now}},"endat":{{now
                 + days * 86400}},"time":{{now}},

@@ -2,13 +2,13 @@ namespace EmberWilds.Tests;
 
 public class StageChallengeTests : EventGame
 {
-    private static HolidayUpdateListObj Challenge => MyGameGolbal.updateActivityObj!;
+    private static HolidayUpdateListObj Challenge => Registry.updateActivityObj!;
 
     private void Login(string id, int day)
     {
-        MyGameGolbal.activity_update_id = id;
-        MyGameGolbal.activity_update_start_time = $"{ClacUtil.timeToInt(FirstDay)}";
-        MyGameGolbal.activity_update_stop_time = $"{ClacUtil.timeToInt(FirstDay.AddDays(9))}";
+        Registry.activity_update_id = id;
+        Registry.activity_update_start_time = $"{ClacUtil.timeToInt(FirstDay)}";
+        Registry.activity_update_stop_time = $"{ClacUtil.timeToInt(FirstDay.AddDays(9))}";
         OnServerDay(day);
     }
 
@@ -16,12 +16,12 @@ public class StageChallengeTests : EventGame
     public void Stages_open_one_after_the_other_and_the_last_one_ends_the_challenge_with_its_day()
     {
         Login("", 1);
-        Assert.False(MyGameGolbal.activity_update_open_status);
+        Assert.False(Registry.activity_update_open_status);
         Login("a", 1);
         Assert.Equal(
             (true, 20, 1, 2),
             (
-                MyGameGolbal.activity_update_open_status,
+                Registry.activity_update_open_status,
                 Challenge.updateObjs.Count,
                 Challenge.curChapter,
                 Challenge.curRemainTime
@@ -38,17 +38,17 @@ public class StageChallengeTests : EventGame
         Login("a", 1);
         Assert.Equal(
             (true, 0, 2),
-            (MyGameGolbal.activity_update_open_status, Challenge.curChapter, Challenge.curRemainTime)
+            (Registry.activity_update_open_status, Challenge.curChapter, Challenge.curRemainTime)
         );
         Login("a", 2);
-        Assert.False(MyGameGolbal.activity_update_open_status);
+        Assert.False(Registry.activity_update_open_status);
         Login("b", 2);
-        Assert.Equal((true, 1), (MyGameGolbal.activity_update_open_status, Challenge.curChapter));
+        Assert.Equal((true, 1), (Registry.activity_update_open_status, Challenge.curChapter));
     }
 
     private static void Clear(int stage)
     {
-        MyGameGolbal.curBattleActiveChapter = stage;
+        Registry.curBattleActiveChapter = stage;
         Challenge.UpdateStatus();
     }
 }

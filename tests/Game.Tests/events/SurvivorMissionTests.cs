@@ -19,7 +19,7 @@ public class SurvivorMissionTests : EventGame
             "0*0"
         );
         mission.value2 = 5;
-        mission.startNow(MyGameGolbal.gb_server_time);
+        mission.startNow(Registry.gb_server_time);
         return mission;
     }
 
@@ -28,17 +28,14 @@ public class SurvivorMissionTests : EventGame
     {
         var mission = Start();
         Assert.Equal("survior_quest_2", mission.data_key);
-        var end = MyGameGolbal.gb_server_time.AddHours(5);
+        var end = Registry.gb_server_time.AddHours(5);
         Assert.Equal(end, mission.overTime);
         Missions.genNewSurviorQuestList(false);
         Assert.Equal((4, 3), (Missions.allSurviorQuestList.Count, Missions.unuseQuestList.Count));
 
         Wait(TimeSpan.FromHours(6));
         mission.checkOverTime(false, null);
-        Assert.Equal(
-            (SurviorQuestObj.Running, true),
-            (mission.doing_type, MyGameGolbal.Survior_Quest_has_new_over_one)
-        );
+        Assert.Equal((SurviorQuestObj.Running, true), (mission.doing_type, Registry.Survior_Quest_has_new_over_one));
         mission.checkOverTime(true, At(end.AddSeconds(-1)));
         Assert.Equal((SurviorQuestObj.Running, end.AddSeconds(10)), (mission.doing_type, mission.overTime));
         mission.checkOverTime(true, At(end.AddSeconds(10)));

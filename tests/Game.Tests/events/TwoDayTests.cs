@@ -12,7 +12,7 @@ public class TwoDayTests : EventGame
     [InlineData(17, true, 1)]
     public void Each_day_has_a_theme(int day, bool hasAllPacks, int theme)
     {
-        MyGameGolbal.dlc_1_open_status = MyGameGolbal.dlc_2_open_status = MyGameGolbal.dlc_3_open_status = hasAllPacks;
+        Registry.dlc_1_open_status = Registry.dlc_2_open_status = Registry.dlc_3_open_status = hasAllPacks;
         OnServerDay(day);
         Assert.Equal(
             (theme, day, 2, 15, 10, 6),

@@ -28,24 +28,24 @@ public sealed class MonsterTests : FighterGame
     [Fact]
     public void Modes_and_traits()
     {
-        MyGameGolbal.isInMiJingA = true;
+        Registry.isInMiJingA = true;
         var monster = Monster(attack: 101);
         Prepare(monster, isHighHp: true, isHighAtk: true);
         Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk)); // 1400 + 35 %
-        MyGameGolbal.isInMiJingA = false;
+        Registry.isInMiJingA = false;
 
-        MyGameGolbal.isInGuildMineFight = true;
+        Registry.isInGuildMineFight = true;
         (Player.curGuildMine_hp_Rate, Player.curGuildMine_def_Rate, Player.curGuildMine_atk_Rate) = (0.5f, 1.2f, -3);
         var boss = Monster(boss: AnyBoss);
         Prepare(boss);
         Assert.Equal((1000L, 1500L, 0.8f, 20), (boss.curHp, boss.maxHp, boss.curDefRate, boss.curAtk));
-        MyGameGolbal.isInGuildMineFight = false;
+        Registry.isInGuildMineFight = false;
 
-        MyGameGolbal.isInKuangDong = true;
+        Registry.isInKuangDong = true;
         (
-            MyGameGolbal.cur_kuang_dong_monster_type,
-            MyGameGolbal.cur_kuang_dong_monster_rate_1,
-            MyGameGolbal.cur_kuang_dong_monster_rate_2
+            Registry.cur_kuang_dong_monster_type,
+            Registry.cur_kuang_dong_monster_rate_1,
+            Registry.cur_kuang_dong_monster_rate_2
         ) = (2, 1.5f, 2);
         var (red, green) = (Monster(), Monster());
         Prepare(red, template: 90);

@@ -9,10 +9,7 @@ public sealed class PlayerPlaceTests : FighterGame
     {
         Assert.Equal("1|1|area0|0|1|1|1|1|0|0|0|0|0|0", Saved);
         Assert.StartsWith("NULL|0|", SaveUtil.getLocalNow("Player_Name_CreateTime", true));
-        Assert.Equal(
-            ("0", 1, 100),
-            (SaveUtil.getLocalNow("Player_cur_exp", true), MyGameGolbal.isGuide, Player.curFood)
-        );
+        Assert.Equal(("0", 1, 100), (SaveUtil.getLocalNow("Player_cur_exp", true), Registry.isGuide, Player.curFood));
     }
 
     [Fact]
@@ -96,11 +93,11 @@ public sealed class PlayerPlaceTests : FighterGame
         foreach (int type in new[] { 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 13, 5001, 5002, 5003 })
         {
             Player.cur_map_id = type == 5 ? 603 : 3;
-            MyGameGolbal.cur_area_set_base = null;
+            Registry.cur_area_set_base = null;
             Player.updateCurAreaBaseSet(type);
-            Assert.True(MyGameGolbal.cur_area_set_base != null, $"kind {type}");
+            Assert.True(Registry.cur_area_set_base != null, $"kind {type}");
         }
         Player.updateCurAreaBaseSet(77);
-        Assert.NotNull(MyGameGolbal.cur_area_set_base);
+        Assert.NotNull(Registry.cur_area_set_base);
     }
 }

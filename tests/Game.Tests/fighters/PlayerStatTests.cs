@@ -116,7 +116,7 @@ public sealed class PlayerStatTests : FighterGame
         Assert.Equal((100 + 9, 15, 1000), Stats()); // 0.05 × 1.698 = 0.0849
         Assert.Equal(0.3f, Player.curUpToSearchRate);
         Assert.Equal(0.3f, Player.getAllStoneValFromEquipListByType(4012));
-        MyGameGolbal.isInLivePlaying = true;
+        Registry.isInLivePlaying = true;
         Assert.Equal(0, Player.getAllStoneValFromEquipListByType(4012));
     }
 
@@ -154,11 +154,11 @@ public sealed class PlayerStatTests : FighterGame
         AddTitle(1, 1);
         Stats();
         int rating = Player.basePower;
-        MyGameGolbal.isInLivePlaying = true;
+        Registry.isInLivePlaying = true;
         Player.liveEquipListObj.equipArr[0] = new EquipObj("", Item(ItemKind.Equipment, def: 5));
         Assert.Equal((30, 5, 155), Stats());
         Assert.Equal((155, rating), (Player.curHNew, Player.basePower));
-        MyGameGolbal.isInLivePlaying = false;
+        Registry.isInLivePlaying = false;
         Assert.Equal(300, Stats().Item1);
     }
 

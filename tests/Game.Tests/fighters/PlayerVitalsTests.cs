@@ -38,9 +38,9 @@ public sealed class PlayerVitalsTests : FighterGame
         Assert.Equal(PoewrType.hundred, Player.changePower(10));
         Assert.Equal((100, 0.1f), (Player.curPower, Player.curShanbiRate));
         Assert.Equal(PoewrType.other, Player.changePower(-70));
-        MyGameGolbal.isDrive = true;
+        Registry.isDrive = true;
         Assert.Equal(PoewrType.other, Player.changePower(-40));
-        MyGameGolbal.isDrive = false;
+        Registry.isDrive = false;
         Assert.Equal(PoewrType.zero, Player.changePower(-40));
         Assert.Equal((false, 0f), (Player.isPowering, Player.curShanbiRate));
     }

@@ -44,7 +44,7 @@ public sealed class RunBuffTests : FighterGame
         Player.curLevel = 40;
         var full = Run.allBuffList.First(r => r.type == 11);
         Run.mapBuffList.Add(new MapBuffObj(full) { curFloor = full.max_floor });
-        MyGameGolbal.isInSpeedBattle = true;
+        Registry.isInSpeedBattle = true;
         for (int i = 0; i < 100; i++)
         {
             var offers = Run.genJiXianChooseBuff();

@@ -11,7 +11,7 @@ public class SurvivalStrengthTests
     {
         using var session = new Session(Account.Mid);
         var player = session.Player;
-        MyGameGolbal.isInLivePlaying = true;
+        Registry.isInLivePlaying = true;
         (int Island, int Level, int Gear)[] islands =
         [
             (3, 45, 40),
@@ -25,12 +25,12 @@ public class SurvivalStrengthTests
             player.liveWeaponListObj.changeOneWeapon(Find("near1", gear), false, null);
             foreach (string cloth in Clothes)
                 player.liveEquipListObj.changeOneEquip(Find(cloth, gear), false, null);
-            MyGameGolbal.cur_in_live_chapter = island;
+            Registry.cur_in_live_chapter = island;
             var foe = new MonsterObj($"lv_{level}", MonsterType.LittleBoss, "null", "null", "null");
             Assert.InRange(player.maxHp / (foe.curAtk - player.curDef), 8, 30);
             Assert.InRange(foe.maxHp / player.curAtk, 10, 60);
         }
-        MyGameGolbal.isInLivePlaying = false;
+        Registry.isInLivePlaying = false;
 
         CollectObj Find(string sort, int gear)
         {

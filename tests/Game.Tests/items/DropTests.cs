@@ -9,7 +9,7 @@ public sealed class DropTests : IDisposable
         SaveUtil.saveLocalNow("p_c_itemList", "food1*1", false);
         _game.Player.cur_map_id = 998;
         _game.Player.itemListObj = new PlayerItemListObj();
-        MyGameGolbal.sysObj = new SysObj { skinService = new() };
+        Registry.sysObj = new SysObj { skinService = new() };
     }
 
     public void Dispose()
@@ -66,7 +66,7 @@ public sealed class DropTests : IDisposable
         const int Gear = 5;
         Row().rate5 = 5;
         var drop = new DropSerObj("test", 1, "null");
-        var (plain, skins) = (drop.getOneRate(Gear), MyGameGolbal.sysObj!.skinService);
+        var (plain, skins) = (drop.getOneRate(Gear), Registry.sysObj!.skinService);
         skins.useOneNow(skins.getSkinListByGroup(SkinGroup.Craftsman)[^1]);
         Assert.True(drop.getOneRate(Gear) > plain);
     }
@@ -126,12 +126,12 @@ public sealed class DropTests : IDisposable
     [Fact]
     public void The_survival_mode_drops_gear_of_its_chapter()
     {
-        MyGameGolbal.isInLivePlaying = true;
-        MyGameGolbal.cur_in_live_chapter = 0;
+        Registry.isInLivePlaying = true;
+        Registry.cur_in_live_chapter = 0;
         Assert.Empty(new DropSerObj("test", 1, "null").dropList);
         for (int i = 0; i < 30; i++)
         {
-            MyGameGolbal.cur_in_live_chapter = 3;
+            Registry.cur_in_live_chapter = 3;
             Assert.Matches(
                 "^(usp|ak|near)[1-7]_80_[4-7]$",
                 new DropSerObj("x_gb_little_boss", 1, "null").dropList.Single().data_key
@@ -140,7 +140,7 @@ public sealed class DropTests : IDisposable
                 "^(clothes|shose|pants|hat|armor)_160_[4-7]$",
                 new DropSerObj("rush_live_chapter", 8, "null").dropList.Single().data_key
             );
-            MyGameGolbal.cur_in_live_chapter = 12;
+            Registry.cur_in_live_chapter = 12;
             Assert.Matches("_200_[5-7]$", new DropSerObj("x_gb_little_boss", 1, "null").dropList.Single().data_key);
         }
     }
@@ -148,20 +148,20 @@ public sealed class DropTests : IDisposable
     [Fact]
     public void Boxes_of_the_modes()
     {
-        MyGameGolbal.curForstDay = 2;
+        Registry.curForstDay = 2;
         Assert.Equal(
             ["other106*10", .. Enumerable.Repeat("material12*2", 12)],
             Names(new DropSerObj("lin_di_reward_box", 1, "pay"))
         );
 
-        (MyGameGolbal.sysObj!.coreBattleMonsterRarity, MyGameGolbal.sysObj.coreBattleBuff2) = (5, 3);
+        (Registry.sysObj!.coreBattleMonsterRarity, Registry.sysObj.coreBattleBuff2) = (5, 3);
         Assert.Equal(
             ["other3*1000", "other63*3", "other63*3", "other63*3", "other64*3"],
             Names(new DropSerObj("core_battle_reward_box", 1, "null"))
         );
 
-        MyGameGolbal.sysObj.curMiJingALevel = 50;
-        MyGameGolbal.isInWorldBoss = true;
+        Registry.sysObj.curMiJingALevel = 50;
+        Registry.isInWorldBoss = true;
         Assert.Equal(["other3*30", "other3*30", "other3*30"], Names(new DropSerObj("test", 1, "null")));
         Assert.Equal(10, new DropSerObj("cai_hong_reward_box", 1, "null").dropList.Count);
     }

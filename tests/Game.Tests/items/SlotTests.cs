@@ -17,7 +17,7 @@ public sealed class SlotTests : IDisposable
         _player.liveWeaponListObj = new LiveWeaponListObj();
         Load();
         // In the survival mode nothing else that the player has grown takes part
-        MyGameGolbal.isInLivePlaying = true;
+        Registry.isInLivePlaying = true;
     }
 
     /// <summary>The slots as a start of the game fills them.</summary>
@@ -176,7 +176,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal("1|0|0|0", SaveUtil.loadEqBreakAbout().Split('#')[0]);
         gun.updateEquipAllClac(false, 0, null, null);
         Assert.Equal(1000, gun.curAtk);
-        MyGameGolbal.isInLivePlaying = false;
+        Registry.isInLivePlaying = false;
         gun.updateEquipAllClac(false, 0, null, null);
         Assert.Equal(1028, gun.curAtk); // 0.02 for the level and 2 × 0.004
     }
@@ -298,7 +298,7 @@ public sealed class SlotTests : IDisposable
         var saw = Own("bodyTool1_0_4");
         (saw.myBodyToolBase!.value2, saw.myBodyToolBase.value2_ps) = (0.1f, 0.2f);
         tools.changeOneBodyTool(saw, 2, null);
-        MyGameGolbal.cur_mi_jing_b_map_event =
+        Registry.cur_mi_jing_b_map_event =
         [
             null,
             new GDEBodyToolRootData
@@ -310,7 +310,7 @@ public sealed class SlotTests : IDisposable
             new GDEBodyToolRootData { type = 3, value2 = 0.2f },
         ];
         Assert.Equal((0f, 0f), (tools.checkMiJingBCritcalDamageRate(1), tools.checkMiJingBOtherDamageRate()));
-        MyGameGolbal.isInMiJingB = true;
+        Registry.isInMiJingB = true;
         Assert.Equal(
             (1.8f, 0.2f, false),
             (tools.checkMiJingBCritcalDamageRate(1), tools.checkMiJingBOtherDamageRate(), tools.checkMiJingBControl())

@@ -1,15 +1,14 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Tests;
 
 public sealed class CampTests
 {
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static SceneObject Map => curVMapService_Main!.Object;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static SceneObject Map => Registry.curVMapService_Main!.Object;
 
     private static Session InCamp(int level = 10)
     {
@@ -24,7 +23,7 @@ public sealed class CampTests
     private static camp_one_food Plot(int type, int idx) =>
         Map.AllBelow<camp_one_food>().Single(plot => (plot.food_type, plot.gruop_idx) == (type, idx));
 
-    private static int Owned(string key) => playerObj!.itemListObj.getItemCount(key, true);
+    private static int Owned(string key) => Registry.playerObj!.itemListObj.getItemCount(key, true);
 
     [Fact]
     public void A_newcomer_is_led_to_the_way_out()
@@ -32,7 +31,7 @@ public sealed class CampTests
         using var session = new Session(Account.Camp);
         session.Run(2);
         Assert.False(session.Player.isOpenBaseCity);
-        Assert.Same(session.TalkPoint(camp_exit).Object, wayArrowTarget?.Parent);
+        Assert.Same(session.TalkPoint(camp_exit).Object, Registry.wayArrowTarget?.Parent);
         Assert.True(Hud.way_arrow_img.Active);
     }
 
@@ -44,8 +43,8 @@ public sealed class CampTests
         var points = Map.AllBelow<M_Can_Talk>().Where(point => point is { IsRunning: true, systemName: not camp_exit });
         foreach (var point in points.OrderBy(point => point.Position.X).ToList())
         {
-            walker.WalkTo(point.box!.Middle, until: () => is_click_can_talk == point);
-            Assert.True(is_click_can_talk == point, $"{point.Object.Path} at {point.Position} isn't reached");
+            walker.WalkTo(point.box!.Middle, until: () => Registry.is_click_can_talk == point);
+            Assert.True(Registry.is_click_can_talk == point, $"{point.Object.Path} at {point.Position} isn't reached");
         }
         foreach (var plot in Map.AllBelow<camp_one_food>().ToList())
         {
@@ -73,7 +72,7 @@ public sealed class CampTests
         {
             var point = Map.AllBelow<M_Can_Talk>()
                 .Single(point => system == null ? point.story_id == StoryId.PostFarmer : point.systemName == system);
-            curVMapService_Main!.goToPoint(number);
+            Registry.curVMapService_Main!.goToPoint(number);
             session.Run(0.2f);
             Assert.True(Util.fromToPlayer(point.Position) < 1.5f, $"landing {number} is far from {point.Object}");
             Assert.False(Hud.isOpenAnyWindow);
@@ -106,16 +105,16 @@ public sealed class CampTests
     public void Who_quits_between_the_last_boss_and_the_shelters_gate_has_his_shelter()
     {
         using var session = InCamp();
-        Assert.False(playerObj!.isOpenBaseCity);
-        playerObj.setCurMapId(3, false);
+        Assert.False(Registry.playerObj!.isOpenBaseCity);
+        Registry.playerObj.setCurMapId(3, false);
         ChapterWin.Record(0);
         session.Restart();
-        Assert.Equal((MapId.Shelter, true), (playerObj!.getCurMapId(), playerObj.isOpenBaseCity));
+        Assert.Equal((MapId.Shelter, true), (Registry.playerObj!.getCurMapId(), Registry.playerObj.isOpenBaseCity));
         Assert.True(Hud.btnFuncJump.Active && Hud.v_Day_7_Sys.btnDay7Btn.Active, "the shelter's keys are missing");
 
         SaveUtil.saveLocalNow("is_open_sys_set", "", false); // as a damaged save would
         session.Restart();
-        Assert.True(playerObj!.isOpenBaseCity);
+        Assert.True(Registry.playerObj!.isOpenBaseCity);
     }
 
     [Fact]
@@ -168,26 +167,30 @@ public sealed class CampTests
     public void The_merchant_is_there_at_first_then_away_and_comes_while_the_player_waits()
     {
         using var session = InCamp();
-        Assert.True(isTripShopperIn);
-        Assert.NotEmpty(sysObj!.tripShopService.curTripShopList);
+        Assert.True(Registry.isTripShopperIn);
+        Assert.NotEmpty(Registry.sysObj!.tripShopService.curTripShopList);
         MyHttpUtil.getNotice(Map_99X_Load.Here!.getNoticeTimeSucc, null); // as the guild's hall does
         session.Run(2);
-        Assert.True(isTripShopperIn);
+        Assert.True(Registry.isTripShopperIn);
 
         session.Restart(away: TimeSpan.FromMinutes(119));
         WaitForCrops(session);
         session.Talk(trip_shop);
         Assert.StartsWith("游荡商人似乎离开了(预计", Hud.alertTxt.Text);
         session.Run(62);
-        Assert.True(isTripShopperIn);
-        Assert.InRange((ClacUtil.strToTime(SaveUtil.getTripShopTime()) - gb_server_time_front).TotalMinutes, 59, 60);
+        Assert.True(Registry.isTripShopperIn);
+        Assert.InRange(
+            (ClacUtil.strToTime(SaveUtil.getTripShopTime()) - Registry.gb_server_time_front).TotalMinutes,
+            59,
+            60
+        );
 
         session.Talk(trip_shop);
-        Assert.True(vGameingUIRoot3!.uiTripShopMain.Active);
+        Assert.True(Registry.vGameingUIRoot3!.uiTripShopMain.Active);
         session.Skip(TimeSpan.FromHours(1));
         MyHttpUtil.getServerTime(null, null); // any reply sets the running clock
         session.Run(3);
-        Assert.False(vGameingUIRoot3.uiTripShopMain.Active);
+        Assert.False(Registry.vGameingUIRoot3.uiTripShopMain.Active);
     }
 
     [Fact]
@@ -196,8 +199,8 @@ public sealed class CampTests
         using var session = new Session(Account.Camp with { Systems = [] });
         var view = Map.FindBelow<M_Camera_View>()!;
         session.Press(Key.D, seconds: 1.5f);
-        Assert.Equal((Guide.Scene, 0f), (isGuide, Hud.UI_BTN_GROUP.Get<Widget>().Alpha));
-        session.RunUntil(() => isGuide != Guide.Scene);
+        Assert.Equal((Guide.Scene, 0f), (Registry.isGuide, Hud.UI_BTN_GROUP.Get<Widget>().Alpha));
+        session.RunUntil(() => Registry.isGuide != Guide.Scene);
         Assert.True(Util.fromToPlayer(view.goToPos!.Position) < 0.5f && session.World.Camera.Follows);
     }
 

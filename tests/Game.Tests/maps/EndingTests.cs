@@ -1,7 +1,6 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -16,7 +15,7 @@ public class EndingTests : ModeMap
     {
         Travel(map);
         Session.Run(1);
-        Session.RunUntil(() => isGuide != Guide.Scene);
+        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false;
         return The<T>();
@@ -26,17 +25,19 @@ public class EndingTests : ModeMap
         where T : Component
     {
         var place = The<T>(map);
-        playerViewJs!.setPlayerPos(place.Position - new Vector2(0, 1.4f), Company.All);
+        Registry.playerViewJs!.setPlayerPos(place.Position - new Vector2(0, 1.4f), Company.All);
         Session.Run(1);
         return place;
     }
 
     private void AssertPlaysOnInShelter()
     {
-        Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && isGuide != Guide.Scene);
+        Session.RunUntil(() =>
+            Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && Registry.isGuide != Guide.Scene
+        );
         Assert.Equal(1, Hud.hud_main.Alpha);
         Assert.False(Hud.filmBars.Active || Hud.game_name_big.Active);
-        Assert.Empty(mainCamera!.Mount!.AllBelow<Film>());
+        Assert.Empty(Registry.mainCamera!.Mount!.AllBelow<Film>());
     }
 
     [Fact]
@@ -57,17 +58,17 @@ public class EndingTests : ModeMap
     public void The_last_boss_has_words_for_each_stage_and_his_gate_opens_after_the_second()
     {
         var arena = The<Map_Area_Boss_Service>(Station);
-        playerViewJs!.setPlayerPos(arena.Position + arena.Object.Get<Collider>().Offset, Company.All);
+        Registry.playerViewJs!.setPlayerPos(arena.Position + arena.Object.Get<Collider>().Offset, Company.All);
         Session.RunUntil(() => arena.boss != null);
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => Hud.storyTxt.Text.Contains("本期账目"));
         Assert.True(arena.exit_ob!.Active);
-        Assert.Null(wayArrowTarget);
+        Assert.Null(Registry.wayArrowTarget);
 
         Blow.Fells(arena.boss_step_2!);
         Session.RunUntil(() => Hud.storyTxt.Text.Contains("账不平"));
         Assert.False(arena.exit_ob.Active);
-        Assert.Equal(The<Ending>().Object, wayArrowTarget?.Parent);
+        Assert.Equal(The<Ending>().Object, Registry.wayArrowTarget?.Parent);
     }
 
     [Fact]
@@ -104,14 +105,14 @@ public class EndingTests : ModeMap
     {
         var rocket = The<LiftOff>(LaunchSite);
         float ground = rocket.Position.Y;
-        playerViewJs!.setPlayerPos(The<V_Go_Next_Map>().Position, Company.All);
+        Registry.playerViewJs!.setPlayerPos(The<V_Go_Next_Map>().Position, Company.All);
         Session.RunUntil(() => Hud.filmBars.Active);
         if (skips)
             Session.Tap(Hud.skip_btn);
         else
             Session.RunUntil(() => rocket.Position.Y > ground + 10);
         AssertPlaysOnInShelter();
-        Assert.Equal((1, Consts.CameraSize_mobile), (playerViewJs.sp.Tint.A, mainCamera!.HalfHeight));
+        Assert.Equal((1, Consts.CameraSize_mobile), (Registry.playerViewJs.sp.Tint.A, Registry.mainCamera!.HalfHeight));
     }
 
     [Fact]
@@ -122,13 +123,15 @@ public class EndingTests : ModeMap
         fight.Object.Active = true;
         Tester.WalkTo(new(15.5f, 30), until: () => TestPlayer.Living.Any());
         Session.RunUntil(() => TestPlayer.Living.Count() == 2);
-        playerViewJs!.setPlayerPos(lift.Position, Company.All);
+        Registry.playerViewJs!.setPlayerPos(lift.Position, Company.All);
         Session.Run(1);
-        Assert.False(isInMap1Machine);
+        Assert.False(Registry.isInMap1Machine);
 
         KillAllBut(0);
         Session.Run(2);
         Touch(lift);
-        Session.RunUntil(() => playerViewJs.Position.Y > lift.endPos.Position.Y - 1 && !isInMap1Machine);
+        Session.RunUntil(() =>
+            Registry.playerViewJs.Position.Y > lift.endPos.Position.Y - 1 && !Registry.isInMap1Machine
+        );
     }
 }

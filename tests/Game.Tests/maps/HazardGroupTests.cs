@@ -82,7 +82,7 @@ public class HazardGroupTests : ModeMap
     {
         long health = Player.curHNew;
         for (int i = 0; i < 2; i++)
-            Session.World.Templates.Make("hazards/cog")!.Position = MyGameGolbal.playerViewJs!.Position;
+            Session.World.Templates.Make("hazards/cog")!.Position = Registry.playerViewJs!.Position;
         Session.Run(0.3f);
         Assert.InRange(health - Player.curHNew, 1, Player.maxHp / 10 + 1);
     }

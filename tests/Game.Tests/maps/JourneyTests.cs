@@ -16,8 +16,8 @@ public sealed class JourneyTests
         {
             session.Press(Key.Space, seconds: 2);
             var parts = PartsOfMap(session.World);
-            MyGameGolbal.vGameingUIRoot!.goToMap(next, Player_in_area_id.area0);
-            session.RunUntil(() => !MyGameGolbal.isChangeMapIng);
+            Registry.vGameingUIRoot!.goToMap(next, Player_in_area_id.area0);
+            session.RunUntil(() => !Registry.isChangeMapIng);
             session.Run(1);
             GC.Collect();
             Assert.Equal([], StillHeld(parts));
@@ -28,13 +28,13 @@ public sealed class JourneyTests
     public void Loot_scatters_again_once_a_narrow_floor_lies_behind_him()
     {
         using var session = new Session(Account.Mid with { Map = 18 });
-        var narrow = MyGameGolbal.curVMapService_Main!.Object.FindBelow<M_Drop_Control>()!;
-        MyGameGolbal.playerViewJs!.setPlayerPos(narrow.Object.Get<Collider>().Middle, Company.Nobody);
+        var narrow = Registry.curVMapService_Main!.Object.FindBelow<M_Drop_Control>()!;
+        Registry.playerViewJs!.setPlayerPos(narrow.Object.Get<Collider>().Middle, Company.Nobody);
         session.Run(0.5f);
-        Assert.True(MyGameGolbal.gb_is_drop_item_in_place);
-        MyGameGolbal.vGameingUIRoot!.goToBaseCity(1, false);
-        session.RunUntil(() => !MyGameGolbal.isChangeMapIng);
-        Assert.False(MyGameGolbal.gb_is_drop_item_in_place);
+        Assert.True(Registry.gb_is_drop_item_in_place);
+        Registry.vGameingUIRoot!.goToBaseCity(1, false);
+        session.RunUntil(() => !Registry.isChangeMapIng);
+        Assert.False(Registry.gb_is_drop_item_in_place);
     }
 
     [Fact]
@@ -68,7 +68,7 @@ public sealed class JourneyTests
         const string Drips = "around_shui_di";
         using var session = new Session(Account.Mid with { Map = 3 });
         session.RunUntil(() => Audio_Util.IsPlaying(Drips));
-        MyGameGolbal.vGameingUIRoot!.goToBaseCity(1, false);
+        Registry.vGameingUIRoot!.goToBaseCity(1, false);
         session.Run(15);
         Assert.False(Audio_Util.IsPlaying(Drips));
     }
@@ -77,18 +77,18 @@ public sealed class JourneyTests
     public void Nobody_dies_behind_the_loading_screen()
     {
         using var session = new Session(Account.Mid);
-        MyGameGolbal.vGameingUIRoot!.goToMap(Chapter, Player_in_area_id.area0);
+        Registry.vGameingUIRoot!.goToMap(Chapter, Player_in_area_id.area0);
         session.BeforeFrame += () =>
         {
-            if (MyGameGolbal.vGameingUIRoot.loadingUi.Active)
-                MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(
+            if (Registry.vGameingUIRoot.loadingUi.Active)
+                Registry.playerViewJs!.v_Player_Follower_Normal.hurt(
                     null,
                     HurtType.AnySkill,
                     new DamageObj(HitKind.Skill, session.Player.maxHp, 0)
                 );
         };
-        session.RunUntil(() => !MyGameGolbal.vGameingUIRoot.loadingUi.Active);
-        Assert.False(MyGameGolbal.isGameOver);
+        session.RunUntil(() => !Registry.vGameingUIRoot.loadingUi.Active);
+        Assert.False(Registry.isGameOver);
     }
 
     [Fact]
@@ -97,7 +97,7 @@ public sealed class JourneyTests
         using var session = new Session(Account.Mid with { Map = Chapter });
         session.Run(4); // the pause menu stays shut at first
         session.Back();
-        MyGameGolbal.vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        Registry.vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.Run(5);
         Assert.True(Entrance.HasArrived);
         Assert.Equal(1, session.World.Clock.Scale);
@@ -108,7 +108,7 @@ public sealed class JourneyTests
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static List<WeakReference> PartsOfMap(World world) =>
         [
-            .. MyGameGolbal
+            .. Registry
                 .curVMapService_Main!.Object.Subtree()
                 .Concat<object>(world.Paths.Grounds)
                 .Select(part => new WeakReference(part)),

@@ -1,6 +1,5 @@
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -8,8 +7,8 @@ public sealed class MapWordTests
 {
     private const int Chinatown = 11;
 
-    private static SceneObject Map => curVMapService_Main!.Object;
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static SceneObject Map => Registry.curVMapService_Main!.Object;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private static Session InChinatown() => new(Account.Mid with { Map = Chinatown, Chapter = Chinatown });
 
@@ -26,13 +25,15 @@ public sealed class MapWordTests
 
         player.PlayUntil(() =>
         {
-            met.UnionWith(TestPlayer.Living.Select(monster => $"{monster.prefab_Name} {curRoomLevelView?.Name}"));
+            met.UnionWith(
+                TestPlayer.Living.Select(monster => $"{monster.prefab_Name} {Registry.curRoomLevelView?.Name}")
+            );
             return session.Player.getCurAreaId() == Player_in_area_id.area1;
         });
         session.Run(3);
 
         Assert.Equal(["dog ", "worker home_level_2"], met.Order());
-        Assert.False(curGroupBuildIs);
+        Assert.False(Registry.curGroupBuildIs);
         Assert.False(Map.Child("normal_map/exhibit")!.Active);
         Assert.NotEqual(dusk, session.World.Lights.Air);
     }
@@ -47,12 +48,12 @@ public sealed class MapWordTests
         session.Back();
         session.RunUntil(() => Hud.storyTxt.Text == "阿公是明白人。");
 
-        playerViewJs!.setPlayerPos(Map.Child("normal_map/map11_event_1")!.Position, Company.All);
+        Registry.playerViewJs!.setPlayerPos(Map.Child("normal_map/map11_event_1")!.Position, Company.All);
         session.RunUntil(() => Hud.storyTxt.Text.Contains("后生，绕着走"));
         session.RunUntil(() => Hud.storyTxt.Text == "它堵着路呢，大娘。");
 
         var diary = Map.Child("normal_map/book_107")!;
-        playerViewJs.setPlayerPos(diary.Position, Company.All);
+        Registry.playerViewJs.setPlayerPos(diary.Position, Company.All);
         session.RunUntil(() => !diary.Active);
     }
 

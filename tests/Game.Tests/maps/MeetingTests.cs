@@ -1,22 +1,21 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 /// <summary>What the player takes away from those whom he meets on the road.</summary>
 public sealed class MeetingTests
 {
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private static Session In(int chapter) =>
         new(Account.Mid with { Map = chapter, Chapter = chapter, Difficulty = 1 });
 
     private static M_Can_Talk? Teller(int story) =>
-        curVMapService_Main!.Object.AllBelow<M_Can_Talk>().FirstOrDefault(point => point.story_id == story);
+        Registry.curVMapService_Main!.Object.AllBelow<M_Can_Talk>().FirstOrDefault(point => point.story_id == story);
 
     private static void Meet(Session session, int story)
     {
-        playerViewJs!.setPlayerPos(Teller(story)!.box!.Middle, Company.All);
+        Registry.playerViewJs!.setPlayerPos(Teller(story)!.box!.Middle, Company.All);
         session.Run(0.2f);
         if (!Hud.isPlayingStory)
             session.Tap(Hud.btnTalk);
@@ -32,7 +31,7 @@ public sealed class MeetingTests
     public void A_rare_survivor_is_rescued_once_and_moves_in(int chapter, int story, string name)
     {
         using var session = In(chapter);
-        session.RunUntil(() => isGuide != Guide.Scene);
+        session.RunUntil(() => Registry.isGuide != Guide.Scene);
         Meet(session, story);
         Listen(session);
         Assert.False(Teller(story)!.box!.Enabled);
@@ -47,7 +46,7 @@ public sealed class MeetingTests
     {
         using var session = new Session(Account.Mid);
         var quest = new PassQuestObj(GdeRootUtil.Needed<GDEPassQuestRootData>("pass_daily_quest_10"), 0, 0);
-        sysObj!.passQuestListObj.dailyQuestList.Add(quest);
+        Registry.sysObj!.passQuestListObj.dailyQuestList.Add(quest);
         Meet(session, StoryId.FirstPrivate);
         Assert.Equal((PassQuestKind.Talk, 1), (quest.baseData.type, quest.curProgress));
     }
@@ -61,7 +60,7 @@ public sealed class MeetingTests
         bool HasKey() => (story == StoryId.Mine ? Hud.btnSkill1 : Hud.btnSkill4).Active;
         Assert.False(HasKey());
         Meet(session, story);
-        playerViewJs!.playDead(); // monsters don't wait for the end of a talk
+        Registry.playerViewJs!.playDead(); // monsters don't wait for the end of a talk
         Assert.True(HasKey());
         session.Restart();
         Assert.True(HasKey());
@@ -71,9 +70,9 @@ public sealed class MeetingTests
     public void The_farmer_joins_whoever_dies_while_he_talks()
     {
         using var session = new Session(Account.Camp with { Level = 5, Map = 2, Chapter = 2 });
-        int survivors = sysObj!.curBaseCitySurvivorCount;
+        int survivors = Registry.sysObj!.curBaseCitySurvivorCount;
         Meet(session, StoryId.FarmerJoins);
-        playerViewJs!.playDead();
+        Registry.playerViewJs!.playDead();
         AssertHasJoined();
         session.Restart();
         AssertHasJoined();
@@ -81,7 +80,11 @@ public sealed class MeetingTests
         void AssertHasJoined() =>
             Assert.Equal(
                 (FollowerFight_All_Pb.Farmer, null, survivors + 1),
-                (curFollowerFightObj?.name_pb, curFollowerFightObj_2?.name_pb, sysObj!.curBaseCitySurvivorCount)
+                (
+                    Registry.curFollowerFightObj?.name_pb,
+                    Registry.curFollowerFightObj_2?.name_pb,
+                    Registry.sysObj!.curBaseCitySurvivorCount
+                )
             );
     }
 
@@ -91,16 +94,18 @@ public sealed class MeetingTests
         using var session = new Session(Account.Late);
         foreach (int chapter in Enumerable.Range(1, 21).Where(ChapterLooks.HasBoss))
         {
-            (sysObj!.curBaseCitySurvivorCount, curHasSurviorMapId) = (0, chapter);
+            (Registry.sysObj!.curBaseCitySurvivorCount, Registry.curHasSurviorMapId) = (0, chapter);
             Hud.goToMap(chapter, chapter == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0);
             session.RunUntil(() =>
-                TMP_CUR_MAP_SCENE == MapScenes.Of(chapter) && Entrance.HasArrived && isGuide != Guide.Scene
+                Registry.TMP_CUR_MAP_SCENE == MapScenes.Of(chapter)
+                && Entrance.HasArrived
+                && Registry.isGuide != Guide.Scene
             );
-            var waiting = Assert.Single(curVMapService_Main!.survivor_arr, survivor => survivor.Active);
+            var waiting = Assert.Single(Registry.curVMapService_Main!.survivor_arr, survivor => survivor.Active);
 
             Meet(session, waiting.Get<M_Can_Talk>().story_id);
             Listen(session);
-            Assert.Equal((chapter, 1, false), (chapter, sysObj.curBaseCitySurvivorCount, waiting.Active));
+            Assert.Equal((chapter, 1, false), (chapter, Registry.sysObj.curBaseCitySurvivorCount, waiting.Active));
         }
     }
 
@@ -127,12 +132,12 @@ public sealed class MeetingTests
     public void Whoever_would_come_along_waits_for_one_who_has_died_in_the_talk(int chapter, int story)
     {
         using var session = In(chapter);
-        session.RunUntil(() => isGuide != Guide.Scene);
+        session.RunUntil(() => Registry.isGuide != Guide.Scene);
         for (int deaths = 0; deaths < 2; deaths++)
         {
             Meet(session, story);
-            playerViewJs!.playDead();
-            new TestPlayer(session).PlayUntil(() => !isGameOver && session.IsShown("UI_FIRE"));
+            Registry.playerViewJs!.playDead();
+            new TestPlayer(session).PlayUntil(() => !Registry.isGameOver && session.IsShown("UI_FIRE"));
         }
         Meet(session, story);
         Listen(session);
@@ -146,7 +151,7 @@ public sealed class MeetingTests
         Meet(session, StoryId.Policeman);
         var tape = Teller(StoryId.Policeman)!.Object.Child("ob")!;
         Assert.True(tape.Active);
-        playerViewJs!.playDead();
+        Registry.playerViewJs!.playDead();
         Assert.Equal((1, false), (session.Player.itemListObj.getItemCount("usp1_1_1", true), tape.Active));
     }
 
@@ -155,9 +160,9 @@ public sealed class MeetingTests
     {
         using var session = new Session(Account.New);
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
-        session.RunUntil(() => playerObj!.isOpenCamp);
-        Assert.True(vGameingUIRoot2!.btnDiary.Parent!.Active);
+        session.RunUntil(() => Registry.playerObj!.isOpenCamp);
+        Assert.True(Registry.vGameingUIRoot2!.btnDiary.Parent!.Active);
         session.Restart();
-        Assert.Equal((true, "101"), (vGameingUIRoot2!.btnDiary.Parent!.Active, SaveUtil.getUnlockDiary()));
+        Assert.Equal((true, "101"), (Registry.vGameingUIRoot2!.btnDiary.Parent!.Active, SaveUtil.getUnlockDiary()));
     }
 }

@@ -8,7 +8,7 @@ public class MineAndMazeTests
     private const int Mine = 3,
         DarkMaze = 7;
 
-    private static SceneObject Map => MyGameGolbal.curVMapService_Main!.Object;
+    private static SceneObject Map => Registry.curVMapService_Main!.Object;
 
     private static Session In(int chapter, int difficulty = 1) =>
         new(Account.Mid with { Map = chapter, Chapter = chapter, Difficulty = difficulty });
@@ -49,7 +49,7 @@ public class MineAndMazeTests
         tester.PlayUntil(() => !cook.isEnd);
 
         long health = session.Player.curHNew;
-        session.RunUntil(() => MyGameGolbal.isGuide != Guide.Scene);
+        session.RunUntil(() => Registry.isGuide != Guide.Scene);
 
         Assert.True(session.Player.curHNew >= health);
     }
@@ -60,7 +60,7 @@ public class MineAndMazeTests
     public void Who_leaves_the_mine_by_the_pause_menu_has_won_his_shelter_all_the_same(bool restsInCampFirst)
     {
         using var session = new Session(Account.Camp with { Map = Mine, Chapter = Mine });
-        var hud = MyGameGolbal.vGameingUIRoot!;
+        var hud = Registry.vGameingUIRoot!;
         Assert.False(session.Player.isOpenBaseCity);
         ChapterWin.Record(now: 0);
         if (restsInCampFirst)
@@ -71,7 +71,7 @@ public class MineAndMazeTests
         {
             key(null);
             session.Tap("twiceOkBtn");
-            session.RunUntil(() => MyGameGolbal.curVMapService_Main?.Object.Name == MapScenes.Of(map));
+            session.RunUntil(() => Registry.curVMapService_Main?.Object.Name == MapScenes.Of(map));
             session.RunUntil(() => Entrance.HasArrived);
             session.Run(2);
         }

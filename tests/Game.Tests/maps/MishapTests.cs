@@ -1,7 +1,6 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -26,18 +25,22 @@ public sealed class MishapTests
         ["story"] = new(3, Area: 1, () => Hud.isPlayingStory, 1),
         ["cogs"] = new(6, Area: 1, () => Map.AllBelow<Gear_1_Group>().Any(cogs => cogs.curActionIdx > 0), 0.2f),
         ["view"] = new(9, Area: 0, () => The<M_Camera_View>().Cinematics.IsPlaying, 1),
-        ["tram"] = new(10, Area: 0, () => Hero.Object.Parent != playerParent, 3),
-        ["hoist"] = new(16, Area: 0, () => isInMap1Machine, 4),
+        ["tram"] = new(10, Area: 0, () => Hero.Object.Parent != Registry.playerParent, 3),
+        ["hoist"] = new(16, Area: 0, () => Registry.isInMap1Machine, 4),
         ["jump"] = new(18, Area: 0, () => Hero.blackMainForChangeMap.Tint.A == 1 && Hero.Position.X > 28, 0.5f),
         ["roof"] = new(18, Area: 1, () => TestPlayer.Living.Any(), 1),
         ["ram"] = new(19, Area: 0, () => !The<Boss10_appear>().box.Enabled, 0.1f),
     };
 
-    private static V_Player Hero => playerViewJs!;
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static SceneObject Map => curVMapService_Main!.Object;
+    private static V_Player Hero => Registry.playerViewJs!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static SceneObject Map => Registry.curVMapService_Main!.Object;
     private static bool IsFree =>
-        Entrance.HasArrived && !isGameOver && isGuide == Guide.Player && !isInMap1Machine && !isDrive;
+        Entrance.HasArrived
+        && !Registry.isGameOver
+        && Registry.isGuide == Guide.Player
+        && !Registry.isInMap1Machine
+        && !Registry.isDrive;
 
     private static T The<T>()
         where T : Component => Map.AllBelow<T>().First();
@@ -73,7 +76,8 @@ public sealed class MishapTests
         AssertWhole(session);
     }
 
-    private static (string, Player_in_area_id) Place => (TMP_CUR_MAP_SCENE, playerObj!.getCurAreaId());
+    private static (string, Player_in_area_id) Place =>
+        (Registry.TMP_CUR_MAP_SCENE, Registry.playerObj!.getCurAreaId());
 
     private static Session At(SetPiece piece) =>
         new(
@@ -111,21 +115,21 @@ public sealed class MishapTests
             return;
         }
         if (mishap == Mishap.DiesWithoutStamina)
-            cur_player_heal = 0;
+            Registry.cur_player_heal = 0;
         var blow = new DamageObj(HitKind.Plain, 200 * session.Player.maxHp, 0);
         for (int blows = 0; blows < 2; blows++)
             Hero.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
         session.Run(0.1f);
-        Assert.True(isGameOver, "he can't die here");
+        Assert.True(Registry.isGameOver, "he can't die here");
     }
 
     private static void AssertWhole(Session session)
     {
         session.Run(1.5f);
-        Assert.Equal(playerParent, Hero.Object.Parent);
+        Assert.Equal(Registry.playerParent, Hero.Object.Parent);
         Assert.True(Hero.box.Active && Hero.Object.Child("feet")!.Active, "nothing touches him");
         Assert.True(Hero.sp.Tint.A == 1 && Hero.blackMainForChangeMap.Tint.A == 0, "he isn't seen");
-        Assert.True(session.World.Camera.Follows && !isFlyEventing);
+        Assert.True(session.World.Camera.Follows && !Registry.isFlyEventing);
         Assert.Equal(Consts.CameraSize_mobile, session.World.Camera.HalfSize.Y, 0.05f);
         Assert.True(Hud.UI_FIRE.ActiveInHierarchy && Hud.btnPause.ActiveInHierarchy, "his keys are gone");
         Assert.True(

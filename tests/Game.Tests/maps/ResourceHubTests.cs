@@ -1,6 +1,5 @@
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Tests;
@@ -8,7 +7,7 @@ namespace EmberWilds.Tests;
 /// <summary>The lumber camp and the mouth of the mine, as a player finds them who has long been away, and the slope behind the camp.</summary>
 public sealed class ResourceHubTests
 {
-    private static SceneObject Map => curVMapService_Main!.Object;
+    private static SceneObject Map => Registry.curVMapService_Main!.Object;
 
     private static Session In(int map, Studio? studio = null)
     {
@@ -22,8 +21,8 @@ public sealed class ResourceHubTests
         );
         SaveUtil.saveFaMuTime(session.Server.Now.AddYears(-1));
         SaveUtil.saveKuangTime(session.Server.Now.AddYears(-1));
-        vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
-        session.RunUntil(() => Entrance.HasArrived && isGuide != Guide.Scene);
+        Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         session.RunUntil(() => Goods.Count > 20);
         return session;
     }
@@ -45,8 +44,8 @@ public sealed class ResourceHubTests
             Assert.True(!next.box.Enabled || Util.fromToPlayer(next.Position) < 0.3f, $"{next.Object.Path} is cut off");
         }
         Assert.True(Goods.Count < most / 2);
-        walker.WalkTo(Map.FindBelow<V_Go_Next_Map>()!.Position, until: () => playerObj!.getCurMapId() != map);
-        Assert.Equal(MapId.Shelter, playerObj!.getCurMapId());
+        walker.WalkTo(Map.FindBelow<V_Go_Next_Map>()!.Position, until: () => Registry.playerObj!.getCurMapId() != map);
+        Assert.Equal(MapId.Shelter, Registry.playerObj!.getCurMapId());
     }
 
     [Theory]
@@ -71,7 +70,7 @@ public sealed class ResourceHubTests
         using var session = In(map);
         foreach (var (number, system) in new[] { machine, challenge }.Index())
         {
-            curVMapService_Main!.goToPoint(number);
+            Registry.curVMapService_Main!.goToPoint(number);
             session.Run(0.2f);
             var point = Map.AllBelow<M_Can_Talk>().Single(point => point.systemName == system);
             Assert.InRange(Util.fromToPlayer(point.Position), 0, 3.2f);
@@ -79,11 +78,11 @@ public sealed class ResourceHubTests
         var walker = new TestPlayer(session);
         foreach (var point in Map.AllBelow<M_Can_Talk>().Where(point => point.IsRunning).ToList())
         {
-            walker.WalkTo(point.box!.Middle, until: () => is_click_can_talk == point);
+            walker.WalkTo(point.box!.Middle, until: () => Registry.is_click_can_talk == point);
             Assert.True(
                 point.systemName == go_forst // works by a touch, without a key
                     ? Util.fromToPlayer(point.box.Middle) < 0.5f
-                    : is_click_can_talk == point,
+                    : Registry.is_click_can_talk == point,
                 $"{point.Object.Path} at {point.Position} isn't reached"
             );
             if (V_Close_Win_Manager.curOpenWinList.Count > 0)
@@ -97,10 +96,14 @@ public sealed class ResourceHubTests
         using var session = In(MapId.MineEntrance);
         var miner = Map.AllBelow<M_Can_Talk>().Single(point => point.story_id == StoryId.Miner);
         var drill = session.TalkPoint(kuang_zuan_jing_ji);
-        (sysObj!.curKuangDongFloorGetRewardIdx, sysObj.curKuangDongFloorLevel, sysObj.curZuanJingJiLevel) = (1, 1, 20);
+        (
+            Registry.sysObj!.curKuangDongFloorGetRewardIdx,
+            Registry.sysObj.curKuangDongFloorLevel,
+            Registry.sysObj.curZuanJingJiLevel
+        ) = (1, 1, 20);
         session.Run(2);
         Assert.Equal((false, true, false), Signs());
-        sysObj.curKuangDongFloorLevel = 100;
+        Registry.sysObj.curKuangDongFloorLevel = 100;
         session.Run(2);
         Assert.Equal((true, false, true), Signs());
 
@@ -115,11 +118,14 @@ public sealed class ResourceHubTests
     public void The_guardian_of_the_north_slope_is_beaten_and_the_way_back_opens(int day)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Level = 45 });
-        (curForstDay, sysObj!.curForstHpArr[day - 1]) = (day, 0.00001f); // one blow is left of him
-        vGameingUIRoot!.goToMap(MapId.FirstForest, Player_in_area_id.area0);
-        session.RunUntil(() => Entrance.HasArrived && isGuide != Guide.Scene);
+        (Registry.curForstDay, Registry.sysObj!.curForstHpArr[day - 1]) = (day, 0.00001f); // one blow is left of him
+        Registry.vGameingUIRoot!.goToMap(MapId.FirstForest, Player_in_area_id.area0);
+        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         var hero = new TestPlayer(session);
-        hero.PlayUntil(() => playerObj!.getCurMapId() != MapId.FirstForest);
-        Assert.Equal((MapId.LumberCamp, 0f), (playerObj!.getCurMapId(), sysObj.curForstHpArr[day - 1]));
+        hero.PlayUntil(() => Registry.playerObj!.getCurMapId() != MapId.FirstForest);
+        Assert.Equal(
+            (MapId.LumberCamp, 0f),
+            (Registry.playerObj!.getCurMapId(), Registry.sysObj.curForstHpArr[day - 1])
+        );
     }
 }

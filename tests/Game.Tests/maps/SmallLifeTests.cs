@@ -1,13 +1,12 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class SmallLifeTests
 {
-    private static SceneObject Map => curVMapService_Main!.Object;
+    private static SceneObject Map => Registry.curVMapService_Main!.Object;
 
     [Theory]
     [InlineData("little1_bucket_2", false, -120, 0.13f)]
@@ -33,11 +32,11 @@ public sealed class SmallLifeTests
         Assert.True(!book.Active && SaveUtil.GetOneSysIsOpen(System_Name_All.diary));
 
         var chair = Map.AllBelow<M_little_1>().First();
-        int knockedOver = Achieve_little_fallDown_count;
+        int knockedOver = Registry.Achieve_little_fallDown_count;
         walker.WalkTo(chair.Position);
         session.Run(1);
         Assert.Equal(118, Math.Abs(chair.Object.LocalAngle), 0.5f);
-        Assert.True(Achieve_little_fallDown_count > knockedOver);
+        Assert.True(Registry.Achieve_little_fallDown_count > knockedOver);
 
         walker.WalkTo(crow.Position, until: () => crow.isFly);
         session.Run(3);
@@ -49,7 +48,7 @@ public sealed class SmallLifeTests
     {
         using var session = new Session(Account.Mid with { Map = 11 });
         var bag = Map.AllBelow<M_little_1>().First(thing => thing.isRubbish);
-        playerViewJs!.setPlayerPos(bag.Position, Company.Nobody);
+        Registry.playerViewJs!.setPlayerPos(bag.Position, Company.Nobody);
         session.Run(0.5f);
         Assert.Equal((false, 1), (bag.Object.Active, bag.rubbish2!.Get<Sprite>().Tint.A));
         Assert.NotNull(bag.dropSerObj);
@@ -107,9 +106,9 @@ public sealed class SmallLifeTests
     public void It_rains_on_the_bus_shelter_until_a_zone_lifts_it_and_the_car_leads_on()
     {
         using var session = new Session(Account.Camp with { Map = 996 });
-        var rain = vGameingMainService!.mainCamera.Child("rain_2")!;
+        var rain = Registry.vGameingMainService!.mainCamera.Child("rain_2")!;
         session.RunUntil(() => rain.Active);
-        var dry = new SceneObject(session.World, "dry", Map) { Position = playerViewJs!.Position };
+        var dry = new SceneObject(session.World, "dry", Map) { Position = Registry.playerViewJs!.Position };
         dry.Add(new M_Hide_Fog());
         dry.Add(new Collider { Layer = "zone", Size = Vector2.One });
         session.RunUntil(() => !rain.Active, mostSeconds: 1);

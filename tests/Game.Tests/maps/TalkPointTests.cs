@@ -1,19 +1,18 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class TalkPointTests
 {
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private static M_Can_Talk Put(Session session, M_Can_Talk point, float east = 0)
     {
         var place = new SceneObject(session.World, "point")
         {
-            Position = playerViewJs!.getFootPos() + new Vector2(east, 0),
+            Position = Registry.playerViewJs!.getFootPos() + new Vector2(east, 0),
         };
         place.Add(new Collider { Layer = "zone", Size = new(1, 1) });
         place.Add(point);
@@ -53,7 +52,7 @@ public sealed class TalkPointTests
             var (east, hasKey) in ((float, bool)[])[(0.55f, true), (1.1f, true), (0.55f, true), (0, true), (-3, false)]
         )
         {
-            playerViewJs!.Position = point.Position + new Vector2(east, 0);
+            Registry.playerViewJs!.Position = point.Position + new Vector2(east, 0);
             session.Run(0.2f);
             Assert.Equal(hasKey, Hud.btnTalk.Active);
         }
@@ -69,8 +68,8 @@ public sealed class TalkPointTests
 
         session.Back();
         session.Run(0.2f);
-        isGuide = Guide.Player; // as at the end of a journey
-        vGameingUIRoot2!.openDeadFllowerAlert();
+        Registry.isGuide = Guide.Player; // as at the end of a journey
+        Registry.vGameingUIRoot2!.openDeadFllowerAlert();
         Assert.Equal((true, false), (Hud.isPlayingStory, Hud.isOpenAnyWindow));
     }
 
@@ -115,7 +114,7 @@ public sealed class TalkPointTests
         Assert.Null(Diary());
 
         static M_Can_Talk? Diary() =>
-            curVMapService_Main!.Object.AllBelow<M_Can_Talk>().FirstOrDefault(point => point.story_id == 109);
+            Registry.curVMapService_Main!.Object.AllBelow<M_Can_Talk>().FirstOrDefault(point => point.story_id == 109);
     }
 
     [Fact]
@@ -134,7 +133,7 @@ public sealed class TalkPointTests
         Assert.Equal(m_can_talk_type.system_use, session.TalkPoint(System_Name_All.quest).talkType);
 
         session.Restart();
-        var points = curVMapService_Main!.Object.AllBelow<M_Can_Talk>();
+        var points = Registry.curVMapService_Main!.Object.AllBelow<M_Can_Talk>();
         var standing = Assert.Single(points, point => point is { IsRunning: true, systemName: System_Name_All.quest });
         Assert.Equal(m_can_talk_type.system_use, standing.talkType);
     }
@@ -147,7 +146,7 @@ public sealed class TalkPointTests
     {
         using var session = new Session(Account.Mid);
         var point = session.TalkPoint(system);
-        var skins = sysObj!.skinService;
+        var skins = Registry.sysObj!.skinService;
         skins.curSkinBaseDict[group] =
         [
             GdeRootUtil.Needed<GDESkinRootData>(number == 7 ? $"skin_{group}_7_1" : $"skin_{group}_{number}"),

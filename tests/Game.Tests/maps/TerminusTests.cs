@@ -1,7 +1,6 @@
 using System.Text.Json;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Tests;
@@ -10,11 +9,11 @@ public sealed class TerminusTests
 {
     private static readonly DateTime End = new(2026, 3, 2, 20, 0, 0);
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static Map_999_monster_wave Raids => map_999_monster_wave!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static Map_999_monster_wave Raids => Registry.map_999_monster_wave!;
 
     private static List<M_Can_Talk> Points =>
-        [.. curVMapService_Main!.Object.AllBelow<M_Can_Talk>().Where(point => point.IsRunning)];
+        [.. Registry.curVMapService_Main!.Object.AllBelow<M_Can_Talk>().Where(point => point.IsRunning)];
 
     private static bool OpensAtTouch(M_Can_Talk point) =>
         point.systemName is chapter_select or active_quest or deep_hole_1000 or basecity_go_to_camp;
@@ -32,8 +31,8 @@ public sealed class TerminusTests
                 .OrderBy(p => p.Position.X)
         )
         {
-            walker.WalkTo(point.box!.Middle, until: () => is_click_can_talk == point);
-            Assert.True(is_click_can_talk == point, $"{point.Object.Path} at {point.Position} isn't reached");
+            walker.WalkTo(point.box!.Middle, until: () => Registry.is_click_can_talk == point);
+            Assert.True(Registry.is_click_can_talk == point, $"{point.Object.Path} at {point.Position} isn't reached");
             if (!OpensAtTouch(point) && point.talkType == m_can_talk_type.system_use)
                 session.Tap(point.systemName == mp3_player ? Hud.btnMusic : Hud.btnTalk);
             session.Run(Session.GlanceSeconds); // some windows wait for the server
@@ -78,12 +77,12 @@ public sealed class TerminusTests
         foreach (var (number, system) in byNumber.Index())
         {
             var point = session.TalkPoint(system);
-            curVMapService_Main!.goToPoint(number);
+            Registry.curVMapService_Main!.goToPoint(number);
             session.Run(0.2f);
             Assert.True(Util.fromToPlayer(point.Position) < 2, $"landing {number} is far from {system}");
             Assert.True(
-                OpensAtTouch(point) != (is_click_can_talk == point),
-                $"at {system} the point is {is_click_can_talk?.Object}"
+                OpensAtTouch(point) != (Registry.is_click_can_talk == point),
+                $"at {system} the point is {Registry.is_click_can_talk?.Object}"
             );
         }
     }
@@ -96,11 +95,11 @@ public sealed class TerminusTests
         using var session = new Session(
             new SessionSetup { Account = Account.Mid, Prepare = _ => SaveUtil.SetOneSysIsOpen(system, 0) }
         );
-        curVMapService_Main!.goToPoint(landing);
+        Registry.curVMapService_Main!.goToPoint(landing);
         session.Run(0.2f);
         Assert.Equal(
             (system, m_can_talk_type.story_talk),
-            (is_click_can_talk?.systemName, is_click_can_talk?.talkType)
+            (Registry.is_click_can_talk?.systemName, Registry.is_click_can_talk?.talkType)
         );
     }
 
@@ -129,8 +128,8 @@ public sealed class TerminusTests
         session.RunUntil(() => Raids.isInitSucc);
         session.Restart(away: TimeSpan.FromHours(6.1));
         session.RunUntil(() => Raids.curMonsterCount > 0);
-        var wall = curVMapService_Main!
-            .Object.AllBelow<Map_999_monster_wave_block>()
+        var wall = Registry
+            .curVMapService_Main!.Object.AllBelow<Map_999_monster_wave_block>()
             .Select(piece => (piece, piece.Position))
             .ToList();
         session.RunUntil(
@@ -152,9 +151,9 @@ public sealed class TerminusTests
         session.RunUntil(() => Raids.isInitSucc);
         session.Restart(away: TimeSpan.FromHours(8) - TimeSpan.FromSeconds(30));
         session.RunUntil(() => Raids.curMonsterCount > 0);
-        Raids.nextWaveTime = gb_server_time_front.AddSeconds(-2);
+        Raids.nextWaveTime = Registry.gb_server_time_front.AddSeconds(-2);
         session.Run(2);
-        Assert.Equal((1, false, 0), (Raids.canGetRewardCount, Raids.is_battle_ing, allMonsterList.Count));
+        Assert.Equal((1, false, 0), (Raids.canGetRewardCount, Raids.is_battle_ing, Registry.allMonsterList.Count));
     }
 
     [Fact]
@@ -166,10 +165,10 @@ public sealed class TerminusTests
         session.RunUntil(() => Raids.curMonsterCount == 1);
         var spot = Raids.spawnMonsterTmpArr[0].waveTargetFor999!;
         var farEnd = Raids.atk_tar_pos_arr.MaxBy(end => (end.Position - spot.Position).Length())!;
-        playerViewJs!.setPlayerPos(farEnd.Position, Company.All);
-        session.RunUntil(() => wayArrowTarget?.Parent == spot);
-        playerViewJs!.setPlayerPos(spot.Position, Company.All);
-        session.RunUntil(() => wayArrowTarget == null);
+        Registry.playerViewJs!.setPlayerPos(farEnd.Position, Company.All);
+        session.RunUntil(() => Registry.wayArrowTarget?.Parent == spot);
+        Registry.playerViewJs!.setPlayerPos(spot.Position, Company.All);
+        session.RunUntil(() => Registry.wayArrowTarget == null);
     }
 
     [Fact]
@@ -180,10 +179,10 @@ public sealed class TerminusTests
         session.Restart(away: TimeSpan.FromHours(6.1));
         session.RunUntil(() => Raids.curMonsterCount == Raids.maxCurMonsterCount);
         int left = Raids.waveMax;
-        playerViewJs!.playDead(canStandUp: false);
-        session.RunUntil(() => !isGameOver);
+        Registry.playerViewJs!.playDead(canStandUp: false);
+        session.RunUntil(() => !Registry.isGameOver);
         session.Run(3);
-        Assert.Equal((left, Raids.maxCurMonsterCount), (Raids.waveMax, allMonsterList.Count));
+        Assert.Equal((left, Raids.maxCurMonsterCount), (Raids.waveMax, Registry.allMonsterList.Count));
     }
 
     [Theory]
@@ -206,7 +205,7 @@ public sealed class TerminusTests
     public void The_tea_does_good_and_then_needs_a_while()
     {
         using var session = new Session(Account.Mid);
-        var tea = curVMapService_Main!.Object.FindBelow<Map_999_get_buff>()!;
+        var tea = Registry.curVMapService_Main!.Object.FindBelow<Map_999_get_buff>()!;
         var walker = new TestPlayer(session);
         walker.WalkTo(tea.Object.Get<Collider>().Middle, until: () => tea.isGet);
         Assert.Contains(session.Player.buffListObj.buffList, buff => buff.data_key == "buff9301");
@@ -242,14 +241,14 @@ public sealed class TerminusTests
         session.Run(1);
         int before = SaveUtil.loadAllMail()?.Count ?? 0;
         SaveUtil.saveFriendMailCount(3);
-        sysObj!.curGuildBossShareCount = 9;
+        Registry.sysObj!.curGuildBossShareCount = 9;
         var news = new
         {
-            time = $"{ClacUtil.timeToInt(gb_server_time_front)}",
+            time = $"{ClacUtil.timeToInt(Registry.gb_server_time_front)}",
             mail = "2",
             gifts = 7,
             friendLike = Enumerable.Repeat(new { displayName = "阿莫" }, 5),
-            boss_killed = new[] { server_user_id, "7", "8" }.Select(killer => new
+            boss_killed = new[] { Registry.server_user_id, "7", "8" }.Select(killer => new
             {
                 boss_id = "5",
                 kill_userid = killer,
@@ -258,7 +257,7 @@ public sealed class TerminusTests
         Map_99X_Load.Here!.getNoticeTimeSucc(JsonSerializer.SerializeToElement(news));
 
         var mails = SaveUtil.loadAllMail()!;
-        Assert.Equal((before + 4, "0", true), (mails.Count, SaveUtil.LoadFriendMailCount(), is_has_new_email));
+        Assert.Equal((before + 4, "0", true), (mails.Count, SaveUtil.LoadFriendMailCount(), Registry.is_has_new_email));
         var share = Assert.Single(mails, mail => mail.title.Contains("分红"));
         Assert.Equal([4, 400, 4], share.rewardList.Select(item => item.count));
 
@@ -271,13 +270,13 @@ public sealed class TerminusTests
     public void A_visitor_sees_the_hosts_pets_but_not_his_material_opens_his_golden_pig_and_meets_his_raiders()
     {
         using var session = new Session(Account.Mid);
-        is_in_other_baseCity = true;
-        other_player_skin_info_dict = new() { [9] = 7 };
-        other_player_show_pet_key_list = ["pet1_0_2#3", "food1"];
-        other_player_s_survivor_info_str = "people_marlo";
+        Registry.is_in_other_baseCity = true;
+        Registry.other_player_skin_info_dict = new() { [9] = 7 };
+        Registry.other_player_show_pet_key_list = ["pet1_0_2#3", "food1"];
+        Registry.other_player_s_survivor_info_str = "people_marlo";
         var own = Map_99X_Load.Here;
         Hud.goToBaseCity(1, true);
-        session.RunUntil(() => !isChangeMapIng && isGuide != Guide.Scene && Map_99X_Load.Here != own);
+        session.RunUntil(() => !Registry.isChangeMapIng && Registry.isGuide != Guide.Scene && Map_99X_Load.Here != own);
         session.Run(1);
 
         Assert.Single(Map_99X_Load.Here!.show_pet_arr, figure => figure != null);
@@ -293,6 +292,6 @@ public sealed class TerminusTests
         Assert.Equal((coins + 300, false), (session.Player.itemListObj.getSilverCount(), pig.box!.Enabled));
 
         new TestPlayer(session).WalkTo(new(6.5f, 8.6f));
-        session.RunUntil(() => allMonsterList.Count > 0);
+        session.RunUntil(() => Registry.allMonsterList.Count > 0);
     }
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -12,10 +11,10 @@ public class TrainRideTests : ModeMap
     public TrainRideTests()
     {
         Hud.goToMap(LastTrain, Player_in_area_id.area1);
-        Session.RunUntil(() => Entrance.HasArrived && map_5_subway_train_main is { isStart: true });
+        Session.RunUntil(() => Entrance.HasArrived && Registry.map_5_subway_train_main is { isStart: true });
     }
 
-    private static Map_5_subway_train_main Train => map_5_subway_train_main!;
+    private static Map_5_subway_train_main Train => Registry.map_5_subway_train_main!;
     private static int[] LiveCarriages => [.. Enumerable.Range(1, 17).Where(no => Train.trainRoomArr[no - 1].Active)];
 
     private void WalkToDoor()
@@ -40,7 +39,7 @@ public class TrainRideTests : ModeMap
         Assert.Empty(TestPlayer.Living);
         Session.Press(Key.D, 1);
         Assert.Equal([14], LiveCarriages);
-        Assert.True(playerViewJs!.Position.X < Train.trainRoomArr[14].Position.X - 2.8f, "he has gone back");
+        Assert.True(Registry.playerViewJs!.Position.X < Train.trainRoomArr[14].Position.X - 2.8f, "he has gone back");
         Assert.Equal((false, true), (Train.trainBuildArr[13].Active, Train.trainBuildArr[14].Active));
     }
 
@@ -63,12 +62,12 @@ public class TrainRideTests : ModeMap
     {
         Tester.PlayUntil(() => Train.curNo == 14);
         for (int blow = 0; blow < 2; blow++)
-            playerViewJs!.v_Player_Follower_Normal.hurt(
+            Registry.playerViewJs!.v_Player_Follower_Normal.hurt(
                 null,
                 HurtType.TimeIsUp,
                 new(HitKind.Critical, 200 * Player.maxHp, 0)
             );
-        Tester.PlayUntil(() => Tester.Deaths > 0 && !isGameOver && Train.curNo == 17);
+        Tester.PlayUntil(() => Tester.Deaths > 0 && !Registry.isGameOver && Train.curNo == 17);
         Assert.Equal([17], LiveCarriages);
         Assert.All(Train.trainBuildArr[..16], roof => Assert.True(roof.Active && roof.Get<Sprite>().Tint.A == 1));
 
@@ -84,7 +83,7 @@ public class TrainRideTests : ModeMap
         Session.Restart();
         Session.Press(Key.D, 1.5f);
         Assert.Equal([carriage], LiveCarriages);
-        Assert.InRange(playerViewJs!.Position.X - Train.getCurRoom().Position.X, -2.8f, 3.6f);
+        Assert.InRange(Registry.playerViewJs!.Position.X - Train.getCurRoom().Position.X, -2.8f, 3.6f);
         Assert.True(Train.trainBuildArr[carriage].Active);
     }
 
@@ -95,7 +94,7 @@ public class TrainRideTests : ModeMap
         Session.Restart();
         var player = new TestPlayer(Session);
         Assert.Equal((LastTrain, Player_in_area_id.area1), (Player.getCurMapId(), Player.getCurAreaId()));
-        player.PlayUntil(() => map_5_subway_train_main is { curNo: 14 });
+        player.PlayUntil(() => Registry.map_5_subway_train_main is { curNo: 14 });
     }
 
     [Fact]
@@ -135,6 +134,6 @@ public class TrainRideTests : ModeMap
     public void The_next_map_knows_of_no_train()
     {
         Travel(MapId.Shelter);
-        Assert.Null(map_5_subway_train_main);
+        Assert.Null(Registry.map_5_subway_train_main);
     }
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -16,7 +15,7 @@ public class TrainStopTests : ModeMap
         Session.RunUntil(() => Hero.Object.Parent!.Name == "tram");
     }
 
-    private static V_Player Hero => playerViewJs!;
+    private static V_Player Hero => Registry.playerViewJs!;
 
     private void AssertHeWalks()
     {
@@ -28,15 +27,15 @@ public class TrainStopTests : ModeMap
 
     private void WaitForTheExpress()
     {
-        Session.RunUntil(() => isGuide != Guide.Scene);
-        Tester.WalkTo(JumpingPlace, until: () => isGuide == Guide.Scene);
+        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        Tester.WalkTo(JumpingPlace, until: () => Registry.isGuide == Guide.Scene);
     }
 
     [Fact]
     public void The_tram_carries_him_past_all_walls_and_sets_him_down()
     {
         Session.Press(Key.W, 10);
-        Assert.Equal(Guide.Scene, isGuide);
+        Assert.Equal(Guide.Scene, Registry.isGuide);
         Assert.Equal(new Vector2(0, 0.1f), Hero.Object.LocalPosition);
 
         Session.Run(1.2f);
@@ -48,12 +47,12 @@ public class TrainStopTests : ModeMap
     public void After_a_death_he_stands_at_his_save_point_and_does_not_ride_again()
     {
         var savePoint = new Vector2(9, 6);
-        Session.RunUntil(() => isGuide != Guide.Scene);
+        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
         Tester.WalkTo(savePoint, until: () => Player.getCurAreaSavePointId() == 1);
         Tester.WalksOn = false;
         Hero.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, new(HitKind.Critical, 200 * Player.maxHp, 0));
-        Tester.PlayUntil(() => !isGameOver);
-        Session.RunUntil(() => gb_cur_choose_type == ChooseKind.AfterDeath);
+        Tester.PlayUntil(() => !Registry.isGameOver);
+        Session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);
         Session.Tap("chooseBtn2");
         Session.Run(0.5f);
         if (Hud.isOpenAnyWindow) // some deaths bring an offer
@@ -97,7 +96,7 @@ public class TrainStopTests : ModeMap
         Session.Run(1);
         Hud.reliveByAd(true);
         Session.RunUntil(
-            () => Player.getCurAreaId() == Player_in_area_id.area1 && isGuide != Guide.Scene,
+            () => Player.getCurAreaId() == Player_in_area_id.area1 && Registry.isGuide != Guide.Scene,
             mostSeconds: 18
         );
         AssertHeWalks();

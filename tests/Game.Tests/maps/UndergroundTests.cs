@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Tests;
 
 public class UndergroundTests : ModeMap
@@ -41,7 +39,7 @@ public class UndergroundTests : ModeMap
         Tester.WalkTo(new(33.5f, 5));
         Tester.WalkTo(new(14.2f, 3.5f));
         Assert.True(
-            playerViewJs!.game_shadow_sp is { IsRunning: true, Tint.A: > 0.7f },
+            Registry.playerViewJs!.game_shadow_sp is { IsRunning: true, Tint.A: > 0.7f },
             "no darkness between the lamps"
         );
         Player.setCurDifficult(Difficulty.Normal, isSaveNow: false);
@@ -49,7 +47,9 @@ public class UndergroundTests : ModeMap
         Assert.Contains(hill.Object.Children, stone => stone.Name.Contains("stoneBall"));
         const int Chapters = 105;
         Assert.Equal(AirRaidShelter + 1, Player.achieveListObj.getAchieveCurInfoByType(Chapters).curLevel);
-        Session.RunUntil(() => Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && isGuide != Guide.Scene);
+        Session.RunUntil(() =>
+            Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived && Registry.isGuide != Guide.Scene
+        );
     }
 }
 

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -11,12 +10,14 @@ public class GameRoomTests
         using var session = new Session(Ways.Visitor);
         Ways.ToGameRoom.Take(session);
         var walker = new TestPlayer(session);
-        foreach (var point in curVMapService_Main!.Object.AllBelow<M_Can_Talk>().Where(p => p.IsRunning).ToList())
+        foreach (
+            var point in Registry.curVMapService_Main!.Object.AllBelow<M_Can_Talk>().Where(p => p.IsRunning).ToList()
+        )
         {
-            walker.WalkTo(point.box!.Middle, until: () => is_click_can_talk == point);
-            Assert.True(is_click_can_talk == point, $"{point.Object.Path} at {point.Position} isn't reached");
+            walker.WalkTo(point.box!.Middle, until: () => Registry.is_click_can_talk == point);
+            Assert.True(Registry.is_click_can_talk == point, $"{point.Object.Path} at {point.Position} isn't reached");
         }
-        var exit = curVMapService_Main.Object.AllBelow<V_Go_Next_Map>().Single();
+        var exit = Registry.curVMapService_Main.Object.AllBelow<V_Go_Next_Map>().Single();
         walker.WalkTo(exit.Position, until: () => session.Player.getCurMapId() == MapId.Shelter);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
     }
@@ -30,8 +31,8 @@ public class GameRoomTests
         Util.jumpToFunc(code, true);
         session.RunUntil(() => V_Close_Win_Manager.curOpenWinList.Count > 0);
         var point = session.TalkPoint(machine);
-        Assert.InRange((playerViewJs!.Position - point.Position).Length(), 0, 1.5f);
+        Assert.InRange((Registry.playerViewJs!.Position - point.Position).Length(), 0, 1.5f);
         session.Back();
-        Assert.False(vGameingUIRoot!.isOpenAnyWindow);
+        Assert.False(Registry.vGameingUIRoot!.isOpenAnyWindow);
     }
 }

@@ -4,8 +4,8 @@ namespace EmberWilds.Tests;
 
 public class JewelGameTests
 {
-    private static V_Game_Jewel_UI Window => MyGameGolbal.vGameJewelUIRoot!;
-    private static GameJewelObj Record => MyGameGolbal.sysObj!.gameJewelObj;
+    private static V_Game_Jewel_UI Window => Registry.vGameJewelUIRoot!;
+    private static GameJewelObj Record => Registry.sysObj!.gameJewelObj;
 
     /// <summary>The ranking knows all his points then, though the window is still open.</summary>
     [Fact]
@@ -32,7 +32,7 @@ public class JewelGameTests
         session.Back();
         Assert.True(Window.game_main.Active);
 
-        MyGameGolbal.sysObj!.skipDayResetAll();
+        Registry.sysObj!.skipDayResetAll();
         player.AwaitRest();
         Assert.Equal((0, GameJewelObj.MovesADay), (Record.curScore, Record.curStep));
         session.Back();

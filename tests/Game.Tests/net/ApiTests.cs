@@ -9,7 +9,7 @@ public sealed class ApiTests : IDisposable
     public ApiTests()
     {
         _server = new FakeServer(_game);
-        var account = MyGameGolbal.sysObj = new SysObj
+        var account = Registry.sysObj = new SysObj
         {
             curBaseCityLevel = 7,
             curWorldBossDamage = 0.5f,
@@ -76,7 +76,7 @@ public sealed class ApiTests : IDisposable
     [InlineData(15, 5, "nothing")]
     public void Points_of_a_new_server_have_two_boards(int day, int score, string sent)
     {
-        MyGameGolbal.server_open_days = day;
+        Registry.server_open_days = day;
         MyHttpUtil.updateDay7ScoreForRank(score);
         _server.Answer();
         Assert.Equal(sent, _server.Sent("user.updateRank"));
@@ -89,7 +89,7 @@ public sealed class ApiTests : IDisposable
     [InlineData(9, 1, "hunting_rank_1", "2")] // he was away for longer
     public void A_hunt_has_two_days_and_a_third_that_settles(int regionDay, int hunt, string board, string status)
     {
-        MyGameGolbal.server_region_open_days = regionDay;
+        Registry.server_region_open_days = regionDay;
         MyHttpUtil.getHuntingActivityData(null, () => { }, hunt);
         _server.Answer();
         Assert.Equal($"rank_name={board}&hunting_status={status}", _server.Sent("user.getHuntingInfo"));
@@ -101,7 +101,7 @@ public sealed class ApiTests : IDisposable
         MyHttpUtil.updatePowerRank();
         _server.Answer();
         Assert.Equal(0, _server.Count("user.updateRank"));
-        MyGameGolbal.server_open_time = new DateTime(2026, 3, 1);
+        Registry.server_open_time = new DateTime(2026, 3, 1);
         _game.Player.curLevel = 4;
         _game.Player.lastAllPower = 320;
         MyHttpUtil.client_status = 0;
@@ -159,7 +159,7 @@ public sealed class ApiTests : IDisposable
         Assert.Equal((CloudSave.Pack(), "1"), (pack, _server.Calls[^1].Fields["level"]));
 
         SaveUtil.saveLocalNow("p_name", "later", false);
-        MyGameGolbal.download_last_count = 1;
+        Registry.download_last_count = 1;
         _server.Reply = name =>
             name == "user.getPlayerBigData"
                 ? FakeServer.Ok($"\"bigdata\":{System.Text.Json.JsonSerializer.Serialize(pack)},\"totalAmount\":6")
@@ -169,7 +169,7 @@ public sealed class ApiTests : IDisposable
         Assert.Equal("a+b 50% 中", SaveUtil.getLocalNow("p_name", true));
         Assert.Equal(
             (0, "keys=download_last_count&download_last_count=0"),
-            (MyGameGolbal.download_last_count, _server.Sent("user.savePlayerData"))
+            (Registry.download_last_count, _server.Sent("user.savePlayerData"))
         );
         Assert.Contains(
             "other105",
@@ -223,7 +223,7 @@ public sealed class ApiTests : IDisposable
     {
         SaveUtil.saveEveryDayRefreshTime(new DateTime(2026, 3, 2, 9, 0, 0));
         var clock = _game.World.Scenes.Make("clock").Add(new Front_Time());
-        MyGameGolbal.gb_server_time_front = new DateTime(2026, 3, 2, 23, 59, 58);
+        Registry.gb_server_time_front = new DateTime(2026, 3, 2, 23, 59, 58);
         for (int i = 0; i < 60; i++)
             _game.World.Frame(0.1f); // the server stays at noon: the clock goes back to it
         Assert.Equal(1, _server.Count("game.getServerTime"));

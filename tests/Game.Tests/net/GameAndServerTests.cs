@@ -45,7 +45,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
 
     private void Login()
     {
-        (MyGameGolbal.sdkId, MyGameGolbal.sdkToken) = ("ann", "secret");
+        (Registry.sdkId, Registry.sdkToken) = ("ann", "secret");
         var account = Hear(tell => MyHttpUtil.aLogin(tell, () => Assert.Fail("refused")));
         Assert.Equal("余烬一区", Assert.Single(account.List<ServerInfo>("servers")).name);
         Assert.Equal(
@@ -56,11 +56,11 @@ public sealed class GameAndServerTests : IAsyncLifetime
             )
         );
         var zone = Hear(tell => MyHttpUtil.loginToServer("1", "0", tell, code => Assert.Fail("refused: " + code)));
-        (MyGameGolbal.server_user_id, MyGameGolbal.userZoneId) = (zone.Text("userid"), zone.Text("zone"));
-        MyGameGolbal.server_open_time = ClacUtil.intToTime(zone.Number("serverStartat"));
+        (Registry.server_user_id, Registry.userZoneId) = (zone.Text("userid"), zone.Text("zone"));
+        Registry.server_open_time = ClacUtil.intToTime(zone.Number("serverStartat"));
         _game.Player.init();
-        MyGameGolbal.sysObj = new SysObj();
-        MyGameGolbal.sysObj.init();
+        Registry.sysObj = new SysObj();
+        Registry.sysObj.init();
         _game.Player.cur_map_id = 998;
     }
 
@@ -79,7 +79,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
             Hear(tell => MyHttpUtil.getRank(tell, "deep_hole", 10)).List<RankDataForOnePlayer>("rank")
         );
         Assert.Equal(
-            ("安娜", MyGameGolbal.server_user_id, 12, 1, "0"),
+            ("安娜", Registry.server_user_id, 12, 1, "0"),
             (row.displayName, row.userid, row.rankValue, row.rankNum, row.like)
         );
         Assert.Equal(SaveUtil.loadEquipList(), row.equip_list);
@@ -110,7 +110,7 @@ public sealed class GameAndServerTests : IAsyncLifetime
             return paid == "True A1";
         }
         Assert.False(IsPaid());
-        VornSdk.Instance.ExecuteSDK("Pay", $$"""{"cpOrderId":"A1","roleID":"{{MyGameGolbal.server_user_id}}"}""");
+        VornSdk.Instance.ExecuteSDK("Pay", $$"""{"cpOrderId":"A1","roleID":"{{Registry.server_user_id}}"}""");
         for (int i = 0; i < 200 && !IsPaid(); i++)
             _game.World.Frame(0.1f);
         Assert.True(IsPaid());

@@ -12,7 +12,7 @@ public sealed class LateAccountOnServerTests
     public void The_whole_profile_and_all_titles_are_within_the_bounds()
     {
         using var session = new Session(Account.Late);
-        string me = MyGameGolbal.server_user_id;
+        string me = Registry.server_user_id;
         var titles = session.Player.titleListObj;
         titles.allTitleList.ForEach(title => title.is_view = 1);
         session.Player.curExp += 1;
@@ -35,7 +35,7 @@ public sealed class LateAccountOnServerTests
         JsonElement Own() => session.Hear(tell => MyHttpUtil.getUserGuildInfo(tell, null)).GetProperty("guild");
         string[] Column(Action<Action<JsonElement>> ask, string list, string member) =>
             [.. session.Hear(ask).GetProperty(list).EnumerateArray().Select(row => row.Text(member))];
-        string me = MyGameGolbal.server_user_id,
+        string me = Registry.server_user_id,
             guild = Own().Text("guildid"),
             rival = Column(tell => MyHttpUtil.getGuildZoneRank(tell), "guilds", "guildid").First(id => id != guild);
 

@@ -22,11 +22,11 @@ public class PlatformTests
     {
         using var game = new TestGame();
         VornSdk.Instance.ExecuteSDK("Login", "");
-        Assert.Equal("", MyGameGolbal.sdkId);
+        Assert.Equal("", Registry.sdkId);
         for (int i = 0; i < 3; i++)
             game.World.Frame(0.1f);
-        Assert.NotEqual("", MyGameGolbal.sdkId);
-        Assert.Equal(33, MyGameGolbal.playerAge);
+        Assert.NotEqual("", Registry.sdkId);
+        Assert.Equal(33, Registry.playerAge);
         Assert.Same(VornSdkCallBack.Init(), game.World.Scenes.Find("VornSdk")!.Components.Single());
     }
 
@@ -36,13 +36,10 @@ public class PlatformTests
         using var game = new TestGame();
         var store = UGSDKCallback.InitCallback();
         store.OnLoginSuc("""{"userID":7,"token":"t","age":18,"needRealName":"0"}""");
-        Assert.Equal(
-            ("7", "7", "t", 18),
-            (MyGameGolbal.sdkId, MyGameGolbal.uId, MyGameGolbal.sdkToken, MyGameGolbal.playerAge)
-        );
+        Assert.Equal(("7", "7", "t", 18), (Registry.sdkId, Registry.uId, Registry.sdkToken, Registry.playerAge));
         store.OnLoginSuc("no json");
         store.OnPayResult("no json");
-        Assert.Equal("7", MyGameGolbal.sdkId);
+        Assert.Equal("7", Registry.sdkId);
         Assert.Throws<NotSupportedException>(UGSDKInterface.Instance.Login);
     }
 

@@ -9,9 +9,9 @@ public sealed class ProfileTests : IDisposable
     {
         _server = new FakeServer(_game);
         _game.Player.init();
-        MyGameGolbal.sysObj = new SysObj();
-        MyGameGolbal.sysObj.init();
-        (_game.Player.cur_map_id, _game.Player.playerName, MyGameGolbal.userZoneId) = (998, "Ann", "1");
+        Registry.sysObj = new SysObj();
+        Registry.sysObj.init();
+        (_game.Player.cur_map_id, _game.Player.playerName, Registry.userZoneId) = (998, "Ann", "1");
     }
 
     public void Dispose()
@@ -54,7 +54,7 @@ public sealed class ProfileTests : IDisposable
         _game.Player.normalWeaponListObj.weaponArr = [null, null, null];
         Assert.StartsWith(
             "blade|stone|",
-            new PublicProfile(_game.Player, MyGameGolbal.sysObj!).Columns()["item_about_list_1"]
+            new PublicProfile(_game.Player, Registry.sysObj!).Columns()["item_about_list_1"]
         );
     }
 
@@ -64,8 +64,8 @@ public sealed class ProfileTests : IDisposable
     [InlineData(999, false, true)]
     public void Away_from_home_or_in_a_fight_nothing_is_told(int map, bool isVisiting, bool isFighting)
     {
-        (_game.Player.cur_map_id, MyGameGolbal.is_in_other_baseCity) = (map, isVisiting);
-        MyGameGolbal.map_999_monster_wave = new Map_999_monster_wave { is_battle_ing = isFighting };
+        (_game.Player.cur_map_id, Registry.is_in_other_baseCity) = (map, isVisiting);
+        Registry.map_999_monster_wave = new Map_999_monster_wave { is_battle_ing = isFighting };
         Assert.False(MyHttpUtil.updateMyData());
     }
 

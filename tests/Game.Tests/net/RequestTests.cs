@@ -39,16 +39,13 @@ public sealed class RequestTests : IDisposable
     [Fact]
     public void Every_answer_sets_the_clock_and_the_days()
     {
-        MyGameGolbal.server_open_time = new DateTime(2026, 3, 1);
-        MyGameGolbal.gb_region_time = new DateTime(2026, 2, 28);
-        MyGameGolbal.reg_time = new DateTime(2026, 3, 2);
+        Registry.server_open_time = new DateTime(2026, 3, 1);
+        Registry.gb_region_time = new DateTime(2026, 2, 28);
+        Registry.reg_time = new DateTime(2026, 3, 2);
         Ask();
         _server.Answer();
-        Assert.Equal(new DateTime(2026, 3, 2, 12, 0, 0), MyGameGolbal.gb_server_time_front);
-        Assert.Equal(
-            (2, 3, 1),
-            (MyGameGolbal.server_open_days, MyGameGolbal.server_region_open_days, MyGameGolbal.reg_days)
-        );
+        Assert.Equal(new DateTime(2026, 3, 2, 12, 0, 0), Registry.gb_server_time_front);
+        Assert.Equal((2, 3, 1), (Registry.server_open_days, Registry.server_region_open_days, Registry.reg_days));
     }
 
     [Theory]
@@ -92,7 +89,7 @@ public sealed class RequestTests : IDisposable
         Build_Set.http_server = "http://127.0.0.1:1/";
         void Miss(int minutesLater)
         {
-            MyGameGolbal.gb_server_time_front = MyGameGolbal.gb_server_time_front.AddMinutes(minutesLater);
+            Registry.gb_server_time_front = Registry.gb_server_time_front.AddMinutes(minutesLater);
             Ask();
             _server.Answer();
         }
@@ -101,15 +98,15 @@ public sealed class RequestTests : IDisposable
         Assert.Equal(2, Request.cur_time_out_count);
         Miss(0);
         Miss(0);
-        Assert.False(MyGameGolbal.is_http_timed_out);
+        Assert.False(Registry.is_http_timed_out);
         Assert.All(_heard, heard => Assert.Equal("nobody", heard));
         Miss(0);
-        Assert.True(MyGameGolbal.is_http_timed_out);
+        Assert.True(Registry.is_http_timed_out);
 
         Build_Set.http_server = address;
         Ask();
         _server.Answer();
-        Assert.Equal((false, 0), (MyGameGolbal.is_http_timed_out, Request.cur_time_out_count));
+        Assert.Equal((false, 0), (Registry.is_http_timed_out, Request.cur_time_out_count));
     }
 
     [Theory]
@@ -125,7 +122,7 @@ public sealed class RequestTests : IDisposable
         T Widget<T>(string name)
             where T : Component, new() => _game.World.Scenes.Make(name).Add(new T());
         var buttons = new[] { "enter", "pause", "server" }.ToDictionary(name => name, Widget<Button>);
-        MyGameGolbal.mainGame = new MainGame_1
+        Registry.mainGame = new MainGame_1
         {
             loadingTxt = Widget<Label>("line"),
             idTxt = Widget<Label>("id"),
@@ -133,12 +130,12 @@ public sealed class RequestTests : IDisposable
             ui_pause_btn = buttons["pause"],
             mainServerBtn = buttons["server"],
         };
-        MyGameGolbal.mainGame.loadingTxt.Text = "waiting";
+        Registry.mainGame.loadingTxt.Text = "waiting";
         _server.Reply = _ => FakeServer.Refuse(code, message);
         Ask();
         _server.Answer();
         Assert.Empty(_heard);
-        Assert.Equal(line, MyGameGolbal.mainGame.loadingTxt.Text);
+        Assert.Equal(line, Registry.mainGame.loadingTxt.Text);
         Assert.Equal(gone, string.Join(' ', buttons.Where(b => !b.Value.Object.Active).Select(b => b.Key)));
     }
 
@@ -157,7 +154,7 @@ public sealed class RequestTests : IDisposable
         void Hear(Log.Level level, string line) => lines.Add(line);
         Log.Written += Hear;
         Build_Set.is_open_log = true;
-        MyGameGolbal.sdkToken = MyGameGolbal.imei = "hush-1";
+        Registry.sdkToken = Registry.imei = "hush-1";
         _server.Reply = _ => FakeServer.Ok("\"access_token\":\"hush-2\"");
         MyHttpUtil.aLogin(_ => MyHttpUtil.savePoint("map", "1"), () => _heard.Add("failed"));
         _server.Answer(2);

@@ -1,7 +1,6 @@
 using EmberWilds.KorruEngine;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -27,11 +26,11 @@ public sealed class AdventureTests
             player.GoTo(run);
             player.Play(run);
             Assert.Equal(
-                (run.Level, true, curMapAllScore, 3),
+                (run.Level, true, Registry.curMapAllScore, 3),
                 (
-                    curAdventure!.mapKey,
-                    vGameAdventureUIRoot!.isWinThisGame,
-                    curMapGetScore,
+                    Registry.curAdventure!.mapKey,
+                    Registry.vGameAdventureUIRoot!.isWinThisGame,
+                    Registry.curMapGetScore,
                     GameManager.Instance.player!.hp!.current
                 )
             );
@@ -43,7 +42,7 @@ public sealed class AdventureTests
         Assert.DoesNotContain(session.World.Scenes.Loaded, scene => scene.Name.StartsWith("adventure_"));
         session.Restart();
         Assert.All(
-            runs.Select(static run => sysObj!.gameAdventureObj.mapAdventureObj[run.Level - 1]),
+            runs.Select(static run => Registry.sysObj!.gameAdventureObj.mapAdventureObj[run.Level - 1]),
             level =>
                 Assert.Equal(
                     (3, 1),
@@ -69,7 +68,7 @@ public sealed class AdventureTests
         Assert.Equal(["adventure_yard", "adventure_works"], heard.Distinct());
         player.GoHome();
         session.Run(10);
-        Assert.Equal(lastArea!.Get<EnterAreaSetNormal>().music_key, session.World.Sounds.MusicName);
+        Assert.Equal(Registry.lastArea!.Get<EnterAreaSetNormal>().music_key, session.World.Sounds.MusicName);
     }
 
     [Theory]
@@ -82,7 +81,10 @@ public sealed class AdventureTests
         var player = new AdventurePlayer(session);
         player.GoTo(run);
         player.Play(run);
-        Assert.Equal((true, curMapAllScore), (vGameAdventureUIRoot!.isWinThisGame, curMapGetScore));
+        Assert.Equal(
+            (true, Registry.curMapAllScore),
+            (Registry.vGameAdventureUIRoot!.isWinThisGame, Registry.curMapGetScore)
+        );
     }
 
     /// <summary>Enemies wake when the view comes near, and that must not depend on the frames in between.</summary>
@@ -120,15 +122,15 @@ public sealed class AdventureTests
         Ways.ToGameRoom.Take(session);
         var player = new AdventurePlayer(session);
         player.Enter(1, Game_Adventure_Type.difficult);
-        int all = curMapAllScore;
+        int all = Registry.curMapAllScore;
         session.World.Input.Press(Key.D);
         session.Run(1.5f); // to the first step, and down into the hole behind it
         session.Press(Key.Space, 0.1f);
         session.RunUntil(() => GameManager.Instance.player!.isDead, mostSeconds: 20);
         session.Press(Key.Escape, 0.05f); // too late for a pause, and for a new try from there
-        session.RunUntil(() => vGameAdventureUIRoot!.result_main.Active);
+        session.RunUntil(() => Registry.vGameAdventureUIRoot!.result_main.Active);
         session.World.Input.Release(Key.D);
-        Assert.Equal((false, false), (vGameAdventureUIRoot!.isWinThisGame, PauseManager.IsGamePaused()));
+        Assert.Equal((false, false), (Registry.vGameAdventureUIRoot!.isWinThisGame, PauseManager.IsGamePaused()));
         Assert.True(KorruSoundManager.Instance.isPaused);
         session.Run(Session.GlanceSeconds);
         GameManager.Instance.SetSavedScene("adventure_01", "a flag"); // he would begin there, so the back key asks first
@@ -137,7 +139,7 @@ public sealed class AdventureTests
         Assert.True(V_Gameing_Message.IsShown);
         session.Press(Key.Escape);
         session.Run(Session.GlanceSeconds);
-        Assert.True(vGameAdventureUIRoot!.result_main.Active && !V_Gameing_Message.IsShown);
+        Assert.True(Registry.vGameAdventureUIRoot!.result_main.Active && !V_Gameing_Message.IsShown);
         float lost = session.World.Clock.RealNow;
         session.Press(Key.Enter, 0.02f);
         session.Press(Key.Escape, 0.02f); // the screen is covered, so nothing is paused
@@ -145,7 +147,7 @@ public sealed class AdventureTests
         Assert.InRange(session.World.Clock.RealNow - lost - ScreenFade.Instance.currentFadeDuration, 0, 1);
         Assert.NotEqual(ScreenFade.FadeType.Out, ScreenFade.Instance.fadeType); // nobody plays in the dark
         var duzu = GameManager.Instance.player!;
-        Assert.Equal((0, all, 3), (curMapGetScore, curMapAllScore, duzu.hp!.current));
+        Assert.Equal((0, all, 3), (Registry.curMapGetScore, Registry.curMapAllScore, duzu.hp!.current));
         Assert.True(duzu.Position.X < 4 && duzu.Object.ActiveInHierarchy, $"he is at {duzu.Position}");
         Assert.False(KorruSoundManager.Instance.isPaused);
         session.Run(1);
@@ -177,7 +179,7 @@ public sealed class AdventureTests
         session.Run(5);
         session.Tap("next_chapter_btn");
         player.AwaitLevel();
-        Assert.Equal(3, curAdventure!.mapKey);
+        Assert.Equal(3, Registry.curAdventure!.mapKey);
     }
 
     [Fact]
@@ -203,18 +205,18 @@ public sealed class AdventureTests
         using var session = new Session(Visitor with { Day = AllLevelsOpen });
         Ways.ToGameRoom.Take(session);
         session.Talk(System_Name_All.game_jump);
-        var pages = vGameAdventureUIRoot!.helper;
+        var pages = Registry.vGameAdventureUIRoot!.helper;
         for (int page = 2; page >= 1; page--)
         {
             session.Tap("left_page_btn");
             session.RunUntil(() => pages.curIndex == page);
         }
-        session.TapAtOnce(vGameAdventureUIRoot.right_page__btn.Object);
-        session.TapAtOnce(vGameAdventureUIRoot.difficult_map__btn.Object);
+        session.TapAtOnce(Registry.vGameAdventureUIRoot.right_page__btn.Object);
+        session.TapAtOnce(Registry.vGameAdventureUIRoot.difficult_map__btn.Object);
         session.Run(1);
         Assert.Equal((3, false), (pages.curIndex, pages.isPlay));
         session.Tap("UI_AdventureItem[44]/unlock_img");
-        Assert.Equal(45, vGameAdventureUIRoot.curSelectObj!.mapKey);
+        Assert.Equal(45, Registry.vGameAdventureUIRoot.curSelectObj!.mapKey);
     }
 
     [Theory]

@@ -172,7 +172,7 @@ public sealed class DamageTests : FighterGame
             new GDEJiXianBuffRootData { value_float = 0.8f, value_2 = 0.5f }
         );
         Assert.Equal((1, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
-        MyGameGolbal.isInJiXian = true;
+        Registry.isInJiXian = true;
         Assert.Equal((4, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, null, 1)));
         (buffs.hand_shot, buffs.hand_shot_root) = (2, new GDEJiXianBuffRootData { value_float = 0.5f });
         Assert.Equal((10, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot, 1)));
@@ -181,7 +181,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void A_car_kills()
     {
-        MyGameGolbal.isDrive = true;
+        Registry.isDrive = true;
         var hit = DamageUtil.clacPlayerAtkMonster(_monster, null, 1);
         Assert.Equal(2, hit.damageType);
         Assert.InRange(hit.damage, 1500, 3090);
@@ -218,7 +218,7 @@ public sealed class DamageTests : FighterGame
     {
         _follower.curWeaponObj = Weapon(Affix(1006, 1.5f));
         Assert.Equal((15, 16), Result(DamageUtil.clacFollowerAtkMonster(_monster, null, _follower))); // 16.5, to the even neighbour
-        MyGameGolbal.sysObj = new SysObj
+        Registry.sysObj = new SysObj
         {
             followerCoreListObj = new FollowerCoreListObj([]) { skill_sui_gu_damage_up_rate = 0.5f },
         };
@@ -308,7 +308,7 @@ public sealed class DamageTests : FighterGame
         Assert.Equal((1, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, Destroy_All_Pb.car))); // 11 and its half
         Player.curSkinId = 2;
         Assert.Equal((15, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, Destroy_All_Pb.car)));
-        MyGameGolbal.isDrive = true;
+        Registry.isDrive = true;
         Assert.Equal((1, 1500), Result(DamageUtil.clacPlayerAtkDestroy(prop, Destroy_All_Pb.car)));
         Assert.Equal((1, 11), Result(DamageUtil.clacFollowerAtkDestroy(prop, null, _follower)));
         _follower.curWeaponObj = Weapon(Affix(1020, 0));
@@ -337,7 +337,7 @@ public sealed class DamageTests : FighterGame
         Assert.Null(Util.checkFireWpEpic(1006, 1));
         Assert.Equal(2, Util.checkFireWpEpic(1006, 2)?.value1_ps);
         Util.nextFireEpicByPlayerTime = 0;
-        MyGameGolbal.isInLivePlaying = true;
+        Registry.isInLivePlaying = true;
         Assert.Null(Util.checkFireWpEpic(1006, 2));
     }
 

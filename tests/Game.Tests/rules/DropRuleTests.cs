@@ -6,7 +6,7 @@ public sealed class DropRuleTests : IDisposable
 
     public DropRuleTests()
     {
-        MyGameGolbal.sysObj = new SysObj();
+        Registry.sysObj = new SysObj();
         _game.Player.itemListObj = new PlayerItemListObj();
     }
 
@@ -54,7 +54,7 @@ public sealed class DropRuleTests : IDisposable
     public void An_old_chapter_gives_what_belongs_to_its_difficulty()
     {
         (_game.Player.curLevel, _game.Player.curDifficult, _game.Player.cur_map_id) = (100, 1, 5);
-        MyGameGolbal.difficult_drop_equip_max_level_arr = [33, 55];
+        Registry.difficult_drop_equip_max_level_arr = [33, 55];
         Assert.Equal(
             "armor_35_4 clothes_31_4 clothes_35_4 hat_35_4 pants_33_4 pants_35_4 shose_32_4 shose_35_4",
             All(() => DropUtil.dropOneEquip(7, true))
@@ -87,9 +87,9 @@ public sealed class DropRuleTests : IDisposable
     [Fact]
     public void Pets_join_the_boxes_with_the_seasons()
     {
-        MyGameGolbal.sysObj!.curSeasonNo = 1;
+        Registry.sysObj!.curSeasonNo = 1;
         Assert.DoesNotContain("pet14", All(() => DropUtil.openBoxKey(25)));
-        MyGameGolbal.sysObj.curSeasonNo = 3;
+        Registry.sysObj.curSeasonNo = 3;
         string third = All(() => DropUtil.openBoxKey(25));
         Assert.True(third.Contains("pet14_0_6") && third.Contains("pet17_0_6") && !third.Contains("pet15"));
     }

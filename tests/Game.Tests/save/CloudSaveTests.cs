@@ -9,7 +9,7 @@ public sealed class CloudSaveTests : IDisposable
 
     public CloudSaveTests()
     {
-        MyGameGolbal.save_local_key = "zd3_7@";
+        Registry.save_local_key = "zd3_7@";
         SaveUtil.savePlayerExp(0);
     }
 

@@ -24,7 +24,7 @@ public sealed class RecordTests : AccountGame
             {
                 "gift_Ad_About",
                 "True|False|2026-03-02 12:00:00|90|4",
-                () => SaveUtil.saveGiftAdAbout(true, false, MyGameGolbal.gb_server_time, 90, 4)
+                () => SaveUtil.saveGiftAdAbout(true, false, Registry.gb_server_time, 90, 4)
             },
             { "guild_signin", "11", () => SaveUtil.saveGuildSignInData(true, true) },
             { "guild_donate_today", "3_7_", () => SaveUtil.saveGuildDonateToday([3, 7]) },
@@ -52,10 +52,10 @@ public sealed class RecordTests : AccountGame
                 () =>
                 {
                     SaveUtil.saveWorkScience("science1_2", default);
-                    SaveUtil.saveWorkScienceTime(MyGameGolbal.gb_server_time);
+                    SaveUtil.saveWorkScienceTime(Registry.gb_server_time);
                 }
             },
-            { "science_work_ing_key", "", () => SaveUtil.saveWorkScienceTime(MyGameGolbal.gb_server_time) },
+            { "science_work_ing_key", "", () => SaveUtil.saveWorkScienceTime(Registry.gb_server_time) },
             { "Player_Daily_Skin_Material_About", "", () => SaveUtil.saveDailySkinMCount(1) },
             { "pass_change_once_item_list", "null|c_1", () => SaveUtil.savePassChangeOnce("c_1") },
             {
@@ -92,7 +92,7 @@ public sealed class RecordTests : AccountGame
                 "5_1_1772467200",
                 () =>
                 {
-                    MyGameGolbal.activity_update_id = "5";
+                    Registry.activity_update_id = "5";
                     SaveUtil.saveActivityUpdateTimeData("1", true);
                 }
             },

@@ -16,7 +16,7 @@ public static class SavingProgram
     public static void Run(string folder)
     {
         using var world = new World(new WorldSetup(TestGame.Content) { SaveFolder = folder });
-        MyGameGolbal.save_local_key = Prefix;
+        Registry.save_local_key = Prefix;
         SaveUtil.initList();
         for (int round = Number(SaveUtil.getLocalNow("bag", true)) + 1; ; round++)
         {

@@ -19,10 +19,10 @@ public sealed class EventCalendarTests : IDisposable
 
     public static TheoryData<string> Engines => TestDatabase.Engines;
 
-    private static SysObj Account => MyGameGolbal.sysObj!;
-    private static HolidayActivityObj Holiday => MyGameGolbal.holidayActivityObj!;
-    private static AutoSellActivityObj Machine => MyGameGolbal.autoSellActivityObj!;
-    private static BlessingActivityObj Blessing => MyGameGolbal.blessingActivityObj!;
+    private static SysObj Account => Registry.sysObj!;
+    private static HolidayActivityObj Holiday => Registry.holidayActivityObj!;
+    private static AutoSellActivityObj Machine => Registry.autoSellActivityObj!;
+    private static BlessingActivityObj Blessing => Registry.blessingActivityObj!;
 
     [Theory, MemberData(nameof(Engines))]
     public void In_56_days_every_event_opens_is_ranked_closes_and_pays_once(string engine)
@@ -120,11 +120,11 @@ public sealed class EventCalendarTests : IDisposable
     {
         _game.Restart();
         Build_Set.http_server = _servers[_day % 2].Address;
-        (MyGameGolbal.sdkId, MyGameGolbal.sdkToken) = ("ann", "secret");
+        (Registry.sdkId, Registry.sdkToken) = ("ann", "secret");
         AccountReply.Apply(Hear(tell => MyHttpUtil.aLogin(tell, () => Assert.Fail("refused"))));
         ZoneReply.Apply(Hear(tell => MyHttpUtil.loginToServer("1", "0", tell, Assert.Fail)));
         new MainGame_1().initMainVer();
-        MyGameGolbal.playerObj!.curLevel = 20;
+        Registry.playerObj!.curLevel = 20;
         for (int look = 0; look < 2; look++)
         {
             MyHttpUtil.getFestival();
@@ -144,10 +144,10 @@ public sealed class EventCalendarTests : IDisposable
 
     private void TakePart()
     {
-        var now = MyGameGolbal.gb_server_time;
-        IsOpen("dice", MyGameGolbal.holiday_start_time <= now && now <= MyGameGolbal.holiday_end_time);
-        IsOpen("stages", MyGameGolbal.activity_update_open_status);
-        IsOpen("new year", MyGameGolbal.playerObj!.newYearQuestListObj.isFire);
+        var now = Registry.gb_server_time;
+        IsOpen("dice", Registry.holiday_start_time <= now && now <= Registry.holiday_end_time);
+        IsOpen("stages", Registry.activity_update_open_status);
+        IsOpen("new year", Registry.playerObj!.newYearQuestListObj.isFire);
         if (IsOpen("machine", Machine.curAutoSellActivityOpenState))
         {
             TakeTodaysGift(Machine.AutoSellLoginGiftListObj, SaveUtil.saveAutoSellLoginGiftAbout);

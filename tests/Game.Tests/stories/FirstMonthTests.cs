@@ -18,11 +18,11 @@ public class FirstMonthTests : PlayerLife
             [
                 Player,
                 Account,
-                MyGameGolbal.curFollowerFightObj,
-                MyGameGolbal.holidayActivityObj,
-                MyGameGolbal.autoSellActivityObj,
-                MyGameGolbal.blessingActivityObj,
-                MyGameGolbal.updateActivityObj,
+                Registry.curFollowerFightObj,
+                Registry.holidayActivityObj,
+                Registry.autoSellActivityObj,
+                Registry.blessingActivityObj,
+                Registry.updateActivityObj,
             ],
             [.. Snapshot.Passing, .. passing]
         );
@@ -31,8 +31,8 @@ public class FirstMonthTests : PlayerLife
     /// <summary>Windows count some things when they are opened, and ask the server for its events.</summary>
     private static void OpenWindows()
     {
-        if (MyGameGolbal.reg_days is >= 10 and <= 16)
-            MyGameGolbal.holidayActivityObj!.Init(CandyFeast);
+        if (Registry.reg_days is >= 10 and <= 16)
+            Registry.holidayActivityObj!.Init(CandyFeast);
         if (SaveUtil.loadFollowerFightHasOpen("Cowboy"))
             MeetFollower();
         Player.powerUpListObj.init();
@@ -223,7 +223,7 @@ public class FirstMonthTests : PlayerLife
         for (int i = 0; i < 5; i++)
             Account.addOneSurvivor();
         Player.surviorQuestListObj.genNewSurviorQuestList(true);
-        Player.surviorQuestListObj.allSurviorQuestList[0].startNow(MyGameGolbal.gb_server_time);
+        Player.surviorQuestListObj.allSurviorQuestList[0].startNow(Registry.gb_server_time);
         Player.surviorQuestListObj.updateShowSurviorQuestList();
         Account.updateCurFreePeople();
         Account.baseCityLevelLevelUp();
@@ -238,7 +238,7 @@ public class FirstMonthTests : PlayerLife
     private static void Survive()
     {
         int attack = Player.curAtk;
-        MyGameGolbal.isInLivePlaying = true;
+        Registry.isInLivePlaying = true;
         CollectObj gun = new("usp1_40_5", 1),
             vest = new("armor_40_4", 1);
         foreach (var found in (CollectObj[])[gun, vest, new("bullet1", 30), new("hp1", 2)])
@@ -247,7 +247,7 @@ public class FirstMonthTests : PlayerLife
         Assert.True(Player.liveEquipListObj.changeOneEquip(vest, false, null));
         Player.liveWeaponListObj.setCurWeapon(1);
         Assert.Equal((30 + gun.curAtk, vest.curDef, 155 + vest.curHp), (Player.curAtk, Player.curDef, Player.maxHp));
-        MyGameGolbal.isInLivePlaying = false;
+        Registry.isInLivePlaying = false;
         Player.liveWeaponListObj.setCurWeapon(0);
         Player.updateAllCur();
         Assert.Equal(attack, Player.curAtk);
@@ -256,7 +256,7 @@ public class FirstMonthTests : PlayerLife
         SaveUtil.loadCurFollowerFightId();
         SaveUtil.saveNewFollowerFight("Cowboy");
         MeetFollower();
-        var follower = MyGameGolbal.curFollowerFightObj!;
+        var follower = Registry.curFollowerFightObj!;
         follower.curFollowerFightTalentListObj.addOneNewTalent(2);
         follower.updateAllCur();
         follower.changeHp(-100, false);
@@ -268,7 +268,7 @@ public class FirstMonthTests : PlayerLife
     /// <summary>Followers join when a map begins: <c>initFollowerFight</c> without the actor.</summary>
     private static void MeetFollower()
     {
-        MyGameGolbal.curFollowerFightObj = MyGameGolbal.lastFollowerFightObj = new FollowerFightObj(
+        Registry.curFollowerFightObj = Registry.lastFollowerFightObj = new FollowerFightObj(
             FollowerFight_All_Pb.Cowboy,
             false
         );
@@ -302,7 +302,7 @@ public class FirstMonthTests : PlayerLife
                 StayOverNight();
             else
                 Restart(TimeSpan.FromDays(1));
-            Assert.Equal((day, day), (MyGameGolbal.reg_days, MyGameGolbal.server_open_days));
+            Assert.Equal((day, day), (Registry.reg_days, Registry.server_open_days));
             LiveOneDay();
             // Nothing is on offer: the times of the last offers are those of ten days ago
             if (day is 4 or 8 or 15 or 22 or 30)
@@ -317,7 +317,7 @@ public class FirstMonthTests : PlayerLife
     /// <summary>Seven days with ten sweets each; of the purchases two count.</summary>
     private static void LookAtCandyFeast()
     {
-        var feast = MyGameGolbal.holidayActivityObj!;
+        var feast = Registry.holidayActivityObj!;
         Assert.Equal(
             (70, 2, true),
             (
@@ -344,6 +344,6 @@ public class FirstMonthTests : PlayerLife
         Account.addPlayerChargeNum(35);
         OpenWindows();
         Pick("other56", 10);
-        MyGameGolbal.holidayActivityObj!.checkDoCharge("35");
+        Registry.holidayActivityObj!.checkDoCharge("35");
     }
 }

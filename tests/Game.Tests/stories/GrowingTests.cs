@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -25,7 +24,7 @@ public sealed class GrowingTests : IDisposable
     private int Gems =>
         Player.itemListObj.itemList.Where(item => item.data_key == SmallGem).Sum(item => item.FreeCount);
     private int Cores => Player.itemListObj.getItemsByType(ItemKind.Core).Count;
-    private static ScienceObj Science => playerObj!.scienceListObj.col_arr["col0"][0];
+    private static ScienceObj Science => Registry.playerObj!.scienceListObj.col_arr["col0"][0];
 
     public void Dispose() => _session.Dispose();
 
@@ -47,7 +46,7 @@ public sealed class GrowingTests : IDisposable
         Raises(() =>
         {
             Tap("UI_B", "PLAYER_EQ_ARR[0]", "itemInfoBreakBtn");
-            _session.Tap(vGameingUIRoot!.v_Eq_Break_UI.eq_break_sheet.key);
+            _session.Tap(Registry.vGameingUIRoot!.v_Eq_Break_UI.eq_break_sheet.key);
         });
         Changes(
             () => Gems,
@@ -75,13 +74,13 @@ public sealed class GrowingTests : IDisposable
             {
                 _session.Talk(System_Name_All.science);
                 Tap("science_up_btn");
-                _session.RunUntil(() => vGameingUIRoot3!.is_science_working);
+                _session.RunUntil(() => Registry.vGameingUIRoot3!.is_science_working);
                 _session.Skip(TimeSpan.FromSeconds(ResearchRules.Seconds(Science)));
-                _session.RunUntil(() => !vGameingUIRoot3!.is_science_working);
+                _session.RunUntil(() => !Registry.vGameingUIRoot3!.is_science_working);
             }
         );
         Changes(
-            () => sysObj!.shopService.curShopList.Count(offer => offer.hasBuy),
+            () => Registry.sysObj!.shopService.curShopList.Count(offer => offer.hasBuy),
             () =>
             {
                 _session.Talk(System_Name_All.shop);
@@ -126,7 +125,7 @@ public sealed class GrowingTests : IDisposable
     private int ShownPower()
     {
         Tap("UI_B");
-        int power = int.Parse(vGameingUIRoot!.player_p_arr[0].Text.Split(' ')[1]);
+        int power = int.Parse(Registry.vGameingUIRoot!.player_p_arr[0].Text.Split(' ')[1]);
         CloseAll();
         return power;
     }

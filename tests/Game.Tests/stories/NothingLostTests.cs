@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -17,8 +16,8 @@ public sealed class NothingLostTests
         int before = session.Player.basePower;
         var core = new CollectObj("core1_0_7", 1);
         session.Player.itemListObj.pickItem(core, false, true, false, "no_log");
-        curFollowerFightObj = curFollowerFightObj_2 = null;
-        Assert.True(sysObj!.followerCoreListObj.addOneCore(core));
+        Registry.curFollowerFightObj = Registry.curFollowerFightObj_2 = null;
+        Assert.True(Registry.sysObj!.followerCoreListObj.addOneCore(core));
         session.Run(MomentSeconds);
         var now = Strength();
         Assert.True(now.Power > before);
@@ -27,7 +26,12 @@ public sealed class NothingLostTests
         Assert.Equal(now, Strength());
 
         (int Power, int Attack, int Defence, long Health) Strength() =>
-            (playerObj!.basePower, playerObj.baseAtk, playerObj.baseDef, playerObj.baseHp);
+            (
+                Registry.playerObj!.basePower,
+                Registry.playerObj.baseAtk,
+                Registry.playerObj.baseDef,
+                Registry.playerObj.baseHp
+            );
     }
 
     /// <summary>The guide's bonuses follow what is worn; they used to wait for a calm moment, and a restart in a fight came first.</summary>
@@ -59,17 +63,19 @@ public sealed class NothingLostTests
     [InlineData(SweepKind.SpecialQuest)]
     public void A_sweep_pays_no_less_when_the_game_ends_in_its_midst(int kind)
     {
-        var calm = Gains(session => session.RunUntil(() => vGameingUIRoot!.rush_chapter_result_close_btn.Usable));
+        var calm = Gains(session =>
+            session.RunUntil(() => Registry.vGameingUIRoot!.rush_chapter_result_close_btn.Usable)
+        );
         Assert.True(calm.Experience > 0 && calm.Screws > 0 == (kind == SweepKind.SpecialQuest));
         Assert.Equal(calm, Gains(session => session.Restart()));
 
         (long Experience, int Screws) Gains(Action<Session> end)
         {
             using var session = new Session(Account.Mid);
-            map_999_monster_wave = new() { canGetRewardCount = 10 };
-            cur_active_quest_root = ActiveQuestObj.On(MapId.FirstSpecialQuest);
+            Registry.map_999_monster_wave = new() { canGetRewardCount = 10 };
+            Registry.cur_active_quest_root = ActiveQuestObj.On(MapId.FirstSpecialQuest);
             var (experience, screws) = (session.Player.curExp, Screws());
-            vGameingUIRoot!.openRushResult(kind);
+            Registry.vGameingUIRoot!.openRushResult(kind);
             session.Frame();
             end(session);
             session.Run(MomentSeconds);
@@ -77,7 +83,7 @@ public sealed class NothingLostTests
             return (session.Player.curExp - experience, kind == SweepKind.SpecialQuest ? Screws() - screws : 0);
         }
 
-        static int Screws() => playerObj!.itemListObj.getItemCount("material7", true);
+        static int Screws() => Registry.playerObj!.itemListObj.getItemCount("material7", true);
     }
 
     /// <summary>A piece has a cell in the bag and one in the list of spare gear, and either may be drawn last.</summary>
@@ -86,7 +92,7 @@ public sealed class NothingLostTests
     {
         using var session = new Session(Account.Late);
         Ways.Find("gear_list")!.Walk(session);
-        var hud = vGameingUIRoot!;
+        var hud = Registry.vGameingUIRoot!;
         for (int i = 0; i < 2; i++)
         {
             var item = hud.uiEquipItemJsList[0].collectObj;

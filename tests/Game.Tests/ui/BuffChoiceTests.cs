@@ -1,12 +1,11 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 /// <summary>The buffs between the stages of a run.</summary>
 public class BuffChoiceTests
 {
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     [Fact]
     public void The_game_stands_still_until_one_buff_is_taken()

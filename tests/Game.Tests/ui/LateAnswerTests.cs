@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -11,12 +10,12 @@ public sealed class LateAnswerTests
     public static TheoryData<string, int, Action> Windows =>
         new()
         {
-            { "user.getNews", 1, () => vGameingUIRoot3!.openMailReady() },
-            { "user.getEvent", 1, () => vGameingUIRoot!.passBtnClick(null) },
-            { "game.getServerTime", 1, () => vGameingUIRoot2!.openSurviorQuest() },
-            { "game.getServerTime", 2, () => vGameingUIRoot!.v_Day_7_Sys.readyOpenDay7() },
-            { "game.getServerTime", 8, () => vGameingUIRoot!.v_Two_Day_Sys.readyOpenTwoDay() },
-            { "game.getServerTime", 3, () => vGameingUIRoot!.v_GUA_JI_UI.readyOpenGuaJi() },
+            { "user.getNews", 1, () => Registry.vGameingUIRoot3!.openMailReady() },
+            { "user.getEvent", 1, () => Registry.vGameingUIRoot!.passBtnClick(null) },
+            { "game.getServerTime", 1, () => Registry.vGameingUIRoot2!.openSurviorQuest() },
+            { "game.getServerTime", 2, () => Registry.vGameingUIRoot!.v_Day_7_Sys.readyOpenDay7() },
+            { "game.getServerTime", 8, () => Registry.vGameingUIRoot!.v_Two_Day_Sys.readyOpenTwoDay() },
+            { "game.getServerTime", 3, () => Registry.vGameingUIRoot!.v_GUA_JI_UI.readyOpenGuaJi() },
         };
 
     [Theory, MemberData(nameof(Windows), DisableDiscoveryEnumeration = true)]
@@ -25,8 +24,8 @@ public sealed class LateAnswerTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
         open();
         session.Run(1);
-        Assert.True(vGameingUIRoot!.isOpenAnyWindow);
-        while (vGameingUIRoot.isOpenAnyWindow)
+        Assert.True(Registry.vGameingUIRoot!.isOpenAnyWindow);
+        while (Registry.vGameingUIRoot.isOpenAnyWindow)
         {
             session.Back();
             session.Run(1);
@@ -34,18 +33,18 @@ public sealed class LateAnswerTests
 
         session.Server.HoldBack(request);
         open();
-        vGameingUIRoot.goToMap(NextMap, Player_in_area_id.area0);
+        Registry.vGameingUIRoot.goToMap(NextMap, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == NextMap && Entrance.HasArrived, 60);
         session.Server.Resume();
         session.Run(1);
-        Assert.False(vGameingUIRoot.isOpenAnyWindow);
+        Assert.False(Registry.vGameingUIRoot.isOpenAnyWindow);
     }
 
     [Fact]
     public void Who_gets_no_answer_hears_so_at_once_and_waits_no_longer()
     {
         using var session = new Session(new SessionSetup { Account = Account.Late, Day = 8 });
-        var hud = vGameingUIRoot!;
+        var hud = Registry.vGameingUIRoot!;
         Action[] questions =
         [
             hud.v_Bodo_Shop_UI.readyOpenBodoShop,
@@ -72,7 +71,7 @@ public sealed class LateAnswerTests
     {
         using var session = new Session(Account.Mid);
         session.Server.Lose("user.getNotice");
-        vGameingUIRoot!.goToMap(MapId.Camp, Player_in_area_id.area0);
+        Registry.vGameingUIRoot!.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
         session.Run(1);
         session.Server.Resume();

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -7,8 +6,8 @@ public sealed class MilestoneTests : IDisposable
 {
     private readonly Session _session = new(Account.Late);
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static SysObj Today => sysObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static SysObj Today => Registry.sysObj!;
 
     public void Dispose() => _session.Dispose();
 
@@ -27,7 +26,7 @@ public sealed class MilestoneTests : IDisposable
         _session.Tap("normalRewardClaimBtn");
         Hud.normalRewardClaimBtnClick(null);
         _session.Tap("normalRewardCloseBtn");
-        Assert.True(vGameJewelUIRoot!.canMove);
+        Assert.True(Registry.vGameJewelUIRoot!.canMove);
         _session.Tap("reward_items[1]");
         Hud.normalRewardClaimBtnClick(null);
         Assert.True(Hud.normalRewardHasGetArr[0].Active);

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -8,24 +7,24 @@ public sealed class PartnerTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
 
-    private static V_Gameing_UI_MAP Map => vGameingUIRoot!.v_Gameing_UI_MAP;
+    private static V_Gameing_UI_MAP Map => Registry.vGameingUIRoot!.v_Gameing_UI_MAP;
 
     public void Dispose() => _session.Dispose();
 
     [Fact]
     public void The_helper_of_the_foundry_comes_along_and_counts_as_one_survivor()
     {
-        int survivors = sysObj!.curBaseCitySurvivorCount;
+        int survivors = Registry.sysObj!.curBaseCitySurvivorCount;
         Map.openOhterPlayerMain(PartnerFor.Foundry);
         _session.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
         V_Close_Win_Manager.closeTopWin(); // the back key would leave him without a helper
         string name = Map.uiOtherPlayerItemJsList[0].playerName;
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
         _session.RunUntil(() => !Map.uiOtherPlayerListMain.Active);
-        Assert.Equal(name, curOtherPlayerObj!.playerName);
-        Assert.Equal((survivors + 1, 0), (sysObj.curBaseCitySurvivorCount, Map.curOhterPlayerTypeForSys));
-        Assert.False(vGameingUIRoot!.isOpenAnyWindow);
-        _session.RunUntil(() => vGameingUIRoot.storyTxt.Text.Contains(name), mostSeconds: 2);
+        Assert.Equal(name, Registry.curOtherPlayerObj!.playerName);
+        Assert.Equal((survivors + 1, 0), (Registry.sysObj.curBaseCitySurvivorCount, Map.curOhterPlayerTypeForSys));
+        Assert.False(Registry.vGameingUIRoot!.isOpenAnyWindow);
+        _session.RunUntil(() => Registry.vGameingUIRoot.storyTxt.Text.Contains(name), mostSeconds: 2);
     }
 
     [Fact]
@@ -35,8 +34,8 @@ public sealed class PartnerTests : IDisposable
         _session.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
         string name = Map.uiOtherPlayerItemJsList[0].playerName;
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
-        _session.RunUntil(() => isInKuangDong && Entrance.HasArrived);
-        _session.RunUntil(() => vGameingUIRoot!.storyTxt.Text.Contains(name), mostSeconds: 5);
+        _session.RunUntil(() => Registry.isInKuangDong && Entrance.HasArrived);
+        _session.RunUntil(() => Registry.vGameingUIRoot!.storyTxt.Text.Contains(name), mostSeconds: 5);
     }
 
     [Fact]
@@ -47,8 +46,8 @@ public sealed class PartnerTests : IDisposable
         Map.openOhterPlayerMain(PartnerFor.Foundry);
         first.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
         first.Tap("UI_OtherPlayerItem[0]/chooseBtn");
-        first.RunUntil(() => curOtherPlayerView is { IsAlive: true });
-        Assert.Equal(first.Player.curLevel, curOtherPlayerObj!.curLevel);
+        first.RunUntil(() => Registry.curOtherPlayerView is { IsAlive: true });
+        Assert.Equal(first.Player.curLevel, Registry.curOtherPlayerObj!.curLevel);
     }
 
     [Fact]

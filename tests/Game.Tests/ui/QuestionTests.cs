@@ -4,9 +4,9 @@ namespace EmberWilds.Tests;
 
 public sealed class QuestionTests
 {
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
-    private static long Held(string key) => MyGameGolbal.playerObj!.itemListObj.getItemCount(key, true);
+    private static long Held(string key) => Registry.playerObj!.itemListObj.getItemCount(key, true);
 
     [Fact]
     public void The_boy_gives_coins_twice_and_then_wants_gold()
@@ -31,7 +31,7 @@ public sealed class QuestionTests
         session.Tap(Hud.twiceOkBtn);
         Assert.Equal(
             (ConfirmKind.GoldShort, true, gold),
-            (MyGameGolbal.gb_cur_twice_ok_type, Hud.twiceOkBg.Active, Held(ItemKey.Gold))
+            (Registry.gb_cur_twice_ok_type, Hud.twiceOkBg.Active, Held(ItemKey.Gold))
         );
     }
 
@@ -66,7 +66,7 @@ public sealed class QuestionTests
         session.TapAt(new(20, 20));
         Hud.openTwiceOk(ConfirmKind.Rest, 0, 0, "");
         Assert.False(V_Close_Win_Manager.closeTopWin());
-        Assert.Equal((ConfirmKind.LoginOver, 0f), (MyGameGolbal.gb_cur_twice_ok_type, session.World.Clock.Scale));
+        Assert.Equal((ConfirmKind.LoginOver, 0f), (Registry.gb_cur_twice_ok_type, session.World.Clock.Scale));
     }
 
     [Fact]
@@ -75,7 +75,7 @@ public sealed class QuestionTests
         using var session = new Session(Account.Camp);
         var opened = new List<string>();
         WebPage.Browser = opened.Add;
-        MyGameGolbal.upldateUrl = "https://example.org/new";
+        Registry.upldateUrl = "https://example.org/new";
         Hud.openChoose(ChooseKind.NewVersion, 0, 0, "");
         session.Tap(Hud.chooseBtn3);
         Assert.Equal(["https://example.org/new"], opened);

@@ -8,7 +8,7 @@ public class RescueOfferTests
     public void Thanks_points_buy_as_often_as_they_last()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var bag = MyGameGolbal.playerObj!.itemListObj;
+        var bag = Registry.playerObj!.itemListObj;
         Ways.Stock(400, ItemKey.ThanksPoints);
         int points = bag.getItemCount(ItemKey.ThanksPoints, true),
             kits = bag.getItemsByOneKey("kit1_0_4").Count;

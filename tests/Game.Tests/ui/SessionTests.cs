@@ -65,7 +65,7 @@ public sealed class SessionTests
         Assert.Equal((9, 9, new DateTime(2021, 1, 26)), Today());
 
         static (int, int, DateTime) Today() =>
-            (MyGameGolbal.server_open_days, MyGameGolbal.reg_days, MyGameGolbal.gb_server_time.Date);
+            (Registry.server_open_days, Registry.reg_days, Registry.gb_server_time.Date);
     }
 
     [Fact]
@@ -82,7 +82,7 @@ public sealed class SessionTests
         session.Server.Refuse("account.ulogin");
         session.Tap("enter_btn");
         session.Run(1);
-        Assert.Equal("连接失败，请稍后再试", MyGameGolbal.mainGame!.loadingTxt.Text);
+        Assert.Equal("连接失败，请稍后再试", Registry.mainGame!.loadingTxt.Text);
 
         session.Server.Resume();
         session.Server.HoldBack("account.ulogin");
@@ -123,7 +123,7 @@ public sealed class SessionTests
         Assert.Contains("scrolled out", Assert.Throws<RehearsalException>(() => session.Tap(Row)).Message);
         session.ScrollTo(Row);
         session.Tap(Row);
-        Assert.Equal("8", MyGameGolbal.mainGame!.selectServerId);
+        Assert.Equal("8", Registry.mainGame!.selectServerId);
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -18,7 +17,7 @@ public sealed class ShortcutTests
         List<string> faults = [];
         var codes = Enumerable
             .Range(1, HighestCode)
-            .Where(code => new FeatureJump(vGameingUIRoot!, session.Player).Way(code, true) != null);
+            .Where(code => new FeatureJump(Registry.vGameingUIRoot!, session.Player).Way(code, true) != null);
         foreach (int code in Share.Among([.. codes.Except(ToAPlace)]))
         {
             if (Jump(session, code) is { } fault)
@@ -31,7 +30,7 @@ public sealed class ShortcutTests
     /// <summary>Null when a window has opened, or a line has told why none does.</summary>
     private static string? Jump(Session session, int code)
     {
-        var hud = vGameingUIRoot!;
+        var hud = Registry.vGameingUIRoot!;
         bool hasAnswered = false;
         void Watch() =>
             hasAnswered |=
@@ -50,6 +49,6 @@ public sealed class ShortcutTests
     {
         session.Player.setCurMapId(MapId.Shelter, isSaveNow: true);
         session.Restart();
-        session.RunUntil(() => !vGameingUIRoot!.alertTxt.IsRunning);
+        session.RunUntil(() => !Registry.vGameingUIRoot!.alertTxt.IsRunning);
     }
 }

@@ -1,11 +1,10 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public class WorldMapTests
 {
-    private static V_Gameing_UI_MAP Map => vGameingUIRoot!.v_Gameing_UI_MAP;
+    private static V_Gameing_UI_MAP Map => Registry.vGameingUIRoot!.v_Gameing_UI_MAP;
 
     [Fact]
     public void From_the_map_one_reaches_the_game_room_and_comes_home()
@@ -14,12 +13,12 @@ public class WorldMapTests
         Ways.ToWorldMap.Take(session);
         session.Tap("mapGameRoomBtn");
         session.RunUntil(() => session.Player.getCurMapId() == MapId.GameRoom && Entrance.HasArrived);
-        Assert.False(vGameingUIRoot!.isOpenAnyWindow);
+        Assert.False(Registry.vGameingUIRoot!.isOpenAnyWindow);
         session.Talk(System_Name_All.game_2048);
-        Assert.True(vGame2048UIRoot!.game_main.Active);
+        Assert.True(Registry.vGame2048UIRoot!.game_main.Active);
         session.Back();
 
-        var exit = curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>().Single();
+        var exit = Registry.curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>().Single();
         new TestPlayer(session).WalkTo(exit.Position, until: () => session.Player.getCurMapId() == MapId.Shelter);
         session.RunUntil(() => Entrance.HasArrived);
         Ways.ToWorldMap.Take(session);
@@ -34,7 +33,7 @@ public class WorldMapTests
         Assert.Equal("[i]<38级开启>[i]", Map.mapFaMuChangBtnOpenTip.Text);
         Assert.False(Map.mapFaMuChangBtnTalk.Active || Map.mapFaMuChangBtnAlertPoint.Active);
         session.Tap("mapFaMuChangBtn");
-        Assert.Equal("38级开启 (获取红色品质装备)", vGameingUIRoot!.alertTxt.Text);
+        Assert.Equal("38级开启 (获取红色品质装备)", Registry.vGameingUIRoot!.alertTxt.Text);
         Assert.True(Map.mapMain.Active);
     }
 
@@ -45,7 +44,7 @@ public class WorldMapTests
     public void A_mode_that_is_switched_off_is_told_of_two_levels_early(int level, bool isOn, bool isAnnounced)
     {
         using var session = new Session(Account.Mid with { Level = level });
-        dlc_1_open_status = isOn;
+        Registry.dlc_1_open_status = isOn;
         Ways.ToWorldMap.Take(session);
         Assert.Equal((isOn, isAnnounced), (Map.mapCoreBattleBtn.Active, Map.mapCoreBattleBtnReadyBtn.Active));
     }
@@ -59,11 +58,11 @@ public class WorldMapTests
         {
             session.Tap("dayRewardBtn");
             session.Tap("getRewardShowOkBtn");
-            Assert.Equal(left, sysObj!.curBigMapRewardCount);
+            Assert.Equal(left, Registry.sysObj!.curBigMapRewardCount);
         }
         Assert.Equal("[i]明日可领取[i]", Map.dayRewardTip.Text);
         session.Restart();
-        Assert.Equal(0, sysObj!.curBigMapRewardCount);
+        Assert.Equal(0, Registry.sysObj!.curBigMapRewardCount);
     }
 
     [Fact]

@@ -22,7 +22,7 @@ internal sealed class LevelStage : IDisposable
     {
         Session.Statics.Reset();
         World = GameWorld.Make(new WorldSetup(Folders.Content));
-        MyGameGolbal.curAdventureType = track;
+        Registry.curAdventureType = track;
         World.Interface.Root.Add(new UILoadRoot());
         World.Scenes.Make("holder").Add(new GameLoadScene());
         string name = LevelSource.NameOf(level);

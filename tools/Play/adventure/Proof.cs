@@ -89,7 +89,7 @@ internal sealed class Proof(string? shots, Studio? studio)
             {
                 stage.Frame();
                 if (exits.Any(static exit => exit.hasTriggeredLoad))
-                    return MyGameGolbal.curMapGetScore == MyGameGolbal.curMapAllScore;
+                    return Registry.curMapGetScore == Registry.curMapAllScore;
             }
         }
         return false;

@@ -68,7 +68,7 @@ internal sealed class Rewind(World world)
     private int _moment;
 
     private static bool IsOfLevel(Type type) =>
-        type.Namespace == typeof(KorruActor).Namespace || type == typeof(MyGameGolbal);
+        type.Namespace == typeof(KorruActor).Namespace || type == typeof(Registry);
 
     /// <summary>Whether a field of this type can hold something that play changes.</summary>
     public static bool MayLeadOn(Type type) =>
@@ -96,7 +96,7 @@ internal sealed class Rewind(World world)
         _moment++;
         _toVisit.Add(world);
         for (int i = 0; i < Statics.Length; i++)
-            if (Statics[i].DeclaringType != typeof(MyGameGolbal))
+            if (Statics[i].DeclaringType != typeof(Registry))
                 _toVisit.Add(moment.Statics[i]);
         while (_toVisit.Count > 0)
         {

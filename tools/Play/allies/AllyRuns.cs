@@ -11,7 +11,7 @@ internal static class AllyRuns
     private const float FarthestBehind = 3;
     private static readonly Vector2 Walk = new(4.5f, 0.5f);
 
-    public static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
+    public static Vector2 Feet => Registry.playerViewJs!.getFootPos();
 
     /// <summary>Each sort has a game of its own, so that nobody is helped by those before him.</summary>
     public static IEnumerable<Run> All() =>
@@ -65,7 +65,7 @@ internal static class AllyRuns
     {
         var arena = trial.EnterArena();
         trial.Session.Player.initFollowerFight($"{kind}", mustUse: true);
-        var follower = MyGameGolbal.curFollowerFightViewJs!;
+        var follower = Registry.curFollowerFightViewJs!;
         var known = follower.followerFightObj.curFollowerFightTalentListObj;
         known.curGetTalentList = [.. Enumerable.Repeat(talents, Consts.const_follower_talent_row_count)];
         known.updateTalentSkill();
@@ -89,12 +89,12 @@ internal static class AllyRuns
         var arena = trial.EnterArena();
         var profile = new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3*1" };
         // The last look is that of the tutorial, which brings the bow
-        MyGameGolbal.isInGuideZhuZhan1 = look == V_OtherPlayer.Looks;
+        Registry.isInGuideZhuZhan1 = look == V_OtherPlayer.Looks;
         do trial.Session.Player.initOtherPlayer(profile);
-        while (MyGameGolbal.curOtherPlayerJs!.anim.Kind != trial.Name);
+        while (Registry.curOtherPlayerJs!.anim.Kind != trial.Name);
         trial.Session.Frame();
-        MyGameGolbal.isInGuideZhuZhan1 = false;
-        Lead(trial, MyGameGolbal.curOtherPlayerJs);
+        Registry.isInGuideZhuZhan1 = false;
+        Lead(trial, Registry.curOtherPlayerJs);
         Watch(trial, arena);
     }
 

@@ -14,7 +14,7 @@ internal static class BreakRuns
     private static readonly float[] WaitsSeconds = [0, 0, 0.3f, 1];
     private static readonly TimeSpan Sleep = TimeSpan.FromHours(12);
 
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     public static IEnumerable<Run> Of(string[] names, PlayOptions options) =>
         ChapterStretches
@@ -142,23 +142,22 @@ internal static class BreakRuns
 
     /// <summary>His many ways back into the third chapter have cost all his stamina, and he has no tent yet.</summary>
     private static bool IsTired =>
-        MyGameGolbal.gb_cur_choose_type == ChooseKind.ThirdChapter
-        && MyGameGolbal.cur_player_heal < Stamina.ChapterCost;
+        Registry.gb_cur_choose_type == ChooseKind.ThirdChapter && Registry.cur_player_heal < Stamina.ChapterCost;
 
     private static bool IsAway(Session session) =>
         MapId.IsHub(session.Player.getCurMapId())
         && IsOn(session.Player.getCurMapId())
         && Entrance.HasArrived
-        && !MyGameGolbal.isChangeMapIng
-        && !MyGameGolbal.isGameOver;
+        && !Registry.isChangeMapIng
+        && !Registry.isGameOver;
 
-    private static bool IsOn(int map) => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(map);
+    private static bool IsOn(int map) => Registry.TMP_CUR_MAP_SCENE == MapScenes.Of(map);
 
     /// <summary>To his shelter, if he has one. News on the way may lead him into the camp first.</summary>
     private static void ComeHome(Session session, TestPlayer player)
     {
         player.WalksOn = false; // else chance decides whom he talks to at home
-        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
+        player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         player.PlayFor(ArrivalSeconds);
         while (session.Player.isOpenBaseCity && !IsOn(MapId.Shelter))
         {

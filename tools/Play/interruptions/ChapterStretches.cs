@@ -26,19 +26,19 @@ internal static class ChapterStretches
     {
         if (chapter == MapId.FirstChapter && difficulty == Difficulty.Normal)
             return IsOn(MapId.Camp);
-        bool beginsAnew = chapter == Util.getCurDifOpenMaxChapterNumber(difficulty) && !MyGameGolbal.isWinChapter;
+        bool beginsAnew = chapter == Util.getCurDifOpenMaxChapterNumber(difficulty) && !Registry.isWinChapter;
         return HasPassed(player, chapter, difficulty) && (!IsOn(chapter) || beginsAnew);
     }
 
     private static bool HasPassed(PlayerObj player, int chapter, int difficulty) =>
         player.getCurDifficultProcessId() > difficulty || player.getChapterProcessId(0) > chapter;
 
-    private static bool IsOn(int chapter) => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(chapter);
+    private static bool IsOn(int chapter) => Registry.TMP_CUR_MAP_SCENE == MapScenes.Of(chapter);
 
     /// <summary>He has slept in the tent, for many a way leads him here again.</summary>
     private static void Rest()
     {
-        MyGameGolbal.cur_player_heal = Comforts.MostStamina;
+        Registry.cur_player_heal = Comforts.MostStamina;
         SaveUtil.savePlayerHeal();
     }
 }

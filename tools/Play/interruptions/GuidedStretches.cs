@@ -44,11 +44,11 @@ internal static class GuidedStretches
         new(name, setup, isOver, static _ => { }) { LeadsThroughHubs = true };
 
     private static bool HasSeenFilm(Session session) =>
-        MyGameGolbal.playerObj?.getCurAreaId() == Player_in_area_id.area1 && MyGameGolbal.isGuide < 1;
+        Registry.playerObj?.getCurAreaId() == Player_in_area_id.area1 && Registry.isGuide < 1;
 
     private static bool HasBeenShownRound(Session session) =>
-        MyGameGolbal.playerObj is { isOpenBaseCity: true }
+        Registry.playerObj is { isOpenBaseCity: true }
         && Entrance.HasArrived
-        && MyGameGolbal.isGuide != Guide.Scene
+        && Registry.isGuide != Guide.Scene
         && !Util.getLifeOnceTip(ShownRoundShelter, 1, false);
 }

@@ -24,18 +24,18 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
     /// <summary>He gets up where he fell, when that is offered.</summary>
     public bool IsRevived { get; init; }
 
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>A monster's skill meets him, again and again; shields and held scenes may save him.</summary>
     private static bool Die(Session session)
     {
-        for (float passed = 0; passed < PatienceSeconds && !MyGameGolbal.isGameOver; passed += Clock.Step)
+        for (float passed = 0; passed < PatienceSeconds && !Registry.isGameOver; passed += Clock.Step)
         {
             var blow = new DamageObj(HitKind.Skill, session.Player.maxHp, 0);
-            MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.AnySkill, blow);
+            Registry.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.AnySkill, blow);
             session.Frame();
         }
-        return MyGameGolbal.isGameOver;
+        return Registry.isGameOver;
     }
 
     private static bool Restart(Session session, bool isKilled)

@@ -22,15 +22,15 @@ internal sealed class Moments(Session session)
     private List<Collider> _zones = [];
     private float _lookAt;
 
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
-    private static V_Player Hero => MyGameGolbal.playerViewJs!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Player Hero => Registry.playerViewJs!;
 
     /// <summary>What has just begun or ended for the first time; null when nothing has.</summary>
     public string? Next()
     {
-        if (MyGameGolbal.isGameOver || MyGameGolbal.vGameingUIRoot == null)
+        if (Registry.isGameOver || Registry.vGameingUIRoot == null)
             return null;
-        string place = $"{MyGameGolbal.TMP_CUR_MAP_SCENE} {session.Player.getCurAreaId()}";
+        string place = $"{Registry.TMP_CUR_MAP_SCENE} {session.Player.getCurAreaId()}";
         string[] going = [.. Going(), .. Steps(), .. Zones()];
         return going.Select(what => $"{place}: {what}").FirstOrDefault(_known.Add);
     }
@@ -46,16 +46,16 @@ internal sealed class Moments(Session session)
     {
         if (Hud.isPlayingStory)
             yield return $"story {Hud.curStoryId}, line {Hud.playStoryIdx}";
-        if (MyGameGolbal.gb_cur_choose_type > 0)
-            yield return $"question {MyGameGolbal.gb_cur_choose_type}";
+        if (Registry.gb_cur_choose_type > 0)
+            yield return $"question {Registry.gb_cur_choose_type}";
         foreach (string window in V_Close_Win_Manager.curOpenWinList)
             yield return $"window {window}";
         foreach (var hand in Hands())
             yield return $"hand {hand}";
-        foreach (var friend in (Component?[])[MyGameGolbal.curFollowerJs, MyGameGolbal.curFollowerFightViewJs])
+        foreach (var friend in (Component?[])[Registry.curFollowerJs, Registry.curFollowerFightViewJs])
             if (friend is { IsRunning: true })
                 yield return $"with {friend.Object.Name}";
-        foreach (var boss in MyGameGolbal.allMonsterList.Where(monster => monster.isBigBoss() && !monster.isDead))
+        foreach (var boss in Registry.allMonsterList.Where(monster => monster.isBigBoss() && !monster.isDead))
             yield return $"boss, {MathF.Ceiling(QuartersOfBoss * boss.monsterObj.curHp / boss.monsterObj.maxHp)} quarters left";
         foreach (var news in (Banner[])[Hud.levelUpBg, Hud.playerStepUpBg, Hud.normalLevelUpBg])
             if (news.IsShown)
@@ -67,11 +67,11 @@ internal sealed class Moments(Session session)
     {
         (string Name, bool Is, int Most)[] all =
         [
-            ("held", MyGameGolbal.isGuide == Guide.Scene && !Hud.isPlayingStory, 20),
-            ("travelling", MyGameGolbal.isChangeMapIng || MyGameGolbal.gb_is_change_scene_ing, 3),
-            ("driving", MyGameGolbal.isDrive, 8),
-            ("carried", !MyGameGolbal.isDrive && Hero.Object.Parent != MyGameGolbal.playerParent, 8),
-            ("won", MyGameGolbal.isWinChapter, 6),
+            ("held", Registry.isGuide == Guide.Scene && !Hud.isPlayingStory, 20),
+            ("travelling", Registry.isChangeMapIng || Registry.gb_is_change_scene_ing, 3),
+            ("driving", Registry.isDrive, 8),
+            ("carried", !Registry.isDrive && Hero.Object.Parent != Registry.playerParent, 8),
+            ("won", Registry.isWinChapter, 6),
         ];
         float now = session.World.Clock.RealNow;
         foreach (var (name, isSo, most) in all)
@@ -99,9 +99,9 @@ internal sealed class Moments(Session session)
     {
         const string ZoneLayer = "zone";
         float now = session.World.Clock.RealNow;
-        if (_map != MyGameGolbal.curVMapService_Main || now > _lookAt)
+        if (_map != Registry.curVMapService_Main || now > _lookAt)
         {
-            (_map, _lookAt) = (MyGameGolbal.curVMapService_Main, now + LookAgainSeconds);
+            (_map, _lookAt) = (Registry.curVMapService_Main, now + LookAgainSeconds);
             _zones = [.. _map?.Object.AllBelow<Collider>().Where(zone => zone.Layer == ZoneLayer) ?? []];
         }
         var feet = Hero.getFootPos();

@@ -84,10 +84,10 @@ internal sealed class Traces
                 .Where(once => !SeenByTheWay.Any(once.StartsWith))
                 .Select(once => $"once {once.Split(',')[0]}")
         );
-        _lines.Add($"he stands in {MyGameGolbal.TMP_CUR_MAP_SCENE}");
-        for (int won = 1; won <= MyGameGolbal.Achieve_cross_chapter_count; won++) // who goes back wins again
+        _lines.Add($"he stands in {Registry.TMP_CUR_MAP_SCENE}");
+        for (int won = 1; won <= Registry.Achieve_cross_chapter_count; won++) // who goes back wins again
             _lines.Add($"chapters won: {won}");
-        foreach (var flag in typeof(MyGameGolbal).GetFields(BindingFlags.Static | BindingFlags.Public))
+        foreach (var flag in typeof(Registry).GetFields(BindingFlags.Static | BindingFlags.Public))
             if (flag.GetValue(null) is bool isOn && Switches.Any(flag.Name.StartsWith))
                 _lines.Add($"{flag.Name} {isOn}");
         foreach (var key in Front.Keys(session.World.Interface.Root))

@@ -76,7 +76,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     private bool StaysOpen(SceneObject window)
     {
         const int Moments = 6;
-        for (int waited = 0; waited < Moments && !window.ActiveInHierarchy && !MyGameGolbal.isChangeMapIng; waited++)
+        for (int waited = 0; waited < Moments && !window.ActiveInHierarchy && !Registry.isChangeMapIng; waited++)
             hands.Session.Run(Session.GlanceSeconds);
         return window.ActiveInHierarchy;
     }
@@ -118,7 +118,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         _tapsLeft--;
         TakeOutSurplus(key, window!);
         hands.Tap(key);
-        if (MyGameGolbal.isChangeMapIng || !MapId.IsHub(hands.Record.getCurMapId()))
+        if (Registry.isChangeMapIng || !MapId.IsHub(hands.Record.getCurMapId()))
             player.PlayUntil(() => Entrance.HasArrived && MapId.IsHub(hands.Record.getCurMapId()));
         if (FrontWindow != window && depth < Deepest)
             Follow(depth + 1);

@@ -27,11 +27,11 @@ internal sealed class Gains
 
     private void Note()
     {
-        if (MyGameGolbal.playerObj is not { } player)
+        if (Registry.playerObj is not { } player)
             return;
         _experience.Follow(player.curExp, Doing);
         _power.Follow(player.basePower, Doing);
-        _stamina.Follow(-MyGameGolbal.cur_player_heal, Doing, onlyRises: true);
+        _stamina.Follow(-Registry.cur_player_heal, Doing, onlyRises: true);
         _seconds.Follow((long)_session.World.Clock.RealNow, Doing);
     }
 

@@ -10,7 +10,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     private const float AnswerSeconds = 0.7f;
     private readonly WayBack _back = new(session);
 
-    public static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    public static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     public Session Session => session;
     public PlayerObj Record => session.Player;
 
@@ -20,11 +20,11 @@ internal sealed class Hands(Session session, TestPlayer player)
     public void GoHome()
     {
         const int MostStops = 3;
-        for (int stops = 0; Record.getCurMapId() != MapId.Shelter || MyGameGolbal.is_in_other_baseCity; stops++)
+        for (int stops = 0; Record.getCurMapId() != MapId.Shelter || Registry.is_in_other_baseCity; stops++)
         {
             if (stops == MostStops)
                 throw player.Failure("the pause menu doesn't lead home");
-            player.PlayUntil(() => MyGameGolbal.isGuide != Guide.Scene && !MyGameGolbal.isGameOver); // a film may be long
+            player.PlayUntil(() => Registry.isGuide != Guide.Scene && !Registry.isGameOver); // a film may be long
             if (_back.TryToLeaveMap())
                 player.PlayUntil(() => MapId.IsHub(Record.getCurMapId()) && Entrance.HasArrived);
         }

@@ -27,7 +27,7 @@ internal static class Holdings
         ("wings", "own_rarity", player => Rarity(player.wingListObj.WingArr)),
         ("wing levels", "own_wing_level", player => Mean(player.wingListObj.WingArr, wing => wing.wing_level)),
         ("cores", "own_cores", player => player.coreListObj.getCurEqCoreCount()),
-        ("shelter", "own_shelter", _ => MyGameGolbal.sysObj!.curBaseCityLevel),
+        ("shelter", "own_shelter", _ => Registry.sysObj!.curBaseCityLevel),
         ("guild skills", "own_guild_skill", player => GuildSkills(player).Average(skill => skill.curLevel)),
         ("rank", "own_rank", player => player.playerStepListObj.curPlayerStep),
         ("book", "own_book", player => BookRows(player).Average(row => row.Count(entry => entry == HonorBook.Lit))),

@@ -65,7 +65,7 @@ internal sealed class LifeRun(Trial trial, PlannedDay[] plan, PlayOptions option
             _home = new(_session, _player, _gains);
             var (level, next, power) = (Record.curLevel, Next, Record.basePower);
             _home.BeginDay();
-            while (SecondsToday < LastFightAt && MyGameGolbal.cur_player_heal >= Stamina.ChapterCost)
+            while (SecondsToday < LastFightAt && Registry.cur_player_heal >= Stamina.ChapterCost)
             {
                 _home.GetReady();
                 Fight();

@@ -75,7 +75,7 @@ internal static class EndingRuns
         // Chapters and the abyss go on after a death
         bool IsWhereHeFell() =>
             (MapId.IsChapter(session.Player.getCurMapId()) || session.Player.getCurMapId() == MapId.DeepHole)
-            && !MyGameGolbal.isGameOver;
+            && !Registry.isGameOver;
 
         OwnState Look()
         {
@@ -89,7 +89,7 @@ internal static class EndingRuns
         }
     }
 
-    private static bool IsAtHome() => MapId.IsHub(MyGameGolbal.playerObj!.getCurMapId());
+    private static bool IsAtHome() => MapId.IsHub(Registry.playerObj!.getCurMapId());
 
     private static bool ComesTo(string moment, Trial trial)
     {
@@ -109,13 +109,13 @@ internal static class EndingRuns
     private static void Die(Session session)
     {
         var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp, 0);
-        MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+        Registry.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
     }
 
     /// <summary>The clock may only begin with the fight.</summary>
     private static void RunOutOfTime(Session session)
     {
-        var hud = MyGameGolbal.vGameingUIRoot!;
+        var hud = Registry.vGameingUIRoot!;
         new TestPlayer(session).PlayUntil(() => hud.s_map_battle_cooldown > 0);
         hud.s_map_battle_cooldown = 1;
         session.Run(2);

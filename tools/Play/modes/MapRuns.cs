@@ -21,13 +21,13 @@ internal static class MapRuns
     private static void Play(Trial trial, int map)
     {
         var player = trial.Player;
-        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
+        player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         // What the windows choose: the event's stage, and which of the two realms
-        MyGameGolbal.curBattleActiveChapter = 1;
-        MyGameGolbal.isInMiJing = MyGameGolbal.isInMiJingA = MapId.IsSecretRealm(map);
-        MyGameGolbal.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+        Registry.curBattleActiveChapter = 1;
+        Registry.isInMiJing = Registry.isInMiJingA = MapId.IsSecretRealm(map);
+        Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
         trial.Session.RunUntil(() => trial.Session.Player.getCurMapId() == map && Entrance.HasArrived);
-        string scene = MyGameGolbal.TMP_CUR_MAP_SCENE;
+        string scene = Registry.TMP_CUR_MAP_SCENE;
         var (begun, healths) = (trial.Seconds, player.HealthsLost);
         var (felled, mostAtOnce) = (0, 0);
         HashSet<V_Monster> known = [];
@@ -36,7 +36,7 @@ internal static class MapRuns
 
         void Watch()
         {
-            if (MyGameGolbal.TMP_CUR_MAP_SCENE != scene)
+            if (Registry.TMP_CUR_MAP_SCENE != scene)
                 return;
             var living = TestPlayer.Living.ToList();
             mostAtOnce = Math.Max(mostAtOnce, living.Count);
@@ -44,7 +44,7 @@ internal static class MapRuns
             known = [.. living];
             foreach (var monster in living)
             {
-                bool waits = Vector2.Distance(monster.Position, MyGameGolbal.playerViewJs!.Position) > FarAway;
+                bool waits = Vector2.Distance(monster.Position, Registry.playerViewJs!.Position) > FarAway;
                 if (
                     !waits
                     || !stands.TryGetValue(monster, out var stand)
@@ -58,14 +58,14 @@ internal static class MapRuns
 
         player.Dodges = true;
         trial.Session.BeforeFrame += Watch;
-        player.PlayUntil(() => MyGameGolbal.TMP_CUR_MAP_SCENE != scene || player.Deaths > MostDeaths);
+        player.PlayUntil(() => Registry.TMP_CUR_MAP_SCENE != scene || player.Deaths > MostDeaths);
         trial.Session.BeforeFrame -= Watch;
-        if (MyGameGolbal.TMP_CUR_MAP_SCENE == scene)
+        if (Registry.TMP_CUR_MAP_SCENE == scene)
             throw player.Failure("the player dies again and again");
         trial.Remarks.Add(
             $"{scene}: {trial.Seconds - begun:0} s, {felled} felled, {mostAtOnce} at once, {player.HealthsLost - healths:0.0} healths lost"
         );
         trial.Remarks.AddRange(stuck);
-        player.PlayUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
+        player.PlayUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
     }
 }

@@ -26,7 +26,7 @@ internal static class ModeList
             LeadsOn = true,
             MayBeLost = true, // the floors get harder until he falls
             Day = 4, // three floors a day open, and there are five kinds
-            Place = static () => $"floor {(int)MyGameGolbal.playerObj!.getCurAreaId()}",
+            Place = static () => $"floor {(int)Registry.playerObj!.getCurAreaId()}",
         },
         new("realms", MapId.FirstSecretRealm, "realms.known", ["mi_jing_A_go_right_btn"], HeadquartersMaps)
         {
@@ -57,7 +57,7 @@ internal static class ModeList
         new("core", MapId.CoreBattle, "core_battle", ["core_battle_go_btn"], Coins)
         {
             Maps = 4,
-            Place = static () => $"mutant {MyGameGolbal.sysObj!.coreBattleMonsterKind}",
+            Place = static () => $"mutant {Registry.sysObj!.coreBattleMonsterKind}",
         },
         .. MechBattles,
         new("stages", MapId.EventChapter, "stages.first", ["UI_ActivityUpdateItem[0]/enter_battle_btn"], Coins)
@@ -75,14 +75,14 @@ internal static class ModeList
                 MapId.FirstForest,
                 "forest.first",
                 [$"forstDayArr[{guardian}]", AnyPartner],
-                () => (long)(100 * (1 - MyGameGolbal.sysObj!.curForstHpArr[guardian]))
+                () => (long)(100 * (1 - Registry.sysObj!.curForstHpArr[guardian]))
             )
             {
                 MayBeLost = true,
                 Gains = _ =>
                 {
-                    MyGameGolbal.sysObj!.curForstOpenDay = guardian + 1;
-                    Array.Clear(MyGameGolbal.sysObj.curForstHpArr, 0, guardian);
+                    Registry.sysObj!.curForstOpenDay = guardian + 1;
+                    Array.Clear(Registry.sysObj.curForstHpArr, 0, guardian);
                     SaveUtil.saveForstInfo();
                 },
             });
@@ -116,7 +116,7 @@ internal static class ModeList
             Day = 19, // all are open
             Gains = player =>
             {
-                MyGameGolbal.sysObj!.liveChapterCanRush[island - 1] = 0;
+                Registry.sysObj!.liveChapterCanRush[island - 1] = 0;
                 SaveUtil.saveLiveAbout();
                 if (tier > 0)
                     Ways.WearFinds(player, tier, rarity: 5);
@@ -159,22 +159,22 @@ internal static class ModeList
     private static long Candies() => Purse.Held(ItemKey.Candy);
 
     private static long GearMaterials() =>
-        MyGameGolbal
+        Registry
             .playerObj!.itemListObj.itemList.Where(item => item.data_key is ItemKey.GearAdvance or ItemKey.GearBreak)
             .Sum(item => item.count);
 
-    private static long FloorsOfMine() => MyGameGolbal.sysObj!.curKuangDongFloorLevel;
+    private static long FloorsOfMine() => Registry.sysObj!.curKuangDongFloorLevel;
 
-    private static long FloorsOfAbyss() => MyGameGolbal.playerObj!.getCurDeepHole1000ProcessId();
+    private static long FloorsOfAbyss() => Registry.playerObj!.getCurDeepHole1000ProcessId();
 
     private static long HeadquartersMaps() =>
-        MyGameGolbal.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
+        Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
 
-    private static long FloorsOfHeadquarters() => MyGameGolbal.sysObj!.curMiJingBFloorLevel;
+    private static long FloorsOfHeadquarters() => Registry.sysObj!.curMiJingBFloorLevel;
 
-    private static long IslandsCleared() => MyGameGolbal.sysObj!.liveChapterCanRush.Sum();
+    private static long IslandsCleared() => Registry.sysObj!.liveChapterCanRush.Sum();
 
-    private static long HuntScore() => MyGameGolbal.sysObj!.huntingObj.BestToday;
+    private static long HuntScore() => Registry.sysObj!.huntingObj.BestToday;
 
-    private static long GuildsOre() => MyGameGolbal.vGameingGuildUIRoot!.v_Guild_MineFight_UI.guildMineData.mineral;
+    private static long GuildsOre() => Registry.vGameingGuildUIRoot!.v_Guild_MineFight_UI.guildMineData.mineral;
 }

@@ -19,7 +19,7 @@ internal sealed class OwnState
     public OwnState(Session session, bool withKeys)
     {
         const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
-        foreach (var flag in typeof(MyGameGolbal).GetFields(BindingFlags.Static | BindingFlags.Public))
+        foreach (var flag in typeof(Registry).GetFields(BindingFlags.Static | BindingFlags.Public))
             if (flag.Name.StartsWith("isIn", StringComparison.Ordinal) && flag.GetValue(null) is true)
                 _lines.Add(flag.Name);
         var player = session.Player;

@@ -14,12 +14,12 @@ internal sealed class Rescue(Session session, TestPlayer player)
     private readonly int _deathsBefore = player.Deaths;
 
     private bool HasDied => player.Deaths > _deathsBefore;
-    private bool IsOver => HasDied || !MyGameGolbal.isInYingJiu;
+    private bool IsOver => HasDied || !Registry.isInYingJiu;
 
     /// <returns>False when he has fallen.</returns>
     public bool Play()
     {
-        var map = MyGameGolbal.curVMapService_Main!.Object.Get<Map_1300_Event>();
+        var map = Registry.curVMapService_Main!.Object.Get<Map_1300_Event>();
         var tent = map.Object.Get<Collider>().Middle;
         while (!IsOver)
         {
@@ -31,10 +31,10 @@ internal sealed class Rescue(Session session, TestPlayer player)
             if (IsOver)
                 break;
             player.Meet(survivor.Get<M_Can_Talk>());
-            player.PlayUntil(() => IsOver || MyGameGolbal.curFollowerJs != null);
+            player.PlayUntil(() => IsOver || Registry.curFollowerJs != null);
             Go(tent);
             if (!IsOver)
-                session.RunUntil(() => MyGameGolbal.curFollowerJs == null, mostSeconds: 2, "the tent takes him in");
+                session.RunUntil(() => Registry.curFollowerJs == null, mostSeconds: 2, "the tent takes him in");
         }
         return !HasDied;
     }
@@ -60,7 +60,7 @@ internal sealed class Rescue(Session session, TestPlayer player)
     /// <summary>Whoever attacks on the way is beaten first, and a buff is chosen.</summary>
     private void Go(Vector2 place)
     {
-        var hero = MyGameGolbal.playerViewJs!;
+        var hero = Registry.playerViewJs!;
         while (!IsOver && !IsThere())
         {
             float begun = hero.Clock.Now;
@@ -74,5 +74,5 @@ internal sealed class Rescue(Session session, TestPlayer player)
         bool IsThere() => Vector2.Distance(hero.getFootPos(), place) <= Arrived;
     }
 
-    private static bool IsHeldUp() => TestPlayer.Living.Any() || MyGameGolbal.vGameingUIRoot!.isOpenAnyWindow;
+    private static bool IsHeldUp() => TestPlayer.Living.Any() || Registry.vGameingUIRoot!.isOpenAnyWindow;
 }

@@ -105,10 +105,10 @@ internal sealed class Visitor
         int windows = V_Close_Win_Manager.curOpenWinList.Count;
         _session.TapAt(Front.PixelOf(key));
         _session.Run(Session.GlanceSeconds);
-        if (MyGameGolbal.vGameingUIRoot!.twiceOkBtn is { IsRunning: true } yes)
+        if (Registry.vGameingUIRoot!.twiceOkBtn is { IsRunning: true } yes)
             _session.Tap(yes);
         AwaitGoods();
-        if (MyGameGolbal.isChangeMapIng || !MapId.IsHub(_session.Player.getCurMapId()))
+        if (Registry.isChangeMapIng || !MapId.IsHub(_session.Player.getCurMapId()))
             PlayHome();
         if (V_Close_Win_Manager.curOpenWinList.Count > windows && !_isAbove)
             UseFront();

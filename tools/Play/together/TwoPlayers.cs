@@ -78,13 +78,13 @@ internal static class TwoPlayers
                 session.Talk(System_Name_All.rank);
                 session.Tap("uiRankTabBtn1");
                 session.Tap(Row<UI_RankItem>(trial, row => row.playerName == Guest).visitBtn);
-                session.RunUntil(() => MyGameGolbal.is_in_other_baseCity && Entrance.HasArrived);
+                session.RunUntil(() => Registry.is_in_other_baseCity && Entrance.HasArrived);
                 session.Run(1);
                 trial.Shoot("visit");
                 session.Tap("btnPause");
                 session.Tap("uiPauseGoToBaseCityBtn");
                 session.Tap("twiceOkBtn");
-                session.RunUntil(() => !MyGameGolbal.is_in_other_baseCity && Entrance.HasArrived);
+                session.RunUntil(() => !Registry.is_in_other_baseCity && Entrance.HasArrived);
                 session.Run(1);
             }
         );
@@ -133,7 +133,7 @@ internal static class TwoPlayers
                     session.Talk(System_Name_All.motor);
                     session.Tap("chapterRushBtn");
                     session.Tap("twiceOkBtn");
-                    session.RunUntil(() => MyGameGolbal.vGameingUIRoot!.rush_chapter_result_close_btn.Usable);
+                    session.RunUntil(() => Registry.vGameingUIRoot!.rush_chapter_result_close_btn.Usable);
                     session.Run(1);
                 }
                 LeaveWindows(session);
@@ -183,8 +183,8 @@ internal static class TwoPlayers
         );
     }
 
-    private static bool IsAtBoss => MyGameGolbal.TMP_CUR_MAP_SCENE == MapScenes.Of(MapId.GuildBoss);
-    private static GuildData Guild => MyGameGolbal.vGameingGuildUIRoot!.curGuildData;
+    private static bool IsAtBoss => Registry.TMP_CUR_MAP_SCENE == MapScenes.Of(MapId.GuildBoss);
+    private static GuildData Guild => Registry.vGameingGuildUIRoot!.curGuildData;
 
     private static void OpenGuild(Session session)
     {
@@ -221,7 +221,7 @@ internal static class TwoPlayers
 
     private static void LeaveWindows(Session session)
     {
-        while (MyGameGolbal.vGameingUIRoot!.isOpenAnyWindow)
+        while (Registry.vGameingUIRoot!.isOpenAnyWindow)
             session.Back();
     }
 }

@@ -153,7 +153,7 @@ public partial class V_Monster : Component
         ResetHurts();
         ResetAttacks();
         ResetSkills();
-        if (MyGameGolbal.isGuide == Guide.Scene)
+        if (Registry.isGuide == Guide.Scene)
             return;
         ai?.End();
         SwitchMind(isOpenAi);
@@ -177,11 +177,11 @@ public partial class V_Monster : Component
 
     protected override void OnEnable()
     {
-        if (!MyGameGolbal.allMonsterList.Contains(this))
-            MyGameGolbal.allMonsterList.Add(this);
+        if (!Registry.allMonsterList.Contains(this))
+            Registry.allMonsterList.Add(this);
     }
 
-    protected override void OnDisable() => MyGameGolbal.allMonsterList.Remove(this);
+    protected override void OnDisable() => Registry.allMonsterList.Remove(this);
 
     protected override void Update()
     {
@@ -247,7 +247,7 @@ public partial class V_Monster : Component
     private void Call()
     {
         const float heardWhileDriving = 0.1f;
-        if (IsRunning && !isDead && (!MyGameGolbal.isDrive || World.Chance.Next() < heardWhileDriving))
+        if (IsRunning && !isDead && (!Registry.isDrive || World.Chance.Next() < heardWhileDriving))
             AudioUitl.monsterCallPlay(prefab_Name);
     }
 }

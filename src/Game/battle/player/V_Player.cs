@@ -10,14 +10,14 @@ public partial class V_Player : Component
 
     /// <summary>Scripts hold him, he is dead, or there is no map yet: none of his timers runs.</summary>
     private static bool IsOutOfPlay =>
-        MyGameGolbal.isGuide == Guide.Scene
-        || MyGameGolbal.isGameOver
-        || MyGameGolbal.curVMapService_Main == null
-        || MyGameGolbal.vGameingUIRoot == null;
+        Registry.isGuide == Guide.Scene
+        || Registry.isGameOver
+        || Registry.curVMapService_Main == null
+        || Registry.vGameingUIRoot == null;
 
     protected override void Start()
     {
-        var record = MyGameGolbal.playerObj!;
+        var record = Registry.playerObj!;
         game_shadow_init_scale = game_shadow.LocalScale;
         resetAnyVer();
         setCurSkin(record.curSkinId);
@@ -29,7 +29,7 @@ public partial class V_Player : Component
     /// <summary>Back to a clean living state: at the start, after a death and before each map.</summary>
     public void resetAnyVer()
     {
-        var record = MyGameGolbal.playerObj!;
+        var record = Registry.playerObj!;
         v_Player_Follower_Normal.reset();
         CloseNearBox();
         sp.Layer = ShownLayer;
@@ -50,7 +50,7 @@ public partial class V_Player : Component
         if (IsOutOfPlay)
             return;
         v_Player_Follower_Normal.CheckBuff();
-        if (MyGameGolbal.isDrive)
+        if (Registry.isDrive)
             return;
         checkFoodWater();
         checkPowerChange();

@@ -3,9 +3,9 @@ namespace EmberWilds;
 /// <summary>A place of a map that does something when the player walks in.</summary>
 public abstract class PlayerZone : Component
 {
-    protected static PlayerObj Player => MyGameGolbal.playerObj!;
-    protected static V_Player Hero => MyGameGolbal.playerViewJs!;
-    protected static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    protected static PlayerObj Player => Registry.playerObj!;
+    protected static V_Player Hero => Registry.playerViewJs!;
+    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     protected abstract void PlayerEnters();
 

@@ -7,7 +7,7 @@ public partial class V_GameingMainService
         deadBodyArr = [],
         mapFlyFogArr = [];
 
-    /// <summary>The registry knows it as <see cref="MyGameGolbal.monster_hurt_blood_pb"/>.</summary>
+    /// <summary>The registry knows it as <see cref="Registry.monster_hurt_blood_pb"/>.</summary>
     public SceneObject monster_hurt_blood_green_pb;
 
     /// <summary>The single templates; each goes into the registry's field of its own name.</summary>
@@ -15,13 +15,13 @@ public partial class V_GameingMainService
 
     private void ShareTemplates()
     {
-        MyGameGolbal.effectPbArr = effectObjects;
-        MyGameGolbal.deadBodyArr = deadBodyArr;
-        MyGameGolbal.mapFlyFogArr = mapFlyFogArr;
-        MyGameGolbal.monster_hurt_blood_pb = monster_hurt_blood_green_pb;
+        Registry.effectPbArr = effectObjects;
+        Registry.deadBodyArr = deadBodyArr;
+        Registry.mapFlyFogArr = mapFlyFogArr;
+        Registry.monster_hurt_blood_pb = monster_hurt_blood_green_pb;
         foreach (var template in sharedTemplates)
         {
-            if (typeof(MyGameGolbal).GetField(template.Name) is { } field)
+            if (typeof(Registry).GetField(template.Name) is { } field)
                 field.SetValue(null, template);
             else
                 Log.Error($"the registry has no place for the template \"{template.Name}\"");

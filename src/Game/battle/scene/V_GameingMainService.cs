@@ -31,9 +31,9 @@ public partial class V_GameingMainService : Component
     /// <summary>Plays a sound of the surroundings where the place has one, and sets the time of the next.</summary>
     public void playerMapAroundSound()
     {
-        if (MyGameGolbal.isWinChapter)
+        if (Registry.isWinChapter)
             return;
-        var record = MyGameGolbal.playerObj!;
+        var record = Registry.playerObj!;
         if (Surroundings.Of(record.getCurMapId(), record.getCurAreaId()) is not { } around)
             return;
         if (around.Sounds.Length > 0)
@@ -48,8 +48,8 @@ public partial class V_GameingMainService : Component
         ShareTemplates();
         ShareInterface();
         SetUpCamera();
-        MyGameGolbal.mainService = Object;
-        MyGameGolbal.vGameingMainService = this;
+        Registry.mainService = Object;
+        Registry.vGameingMainService = this;
         BeginNewDay();
     }
 
@@ -57,14 +57,14 @@ public partial class V_GameingMainService : Component
     {
         if (!isStartDelayInitView)
         {
-            if (MyGameGolbal.vGameingUIRoot == null)
+            if (Registry.vGameingUIRoot == null)
                 return;
             isStartDelayInitView = true;
-            MyGameGolbal.playerObj!.initView();
+            Registry.playerObj!.initView();
             loadMainMap(MapId.Resume);
         }
         aroundSoundTimeTip -= Clock.RealDelta;
-        if (aroundSoundTimeTip <= 0 && !MyGameGolbal.isChangeMapIng)
+        if (aroundSoundTimeTip <= 0 && !Registry.isChangeMapIng)
             playerMapAroundSound();
         RecountWhatWasSaved();
         WarnOfFullDisk();
@@ -74,11 +74,11 @@ public partial class V_GameingMainService : Component
     private void RecountWhatWasSaved()
     {
         int changes = World.Preferences.Changes;
-        bool isDue = Clock.RealNow >= _nextRecount && !MyGameGolbal.playerViewJs!.isFighting;
+        bool isDue = Clock.RealNow >= _nextRecount && !Registry.playerViewJs!.isFighting;
         if (changes == _countedChanges || !isDue)
             return;
         (_countedChanges, _nextRecount) = (changes, Clock.RealNow + RecountSeconds);
-        MyGameGolbal.playerObj!.RecountAll();
+        Registry.playerObj!.RecountAll();
     }
 
     /// <summary>The game goes on and saves as soon as it can, but whoever ends it before that loses what he has done since.</summary>
@@ -92,38 +92,38 @@ public partial class V_GameingMainService : Component
 
     private void SharePlayer()
     {
-        MyGameGolbal.playerView = player;
-        MyGameGolbal.playerViewJs = player.Get<V_Player>();
-        MyGameGolbal.playerParent = player.Parent;
-        MyGameGolbal.gb_near_monster_arr = [];
-        MyGameGolbal.gb_near_destroy_arr = [];
-        MyGameGolbal.dropItemInFloorArr = [];
-        MyGameGolbal.dropBuffInFloorArr = [];
+        Registry.playerView = player;
+        Registry.playerViewJs = player.Get<V_Player>();
+        Registry.playerParent = player.Parent;
+        Registry.gb_near_monster_arr = [];
+        Registry.gb_near_destroy_arr = [];
+        Registry.dropItemInFloorArr = [];
+        Registry.dropBuffInFloorArr = [];
     }
 
     private void ShareInterface()
     {
         var hud = World.Interface.Layouts.Owner<V_Gameing_UI_Root>();
         hud.CoverFirstFrame();
-        MyGameGolbal.ui_root = World.Interface.Root;
-        MyGameGolbal.mobile_ten_control = hud.mobileControlObj;
-        MyGameGolbal.gameStartBlack = hud.gameStartBlack;
-        MyGameGolbal.gameStartBlackTween = hud.gameStartBlack.Object.Get<AttachedTween>();
-        MyGameGolbal.uiTextDamage = uiTextDamage;
-        MyGameGolbal.ultimateTextDamageManager = ultimateTextDamageManager;
+        Registry.ui_root = World.Interface.Root;
+        Registry.mobile_ten_control = hud.mobileControlObj;
+        Registry.gameStartBlack = hud.gameStartBlack;
+        Registry.gameStartBlackTween = hud.gameStartBlack.Object.Get<AttachedTween>();
+        Registry.uiTextDamage = uiTextDamage;
+        Registry.ultimateTextDamageManager = ultimateTextDamageManager;
     }
 
     private void SetUpCamera()
     {
-        var camera = MyGameGolbal.mainCamera = MyGameGolbal.proCam2d = World.Camera;
+        var camera = Registry.mainCamera = Registry.proCam2d = World.Camera;
         camera.HalfHeight = Consts.CameraSize_mobile;
-        camera.Target = MyGameGolbal.playerViewJs!.game_shadow;
-        camera.Subject = MyGameGolbal.playerViewJs.Object;
+        camera.Target = Registry.playerViewJs!.game_shadow;
+        camera.Subject = Registry.playerViewJs.Object;
         camera.Smoothness = new(CameraRig.Calm);
         camera.Headroom = CameraRig.Headroom;
         camera.Follows = true;
 
-        var record = MyGameGolbal.playerObj!;
+        var record = Registry.playerObj!;
         bool isFirstPlay =
             record.getCurMapId() == MapId.FirstChapter && record.getCurAreaId() == Player_in_area_id.area0;
         if (!isFirstPlay)
@@ -132,9 +132,9 @@ public partial class V_GameingMainService : Component
 
     private static void BeginNewDay()
     {
-        if (!MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.loadEveryDayRefreshTime(), MyGameGolbal.gb_server_time))
+        if (!MyHttpUtil.checkSkipOneDayUseTime(SaveUtil.loadEveryDayRefreshTime(), Registry.gb_server_time))
             return;
-        SaveUtil.saveEveryDayRefreshTime(MyGameGolbal.gb_server_time);
-        MyGameGolbal.sysObj!.skipDayResetAll();
+        SaveUtil.saveEveryDayRefreshTime(Registry.gb_server_time);
+        Registry.sysObj!.skipDayResetAll();
     }
 }

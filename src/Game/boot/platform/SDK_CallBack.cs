@@ -16,7 +16,7 @@ public static class SDK_CallBack
     public static void InitCallBack(string initData)
     {
         Log.Note("InitCallBack  ......  " + initData);
-        MyGameGolbal.xluaMain?.SdkInitCallBack(initData);
+        Registry.xluaMain?.SdkInitCallBack(initData);
     }
 
     // ---- logins
@@ -30,12 +30,12 @@ public static class SDK_CallBack
             AskForLogin();
             return;
         }
-        MyGameGolbal.uId = login.Text("u8uid");
-        MyGameGolbal.sdkToken = login.Text("token");
-        MyGameGolbal.media = VornSdk.Instance.GetSDKData("Media");
+        Registry.uId = login.Text("u8uid");
+        Registry.sdkToken = login.Text("token");
+        Registry.media = VornSdk.Instance.GetSDKData("Media");
         TakeAge(login);
 
-        string before = MyGameGolbal.sdkId,
+        string before = Registry.sdkId,
             now = login.Text("sdkUserID");
         Log.Note("userId  ......  " + now);
         if (now.Length == 0)
@@ -46,13 +46,13 @@ public static class SDK_CallBack
         }
         if (now == before)
             return;
-        MyGameGolbal.sdkId = now;
-        if (before.Length > 0 && MyGameGolbal.vGameingUIRoot is { IsAlive: true } hud)
+        Registry.sdkId = now;
+        if (before.Length > 0 && Registry.vGameingUIRoot is { IsAlive: true } hud)
             LeaveGame(hud);
-        else if (MyGameGolbal.xluaMain is { IsAlive: true } start)
+        else if (Registry.xluaMain is { IsAlive: true } start)
             start.StartCheckFile();
         else
-            MyGameGolbal.mainGame?.openServerBtn();
+            Registry.mainGame?.openServerBtn();
     }
 
     private static void TakeAge(JsonElement login)
@@ -78,13 +78,13 @@ public static class SDK_CallBack
     {
         Log.Note("AdultCallBack:" + data);
         if (int.TryParse(Read(data).Text("age"), CultureInfo.InvariantCulture, out int age))
-            MyGameGolbal.playerAge = age;
+            Registry.playerAge = age;
     }
 
     public static void LogoutCallBack(string data)
     {
-        MyGameGolbal.sdkId = "";
-        if (MyGameGolbal.vGameingUIRoot is { IsAlive: true } hud)
+        Registry.sdkId = "";
+        if (Registry.vGameingUIRoot is { IsAlive: true } hud)
             LeaveGame(hud);
         else
             AskForLogin();
@@ -92,10 +92,10 @@ public static class SDK_CallBack
 
     private static void AskForLogin()
     {
-        if (MyGameGolbal.xluaMain is { IsAlive: true } start)
+        if (Registry.xluaMain is { IsAlive: true } start)
             start.ReLogin();
         else
-            MyGameGolbal.mainGame?.openLoginBtn();
+            Registry.mainGame?.openLoginBtn();
     }
 
     /// <summary>The save belongs to the account that has left: it goes to the server, and the player out of the game.</summary>
@@ -121,10 +121,10 @@ public static class SDK_CallBack
         if (Read(data).Text("status") != "1")
         {
             Log.Note(" 充值失败 ");
-            MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI.TellUnpaid(Read(data).Text("reason"));
+            Registry.vGameingUIRoot?.v_Charge_Sys_UI.TellUnpaid(Read(data).Text("reason"));
             return;
         }
-        MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI.HearOfPayment();
+        Registry.vGameingUIRoot?.v_Charge_Sys_UI.HearOfPayment();
     }
 
     public static void GetChargePriceCallBack(int device_Type, string data) { }
@@ -136,17 +136,17 @@ public static class SDK_CallBack
     {
         Log.Note(" deviceInfo = " + Secrets.Hide(deviceInfo));
         var device = Read(deviceInfo);
-        MyGameGolbal.osVer = device.Text("osVer", RuntimeInformation.OSDescription);
-        MyGameGolbal.terminInfo = device.Text("terminInfo", RuntimeInformation.OSArchitecture.ToString());
-        MyGameGolbal.mac = device.Text("mac", MyGameGolbal.mac);
-        MyGameGolbal.imei = device.Text("imei", MyGameGolbal.imei);
-        MyGameGolbal.oaid = device.Text("oaid", MyGameGolbal.oaid);
-        MyGameGolbal.androidId = device.Text("androidId", MyGameGolbal.androidId);
-        MyGameGolbal.new_version = device.Text("new_version", MyGameGolbal.new_version);
-        MyGameGolbal.new_caid = device.Text("new_caid", MyGameGolbal.new_caid);
-        MyGameGolbal.last_version = device.Text("last_version", MyGameGolbal.last_version);
-        MyGameGolbal.last_caid = device.Text("last_caid", MyGameGolbal.last_caid);
-        MyGameGolbal.ip = device.Text("ip", MyGameGolbal.ip);
+        Registry.osVer = device.Text("osVer", RuntimeInformation.OSDescription);
+        Registry.terminInfo = device.Text("terminInfo", RuntimeInformation.OSArchitecture.ToString());
+        Registry.mac = device.Text("mac", Registry.mac);
+        Registry.imei = device.Text("imei", Registry.imei);
+        Registry.oaid = device.Text("oaid", Registry.oaid);
+        Registry.androidId = device.Text("androidId", Registry.androidId);
+        Registry.new_version = device.Text("new_version", Registry.new_version);
+        Registry.new_caid = device.Text("new_caid", Registry.new_caid);
+        Registry.last_version = device.Text("last_version", Registry.last_version);
+        Registry.last_caid = device.Text("last_caid", Registry.last_caid);
+        Registry.ip = device.Text("ip", Registry.ip);
     }
 
     // ---- adverts and the rest
@@ -167,7 +167,7 @@ public static class SDK_CallBack
 
     private static void HearAdvert(string status)
     {
-        void Report(int what) => MyHttpUtil.ReportAdLog(MyGameGolbal.cur_play_ad_name, what);
+        void Report(int what) => MyHttpUtil.ReportAdLog(Registry.cur_play_ad_name, what);
         switch (status)
         {
             case "1":

@@ -7,13 +7,13 @@ public static class AccountReply
 {
     public static void Apply(JsonElement res)
     {
-        MyGameGolbal.account_id = (int)res.Number("accountid");
+        Registry.account_id = (int)res.Number("accountid");
         Packs(res);
         Calendar(res);
         Switches(res);
-        MyGameGolbal.SYS_IS_OPEN_RANK = true;
-        MyGameGolbal.curSeasonResultData = res.Has("event") ? res.GetProperty("event").As<SeasonResultData>() : null;
-        MyGameGolbal.nextSeasonResultData = res.Has("nextEvent")
+        Registry.SYS_IS_OPEN_RANK = true;
+        Registry.curSeasonResultData = res.Has("event") ? res.GetProperty("event").As<SeasonResultData>() : null;
+        Registry.nextSeasonResultData = res.Has("nextEvent")
             ? res.GetProperty("nextEvent").As<SeasonResultData>()
             : null;
     }
@@ -21,17 +21,17 @@ public static class AccountReply
     private static void Packs(JsonElement res)
     {
         bool IsOpen(string pack) => res.Text(pack) == "True";
-        MyGameGolbal.dlc_05_open_status = IsOpen("dlc_05");
-        MyGameGolbal.dlc_1_open_status = IsOpen("dlc_1");
-        MyGameGolbal.dlc_2_open_status = IsOpen("dlc_2");
-        MyGameGolbal.dlc_3_open_status = IsOpen("dlc_3");
-        MyGameGolbal.dlc_4_open_status = IsOpen("dlc_4");
-        MyGameGolbal.dlc_5_open_status = IsOpen("dlc_5");
-        if (MyGameGolbal.dlc_3_open_status)
+        Registry.dlc_05_open_status = IsOpen("dlc_05");
+        Registry.dlc_1_open_status = IsOpen("dlc_1");
+        Registry.dlc_2_open_status = IsOpen("dlc_2");
+        Registry.dlc_3_open_status = IsOpen("dlc_3");
+        Registry.dlc_4_open_status = IsOpen("dlc_4");
+        Registry.dlc_5_open_status = IsOpen("dlc_5");
+        if (Registry.dlc_3_open_status)
             DropWeapons("ak5|usp6|ak6|ak7", "ak6", "ak7");
-        else if (MyGameGolbal.dlc_2_open_status)
+        else if (Registry.dlc_2_open_status)
             DropWeapons("ak5|usp6|ak7", "0", "ak7");
-        else if (MyGameGolbal.dlc_1_open_status)
+        else if (Registry.dlc_1_open_status)
             DropWeapons("ak5|usp6", "0", "0");
     }
 
@@ -47,43 +47,43 @@ public static class AccountReply
     {
         if (res.Has("holiday_start_time"))
         {
-            MyGameGolbal.holiday_start_time = Time(res, "holiday_start_time");
-            MyGameGolbal.holiday_end_time = Time(res, "holiday_end_time");
-            MyGameGolbal.holiday_txt = res.Text("holiday_txt");
+            Registry.holiday_start_time = Time(res, "holiday_start_time");
+            Registry.holiday_end_time = Time(res, "holiday_end_time");
+            Registry.holiday_txt = res.Text("holiday_txt");
         }
         if (res.Has("spring_festival_start_time"))
         {
-            MyGameGolbal.newYearActiveStart = Time(res, "spring_festival_start_time");
-            MyGameGolbal.newYearActiveEnd = Time(res, "spring_festival_end_time");
-            MyGameGolbal.newYearActiveStr = res.Text("spring_festival_txt");
+            Registry.newYearActiveStart = Time(res, "spring_festival_start_time");
+            Registry.newYearActiveEnd = Time(res, "spring_festival_end_time");
+            Registry.newYearActiveStr = res.Text("spring_festival_txt");
         }
         if (res.Has("live_start_time"))
-            MyGameGolbal.live_chapter_start_time = ClacUtil.strToTime(res.Text("live_start_time"));
+            Registry.live_chapter_start_time = ClacUtil.strToTime(res.Text("live_start_time"));
         if (res.Has("material_warehouse_start_time"))
         {
-            MyGameGolbal.activity_update_id = res.Text("material_warehouse_id");
-            MyGameGolbal.activity_update_start_time = res.Text("material_warehouse_start_time");
-            MyGameGolbal.activity_update_stop_time = res.Text("material_warehouse_end_time");
+            Registry.activity_update_id = res.Text("material_warehouse_id");
+            Registry.activity_update_start_time = res.Text("material_warehouse_start_time");
+            Registry.activity_update_stop_time = res.Text("material_warehouse_end_time");
         }
     }
 
     private static void Switches(JsonElement res)
     {
-        MyGameGolbal.is_open_ji_huo_ma = res.IsOn("open_code");
-        MyGameGolbal.is_open_exit_func = res.IsOn("open_exit");
-        MyGameGolbal.gb_is_open_ios_rate = res.IsOn("open_ios_rate");
-        MyGameGolbal.gb_is_open_ad = res.IsOn("open_ad");
-        MyGameGolbal.gb_is_twice_buy = res.IsOn("twice_buy");
-        MyGameGolbal.gb_is_open_diary = res.IsOn("open_diary");
+        Registry.is_open_ji_huo_ma = res.IsOn("open_code");
+        Registry.is_open_exit_func = res.IsOn("open_exit");
+        Registry.gb_is_open_ios_rate = res.IsOn("open_ios_rate");
+        Registry.gb_is_open_ad = res.IsOn("open_ad");
+        Registry.gb_is_twice_buy = res.IsOn("twice_buy");
+        Registry.gb_is_open_diary = res.IsOn("open_diary");
         Build_Set.is_open_charge = res.IsOn("open_charge");
-        MyGameGolbal.gb_is_open_id_center = res.IsOn("open_id_center");
+        Registry.gb_is_open_id_center = res.IsOn("open_id_center");
         if (res.Text("advert", "0") is not "0" and var advert)
-            MyGameGolbal.ad1_code_dead = advert;
+            Registry.ad1_code_dead = advert;
         if (res.Has("open_share") && res.Has("close_share_channel"))
-            MyGameGolbal.share_open_status = IsShareOpen(
+            Registry.share_open_status = IsShareOpen(
                 res.Text("open_share"),
                 res.Text("close_share_channel"),
-                MyGameGolbal.channelNo
+                Registry.channelNo
             );
     }
 

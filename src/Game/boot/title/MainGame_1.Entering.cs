@@ -35,7 +35,7 @@ public partial class MainGame_1
         initMainVer();
         while (V_Close_Win_Manager.curOpenWinList.Count > 0)
             V_Close_Win_Manager.closeTopWin(); // they end with this scene
-        MyGameGolbal.mainGame = null;
+        Registry.mainGame = null;
         Entrance.Begin(World);
     }
 
@@ -43,31 +43,31 @@ public partial class MainGame_1
     public void initMainVer()
     {
         int level = SaveUtil.getPlayerLevel();
-        bool isNewTestAccount = MyGameGolbal.gb_is_high_lv_account && level == 1;
+        bool isNewTestAccount = Registry.gb_is_high_lv_account && level == 1;
         if (isNewTestAccount)
             level = TestAccount.OpenSystems();
 
-        MyGameGolbal.showPowerTimeDelay = DateTime.Now.AddSeconds(20);
+        Registry.showPowerTimeDelay = DateTime.Now.AddSeconds(20);
         Version_Update_Check.checkNowBegin();
-        var player = MyGameGolbal.playerObj = new PlayerObj(level);
+        var player = Registry.playerObj = new PlayerObj(level);
         player.init();
         if (isNewTestAccount)
             TestAccount.Advance(player);
-        var account = MyGameGolbal.sysObj = new SysObj();
+        var account = Registry.sysObj = new SysObj();
         account.init();
         player.powerUpListObj.init();
         player.CountNewcomer();
         Version_Update_Check.checkNowEnd();
 
-        MyGameGolbal.difficult_drop_equip_max_level_arr = DropLevelLimits(
+        Registry.difficult_drop_equip_max_level_arr = DropLevelLimits(
             GdeRootUtil.getRootData<GDECurAreaSetRootData>("hard1_map1_area0_area_set")!
         );
         Gen_Drop_Pool.gen_init();
-        ServerCommand.Run(MyGameGolbal.server_command, player);
+        ServerCommand.Run(Registry.server_command, player);
 
-        if (MyGameGolbal.isNewPlayer)
+        if (Registry.isNewPlayer)
         {
-            MyGameGolbal.isNewPlayer = false;
+            Registry.isNewPlayer = false;
             MyHttpUtil.sendPlayerInfo(2);
         }
         SaveUtil.saveLocalGB("has_login_one_id", "true");

@@ -67,10 +67,10 @@ public partial class MainGame_1
         lastNewServerInfo = serverList[0];
         serverList = [.. serverList.OrderBy(s => ServerChoice.Number(s.id))];
         AccountReply.Apply(res);
-        if (!MyGameGolbal.is_open_ji_huo_ma || !MyGameGolbal.gb_is_open_id_center)
+        if (!Registry.is_open_ji_huo_ma || !Registry.gb_is_open_id_center)
             Show(uiPauseSdkBtn, false);
         account_register_time = res.Number("account_register_time");
-        if (MyGameGolbal.curSeasonResultData is not { seasonNo.Length: > 0 })
+        if (Registry.curSeasonResultData is not { seasonNo.Length: > 0 })
         {
             aLoginErrCallBack();
             return;
@@ -187,22 +187,22 @@ public partial class MainGame_1
         hideUiLoadingAnim();
         if (res.Text("versionState") != "open")
         {
-            loadingTxt.Text = MyGameGolbal.close_server_txt;
+            loadingTxt.Text = Registry.close_server_txt;
             Show(enter_btn, false);
             return;
         }
         ZoneReply.Apply(res);
         testForDownLoad();
-        MyGameGolbal.isNewPlayer |= res.Text("new_account").Equals("true", StringComparison.OrdinalIgnoreCase);
+        Registry.isNewPlayer |= res.Text("new_account").Equals("true", StringComparison.OrdinalIgnoreCase);
         isLoginServerSucc = true;
-        if (MyGameGolbal.server_command is "bd1" or "bd2")
+        if (Registry.server_command is "bd1" or "bd2")
         {
-            RestoreAsOrdered(isByHand: MyGameGolbal.server_command == "bd2");
+            RestoreAsOrdered(isByHand: Registry.server_command == "bd2");
             return;
         }
         if (login_server_type == ForGame)
             ZoneReply.TakeRefund(res);
-        if (MyGameGolbal.server_command == "clear_bodo_shop")
+        if (Registry.server_command == "clear_bodo_shop")
             SaveUtil.saveLocalNow("bodo_shop_item_list", "", false);
         GoOnAfterLogin();
     }
@@ -232,7 +232,7 @@ public partial class MainGame_1
         if (!Build_Set.is_qa_test_version)
             return;
         MyHttpUtil.updatePlayerCol("download_last_count", "1");
-        MyGameGolbal.download_last_count = 1;
+        Registry.download_last_count = 1;
     }
 
     public void checkAgeAndTime() => goToNextScene();

@@ -23,7 +23,7 @@ public partial class MainGame_1
         age_16_msg_txt;
 
     public static string IdLine =>
-        $"v{Build_Set.client_version_float} {MyGameGolbal.channelNo}_{MyGameGolbal.sdkId} ID:{MyGameGolbal.server_user_id}";
+        $"v{Build_Set.client_version_float} {Registry.channelNo}_{Registry.sdkId} ID:{Registry.server_user_id}";
 
     public void ui_pause_btn_click(SceneObject? button)
     {

@@ -23,7 +23,7 @@ public partial class MainGame_1
     {
         twiceOkTxt.Text = type switch
         {
-            AskFirst => FirstQuestion(MyGameGolbal.download_last_count),
+            AskFirst => FirstQuestion(Registry.download_last_count),
             AskAgain => "请再次确认是否下载存档?"
                 + (IsFree(saveDataArr[curDownloadIdx]) ? "\n(下载10级以下存档不消耗次数)" : ""),
             AskOtherLink => "是否更换其它连接并获取对应的游戏存档？(建议先在游戏设置中上传当前连接存档进行备份)",
@@ -50,7 +50,7 @@ public partial class MainGame_1
     {
         int asked = cur_twice_ok_type;
         closeTwiceOk(null);
-        if (asked == AskFirst && MyGameGolbal.download_last_count != 0)
+        if (asked == AskFirst && Registry.download_last_count != 0)
             openTwiceOk(AskAgain);
         else if (asked == AskFirst)
             downloadingTxt.Text = "本周下载次数不足，请等待下周1零点恢复次数。";
@@ -93,7 +93,7 @@ public partial class MainGame_1
             loadingTxt.Text = LoggingIn;
             VornSdk.Instance.ExecuteSDK("Login", "");
             // Its answer leads on only when it brings a new account
-            if (MyGameGolbal.sdkId.Length == 0)
+            if (Registry.sdkId.Length == 0)
                 return;
         }
         aLoginNow();
@@ -122,7 +122,7 @@ public partial class MainGame_1
 
     public void test_high_btn_click(SceneObject? button)
     {
-        MyGameGolbal.gb_is_high_lv_account = true;
+        Registry.gb_is_high_lv_account = true;
         Show(test_high_btn, false);
         enter_btn_click(null);
     }

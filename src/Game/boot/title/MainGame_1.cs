@@ -34,24 +34,24 @@ public partial class MainGame_1 : Component
     public bool IsReady => isLoginServerOver && enter_btn.Object.ActiveInHierarchy;
 
     /// <summary>The player has entered the game: answers that come now find no title any more.</summary>
-    private bool HasLeft => MyGameGolbal.mainGame != this;
+    private bool HasLeft => Registry.mainGame != this;
 
-    protected override void Awake() => MyGameGolbal.mainGame = this;
+    protected override void Awake() => Registry.mainGame = this;
 
     protected override void OnDestroy()
     {
-        if (MyGameGolbal.mainGame == this)
-            MyGameGolbal.mainGame = null;
+        if (Registry.mainGame == this)
+            Registry.mainGame = null;
     }
 
     protected override void Start() => GameStart();
 
     public void GameStart()
     {
-        if (MyGameGolbal.channelNo == AnimatedAdvertsChannel)
+        if (Registry.channelNo == AnimatedAdvertsChannel)
             (Consts.ad_up_item_str, Consts.ad_str, Consts.ad_up_item_desc) = ("动画跳过券", "动画", "可以跳过一则动画");
         if (Build_Set.is_qa_test_version)
-            MyGameGolbal.cur_use_device_type = Device_Type.android;
+            Registry.cur_use_device_type = Device_Type.android;
         if (Build_Set.is_open_log)
             qa_log_alert?.Active = true;
         else
@@ -59,7 +59,7 @@ public partial class MainGame_1 : Component
         versionTxt.Text = "v" + Build_Set.client_version_float.ToString("#.#####", CultureInfo.InvariantCulture);
         if (GdeRootUtil.ItemRoot.Count == 0)
             GdeRootUtil.init();
-        MyGameGolbal.mainGame = this;
+        Registry.mainGame = this;
         Show(test_high_btn, Build_Set.is_open_high_btn);
         Show(brenmar_data_move_btn, Deployment.IsSpecial);
         initClickEvent();
@@ -137,11 +137,11 @@ public partial class MainGame_1 : Component
         Show(ke_fu_btn, true);
         Show(ui_pause_btn, false);
         updateGoTxt.Text =
-            $"发现新版本,请立即前往下载(请勿删除当前游戏,直接下载覆盖安装即可)\n{MyGameGolbal.channelNo}_{MyGameGolbal.sdkId}";
+            $"发现新版本,请立即前往下载(请勿删除当前游戏,直接下载覆盖安装即可)\n{Registry.channelNo}_{Registry.sdkId}";
         updateGoBtn.OnClick(updateGoBtnClick);
     }
 
-    public void updateGoBtnClick(SceneObject? button) => WebPage.Open(MyGameGolbal.upldateUrl ?? "");
+    public void updateGoBtnClick(SceneObject? button) => WebPage.Open(Registry.upldateUrl ?? "");
 
     public void openUpdateMarkage() { }
 }

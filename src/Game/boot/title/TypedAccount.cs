@@ -23,8 +23,8 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
 
     public void Use()
     {
-        (MyGameGolbal.channelNo, MyGameGolbal.sdkId, MyGameGolbal.sdkToken) = (Channel, Name, "");
-        (MyGameGolbal.isValidate, MyGameGolbal.sdkGame, MyGameGolbal.playerAge) = ("false", "zqmb", 33);
+        (Registry.channelNo, Registry.sdkId, Registry.sdkToken) = (Channel, Name, "");
+        (Registry.isValidate, Registry.sdkGame, Registry.playerAge) = ("false", "zqmb", 33);
         string device = Environment.MachineName;
         SDK_CallBack.GetDeviceInfoCallBack(
             JsonSerializer.Serialize(

@@ -18,10 +18,10 @@ public partial class UI_ServerLeftItem : Component
 
     public void select_this(SceneObject? button)
     {
-        if (MyGameGolbal.last_click_server_left_item_js is { IsAlive: true } last)
+        if (Registry.last_click_server_left_item_js is { IsAlive: true } last)
             last.select_shine.Active = false;
         select_shine.Active = true;
-        MyGameGolbal.last_click_server_left_item_js = this;
-        MyGameGolbal.mainGame?.showServerStep(curIdx);
+        Registry.last_click_server_left_item_js = this;
+        Registry.mainGame?.showServerStep(curIdx);
     }
 }

@@ -24,7 +24,7 @@ public partial class UI_ServerRightItem : Component
         player_info_lbl.Text = player_info;
         bool hasRole = player_info.Length > 0;
         player_info_lbl.Object.Active = hasRole;
-        chosen_bg.Active = server_id == MyGameGolbal.mainGame?.selectServerId;
+        chosen_bg.Active = server_id == Registry.mainGame?.selectServerId;
         Light(
             hasRole || server_status == "1",
             !hasRole && server_status == "2",
@@ -37,7 +37,7 @@ public partial class UI_ServerRightItem : Component
 
     public void select_this(SceneObject? button)
     {
-        if (MyGameGolbal.mainGame is not { } title)
+        if (Registry.mainGame is not { } title)
             return;
         bool isLastWay = server_id == title.lastNewServerInfo?.id && !title.serverList.Any(ServerChoice.IsOpen);
         if (server_status is not ("1" or "2") && !isLastWay)

@@ -7,16 +7,16 @@ public static class ZoneReply
 {
     public static void Apply(JsonElement res)
     {
-        MyGameGolbal.download_last_count = (int)res.Number("download_last_count");
-        MyGameGolbal.server_user_id = res.Text("userid");
-        MyGameGolbal.save_local_key = $"{Consts.const_localstorge_key}{MyGameGolbal.server_user_id}@";
+        Registry.download_last_count = (int)res.Number("download_last_count");
+        Registry.server_user_id = res.Text("userid");
+        Registry.save_local_key = $"{Consts.const_localstorge_key}{Registry.server_user_id}@";
         SaveUtil.initList();
         MobileAdsTool.getInstance().OnInit();
 
-        MyGameGolbal.server_command = res.Text("server_command");
-        MyGameGolbal.userZoneId = res.Text("zone");
-        MyGameGolbal.ip_area = res.Text("ip_region", MyGameGolbal.ip_area);
-        MyGameGolbal.gb_is_open_hunting = res.IsOn("open_hunting");
+        Registry.server_command = res.Text("server_command");
+        Registry.userZoneId = res.Text("zone");
+        Registry.ip_area = res.Text("ip_region", Registry.ip_area);
+        Registry.gb_is_open_hunting = res.IsOn("open_hunting");
         Days(res);
     }
 
@@ -32,21 +32,21 @@ public static class ZoneReply
     /// <summary>The first day of everything is day 1.</summary>
     private static void Days(JsonElement res)
     {
-        var now = MyGameGolbal.gb_server_time = MyGameGolbal.gb_server_time_front = AccountReply.Time(res, "time");
+        var now = Registry.gb_server_time = Registry.gb_server_time_front = AccountReply.Time(res, "time");
         int DaysSince(DateTime start) => ClacUtil.twoTimeSkipDays(now, start) + 1;
 
         if (res.Has("register_time"))
-            MyGameGolbal.reg_time = ClacUtil.getDayZeroTime(AccountReply.Time(res, "register_time"));
-        MyGameGolbal.reg_days = DaysSince(MyGameGolbal.reg_time);
+            Registry.reg_time = ClacUtil.getDayZeroTime(AccountReply.Time(res, "register_time"));
+        Registry.reg_days = DaysSince(Registry.reg_time);
         if (res.Has("serverStartat"))
         {
-            MyGameGolbal.server_open_time_base = AccountReply.Time(res, "serverStartat");
-            MyGameGolbal.server_open_time = ClacUtil.getDayZeroTime(MyGameGolbal.server_open_time_base);
+            Registry.server_open_time_base = AccountReply.Time(res, "serverStartat");
+            Registry.server_open_time = ClacUtil.getDayZeroTime(Registry.server_open_time_base);
         }
-        MyGameGolbal.server_open_days = DaysSince(MyGameGolbal.server_open_time);
-        MyGameGolbal.gb_region_time = res.Has("regionStartat")
+        Registry.server_open_days = DaysSince(Registry.server_open_time);
+        Registry.gb_region_time = res.Has("regionStartat")
             ? AccountReply.Time(res, "regionStartat")
-            : MyGameGolbal.server_open_time;
-        MyGameGolbal.server_region_open_days = DaysSince(MyGameGolbal.gb_region_time);
+            : Registry.server_open_time;
+        Registry.server_region_open_days = DaysSince(Registry.gb_region_time);
     }
 }

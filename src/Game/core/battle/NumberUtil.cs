@@ -16,19 +16,19 @@ public static partial class NumberUtil
     /// <summary>Over a monster or a thing that breaks. Players can switch numbers off, but still see that a monster blocked or resisted.</summary>
     public static void showDamage(Vector2 atkPos, DamageObj damage, Vector2 bloodPos, bool isMonster)
     {
-        if (!MyGameGolbal.is_open_damage_show && damage.damageType is not (HitKind.Guarded or HitKind.Resisted))
+        if (!Registry.is_open_damage_show && damage.damageType is not (HitKind.Guarded or HitKind.Resisted))
             return;
         if (damage.damageType == HitKind.MonsterHeal)
             damage.damage = Math.Min(damage.damage, HighestHeal);
-        MyGameGolbal.ultimateTextDamageManager?.Show(TextFor(damage), atkPos, damage, bloodPos, isMonster);
+        Registry.ultimateTextDamageManager?.Show(TextFor(damage), atkPos, damage, bloodPos, isMonster);
     }
 
     /// <summary><paramref name="isFollowFight"/>: 1 player, 2 and 22 followers, 3 another player.</summary>
     public static void showPlayerDamage(DamageObj damage, int isFollowFight)
     {
-        if (!MyGameGolbal.is_open_damage_show)
+        if (!Registry.is_open_damage_show)
             return;
-        MyGameGolbal.ultimateTextDamageManager?.ShowPlayerDamage(TextForPlayer(damage), damage, isFollowFight);
+        Registry.ultimateTextDamageManager?.ShowPlayerDamage(TextForPlayer(damage), damage, isFollowFight);
     }
 
     public static string TextFor(DamageObj damage) =>

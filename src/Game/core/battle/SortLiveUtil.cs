@@ -82,15 +82,15 @@ public partial class SortLiveUtil : Component
     {
         if (!isMust && (isDontSort || isInSort || !SortsByItsFeet))
             return;
-        if (MyGameGolbal.allLiveList.Contains(this))
+        if (Registry.allLiveList.Contains(this))
             return;
-        MyGameGolbal.allLiveList.Add(this);
+        Registry.allLiveList.Add(this);
         isInSort = true;
     }
 
     public void removeMyFromAllList()
     {
-        MyGameGolbal.allLiveList.Remove(this);
+        Registry.allLiveList.Remove(this);
         isInSort = false;
     }
 
@@ -109,9 +109,9 @@ public partial class SortLiveUtil : Component
 
     public void checkInOrder()
     {
-        if (MyGameGolbal.isGameOver || !isInit || !m_isBuild)
+        if (Registry.isGameOver || !isInit || !m_isBuild)
             return;
-        float reach = MyGameGolbal.isDrive ? ReachInCar : sortCheckDistance;
+        float reach = Registry.isDrive ? ReachInCar : sortCheckDistance;
         if (Util.fromToPlayer(Position) <= reach)
             addMyToAllList(false);
         else
@@ -190,8 +190,7 @@ public partial class SortLiveUtil : Component
         };
         if (!isTarget)
             return;
-        var near =
-            elem_type == Monster ? MyGameGolbal.gb_near_monster_arr ??= [] : MyGameGolbal.gb_near_destroy_arr ??= [];
+        var near = elem_type == Monster ? Registry.gb_near_monster_arr ??= [] : Registry.gb_near_destroy_arr ??= [];
         if (!near.Contains(this))
             near.Add(this);
     }
@@ -199,9 +198,9 @@ public partial class SortLiveUtil : Component
     public void delToTarget()
     {
         if (elem_type == Monster)
-            MyGameGolbal.gb_near_monster_arr?.Remove(this);
+            Registry.gb_near_monster_arr?.Remove(this);
         else if (elem_type is Breakable or Ship)
-            MyGameGolbal.gb_near_destroy_arr?.Remove(this);
+            Registry.gb_near_destroy_arr?.Remove(this);
     }
 
     protected override void OnTriggerEnter(Collider mine, Collider other)

@@ -13,8 +13,8 @@ public static partial class Util
     /// <summary>The template of a kind of monster on this map, or any monster that lives here.</summary>
     public static SceneObject? getMonsterPb(Monster_All_Pb name)
     {
-        SceneObject?[] own = MyGameGolbal.curMapMonsterPb ?? [],
-            spawned = MyGameGolbal.curMapSpawnMonsterPb ?? [];
+        SceneObject?[] own = Registry.curMapMonsterPb ?? [],
+            spawned = Registry.curMapSpawnMonsterPb ?? [];
         return Named(own, $"{name}")
             ?? Named(spawned, $"{name}")
             ?? Unlisted(name)
@@ -31,7 +31,7 @@ public static partial class Util
     }
 
     public static SceneObject? getMonsterPbForBigPit(Monster_All_Pb_For_BigPit name) =>
-        Named(MyGameGolbal.curMapSpawnMonsterPb ?? [], $"{name}");
+        Named(Registry.curMapSpawnMonsterPb ?? [], $"{name}");
 
     private static SceneObject? Named(SceneObject?[] templates, string name) =>
         Array.Find(templates, t => t?.Name == name);
@@ -48,8 +48,8 @@ public static partial class Util
         var fighter = new OtherPlayerObj(data) { v_OtherPlayer = actor };
         (actor.otherPlayerObj, actor.isAi) = (fighter, true);
         actor.enableOtherPlayerAi();
-        MyGameGolbal.curOtherPlayerObj ??= fighter;
-        MyGameGolbal.curOtherPlayerJs ??= actor;
+        Registry.curOtherPlayerObj ??= fighter;
+        Registry.curOtherPlayerJs ??= actor;
         return made;
     }
 
@@ -59,9 +59,9 @@ public static partial class Util
     public static bool checkClearMonster(bool isAlert, bool isClear, int checkMin)
     {
         int left = CountEnemies(out bool isBossAlive);
-        if (isBossAlive && MyGameGolbal.playerObj!.getCurMapId() != MapOfPassableBoss)
+        if (isBossAlive && Registry.playerObj!.getCurMapId() != MapOfPassableBoss)
             return Refuse("消灭掉精英怪或首领可继续前进", isAlert);
-        if (!MyGameGolbal.isWinChapter && (isBossAlive || left >= checkMin || IsFightComing))
+        if (!Registry.isWinChapter && (isBossAlive || left >= checkMin || IsFightComing))
             return Refuse("消灭掉大部分敌人可继续前进", isAlert);
         if (isClear && (left > 0 || isBossAlive))
             ClearEnemies();
@@ -70,8 +70,8 @@ public static partial class Util
 
     /// <summary>In the archery challenge a fast runner would be at the exit before anybody has come.</summary>
     private static bool IsFightComing =>
-        MyGameGolbal.isInSpeedBattle
-        && MyGameGolbal.curVMapService_Main?.Object.AllBelow<SpawnArea>().Any(fight => fight.IsComing) == true;
+        Registry.isInSpeedBattle
+        && Registry.curVMapService_Main?.Object.AllBelow<SpawnArea>().Any(fight => fight.IsComing) == true;
 
     private static bool Refuse(string reason, bool isAlert)
     {
@@ -84,9 +84,9 @@ public static partial class Util
     private static int CountEnemies(out bool isBossAlive)
     {
         isBossAlive = false;
-        MyGameGolbal.allMonsterList.RemoveAll(m => m is not { IsAlive: true });
+        Registry.allMonsterList.RemoveAll(m => m is not { IsAlive: true });
         int count = 0;
-        foreach (var monster in MyGameGolbal.allMonsterList)
+        foreach (var monster in Registry.allMonsterList)
         {
             if (monster.isDead || monster.isOuterRoomStoping)
                 continue;
@@ -100,9 +100,9 @@ public static partial class Util
 
     private static void ClearEnemies()
     {
-        foreach (var monster in MyGameGolbal.allMonsterList.FindAll(m => !m.isDead && !m.isInRoom && !m.isBoss()))
+        foreach (var monster in Registry.allMonsterList.FindAll(m => !m.isDead && !m.isInRoom && !m.isBoss()))
         {
-            MyGameGolbal.allMonsterList.Remove(monster);
+            Registry.allMonsterList.Remove(monster);
             monster.destroyMy(false, "check clear monster");
         }
     }

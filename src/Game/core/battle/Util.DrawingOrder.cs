@@ -6,7 +6,7 @@ public static partial class Util
     /// <summary>Hands are before the body, or behind it when the player looks away.</summary>
     public static void updatePlayerHandOrder()
     {
-        if (MyGameGolbal.playerViewJs is not { } actor)
+        if (Registry.playerViewJs is not { } actor)
             return;
         bool isAway = actor.v_playerInput.playerDir == Facing.Up;
         int body = actor.sp.Order;
@@ -53,7 +53,7 @@ public static partial class Util
     private static void OrderPlayer()
     {
         updatePlayerHandOrder();
-        if (MyGameGolbal.playerViewJs is { isInJiJiaIng: true, wing.IsRunning: true } actor)
+        if (Registry.playerViewJs is { isInJiJiaIng: true, wing.IsRunning: true } actor)
             actor.v_playerInput.syncWingSort();
     }
 

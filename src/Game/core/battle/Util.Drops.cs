@@ -16,11 +16,11 @@ public static partial class Util
         var items = dropSerObj.dropList;
         if (isShowRewardUi)
         {
-            Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ShowGetRewardList(items));
+            Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(items));
             items.ForEach(item => V_Collect.PutIntoBag(item, isTold: items.Count == 1));
             return items.Count;
         }
-        if (MyGameGolbal.isInWorldBoss)
+        if (Registry.isInWorldBoss)
             CountBossDrop(items);
         bool isOwed = OwedLoot.IsFrom(dropper);
         if (isOwed)
@@ -75,22 +75,22 @@ public static partial class Util
 
     private static void PutIntoRoom(SceneObject laid, V_Collect pickup)
     {
-        if (MyGameGolbal.curRoomLevelView is { } room)
+        if (Registry.curRoomLevelView is { } room)
         {
             pickup.isInRoom = true;
             laid.SetParent(room);
         }
-        else if (MyGameGolbal.map_5_subway_train_main is { isStart: true } train)
+        else if (Registry.map_5_subway_train_main is { isStart: true } train)
             laid.SetParent(train.getCurRoom());
     }
 
     /// <summary>The spent casing that jumps out of a gun, backwards; its effect lets it hop on the ground at <paramref name="dropPos"/>.</summary>
     public static void dropDanke(SceneObject dropper, Vector2 dropPos)
     {
-        bool isSmall = MyGameGolbal.playerObj!.Weapons.curNum == EquipType.Handgun;
-        if (UltimatePool.spawn(isSmall ? MyGameGolbal.danke1_pb : MyGameGolbal.danke2_pb, "", false) is not { } casing)
+        bool isSmall = Registry.playerObj!.Weapons.curNum == EquipType.Handgun;
+        if (UltimatePool.spawn(isSmall ? Registry.danke1_pb : Registry.danke2_pb, "", false) is not { } casing)
             return;
-        if (MyGameGolbal.curRoomLevelView != null && MyGameGolbal.curRoomLevelViewBloodNode is { } room)
+        if (Registry.curRoomLevelView != null && Registry.curRoomLevelViewBloodNode is { } room)
             casing.SetParent(room);
         casing.Position = dropPos;
         casing.Angle = (dropper.Scale.X < 0 ? 0 : 180) + rndFloat(-CasingSpread, CasingSpread);

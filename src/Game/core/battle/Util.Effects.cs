@@ -35,7 +35,7 @@ public static partial class Util
     /// <summary>A copy of one of the scene's effects, beside an object when there is one; null when the scene has no such effect.</summary>
     public static SceneObject? fastPlayEffectPb(string name, SceneObject? target, Vector2 scale)
     {
-        if (Array.Find(MyGameGolbal.effectPbArr ?? [], e => e.Name == name) is not { } template)
+        if (Array.Find(Registry.effectPbArr ?? [], e => e.Name == name) is not { } template)
             return null;
         var effect = target?.Parent is { } parent
             ? UltimatePool.spawn(template, parent)
@@ -49,18 +49,15 @@ public static partial class Util
     /// <param name="objName">Who asks; for those who look for a shake too many.</param>
     public static void shakeCamera(int type, string objName, int count)
     {
-        if (MyGameGolbal.gb_nearBoxAttackShanking)
+        if (Registry.gb_nearBoxAttackShanking)
             return;
         var shake = ShakeOf(type);
         bool isCalmer =
-            MyGameGolbal.isInMiJing
-            || MyGameGolbal.isInArenaBattleIng
-            || MyGameGolbal.isInSpeedBattle
-            || MyGameGolbal.isInJiXian;
+            Registry.isInMiJing || Registry.isInArenaBattleIng || Registry.isInSpeedBattle || Registry.isInJiXian;
         float strength = isCalmer ? shake.Strength / 2 : shake.Strength;
-        MyGameGolbal.gb_nearBoxAttackShanking = true;
-        Timeline.Plan(shake.Seconds, () => MyGameGolbal.gb_nearBoxAttackShanking = false);
-        MyGameGolbal.cameraShake?.ShakeNow(
+        Registry.gb_nearBoxAttackShanking = true;
+        Timeline.Plan(shake.Seconds, () => Registry.gb_nearBoxAttackShanking = false);
+        Registry.cameraShake?.ShakeNow(
             new(strength),
             shake.Seconds,
             shake.Count == 0 ? count : shake.Count,
@@ -70,5 +67,5 @@ public static partial class Util
 
     /// <summary>Near enough to the player to be felt.</summary>
     public static bool isShakeScreen(Vector2 pos) =>
-        MyGameGolbal.playerView is { } player && fromToPos(player.Position, pos) < FeltDistance;
+        Registry.playerView is { } player && fromToPos(player.Position, pos) < FeltDistance;
 }

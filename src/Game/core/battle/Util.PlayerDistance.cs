@@ -7,7 +7,5 @@ public static partial class Util
 
     /// <summary>From a place to the player's feet; far away while there is no player.</summary>
     public static float fromToPlayer(Vector2 position) =>
-        MyGameGolbal.playerViewJs is { IsAlive: true } player
-            ? Vector2.Distance(position, player.getFootPos())
-            : FarAway;
+        Registry.playerViewJs is { IsAlive: true } player ? Vector2.Distance(position, player.getFootPos()) : FarAway;
 }

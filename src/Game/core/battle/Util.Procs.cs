@@ -16,9 +16,9 @@ public static partial class Util
         float now = World.Current.Clock.Now;
         if (now < nextFireEpicByPlayerTime)
             return null;
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         var acting = Acting(player.Weapons.curWeaponObj?.itemObj, epicType);
-        if (acting == null && partType == 2 && !MyGameGolbal.isInLivePlaying)
+        if (acting == null && partType == 2 && !Registry.isInLivePlaying)
             acting = ActingBesideWeapon(player, epicType);
         if (acting != null)
             nextFireEpicByPlayerTime = now + nextFireEpicTimeTip;
@@ -31,7 +31,7 @@ public static partial class Util
     ) => Acting(followerFightObj_.curWeaponObj?.itemObj, epicType);
 
     public static GDEEquipEpicRootData? checkFireWpEpicForOtherPlayer(int epicType) =>
-        Acting(MyGameGolbal.curOtherPlayerObj?.curWeaponObj?.itemObj, epicType);
+        Acting(Registry.curOtherPlayerObj?.curWeaponObj?.itemObj, epicType);
 
     private static GDEEquipEpicRootData? ActingBesideWeapon(PlayerObj player, int type)
     {

@@ -8,18 +8,18 @@ public class UI_FIRE : Component, ITouched
 
     public void OnPress(bool isOver)
     {
-        if (isOver && MyGameGolbal.isGuide == Guide.Scene)
+        if (isOver && Registry.isGuide == Guide.Scene)
             return;
-        MyGameGolbal.is_click_attack_key = isOver;
+        Registry.is_click_attack_key = isOver;
         if (UI_FIRE_UP != null)
             UI_FIRE_UP.Active = isOver;
         if (isOver)
-            MyGameGolbal.playerViewJs?.BeginAttack();
+            Registry.playerViewJs?.BeginAttack();
     }
 
     protected override void FixedUpdate()
     {
-        if (MyGameGolbal.playerViewJs is { WantsAttack: true } hero)
+        if (Registry.playerViewJs is { WantsAttack: true } hero)
             hero.CheckAttack();
     }
 }

@@ -56,9 +56,9 @@ public class UI_KEY : Component, ITouched
     private CollectObj? CarriedThing() =>
         CUR_KEY switch
         {
-            "skill_5" => MyGameGolbal.playerObj?.bodyToolListObj.bodyToolArr[0],
-            "skill_6" => MyGameGolbal.playerObj?.bodyToolListObj.bodyToolArr[1],
-            "skill_7" => MyGameGolbal.playerObj?.kitService.kitArr[0],
+            "skill_5" => Registry.playerObj?.bodyToolListObj.bodyToolArr[0],
+            "skill_6" => Registry.playerObj?.bodyToolListObj.bodyToolArr[1],
+            "skill_7" => Registry.playerObj?.kitService.kitArr[0],
             _ => null,
         };
 
@@ -71,21 +71,21 @@ public class UI_KEY : Component, ITouched
 
     public void OnClick()
     {
-        if (MyGameGolbal.isGameOver || MyGameGolbal.isDrive)
+        if (Registry.isGameOver || Registry.isDrive)
             return;
         switch (CUR_KEY)
         {
             case "1" or "2" or "3":
-                MyGameGolbal.playerViewJs?.v_playerInput.changeCurUseWeapon(CUR_KEY[0] - '1');
+                Registry.playerViewJs?.v_playerInput.changeCurUseWeapon(CUR_KEY[0] - '1');
                 break;
             case "Q":
-                MyGameGolbal.vGameingUIRoot?.useQ();
+                Registry.vGameingUIRoot?.useQ();
                 break;
             case "O":
-                MyGameGolbal.vGameingUIRoot?.useFoodKey();
+                Registry.vGameingUIRoot?.useFoodKey();
                 break;
             case "P":
-                MyGameGolbal.vGameingUIRoot?.useWaterKey();
+                Registry.vGameingUIRoot?.useWaterKey();
                 break;
         }
     }

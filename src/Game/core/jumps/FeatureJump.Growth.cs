@@ -129,7 +129,7 @@ public sealed partial class FeatureJump
     /// <summary>One who is out is asked back instead.</summary>
     private void BreakFollower(bool isLowOne)
     {
-        FollowerFightObj?[] followers = [MyGameGolbal.curFollowerFightObj, MyGameGolbal.curFollowerFightObj_2];
+        FollowerFightObj?[] followers = [Registry.curFollowerFightObj, Registry.curFollowerFightObj_2];
         int slot = isLowOne
             ? Lowest(followers, (_, i) => player.curFFight_Break_Service.curFFBreakObjList[i].curLevel)
             : Util.rndInt(0, FollowerSlots);

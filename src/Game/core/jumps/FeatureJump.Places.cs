@@ -3,10 +3,10 @@ namespace EmberWilds;
 // Features that live somewhere
 public sealed partial class FeatureJump
 {
-    private static V_Gameing_UI_Root_2 Second => MyGameGolbal.vGameingUIRoot2!;
-    private static V_Gameing_UI_Root_3 Third => MyGameGolbal.vGameingUIRoot3!;
-    private static V_Gameing_UI_Guild_Sys Guild => MyGameGolbal.vGameingGuildUIRoot!;
-    private static V_Gameing_UI_Activity_About Gifts => MyGameGolbal.vGameingActivityAboutUIRoot!;
+    private static V_Gameing_UI_Root_2 Second => Registry.vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_3 Third => Registry.vGameingUIRoot3!;
+    private static V_Gameing_UI_Guild_Sys Guild => Registry.vGameingGuildUIRoot!;
+    private static V_Gameing_UI_Activity_About Gifts => Registry.vGameingActivityAboutUIRoot!;
 
     private static void Nothing() { }
 
@@ -135,13 +135,13 @@ public sealed partial class FeatureJump
                 3504,
                 3,
                 Consts.const_game_2048_open_level,
-                () => MyGameGolbal.vGame2048UIRoot!.OpenGame()
+                () => Registry.vGame2048UIRoot!.OpenGame()
             ),
             FeatureKind.Jewels => InArcade(
                 3501,
                 0,
                 Consts.const_game_jewel_open_level,
-                () => MyGameGolbal.vGameJewelUIRoot!.OpenGame()
+                () => Registry.vGameJewelUIRoot!.OpenGame()
             ),
             FeatureKind.SpaceShooter => InArcade(
                 3503,
@@ -191,7 +191,7 @@ public sealed partial class FeatureJump
 
     public static void OpenAdventure()
     {
-        var game = MyGameGolbal.vGameAdventureUIRoot is { IsAlive: true } known
+        var game = Registry.vGameAdventureUIRoot is { IsAlive: true } known
             ? known
             : UILoadRoot.Instance!.LoadUIView<V_Game_Adventure_UI>("UI/UI_Gamedventure");
         GameLoadScene.Instance?.AddUIGameObject(game.Object);

@@ -22,14 +22,14 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         if (IsAt(stop.Map))
         {
             if (stop.Point >= 0)
-                MyGameGolbal.curVMapService_Main?.goToPoint(stop.Point);
+                Registry.curVMapService_Main?.goToPoint(stop.Point);
             stop.Open();
             return;
         }
         if (!Reaches(stop.Level))
             return;
         if (stop.Landing != 0)
-            MyGameGolbal.map_exit_to_point_type = stop.Landing;
+            Registry.map_exit_to_point_type = stop.Landing;
         if (stop.Map is MapId.Shelter or MapId.Camp)
             hud.goToBaseCity(stop.Map == MapId.Camp ? 2 : 1, false);
         else

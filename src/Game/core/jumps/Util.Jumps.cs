@@ -8,10 +8,10 @@ public static partial class Util
     /// <param name="isLowOne">Of several owned things choose the one with the lowest level, not any.</param>
     public static void jumpToFunc(int type, bool isLowOne)
     {
-        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+        if (Registry.vGameingUIRoot is not { } hud)
             return;
         hud.timeCanOpenWindow = 0;
-        if (new FeatureJump(hud, MyGameGolbal.playerObj!).Way(type, isLowOne) is { } way)
+        if (new FeatureJump(hud, Registry.playerObj!).Way(type, isLowOne) is { } way)
             way();
     }
 }

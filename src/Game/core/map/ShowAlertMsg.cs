@@ -112,7 +112,7 @@ public class ShowAlertMsg : Component
         while (true)
         {
             yield return waitSeconds;
-            if (MyGameGolbal.isGameOver)
+            if (Registry.isGameOver)
                 isSayEnd = false;
         }
     }
@@ -130,8 +130,8 @@ public class ShowAlertMsg : Component
         if (Lines is not [{ Text: not NoText }, ..] lines)
             return;
         isSayEnd |= isOnce;
-        var map = IsTalk ? MyGameGolbal.curVMapService_Main : null;
-        float dark = MyGameGolbal.playerViewJs!.SecondsInDark; // he says nothing of a place that he doesn't see yet
+        var map = IsTalk ? Registry.curVMapService_Main : null;
+        float dark = Registry.playerViewJs!.SecondsInDark; // he says nothing of a place that he doesn't see yet
         float after = Math.Max(dark, (map?.talkEndsAt ?? 0) - Clock.Now);
         foreach (var line in lines)
         {
@@ -167,7 +167,7 @@ public class ShowAlertMsg : Component
 
     private static void Say(Line line)
     {
-        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+        if (Registry.vGameingUIRoot is not { } hud)
             return;
         if (line.IsStory)
             hud.showStroyTxt(line.Text, line.Seconds);

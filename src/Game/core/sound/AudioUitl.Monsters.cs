@@ -48,17 +48,17 @@ public static partial class AudioUitl
             PlayIfAny(MonsterSounds.Of(kind).Shoot);
     }
 
-    private static bool IsInShelter => MyGameGolbal.playerObj?.getCurMapId() == MapId.Shelter;
+    private static bool IsInShelter => Registry.playerObj?.getCurMapId() == MapId.Shelter;
 
     /// <summary>Where monsters come in crowds, only one sound in five is heard.</summary>
     private static bool IsLostInCrowd()
     {
         bool isCrowded =
             IsInShelter
-            || MyGameGolbal.isInSpeedBattle
-            || MyGameGolbal.isInJiXian
-            || MyGameGolbal.isInMiJing
-            || MyGameGolbal.isInKuangDong;
+            || Registry.isInSpeedBattle
+            || Registry.isInJiXian
+            || Registry.isInMiJing
+            || Registry.isInKuangDong;
         return isCrowded && Util.rndInt(0, 100) < SilentPercentInCrowds;
     }
 

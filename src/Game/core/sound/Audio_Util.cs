@@ -35,7 +35,7 @@ public static class Audio_Util
     /// <summary><paramref name="rate"/>: seconds in which it fades.</summary>
     public static void Stop(string audio_str, float rate)
     {
-        if (!MyGameGolbal.is_ad_call_back)
+        if (!Registry.is_ad_call_back)
             Sounds.Stop(audio_str, rate);
     }
 
@@ -45,7 +45,7 @@ public static class Audio_Util
 
     public static void StopAmbienceSound(float delay)
     {
-        if (!MyGameGolbal.is_ad_call_back)
+        if (!Registry.is_ad_call_back)
             Sounds.StopAmbience(delay);
     }
 
@@ -56,14 +56,14 @@ public static class Audio_Util
 
     public static void StopMusic(float delay)
     {
-        if (!MyGameGolbal.is_ad_call_back)
+        if (!Registry.is_ad_call_back)
             Sounds.StopMusic(delay);
     }
 
     /// <summary>Back to the music of the area, from a boss's or a machine's. Where there is none it falls silent.</summary>
     public static void ReturnToAreaMusic()
     {
-        string music = MyGameGolbal.lastArea?.Find<EnterAreaSetNormal>()?.music_key ?? "";
+        string music = Registry.lastArea?.Find<EnterAreaSetNormal>()?.music_key ?? "";
         if (music.Length > 0)
             PlayMusic(music, 1);
         else
@@ -93,7 +93,7 @@ public static class Audio_Util
 
     public static void StopAll()
     {
-        if (!MyGameGolbal.is_ad_call_back)
+        if (!Registry.is_ad_call_back)
             Sounds.StopAll();
     }
 

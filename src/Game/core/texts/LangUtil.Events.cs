@@ -20,7 +20,7 @@ public static partial class LangUtil
         };
         if (line.Length == 0)
             return "";
-        var tools = MyGameGolbal.playerObj!.bodyToolListObj;
+        var tools = Registry.playerObj!.bodyToolListObj;
         var (device, protection) = type switch
         {
             1 => ("电锯装置", tools.de_Crtical_Rate),
@@ -45,7 +45,7 @@ public static partial class LangUtil
         if (line.Length == 0)
             return "";
         string text = $"{Danger}{getStr(line, Percent(root.value1_ps, 2))}[-]";
-        var worn = MyGameGolbal.playerObj!.kitService.getKitBySubType(type);
+        var worn = Registry.playerObj!.kitService.getKitBySubType(type);
         return worn?.myKitBase == null ? text : $"{text}{Help}{kit}-{Percent(worn.myKitBase.value2_ps, 2)}%)[-]";
     }
 

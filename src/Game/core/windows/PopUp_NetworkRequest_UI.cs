@@ -19,15 +19,15 @@ public class PopUp_NetworkRequest_UI : UIBase
     /// <summary>With any argument the server counts as lost until a request gets through.</summary>
     public override void ShowUI(object?[] param)
     {
-        _before ??= (Clock.Scale, World.Sounds.Music.Paused, MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true });
+        _before ??= (Clock.Scale, World.Sounds.Music.Paused, Registry.vGameingUIRoot is { isOpenAnyWindow: true });
         base.ShowUI(param);
         Panel.Depth = AboveAll;
         if (param.Length > 0)
         {
-            MyGameGolbal.is_http_timed_out = true;
+            Registry.is_http_timed_out = true;
             PauseSounds(true);
             Audio_Util.stopAllMoveSound();
-            MyGameGolbal.playerViewJs?.v_playerInput?.stopMove();
+            Registry.playerViewJs?.v_playerInput?.stopMove();
         }
         Clock.Scale = 0;
         checkNetConnection();
@@ -58,7 +58,7 @@ public class PopUp_NetworkRequest_UI : UIBase
             {
                 _isAsking = false;
                 MyHttpUtil.getServerTime(_ => { }, null);
-                if (MyGameGolbal.is_http_timed_out)
+                if (Registry.is_http_timed_out)
                     checkNetConnection();
             },
             ignoreTimeScale: true

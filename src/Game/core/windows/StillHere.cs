@@ -3,14 +3,14 @@ namespace EmberWilds;
 /// <summary>Some windows ask the server before they open. An answer that finds the player on another map is dropped: he may be in the middle of a fight.</summary>
 public static class StillHere
 {
-    private static int? Map => MyGameGolbal.playerObj?.getCurMapId();
+    private static int? Map => Registry.playerObj?.getCurMapId();
 
     public static Action Only(Action open)
     {
         int? map = Map;
         return () =>
         {
-            if (Map == map && !MyGameGolbal.isChangeMapIng)
+            if (Map == map && !Registry.isChangeMapIng)
                 open();
         };
     }
@@ -20,7 +20,7 @@ public static class StillHere
         int? map = Map;
         return answer =>
         {
-            if (Map == map && !MyGameGolbal.isChangeMapIng)
+            if (Map == map && !Registry.isChangeMapIng)
                 hear(answer);
         };
     }

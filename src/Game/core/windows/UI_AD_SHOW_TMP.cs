@@ -31,7 +31,7 @@ public class UI_AD_SHOW_TMP : Component
         close_btn.Usable = false;
         ad_main_tmp.Active = true;
         if (isOpenWin)
-            MyGameGolbal.vGameingUIRoot?.openWindow(false, true);
+            Registry.vGameingUIRoot?.openWindow(false, true);
     }
 
     protected override void Update()
@@ -59,7 +59,7 @@ public class UI_AD_SHOW_TMP : Component
     {
         ad_main_tmp.Active = false;
         if (isOpenWin)
-            MyGameGolbal.vGameingUIRoot?.closeWindow(false, false, false);
+            Registry.vGameingUIRoot?.closeWindow(false, false, false);
         succCallBack?.Invoke(true);
     }
 

@@ -49,6 +49,6 @@ public static class V_Close_Win_Manager
     {
         curOpenWinList.Clear();
         closeWinFuncDict.Clear();
-        MyGameGolbal.gb_is_change_scene_ing = true;
+        Registry.gb_is_change_scene_ing = true;
     }
 }

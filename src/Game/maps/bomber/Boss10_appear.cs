@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The end of the prison's road: a motorbike rams the car, and the men in white gloves have their say.</summary>
@@ -50,12 +48,12 @@ public class Boss10_appear : ChapterEvent
         motor_10_img.Active = false;
         World.Routines.Run(this, Crash.Explode(deadEffectAnimArr, shakesEachTime: false));
         Crash.Shake();
-        if (isDrive)
+        if (Registry.isDrive)
             playerDriveCar.driveEnd();
         Hud.hideBtnDriveCar();
         playerDriveCar.Object.Position = Vector2.Zero;
         do yield return DazedSeconds;
-        while (isGameOver);
+        while (Registry.isGameOver);
         boss_Service.startBossBattle();
     }
 }

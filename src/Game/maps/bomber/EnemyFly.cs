@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The bomber that follows the player's car down the prison's road, and crashes at its end.</summary>
@@ -39,7 +37,7 @@ public partial class EnemyFly : Component, IAreaEvent
     {
         World.Routines.StopAll(this);
         ShowFlyingParts(true);
-        isStart = isFlyEventing = false;
+        isStart = Registry.isFlyEventing = false;
         ForgetVolleys();
         (localX, localY, moveDelayTip) = (RestingPlace.X, RestingPlace.Y, ApproachSeconds);
         World.Tweens.Kill(sp);
@@ -56,7 +54,7 @@ public partial class EnemyFly : Component, IAreaEvent
         Object.LocalPosition = FromAbove;
         World.Tweens.MoveLocal(Object, new(localX, localY), ApproachSeconds);
         Audio_Util.Play(EngineSound);
-        isStart = isFlyEventing = true;
+        isStart = Registry.isFlyEventing = true;
     }
 
     public void deadNow()
@@ -88,7 +86,7 @@ public partial class EnemyFly : Component, IAreaEvent
 
     protected override void LateUpdate()
     {
-        if (isFlyEventing)
+        if (Registry.isFlyEventing)
             Follow();
     }
 
@@ -96,10 +94,10 @@ public partial class EnemyFly : Component, IAreaEvent
     {
         if (isStart)
             Audio_Util.Stop(EngineSound);
-        isFlyEventing = false;
+        Registry.isFlyEventing = false;
     }
 
-    private void Follow() => tow.Position = playerViewJs!.Position;
+    private void Follow() => tow.Position = Registry.playerViewJs!.Position;
 
     private void Wobble()
     {
@@ -121,7 +119,7 @@ public partial class EnemyFly : Component, IAreaEvent
     {
         yield return WreckSeconds;
         Park();
-        isFlyEventing = false;
+        Registry.isFlyEventing = false;
         Object.Active = false;
     }
 

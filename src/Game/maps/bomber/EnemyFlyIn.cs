@@ -7,7 +7,7 @@ public class EnemyFlyIn : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (!MyGameGolbal.isDrive)
+        if (!Registry.isDrive)
             return;
         enemyFly.Active = true;
         var bomber = enemyFly.Get<EnemyFly>();

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Getting in and out
@@ -19,10 +17,10 @@ public partial class playerDriveCar
         Hud.hideBtnDriveCar();
         Hero.closeSkillBlockEffect();
         Hero.v_Player_Follower_Normal.closeMoveFastEffect();
-        if (type == ExplainsItself && gb_driveCarTipShowTimes > 0)
+        if (type == ExplainsItself && Registry.gb_driveCarTipShowTimes > 0)
             Hud.showAlertTxt(LangUtil.getStr("通过[02D014]摇杆[-]控制汽车前进"), 3, false);
         (isResetPos, inCarTime, isPlayDeadTip) = (false, Clock.Now, 0);
-        is_click_talk_key = false;
+        Registry.is_click_talk_key = false;
 
         Hero.v_playerInput.Halt();
         Hero.v_playerInput.playerDir = Facing.DownRight;
@@ -51,7 +49,7 @@ public partial class playerDriveCar
         {
             if (isInCar)
                 Park();
-            foreach (var wall in curVMapService_Main!.Object.AllBelow<Msg_MustDrive>())
+            foreach (var wall in Registry.curVMapService_Main!.Object.AllBelow<Msg_MustDrive>())
                 wall.Object.Active = true;
         }
         // Off and on again: paths lead round the place where it stands now
@@ -61,7 +59,7 @@ public partial class playerDriveCar
 
     private void Park()
     {
-        gb_driveCarTipShowTimes--;
+        Registry.gb_driveCarTipShowTimes--;
         Seat(false);
         (inCarTime, joyVec2) = (0, default);
         (motion.moveVec, motion.moveUp, motion.moveDown) = (default, 0, 0);
@@ -90,12 +88,12 @@ public partial class playerDriveCar
 
     private void Seat(bool isIn)
     {
-        isDrive = isInCar = car_light.Active = isIn;
-        curDrive = isIn ? this : null;
+        Registry.isDrive = isInCar = car_light.Active = isIn;
+        Registry.curDrive = isIn ? this : null;
         driveOb?.Active = isIn;
         parked?.Active = !isIn;
         Hud.driveCar(isIn, type);
-        proCam2d!.Offset = isIn ? LookAhead : default;
+        Registry.proCam2d!.Offset = isIn ? LookAhead : default;
         Hero.ShowBody(!isIn);
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A car that the player can drive. During the drive it hangs on him, and it is his body that moves.</summary>
@@ -43,8 +41,8 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     private bool _isStickFresh;
 
-    private static V_Player Hero => playerViewJs!;
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Player Hero => Registry.playerViewJs!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     public void JoyMoveing(float x, float y) => (joyVec2, _isStickFresh) = (new(x, y), true);
 
@@ -79,7 +77,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     protected override void Start()
     {
         deadLiZi.Active = false;
-        if (playerObj!.getCurDifficult() > 1)
+        if (Registry.playerObj!.getCurDifficult() > 1)
             showBtnFar = FarExitDistance;
     }
 
@@ -87,12 +85,12 @@ public partial class playerDriveCar : Component, IAreaEvent
     {
         if (isInCar && initParent is not { IsAlive: true })
             LeaveWithItsMap();
-        else if (isGameOver)
+        else if (Registry.isGameOver)
             LieWrecked();
-        else if (isInCar && is_click_talk_key && Clock.Now > inCarTime + StaysInSeconds)
+        else if (isInCar && Registry.is_click_talk_key && Clock.Now > inCarTime + StaysInSeconds)
         {
             driveEnd();
-            is_click_talk_key = false;
+            Registry.is_click_talk_key = false;
         }
         else if (isInCar)
             Drive();

@@ -5,7 +5,7 @@ public class playerDriveCarCleanMonster : PlayerZone
 {
     protected override void PlayerEnters()
     {
-        var all = MyGameGolbal.allMonsterList;
+        var all = Registry.allMonsterList;
         foreach (
             var monster in all.FindAll(monster => monster is { IsAlive: true, isDead: false } && !monster.isBoss())
         )

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Sets critters of up to two kinds down among groups of points, and lets them set off one after another.</summary>
@@ -20,7 +18,7 @@ public class WormAreaMain : Component
     public int useId1 = 1,
         useId2 = 1;
 
-    private static bool IsShelter => playerObj!.getCurMapId() == MapId.Shelter;
+    private static bool IsShelter => Registry.playerObj!.getCurMapId() == MapId.Shelter;
 
     public void spawnAll()
     {
@@ -55,7 +53,7 @@ public class WormAreaMain : Component
 
     protected override void Start()
     {
-        if (playerObj == null || (IsShelter && is_in_other_baseCity))
+        if (Registry.playerObj == null || (IsShelter && Registry.is_in_other_baseCity))
             return;
         foreach (var group in patrolGroupArr)
             posGroupList.Add([.. group.Subtree().Where(point => point.Name != group.Name)]);

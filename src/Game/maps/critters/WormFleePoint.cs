@@ -18,7 +18,7 @@ public class WormFleePoint : Component
 
     protected override void Start()
     {
-        if (MyGameGolbal.playerObj != null)
+        if (Registry.playerObj != null)
             spawnWorm();
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The end of the road. He says goodbye and holds the clamp, the lifeboat leaves, and a film tells the rest.</summary>
@@ -39,7 +37,7 @@ public sealed class Ending : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (isGameOver || !Util.checkClearMonster(true, true, V_Go_Next_Map.FewMonsters))
+        if (Registry.isGameOver || !Util.checkClearMonster(true, true, V_Go_Next_Map.FewMonsters))
             return;
         Arm(false);
         // They would stand before those whom he says goodbye to
@@ -51,7 +49,7 @@ public sealed class Ending : PlayerZone
     /// <summary>The screen is given back only now, behind the cover of the next map, by whichever way he has left.</summary>
     protected override void OnDestroy()
     {
-        if (_film == null || vGameingUIRoot is not { IsAlive: true })
+        if (_film == null || Registry.vGameingUIRoot is not { IsAlive: true })
             return;
         _film.Object.Destroy();
         Hud.skip_btn.Object.Active = Hud.filmBars.Active = Hud.game_name_big.Active = false;
@@ -125,7 +123,7 @@ public sealed class Ending : PlayerZone
         Hud.hud_main.Alpha = 0;
         Hud.filmBars.Active = true;
         Hud.skip_btn.OnClick(Skip);
-        _film = World.Templates.Make("station/last_film", mainCamera!.Mount)!.Get<Film>();
+        _film = World.Templates.Make("station/last_film", Registry.mainCamera!.Mount)!.Get<Film>();
         AudioUitl.loadSoundControl(Music);
         Audio_Util.PlayMusic(Music, MusicVolume);
     }

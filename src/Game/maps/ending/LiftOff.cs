@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The rocket of the launch site. Whoever has stepped into its hatch sees it leave.</summary>
@@ -23,8 +21,8 @@ public sealed class LiftOff : Component
     private Action? _then;
     private bool _carriesHim;
 
-    private static V_Player Hero => playerViewJs!;
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Player Hero => Registry.playerViewJs!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <param name="then">He has left, or doesn't want to see it.</param>
     public void Play(Action then)
@@ -36,7 +34,7 @@ public sealed class LiftOff : Component
     /// <summary>He gets off behind the cover of the next map.</summary>
     protected override void OnDestroy()
     {
-        if (!_carriesHim || playerViewJs is not { IsAlive: true })
+        if (!_carriesHim || Registry.playerViewJs is not { IsAlive: true })
             return;
         GiveScreen();
         Hero.ShowBody(true);

@@ -15,7 +15,7 @@ public class Map_2_follower_event : Component
     /// <summary>A player who takes up the chapter further on has met her already, and she catches up with him.</summary>
     protected override void Start()
     {
-        if (MyGameGolbal.playerObj is not { } player)
+        if (Registry.playerObj is not { } player)
             return;
         int savedArea = EnterAreaSetNormal.NumberOf(player.getCurAreaId());
         if (savedArea < area || (savedArea == area && player.getCurAreaSavePointId() == 0))

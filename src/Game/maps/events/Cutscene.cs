@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The moments in which a set piece holds the controls and shows something.</summary>
@@ -8,22 +6,22 @@ public static class Cutscene
     private const float WiderView = 2,
         SettleSeconds = 1;
 
-    private static V_Player Hero => playerViewJs!;
+    private static V_Player Hero => Registry.playerViewJs!;
     private static Tweens Tweens => World.Current.Tweens;
 
     public static void Begin()
     {
-        isGuide = Guide.Scene;
-        vGameingUIRoot!.checkGuideShowUI();
-        vGameingUIRoot.ShowTopKeys(false);
+        Registry.isGuide = Guide.Scene;
+        Registry.vGameingUIRoot!.checkGuideShowUI();
+        Registry.vGameingUIRoot.ShowTopKeys(false);
         Audio_Util.stopAllMoveSound();
         Hero.v_playerInput.playIdleAnim(true);
     }
 
     public static void End()
     {
-        isGuide = Guide.Player;
-        vGameingUIRoot!.checkGuideShowUI();
+        Registry.isGuide = Guide.Player;
+        Registry.vGameingUIRoot!.checkGuideShowUI();
     }
 
     /// <summary>The clearing in the darkness leaves the player for a marker, and widens.</summary>

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Takes the controls and shows a stretch of the map, to a player who hasn't won it yet.</summary>
@@ -55,14 +53,14 @@ public class M_Camera_View : PlayerZone
     {
         if (Object.Find<OnceInALife>() is not { IsToCome: true } || !IsNewHere)
             return;
-        _next = wayArrowTarget?.Parent;
+        _next = Registry.wayArrowTarget?.Parent;
         if (_next != null)
             WayAhead.LeadTo(new SceneObject(World, "way_in", Object) { Position = Object.Get<Collider>().Middle });
     }
 
     protected override void PlayerEnters()
     {
-        if (isGameOver)
+        if (Registry.isGameOver)
             return;
         Arm(false);
         if (AlwaysShown.Contains(Player.getCurMapId()) || IsNewHere)
@@ -75,7 +73,7 @@ public class M_Camera_View : PlayerZone
         Cutscene.End();
         if (_next != null)
             WayAhead.LeadTo(_next);
-        if (Player.getCurMapId() == MapId.Camp && sysObj!.curSeasonIsGetQuan == 0)
+        if (Player.getCurMapId() == MapId.Camp && Registry.sysObj!.curSeasonIsGetQuan == 0)
             Announce.To(() => Hud.passBtnClick(null));
         else if (Player.getCurMapId() == MapId.Shelter)
             Announce.To(() => Hud.v_New_Day_Reward.new_day_reward_btn_click(null));

@@ -23,7 +23,7 @@ public class Map_14_flower_spawn_point : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (MyGameGolbal.isGameOver)
+        if (Registry.isGameOver)
             return;
         Zone.Enabled = false;
         startEvent();
@@ -31,7 +31,7 @@ public class Map_14_flower_spawn_point : PlayerZone
 
     private void Raise(V_Monster flower)
     {
-        int level = MyGameGolbal.isInLivePlaying ? SurvivalLevel : LevelOfTheMap;
+        int level = Registry.isInLivePlaying ? SurvivalLevel : LevelOfTheMap;
         flower.Position = Position;
         flower.setMonsterObj(MonsterType.Ordinary, level, isOpenAi: false);
         flower.anim.Play("enter", 0);

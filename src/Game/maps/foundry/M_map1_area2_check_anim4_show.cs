@@ -23,7 +23,7 @@ public class M_map1_area2_check_anim4_show : PlayerZone, IAreaEvent
 
     protected override void PlayerEnters()
     {
-        if (MyGameGolbal.isGameOver)
+        if (Registry.isGameOver)
             return;
         Util.getLifeOnceTip(Visited, 1, true);
         box4.Enabled = ob_first.Active = true;

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Somebody at his place who does something every few seconds. The shelter's guards shoot while it is raided.</summary>
@@ -34,7 +32,7 @@ public class M_NPC_ANIM : Component
 
     private bool IsDefending =>
         npc_pb_name == NPC_All_Pb.npc_guard
-        && map_999_monster_wave is { is_battle_ing: true }
+        && Registry.map_999_monster_wave is { is_battle_ing: true }
         && !OffTheWall.Contains(Object.Name);
 
     private bool IsStillMissing =>
@@ -48,7 +46,7 @@ public class M_NPC_ANIM : Component
 
     public void checkAnim()
     {
-        if (isGameOver)
+        if (Registry.isGameOver)
             return;
         if (IsDefending)
             Defend();
@@ -64,7 +62,7 @@ public class M_NPC_ANIM : Component
 
     public void actionPoint()
     {
-        bool isHeard = isOpenAudio && vGameingUIRoot is not { isOpenAnyWindow: true };
+        bool isHeard = isOpenAudio && Registry.vGameingUIRoot is not { isOpenAnyWindow: true };
         switch (npc_pb_name)
         {
             case NPC_All_Pb.bei_er when isHeard:
@@ -101,10 +99,10 @@ public class M_NPC_ANIM : Component
         if (npc_pb_name == NPC_All_Pb.npc_maker)
             lighting = Object.Child("light");
         After(curSkipTime, Act);
-        if (playerObj?.getCurMapId() != MapId.Shelter)
+        if (Registry.playerObj?.getCurMapId() != MapId.Shelter)
             return;
         if (npc_pb_name == NPC_All_Pb.bodo && Object.Find<M_Can_Talk>() is { } point)
-            point.talkType = is_in_other_baseCity ? m_can_talk_type.story_talk : m_can_talk_type.system_use;
+            point.talkType = Registry.is_in_other_baseCity ? m_can_talk_type.story_talk : m_can_talk_type.system_use;
         if (IsStillMissing)
             Object.Destroy();
     }
@@ -112,7 +110,7 @@ public class M_NPC_ANIM : Component
     private void Act()
     {
         // Somebody who is being talked to, or is hidden, waits for his next turn
-        if (IsRunning && vGameingUIRoot is not { isPlayingStory: true })
+        if (IsRunning && Registry.vGameingUIRoot is not { isPlayingStory: true })
             checkAnim();
         After(curSkipTime, Act);
     }

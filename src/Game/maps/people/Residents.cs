@@ -1,10 +1,10 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The rare survivors who have moved into the shelter that the player stands in.</summary>
 public static class Residents
 {
     public static bool Has(string name) =>
-        (is_in_other_baseCity ? other_player_s_survivor_info_str : my_s_survivor_info_str).Contains(name);
+        (
+            Registry.is_in_other_baseCity ? Registry.other_player_s_survivor_info_str : Registry.my_s_survivor_info_str
+        ).Contains(name);
 }

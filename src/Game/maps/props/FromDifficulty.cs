@@ -7,9 +7,9 @@ public sealed class FromDifficulty : Component
 
     protected override void Start()
     {
-        if (MyGameGolbal.playerObj is not { } player)
+        if (Registry.playerObj is not { } player)
             return;
-        int difficulty = MyGameGolbal.isInChapter ? player.getCurDifficult() : player.getCurDifficultProcessId();
+        int difficulty = Registry.isInChapter ? player.getCurDifficult() : player.getCurDifficultProcessId();
         if (difficulty < first)
             Object.Active = false;
     }

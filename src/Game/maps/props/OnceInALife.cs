@@ -6,11 +6,11 @@ public sealed class OnceInALife : PlayerZone
     public string key = "";
 
     /// <summary>False also on a map that is looked at without an account.</summary>
-    public bool IsToCome => MyGameGolbal.playerObj != null && Util.getLifeOnceTip(key, 1, false);
+    public bool IsToCome => Registry.playerObj != null && Util.getLifeOnceTip(key, 1, false);
 
     protected override void Start()
     {
-        if (MyGameGolbal.playerObj != null && !IsToCome)
+        if (Registry.playerObj != null && !IsToCome)
             Object.Destroy();
     }
 

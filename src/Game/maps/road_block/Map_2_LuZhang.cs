@@ -40,7 +40,7 @@ public partial class Map_2_LuZhang : PlayerZone
             OpenCrafting();
             startSay();
         }
-        if (!MyGameGolbal.isDrive)
+        if (!Registry.isDrive)
             After(hintAfter, Hint);
     }
 
@@ -54,13 +54,13 @@ public partial class Map_2_LuZhang : PlayerZone
 
     public void checkUseBoom()
     {
-        if (isInArea && MyGameGolbal.is_click_boom_key && Util.checkClearMonster(true, false, FewMonsters))
+        if (isInArea && Registry.is_click_boom_key && Util.checkClearMonster(true, false, FewMonsters))
             useBoom();
     }
 
     public void useBoom()
     {
-        MyGameGolbal.is_click_boom_key = false;
+        Registry.is_click_boom_key = false;
         // A try without a charge doesn't count, or the only way on would stay shut for good
         if (!Player.itemListObj.delAnyItemByKey(Charge, 1))
         {
@@ -71,7 +71,7 @@ public partial class Map_2_LuZhang : PlayerZone
         Hud.isRoadBlocked = false;
         Arm(false);
         Hud.hideBtnBoom();
-        var charge = Bursts.Play(MyGameGolbal.ready_boom_pb, boom_point.Position, state: "ready_boom_new");
+        var charge = Bursts.Play(Registry.ready_boom_pb, boom_point.Position, state: "ready_boom_new");
         var usualScale = charge?.LocalScale ?? default;
         charge?.LocalScale = new(ChargeScale);
         Audio_Util.Play("ready_boom");
@@ -114,7 +114,7 @@ public partial class Map_2_LuZhang : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (MyGameGolbal.isGameOver || isStartBoomIng)
+        if (Registry.isGameOver || isStartBoomIng)
             return;
         isInArea = true;
         _ledFor = null;
@@ -132,8 +132,8 @@ public partial class Map_2_LuZhang : PlayerZone
         if (SaveUtil.GetOneSysIsOpen(System_Name_All.make))
             return;
         SaveUtil.SetOneSysIsOpen(System_Name_All.make, 1);
-        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.initMake());
-        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openMakeNewIcon());
+        Announce.To(() => Registry.vGameingUIRoot3?.initMake());
+        Announce.To(() => Registry.vGameingUIRoot3?.openMakeNewIcon());
     }
 
     private void Hint()

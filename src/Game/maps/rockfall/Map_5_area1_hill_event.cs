@@ -13,7 +13,7 @@ public class Map_5_area1_hill_event : ChapterEvent
     public void startEvent()
     {
         isStart = true;
-        MyGameGolbal.isGuide = Guide.Scene;
+        Registry.isGuide = Guide.Scene;
         Audio_Util.stopAllMoveSound();
         Hero.v_playerInput.playIdleAnim(true);
         stoneBallJs.startEvent();
@@ -37,7 +37,7 @@ public class Map_5_area1_hill_event : ChapterEvent
 
     private static void Leave()
     {
-        if (!MyGameGolbal.isChangeMapIng)
+        if (!Registry.isChangeMapIng)
             Hud.goToBaseCity(ToShelter, false);
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Freezers that fire volleys of ice down a channel, one after the other, once the player has stepped into it.</summary>
@@ -45,7 +43,7 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
 
     protected override void Update()
     {
-        if (isGameOver)
+        if (Registry.isGameOver)
             isEventStart = false;
         if (isEventStart && IsDue(ref checkTimeTip, shootSkipTime))
             FireVolley();
@@ -61,7 +59,7 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
 
     private void FireBall(SceneObject from, SceneObject to)
     {
-        if (UltimatePool.spawn(iceBallPb ?? skill_117_pb, Object.Name, false) is { } ball)
+        if (UltimatePool.spawn(iceBallPb ?? Registry.skill_117_pb, Object.Name, false) is { } ball)
         {
             long damage = DamageOf(Player.maxHp, Player.getCurDifficult());
             ball.Get<boss_skill_one_ball>().damageObj = new(HitKind.Critical, damage, 0);

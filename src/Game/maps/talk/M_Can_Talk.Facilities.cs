@@ -1,4 +1,3 @@
-using static EmberWilds.MyGameGolbal;
 using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
@@ -13,8 +12,8 @@ public partial class M_Can_Talk
         CrystalsUsed = "SysIsUse_RockLevelUp";
     private const int LastLevelWithNewCrystals = Consts.rock_open_level + 5;
 
-    private static V_Gameing_UI_Root_2? Second => vGameingUIRoot2;
-    private static V_Gameing_UI_Root_3? Third => vGameingUIRoot3;
+    private static V_Gameing_UI_Root_2? Second => Registry.vGameingUIRoot2;
+    private static V_Gameing_UI_Root_3? Third => Registry.vGameingUIRoot3;
     private static int Level => Player.curLevel;
 
     /// <summary>The list of quests that this person hands out, at once or when his story ends.</summary>
@@ -62,7 +61,7 @@ public partial class M_Can_Talk
         string text = LangUtil.getStr("游荡商人似乎离开了");
         if (SavedTime(SaveUtil.getTripShopTime()) is { } arrival)
         {
-            double seconds = Math.Abs((arrival - gb_server_time_front).TotalSeconds);
+            double seconds = Math.Abs((arrival - Registry.gb_server_time_front).TotalSeconds);
             text += LangUtil.getStr("(预计") + ClacUtil.getTimeStrBySecond(seconds, false) + LangUtil.getStr("后抵达)");
         }
         Announce.Toast(text, 3);
@@ -70,7 +69,7 @@ public partial class M_Can_Talk
 
     private Action WithoutSign(Action open) => Both(() => showWorkingIcon(false), open);
 
-    private Action OnceForVisitors(Action open) => is_in_other_baseCity ? WithoutSign(open) : open;
+    private Action OnceForVisitors(Action open) => Registry.is_in_other_baseCity ? WithoutSign(open) : open;
 
     /// <summary>The shine of a new facility goes with its first use.</summary>
     private Action FirstUse(int lastLevel, string onceKey, Action open) =>
@@ -82,9 +81,9 @@ public partial class M_Can_Talk
                     skine_effect?.Active = false;
                     Util.getLifeOnceTip(onceKey, 1, true);
                     if (systemName == map)
-                        is_sys_first_open_for_map = false;
+                        Registry.is_sys_first_open_for_map = false;
                     else
-                        is_sys_first_open_for_rock_level_up = false;
+                        Registry.is_sys_first_open_for_rock_level_up = false;
                 },
                 open
             );
@@ -99,7 +98,7 @@ public partial class M_Can_Talk
             npc_maker => () => Third?.openNpcMaker(),
             shop => OnceForVisitors(() => Third?.openShop()),
             baseCiryInfo => () => Third?.openMyBaseCityInfo(false),
-            rank => SYS_IS_OPEN_RANK ? WithoutSign(() => Hud.openRank()) : Saying("暂未开启", 2),
+            rank => Registry.SYS_IS_OPEN_RANK ? WithoutSign(() => Hud.openRank()) : Saying("暂未开启", 2),
             mail => Both(() => showTalkIcon(false), () => Third?.openMailReady()),
             supply_group_1 => () => Third?.openSupply(SupplyGroup.FoodAndAmmunition, false),
             supply_group_2 => () => Third?.openSupply(SupplyGroup.MedicineAndMaterials, false),
@@ -128,14 +127,14 @@ public partial class M_Can_Talk
             other_baseCity_tv_ad => WithoutSign(OfferVisitorsAdvert),
             new_year_npc => Asking(ConfirmKind.Festival),
             npc_go_live_base => Asking(ConfirmKind.Survival),
-            m12_build => () => v_M12_Build?.open_m12_build(),
+            m12_build => () => Registry.v_M12_Build?.open_m12_build(),
             _ => null,
         };
 
     private Action? UseInCamp() =>
         systemName switch
         {
-            trip_shop => isTripShopperIn ? () => Third?.openTripShop() : TellWhereMerchantIs,
+            trip_shop => Registry.isTripShopperIn ? () => Third?.openTripShop() : TellWhereMerchantIs,
             Mi_Jing => From(Consts.mi_jing_open_level, "{0}级开启讨伐怪物", 3, WithoutSign(() => Second?.openMiJing())),
             Ji_Xian => From(
                 Consts.const_ji_xian_sys_open_level,
@@ -143,7 +142,7 @@ public partial class M_Can_Talk
                 3,
                 WithoutSign(() => Second?.openJiXian())
             ),
-            login_reward => () => vGameingActivityAboutUIRoot?.openLoginReward(),
+            login_reward => () => Registry.vGameingActivityAboutUIRoot?.openLoginReward(),
             one_key_get_food => From(Consts.one_key_get_open_level, "{0}级开启一键收获功能", 2, HarvestAll),
             tv_ad => WithoutSign(() => Hud.v_Tv_Ad_Reward.open_tv_ad()),
             npc_for_998_1 => () => Hud.openChoose(ChooseKind.Dice, 1, 0, ""),
@@ -156,23 +155,23 @@ public partial class M_Can_Talk
         {
             kuang_zuan_jing_ji or fa_mu_ji => () => Third?.showMakeSys(systemName, null, null),
             kuang_dong_1000 => () => Hud.v_Gameing_UI_MAP?.openKuanDong1000(),
-            ying_jiu or ying_jiu_shop when isInYingJiu => Saying("尽快将幸存者带回医疗帐篷！", 2),
+            ying_jiu or ying_jiu_shop when Registry.isInYingJiu => Saying("尽快将幸存者带回医疗帐篷！", 2),
             ying_jiu => () => Hud.v_YING_JIU_SYS_UI.readyOpenYingJiu(),
             ying_jiu_shop => () => Hud.v_YING_JIU_SYS_UI.openYingJiuShop(),
-            guild_mine_buff_add => () => vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Add),
-            guild_mine_buff_sub => () => vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Sub),
+            guild_mine_buff_add => () => Registry.vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Add),
+            guild_mine_buff_sub => () => Registry.vGameingGuildUIRoot?.v_Guild_Buff_UI?.openBuffChoose(BuffType.Sub),
             game_clear_three => Arcade(
-                dlc_2_open_status,
+                Registry.dlc_2_open_status,
                 Consts.const_game_jewel_open_level,
-                () => vGameJewelUIRoot?.OpenGame()
+                () => Registry.vGameJewelUIRoot?.OpenGame()
             ),
             game_2048 => Arcade(
-                dlc_1_open_status,
+                Registry.dlc_1_open_status,
                 Consts.const_game_2048_open_level,
-                () => vGame2048UIRoot?.OpenGame()
+                () => Registry.vGame2048UIRoot?.OpenGame()
             ),
             game_airPlane => Arcade(
-                dlc_3_open_status,
+                Registry.dlc_3_open_status,
                 Consts.const_game_air_plane_open_level,
                 () => Hud.v_Game_Space_Enter?.openSpace()
             ),
@@ -180,14 +179,14 @@ public partial class M_Can_Talk
             live_chapter => () => UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()),
             live_chapter_help => () => Second?.openNormalHelp(HelpTopic.Survival),
             live_daily_reward => () => Hud.v_Live_Daily_Reward.open_live_daily_reward(),
-            _ when NpcQuests is { } quests => () => vNpcQuestUI?.OnOpenNpcQuest(quests),
-            _ when NewYearQuests is { } quests => () => v_New_Year_Quest_UI?.OnOpenNpcQuest(quests),
+            _ when NpcQuests is { } quests => () => Registry.vNpcQuestUI?.OnOpenNpcQuest(quests),
+            _ when NewYearQuests is { } quests => () => Registry.v_New_Year_Quest_UI?.OnOpenNpcQuest(quests),
             _ => null,
         };
 
     private void OfferVisitorsAdvert()
     {
-        if (sysObj!.otherBaseCityTvAdCount < 1)
+        if (Registry.sysObj!.otherBaseCityTvAdCount < 1)
         {
             Announce.Toast("次数不足，请等待明日恢复", 3);
             return;
@@ -204,6 +203,6 @@ public partial class M_Can_Talk
             return;
         }
         SaveUtil.SavePlayerItemList();
-        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Talk, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Talk, 1, 0, "0");
     }
 }

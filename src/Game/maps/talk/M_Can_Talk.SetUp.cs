@@ -1,4 +1,3 @@
-using static EmberWilds.MyGameGolbal;
 using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
@@ -10,7 +9,7 @@ public partial class M_Can_Talk
         DailyCoinChanges = 2,
         PartsMachineLevel = 15;
 
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     private bool IsOpenToVisitors =>
         systemName is shop or other_baseCity_tv_ad || (systemName == piggy_bag && Look == LastTemplateSkin);
@@ -39,9 +38,9 @@ public partial class M_Can_Talk
     private bool IsStillToCome =>
         systemName switch
         {
-            _ when talkType == m_can_talk_type.get_diary_book => !gb_is_open_diary,
+            _ when talkType == m_can_talk_type.get_diary_book => !Registry.gb_is_open_diary,
             camp_go_to_basecity => !Player.isOpenBaseCity,
-            new_year_npc_1 => newYearActiveStr is not { } feast
+            new_year_npc_1 => Registry.newYearActiveStr is not { } feast
                 || !(feast.Contains("春节") || feast.Contains("元宵节")),
             npc_go_live_base => Level < Consts.live_enter_open_level,
             m12_build => Level < PartsMachineLevel,
@@ -57,7 +56,7 @@ public partial class M_Can_Talk
                     Level >= Consts.visit_other_player_open_level && SaveUtil.loadAllDailyVisitNum().Exists(n => n > 0)
                 ),
             deep_hole_1000 => Level >= Consts.deep_hole_open_level
-                && vGameingUIRoot2 is not { is_rush_deep_hole_1000_repair_ing: true },
+                && Registry.vGameingUIRoot2 is not { is_rush_deep_hole_1000_repair_ing: true },
             Mi_Jing => Level >= Consts.mi_jing_open_level && (Holds("other42") || Account.curMiJingACount > 0),
             Ji_Xian => Level >= Consts.const_ji_xian_sys_open_level && Account.curJiXianLastCount > 0,
             change_coin => Account.curHasChangeCoinCount < DailyCoinChanges,
@@ -70,7 +69,7 @@ public partial class M_Can_Talk
     /// <summary>Whoever has used up his tries of yesterday is called again.</summary>
     public void BeginDay()
     {
-        if (!is_in_other_baseCity && FirstWorkingSign is { } works)
+        if (!Registry.is_in_other_baseCity && FirstWorkingSign is { } works)
             showWorkingIcon(works);
     }
 
@@ -82,14 +81,14 @@ public partial class M_Can_Talk
     private void SetUp()
     {
         bool isUsedUp = HasOnceKey && !Util.getLifeOnceTip(lifeCanShowOnceKey, 1, false);
-        if (isUsedUp || (is_in_other_baseCity && IsOwnersAlone))
+        if (isUsedUp || (Registry.is_in_other_baseCity && IsOwnersAlone))
         {
             Object.Active = false;
             Object.Destroy();
             return;
         }
         updateSkin();
-        if (is_in_other_baseCity)
+        if (Registry.is_in_other_baseCity)
         {
             SetUpForVisitor();
             return;
@@ -117,7 +116,7 @@ public partial class M_Can_Talk
         switch (systemName)
         {
             case baseCiryInfo:
-                is_player_no_name = Player.playerName is null or "" or "NULL";
+                Registry.is_player_no_name = Player.playerName is null or "" or "NULL";
                 break;
             case camp_exit when !Player.isOpenBaseCity:
             case chapter_select when ChapterProgress.Of(Player).IsNewInShelter:
@@ -128,39 +127,39 @@ public partial class M_Can_Talk
                 break;
             case active_quest:
                 const int Quests = Consts.active_quest_open_level;
-                is_sys_first_open_for_active_quest = IsNew(Quests, Quests + 4, "SysIsUse_avQuest");
+                Registry.is_sys_first_open_for_active_quest = IsNew(Quests, Quests + 4, "SysIsUse_avQuest");
                 break;
             case Mi_Jing:
                 const int Realms = Consts.mi_jing_open_level;
-                is_sys_first_open_for_mi_jing = IsNew(Realms, Realms + 4, "SysIsUse_MiJing");
+                Registry.is_sys_first_open_for_mi_jing = IsNew(Realms, Realms + 4, "SysIsUse_MiJing");
                 break;
             case Ji_Xian:
                 const int Limit = Consts.const_ji_xian_sys_open_level;
-                is_sys_first_open_for_ji_xian = IsNew(Limit, Limit + 1, "SysIsUse_JiXian");
+                Registry.is_sys_first_open_for_ji_xian = IsNew(Limit, Limit + 1, "SysIsUse_JiXian");
                 break;
             case map:
-                is_sys_first_open_for_map =
+                Registry.is_sys_first_open_for_map =
                     Level <= LastLevelWithShiningMap && Account.curSpeedBattleLastCount == DailyTries.SpeedBattles;
                 sysTarObj?.Active = true;
                 Open(true);
                 break;
             case rock_level_up:
                 Open(Level >= Consts.rock_open_level - 2);
-                is_sys_first_open_for_rock_level_up = IsNew(
+                Registry.is_sys_first_open_for_rock_level_up = IsNew(
                     Consts.rock_open_level,
                     LastLevelWithNewCrystals,
                     CrystalsUsed
                 );
                 break;
             case game_clear_three:
-                sysTarObj?.Active = !dlc_2_open_status;
-                showTalkIcon(dlc_2_open_status);
+                sysTarObj?.Active = !Registry.dlc_2_open_status;
+                showTalkIcon(Registry.dlc_2_open_status);
                 break;
             case game_2048:
-                showTalkIcon(dlc_1_open_status);
+                showTalkIcon(Registry.dlc_1_open_status);
                 break;
             case game_airPlane:
-                showTalkIcon(dlc_3_open_status);
+                showTalkIcon(Registry.dlc_3_open_status);
                 break;
         }
     }
@@ -175,10 +174,10 @@ public partial class M_Can_Talk
     private void LendShine()
     {
         if (systemName == motor)
-            motor_repair_shine = skine_effect;
+            Registry.motor_repair_shine = skine_effect;
         else if (systemName == kuang_zuan_jing_ji)
-            zuan_jing_ji_level_up_shine = skine_effect;
+            Registry.zuan_jing_ji_level_up_shine = skine_effect;
         else if (systemName == fa_mu_ji)
-            fa_mu_ji_level_up_shine = skine_effect;
+            Registry.fa_mu_ji_level_up_shine = skine_effect;
     }
 }

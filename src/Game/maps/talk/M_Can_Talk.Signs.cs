@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
@@ -16,14 +15,14 @@ public partial class M_Can_Talk
     private bool? IsBusy =>
         systemName switch
         {
-            science => vGameingUIRoot3 is { is_science_working: true },
-            baseCiryInfo => vGameingUIRoot3 is { is_baseCity_levelUp_ing: true },
-            kuang_zuan_jing_ji => vGameingUIRoot3 is { is_zuan_jing_levelUp_ing: true },
-            fa_mu_ji => vGameingUIRoot3 is { is_fa_mu_ji_levelUp_ing: true },
-            quest => Quest_has_new_over_one,
-            survior_quest => Survior_Quest_has_new_over_one,
-            monster_wave => map_999_monster_wave is { is_battle_ing: false, canGetRewardCount: > 0 },
-            login_reward => gb_server_time_front >= Account.cur_Login_RewardClaimTime,
+            science => Registry.vGameingUIRoot3 is { is_science_working: true },
+            baseCiryInfo => Registry.vGameingUIRoot3 is { is_baseCity_levelUp_ing: true },
+            kuang_zuan_jing_ji => Registry.vGameingUIRoot3 is { is_zuan_jing_levelUp_ing: true },
+            fa_mu_ji => Registry.vGameingUIRoot3 is { is_fa_mu_ji_levelUp_ing: true },
+            quest => Registry.Quest_has_new_over_one,
+            survior_quest => Registry.Survior_Quest_has_new_over_one,
+            monster_wave => Registry.map_999_monster_wave is { is_battle_ing: false, canGetRewardCount: > 0 },
+            login_reward => Registry.gb_server_time_front >= Account.cur_Login_RewardClaimTime,
             _ => null,
         };
 
@@ -37,50 +36,56 @@ public partial class M_Can_Talk
                 && Account.activeQuestCountArr is not [<= 0, <= 0, ..],
             map => HasTryOnWorldMap,
             sleep => SaveUtil.loadSleepHealCount() > 0,
-            piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(PiggySeconds) <= gb_server_time_front,
-            pet_gacha => Holds("other95") || SavedTime(SaveUtil.loadDailyFreePetRefreshTime()) <= gb_server_time,
-            stone_gacha => Holds("other96") || SavedTime(SaveUtil.loadDailyFreeStoneRefreshTime()) <= gb_server_time,
+            piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(PiggySeconds) <= Registry.gb_server_time_front,
+            pet_gacha => Holds("other95")
+                || SavedTime(SaveUtil.loadDailyFreePetRefreshTime()) <= Registry.gb_server_time,
+            stone_gacha => Holds("other96")
+                || SavedTime(SaveUtil.loadDailyFreeStoneRefreshTime()) <= Registry.gb_server_time,
             game_clear_three => JewelsWait,
             game_2048 => Level >= Consts.const_game_2048_open_level && Account.game2048Obj.curHavePlayTime > 0,
             npc_go_live_base => !HasSurvivalReward && Account.curLiveKeyCount > 0,
             live_chapter => Account.curLiveKeyCount > 0,
             live_daily_reward => HasSurvivalReward,
-            m12_build => reg_days >= Account.curM12GetDay,
+            m12_build => Registry.reg_days >= Account.curM12GetDay,
             _ => null,
         };
 
     private bool? Shines =>
         systemName switch
         {
-            baseCiryInfo => is_player_no_name,
-            survior_quest => !Survior_Quest_has_new_over_one && Player.surviorQuestListObj.unuseQuestList.Count > 0,
-            active_quest => is_sys_first_open_for_active_quest,
-            Mi_Jing => is_sys_first_open_for_mi_jing,
-            Ji_Xian => is_sys_first_open_for_ji_xian,
-            pet_level_up => is_sys_first_open_for_pet_level_up,
-            map => is_sys_first_open_for_map,
-            rock_level_up => is_sys_first_open_for_rock_level_up,
+            baseCiryInfo => Registry.is_player_no_name,
+            survior_quest => !Registry.Survior_Quest_has_new_over_one
+                && Player.surviorQuestListObj.unuseQuestList.Count > 0,
+            active_quest => Registry.is_sys_first_open_for_active_quest,
+            Mi_Jing => Registry.is_sys_first_open_for_mi_jing,
+            Ji_Xian => Registry.is_sys_first_open_for_ji_xian,
+            pet_level_up => Registry.is_sys_first_open_for_pet_level_up,
+            map => Registry.is_sys_first_open_for_map,
+            rock_level_up => Registry.is_sys_first_open_for_rock_level_up,
             _ => null,
         };
 
-    private static bool HasMail => is_has_new_email || SaveUtil.checkHasMail();
+    private static bool HasMail => Registry.is_has_new_email || SaveUtil.checkHasMail();
 
-    private static bool HasSurvivalReward => Account.curLiveRewardDay < reg_days && Account.curLiveMaxChapter > 0;
+    private static bool HasSurvivalReward =>
+        Account.curLiveRewardDay < Registry.reg_days && Account.curLiveMaxChapter > 0;
 
     private static bool JewelsWait =>
         Level >= Consts.const_game_jewel_open_level && Account.gameJewelObj.WaitsForPlayer;
 
     private static bool HasTryOnWorldMap =>
         (Level >= Consts.const_world_boss_open_level && Account.curWorldBossCount > 0)
-        || (dlc_1_open_status && Level >= Consts.const_core_open_level && Account.coreBattleCount > 0)
-        || (dlc_2_open_status && Level >= Consts.const_ji_jia_open_level && Account.curJiJiaBattleLastCount > 0)
-        || (dlc_05_open_status && Level >= Consts.const_kit_open_level && Account.curYingJiuLastCount > 0)
+        || (Registry.dlc_1_open_status && Level >= Consts.const_core_open_level && Account.coreBattleCount > 0)
+        || (
+            Registry.dlc_2_open_status && Level >= Consts.const_ji_jia_open_level && Account.curJiJiaBattleLastCount > 0
+        )
+        || (Registry.dlc_05_open_status && Level >= Consts.const_kit_open_level && Account.curYingJiuLastCount > 0)
         || (Level >= Consts.fa_mu_open_level && Account.curForstFightCount == DailyTries.Forest)
-        || (dlc_3_open_status && Level >= Consts.const_wing_open_level && Account.curBigMapRewardCount > 0)
+        || (Registry.dlc_3_open_status && Level >= Consts.const_wing_open_level && Account.curBigMapRewardCount > 0)
         || (Level >= Consts.rock_open_level && Account.curHasRushKuangDongCount > 0)
         || Account.curSpeedBattleLastCount > 0
         || (Level >= GraveyardSignLevel && Account.curMuDiOpen && Account.curMuDiCount > 0)
-        || (dlc_2_open_status && JewelsWait);
+        || (Registry.dlc_2_open_status && JewelsWait);
 
     public void checkShowTipIcon()
     {
@@ -112,10 +117,10 @@ public partial class M_Can_Talk
                 showTalkIcon(true);
                 break;
             case mail when !HasMail:
-                Announce.To(() => vGameingUIRoot2?.hideMailMini());
+                Announce.To(() => Registry.vGameingUIRoot2?.hideMailMini());
                 break;
             case mail when Player.isOpenCamp:
-                Announce.To(() => vGameingUIRoot2?.showMailMini());
+                Announce.To(() => Registry.vGameingUIRoot2?.showMailMini());
                 break;
             case survior_quest when Shines == true:
                 showTalkIcon(false);
@@ -132,12 +137,12 @@ public partial class M_Can_Talk
     private void RefreshQuestSign()
     {
         if (NpcQuests != null)
-            Announce.To(() => working_icon?.Active = vNpcQuestUI?.getRodPoint(NpcQuests.Value) == true);
+            Announce.To(() => working_icon?.Active = Registry.vNpcQuestUI?.getRodPoint(NpcQuests.Value) == true);
         // All eight lists are a long question, so the herald asks it only now and then
         else if (NewYearQuests != null || (systemName == new_year_npc && Util.rndInt(1, 100) <= NewYearAskPercent))
             Announce.To(() =>
                 working_icon?.Active =
-                    v_New_Year_Quest_UI?.checkShowAlertPoint(NewYearQuests ?? AllNewYearQuests) == true
+                    Registry.v_New_Year_Quest_UI?.checkShowAlertPoint(NewYearQuests ?? AllNewYearQuests) == true
             );
     }
 }

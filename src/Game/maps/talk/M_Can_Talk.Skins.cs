@@ -1,4 +1,3 @@
-using static EmberWilds.MyGameGolbal;
 using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
@@ -80,9 +79,9 @@ public partial class M_Can_Talk
         bool talks = TalkIconOf(Look) is { Active: true },
             works = WorkingIconOf(Look) is { Active: true };
         ShowSigns(talks: false, works: false);
-        skin_no = is_in_other_baseCity
-            ? other_player_skin_info_dict.GetValueOrDefault(group)
-            : sysObj!.skinService.getCurSysSkinNoByGroup(group);
+        skin_no = Registry.is_in_other_baseCity
+            ? Registry.other_player_skin_info_dict.GetValueOrDefault(group)
+            : Registry.sysObj!.skinService.getCurSysSkinNoByGroup(group);
         showSkin();
         ShowSigns(talks, works);
     }
@@ -92,7 +91,7 @@ public partial class M_Can_Talk
         for (int look = 0; look <= LastSkin; look++)
             getCurSkinParentObj(look)?.Active = look == Look;
         skin_top_shine?.Active = skin_no == FinestSkin;
-        if (strat_pos != null && playerViewJs is { IsAlive: true })
+        if (strat_pos != null && Registry.playerViewJs is { IsAlive: true })
             Hero.Position = strat_pos.Position;
         if (Skins is not (_, { } prefix))
             return;

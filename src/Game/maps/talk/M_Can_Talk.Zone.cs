@@ -1,5 +1,4 @@
 using static EmberWilds.m_can_talk_type;
-using static EmberWilds.MyGameGolbal;
 using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
@@ -36,20 +35,20 @@ public partial class M_Can_Talk
     internal void Enter()
     {
         _zonesWithHero++;
-        if (isGameOver)
+        if (Registry.isGameOver)
             return;
-        if (is_click_can_talk != this)
-            _neighbour = is_click_can_talk is { HasHero: true } other ? other : null;
-        (isInArea, is_click_can_talk, _showKey) = (true, this, null);
+        if (Registry.is_click_can_talk != this)
+            _neighbour = Registry.is_click_can_talk is { HasHero: true } other ? other : null;
+        (isInArea, Registry.is_click_can_talk, _showKey) = (true, this, null);
         switch (talkType)
         {
             case drive_car:
-                if (gb_driveCarTipShowTimes > 0)
+                if (Registry.gb_driveCarTipShowTimes > 0)
                     Announce.Toast("点击屏幕右边[02D014]汽车按钮[-]开始驾驶", 2);
                 Offer(Hud.showBtnDriveCar);
                 break;
             case msg_paper:
-                Hint(ref gb_talkTipShowTimes, "点击屏幕右边[02D014]交互按钮[-]查看");
+                Hint(ref Registry.gb_talkTipShowTimes, "点击屏幕右边[02D014]交互按钮[-]查看");
                 OfferTalkKey();
                 break;
             case story_talk:
@@ -71,15 +70,15 @@ public partial class M_Can_Talk
     {
         if (--_zonesWithHero > 0)
             return;
-        isInArea = is_click_talk_key = false;
+        isInArea = Registry.is_click_talk_key = false;
         Hud.hideBtnTalk();
         Hud.hideBtnMusic();
-        if (!isDrive)
+        if (!Registry.isDrive)
             Hud.hideBtnDriveCar();
-        if (is_click_can_talk == this && _neighbour is { HasHero: true })
-            is_click_can_talk = _neighbour;
+        if (Registry.is_click_can_talk == this && _neighbour is { HasHero: true })
+            Registry.is_click_can_talk = _neighbour;
         // The key may be a neighbour's by now, or that of the facility which has just replaced its wreck
-        if (is_click_can_talk is { HasHero: true } current)
+        if (Registry.is_click_can_talk is { HasHero: true } current)
             current._showKey?.Invoke();
     }
 
@@ -114,15 +113,15 @@ public partial class M_Can_Talk
     private void MeetSpeaker()
     {
         bool isHostsOwn = story_id is >= StoryId.FirstPrivate and <= StoryId.LastPrivate;
-        if (story_id < 1 || (is_in_other_baseCity && isHostsOwn))
+        if (story_id < 1 || (Registry.is_in_other_baseCity && isHostsOwn))
             return;
         if (lifeCanShowOnceKey == FirstDiaryKey)
             SaveUtil.SetOneSysIsOpen(diary, 1);
         if (SpeaksFirst)
-            is_click_talk_key = true;
+            Registry.is_click_talk_key = true;
         else
         {
-            Hint(ref gb_storyTalkTipShowTimes, "点击屏幕右边[02D014]交互按钮[-]对话");
+            Hint(ref Registry.gb_storyTalkTipShowTimes, "点击屏幕右边[02D014]交互按钮[-]对话");
             OfferTalkKey();
         }
     }
@@ -139,7 +138,7 @@ public partial class M_Can_Talk
             active_quest => AfterStopping(() => Second?.openActiveQuest()),
             end_car_exit => AfterStopping(Asking(ConfirmKind.NextChapter)),
             go_forst => AfterStopping(() => Hud.v_Gameing_UI_MAP?.openForst()),
-            game_clear_three when dlc_2_open_status => () => OfferTalkKey(),
+            game_clear_three when Registry.dlc_2_open_status => () => OfferTalkKey(),
             game_clear_three => Saying("设备维修中...", 3),
             basecity_go_to_camp => () => Hud.goToCamp(null),
             camp_go_to_basecity => () => Hud.goToBaseCity(null),
@@ -148,9 +147,10 @@ public partial class M_Can_Talk
 
     private void OfferFacility()
     {
-        bool isShut = is_in_other_baseCity
+        bool isShut = Registry.is_in_other_baseCity
             ? !IsOpenToVisitors
-            : (systemName == game_2048 && !dlc_1_open_status) || (systemName == game_airPlane && !dlc_3_open_status);
+            : (systemName == game_2048 && !Registry.dlc_1_open_status)
+                || (systemName == game_airPlane && !Registry.dlc_3_open_status);
         if (isShut)
             return;
         if (systemName == mp3_player)

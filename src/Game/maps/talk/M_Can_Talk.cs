@@ -1,5 +1,4 @@
 using static EmberWilds.m_can_talk_type;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -57,7 +56,7 @@ public partial class M_Can_Talk : PlayerZone
 
     public void startTalk()
     {
-        is_click_talk_key = false;
+        Registry.is_click_talk_key = false;
         switch (talkType)
         {
             case drive_car:
@@ -72,7 +71,7 @@ public partial class M_Can_Talk : PlayerZone
             case system_repair:
                 Audio_Util.stopAllMoveSound();
                 StopHero();
-                Announce.To(() => vGameingUIRoot3?.showMakeSys(systemName, sysTarObj, Object));
+                Announce.To(() => Registry.vGameingUIRoot3?.showMakeSys(systemName, sysTarObj, Object));
                 break;
             case system_use:
                 Audio_Util.stopAllMoveSound();
@@ -110,7 +109,7 @@ public partial class M_Can_Talk : PlayerZone
     {
         box ??= Object.Find<Collider>();
         // A map can be looked at without an account
-        if (playerObj == null)
+        if (Registry.playerObj == null)
         {
             showSkin();
             return;
@@ -121,11 +120,11 @@ public partial class M_Can_Talk : PlayerZone
 
     protected override void Update()
     {
-        bool isCurrent = is_click_can_talk == null || is_click_can_talk == this;
-        bool isAsked = is_click_talk_key && isInArea && isCurrent && Clock.Now > canUse;
-        if (isAsked && !isGameOver && !Hud.isOpenAnyWindow) // who speaks first may do so while an offer is open
+        bool isCurrent = Registry.is_click_can_talk == null || Registry.is_click_can_talk == this;
+        bool isAsked = Registry.is_click_talk_key && isInArea && isCurrent && Clock.Now > canUse;
+        if (isAsked && !Registry.isGameOver && !Hud.isOpenAnyWindow) // who speaks first may do so while an offer is open
             startTalk();
-        if (is_in_other_baseCity || playerObj == null || (checkTipIconTime -= Clock.RealDelta) > 0)
+        if (Registry.is_in_other_baseCity || Registry.playerObj == null || (checkTipIconTime -= Clock.RealDelta) > 0)
             return;
         checkTipIconTime = RefreshSeconds;
         checkShowTipIcon();
@@ -180,7 +179,7 @@ public partial class M_Can_Talk : PlayerZone
             showTalkIcon(false);
             Hud.hideBtnTalk();
             Account.passQuestListObj.check_one_quest_progress(PassQuestKind.Talk, 1, 0, "0");
-            if (!is_in_other_baseCity && RareSurvivors.Contains(Object.Name))
+            if (!Registry.is_in_other_baseCity && RareSurvivors.Contains(Object.Name))
                 Player.achieveListObj.check_Achieve_get_s_survivor(Object.Name);
         }
         // Who quits or dies before the last line would lose for good what it gives

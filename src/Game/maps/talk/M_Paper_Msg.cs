@@ -22,5 +22,5 @@ public class M_Paper_Msg : Component
         }
     }
 
-    public void openPaperMsg() => MyGameGolbal.vGameingUIRoot!.openPaperMsg(msg, sayMsg, sayMsgTime, PlainPaper);
+    public void openPaperMsg() => Registry.vGameingUIRoot!.openPaperMsg(msg, sayMsg, sayMsgTime, PlainPaper);
 }

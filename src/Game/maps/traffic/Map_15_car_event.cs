@@ -65,7 +65,7 @@ public class Map_15_car_event : ChapterEvent
 
     protected override void Update()
     {
-        if (isEventStart && !MyGameGolbal.isGameOver && IsDue(ref spawnDelayTimeTip, WaveSeconds))
+        if (isEventStart && !Registry.isGameOver && IsDue(ref spawnDelayTimeTip, WaveSeconds))
             SendWave();
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A running train that is fought through from its last carriage to its first. Only the player's carriage is open and alive.</summary>
@@ -65,21 +63,21 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
             .Ease(Ease.OutCubic)
             .Then(() => roof.Active = false);
         Close(left);
-        playerViewJs!.GatherCompany(isInRoom: false);
+        Registry.playerViewJs!.GatherCompany(isInRoom: false);
         Audio_Util.Play("subway_door");
     }
 
     protected override void Awake()
     {
-        map_5_subway_train_main = this;
+        Registry.map_5_subway_train_main = this;
         defaultHoleInitPos = defaultHole.LocalPosition;
         trainBuildSpArr = Array.ConvertAll(trainBuildArr, roof => roof.Get<Sprite>());
     }
 
     protected override void OnDestroy()
     {
-        if (map_5_subway_train_main == this)
-            map_5_subway_train_main = null;
+        if (Registry.map_5_subway_train_main == this)
+            Registry.map_5_subway_train_main = null;
     }
 
     private void ShowRoof(int index, string layer)

@@ -8,8 +8,8 @@ public sealed class TrainStages : Component, IAreaEvent
 
     public void reset()
     {
-        int point = MyGameGolbal.playerObj!.getCurAreaSavePointId();
+        int point = Registry.playerObj!.getCurAreaSavePointId();
         if (point > 0)
-            MyGameGolbal.map_5_subway_train_main!.StartFrom(carriages[point - 1]);
+            Registry.map_5_subway_train_main!.StartFrom(carriages[point - 1]);
     }
 }

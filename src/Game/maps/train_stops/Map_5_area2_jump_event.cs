@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A train that passes without stopping. The player waits for the right moment, and jumps on it.</summary>
@@ -38,7 +36,7 @@ public class Map_5_area2_jump_event : PlayerZone
             return;
         Hero.v_playerInput.playIdleAnim(true);
         Audio_Util.stopAllMoveSound();
-        isGuide = Guide.Scene;
+        Registry.isGuide = Guide.Scene;
         _isJumping = true;
         World.Routines.Run(this, Jump());
     }
@@ -47,20 +45,20 @@ public class Map_5_area2_jump_event : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (!isGameOver && !_isJumping)
+        if (!Registry.isGameOver && !_isJumping)
             startEvent();
     }
 
     /// <summary>One who dies or leaves the map while he waits doesn't jump. Relived on the spot, he gets the next train.</summary>
     protected override void Update()
     {
-        if (_liesDead != isGameOver)
-            Arm(!isGameOver);
-        _liesDead = isGameOver;
-        if (!_isJumping || !(isGameOver || isChangeMapIng))
+        if (_liesDead != Registry.isGameOver)
+            Arm(!Registry.isGameOver);
+        _liesDead = Registry.isGameOver;
+        if (!_isJumping || !(Registry.isGameOver || Registry.isChangeMapIng))
             return;
         World.Routines.StopAll(this);
-        if (isGameOver)
+        if (Registry.isGameOver)
             Cutscene.End();
         End();
     }

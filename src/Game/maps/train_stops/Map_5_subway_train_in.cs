@@ -28,7 +28,7 @@ public class Map_5_subway_train_in : ChapterEvent
 
     protected override void PlayerEnters()
     {
-        if (MyGameGolbal.isGameOver)
+        if (Registry.isGameOver)
             return;
         Arm(false);
         startMoveTarin();

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A tram or a shuttle that brings the player into a map, each time that its area begins without a save point.</summary>
@@ -22,14 +20,14 @@ public class Map_6_subway_train_in : Component, IAreaEvent
     /// <summary>His feet while they are off the ground: walls on the way must not push him from his place.</summary>
     private SceneObject? _liftedFeet;
 
-    private static V_Player Hero => playerViewJs!;
+    private static V_Player Hero => Registry.playerViewJs!;
 
     public void reset()
     {
         trainSpArr ??= [.. train.AllBelow<Drawable>()];
         World.Routines.StopAll(this);
         World.Tweens.Kill(train);
-        if (playerObj!.getCurAreaSavePointId() > 0)
+        if (Registry.playerObj!.getCurAreaSavePointId() > 0)
         {
             train.Position = train_end_pos.Position;
             DrawTrainIn("live_up_idx");
@@ -42,7 +40,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
 
     public void startMoveTarin()
     {
-        if (playerObj!.getCurMapId() != SpaceStation)
+        if (Registry.playerObj!.getCurMapId() != SpaceStation)
             DrawTrainIn("front_building_idx");
         World.Routines.Run(this, Ride());
     }
@@ -75,7 +73,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
 
     private void StepOff()
     {
-        Hero.Object.SetParent(playerParent);
+        Hero.Object.SetParent(Registry.playerParent);
         Hero.setPlayerPos(playerGoPos.Position, Company.All);
         _liftedFeet!.Active = true;
         _liftedFeet = null;

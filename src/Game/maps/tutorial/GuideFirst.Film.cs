@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The title card, the film, and the way back into the game
@@ -28,7 +26,7 @@ public partial class GuideFirst
         Mark(6);
         blackMain.Object.Active = gameName!.Active = true;
         Hud.hud_main.Alpha = 0;
-        is_click_attack_key = false;
+        Registry.is_click_attack_key = false;
         clearGuide();
         At(2, StartFilm);
         At(2.3f, () => firstMovieBlackUp!.Active = false, () => Subtitle("2035年，地外生物出现"));
@@ -70,7 +68,7 @@ public partial class GuideFirst
         AudioUitl.unloadSoundControl("guide_about");
         AudioUitl.loadSoundControl("game_bg_1");
         Audio_Util.PlayMusic("game_bg_1", 0.65f);
-        chapter_battle_time = Clock.Now;
+        Registry.chapter_battle_time = Clock.Now;
         At(1, () => World.Tweens.Fade(blackMain, 0, 2).Ease(Ease.Linear));
         At(3, HandOverAll);
         At(3.5f, PointTheWay);
@@ -97,7 +95,7 @@ public partial class GuideFirst
 
     private void SetUpFilm()
     {
-        firstMovieMain = mainCamera!.Mount!.Child("GuideFirstMovie")!;
+        firstMovieMain = Registry.mainCamera!.Mount!.Child("GuideFirstMovie")!;
         firstMovieBlackUp = firstMovieMain.Child("black_up");
         videoPlayer = World.Templates.Make("LoadPrefab/Guide/movie", firstMovieMain)!.Get<Film>();
         (gameName, skipBtn) = (Hud.game_name_big, Hud.skip_btn.Object);
@@ -116,7 +114,7 @@ public partial class GuideFirst
         _isOver = true;
         blackMain.Object.Active = false;
         Hud.EndFirstControls();
-        vGameingUIRoot2!.resetMapQuest(); // it has folded behind the scenes
+        Registry.vGameingUIRoot2!.resetMapQuest(); // it has folded behind the scenes
         Cutscene.End();
         firstMovieMain!.Destroy();
         eatPeople.Destroy();

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // From his waking to the sight of the yard, in seconds from the start of each scene
@@ -72,7 +70,7 @@ public partial class GuideFirst
         Hint(Hud.guide_for_ten, HintSeconds);
         Hud.guide_for_ten_bg.Active = true;
         Say("", 0);
-        isGuide = Guide.Practice;
+        Registry.isGuide = Guide.Practice;
         Stand(Facing.DownRight);
     }
 
@@ -96,7 +94,7 @@ public partial class GuideFirst
         Audio_Util.Stop("monster_eat");
         eatPeople.Active = false;
         worker.LocalPosition = BobsPlace;
-        isGuide = Guide.Practice;
+        Registry.isGuide = Guide.Practice;
         M_Way_Arrow_Point.Clear();
         foreach (var monster in FirstMonsters)
             monster.Rouse();

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The first minutes of a new player: he wakes, finds a stick, has to fight his mates, and sees the film.</summary>
@@ -62,7 +60,7 @@ public partial class GuideFirst : PlayerZone
     protected override void Awake()
     {
         isGuideStart =
-            isGuide == Guide.Scene
+            Registry.isGuide == Guide.Scene
             && Player.getCurMapId() == MapId.FirstChapter
             && Player.getCurAreaId() == Player_in_area_id.area0;
         Arm(isGuideStart);
@@ -80,13 +78,13 @@ public partial class GuideFirst : PlayerZone
             step1();
         if (isPickUp == WaitsForStick && IsArmed)
             HandOverStick();
-        if (isGuide == Guide.Practice && !isBattleOver && checkMonsterAllDead())
+        if (Registry.isGuide == Guide.Practice && !isBattleOver && checkMonsterAllDead())
             Mourn();
         // In every frame, since a window that closes brings all keys back
-        if (isGuide > 0 && !_isOver && !Hud.isOpenAnyWindow)
+        if (Registry.isGuide > 0 && !_isOver && !Hud.isOpenAnyWindow)
             Hud.ShowFirstControls(
-                mayWalk: isGuide == Guide.Practice,
-                mayStrike: isGuide == Guide.Practice && _mayStrike
+                mayWalk: Registry.isGuide == Guide.Practice,
+                mayStrike: Registry.isGuide == Guide.Practice && _mayStrike
             );
     }
 
@@ -101,7 +99,7 @@ public partial class GuideFirst : PlayerZone
     /// <summary>A journey in its middle must not leave the interface half hidden.</summary>
     protected override void OnDestroy()
     {
-        if (isGuideStart && !_isOver && vGameingUIRoot is { IsAlive: true } hud)
+        if (isGuideStart && !_isOver && Registry.vGameingUIRoot is { IsAlive: true } hud)
             hud.EndFirstControls();
     }
 
@@ -143,7 +141,7 @@ public partial class GuideFirst : PlayerZone
         Player.normalWeaponListObj.weaponArr[0] = Player.normalWeaponListObj.curWeaponObj = null;
         foreach (string family in (string[])["near1", "usp1", "ak1"])
             Hero.updateHandAnimByWeapon(family, false);
-        guideFog = mapFlyFogArr?.FirstOrDefault();
+        guideFog = Registry.mapFlyFogArr?.FirstOrDefault();
         guideFog?.Active = true;
         second_guide.Active = moveSeeCamera.Active = true;
     }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The first wooden box that the player ever breaks holds medicine, and he is shown its key.</summary>
@@ -26,10 +24,10 @@ public class GuideUseQ : Component
 
     private static void Teach()
     {
-        playerObj!.itemListObj.Gain(new CollectObj("hp1", Potions), "no_log");
+        Registry.playerObj!.itemListObj.Gain(new CollectObj("hp1", Potions), "no_log");
         MyHttpUtil.savePoint("tut#8", "1");
         Announce.Toast("点击屏幕下方的[02D014]药品键[-],恢复生命", seconds: 5);
-        var hint = vGameingUIRoot!.guide_for_use_q;
+        var hint = Registry.vGameingUIRoot!.guide_for_use_q;
         hint.Active = true;
         Timeline.Plan(HintSeconds, () => hint.Active = false);
     }

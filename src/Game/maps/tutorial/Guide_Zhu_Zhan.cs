@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Until he has a shelter, the player picks a helper at one zone of the foundry and loses him at another.</summary>
@@ -29,23 +27,23 @@ public class Guide_Zhu_Zhan : PlayerZone
             return;
         if (isStart)
             Meet();
-        else if (curOtherPlayerView is { IsAlive: true })
+        else if (Registry.curOtherPlayerView is { IsAlive: true })
             Part();
     }
 
     /// <summary>Later partners look, shoot and hit like themselves.</summary>
-    protected override void OnDestroy() => isInGuideZhuZhan1 = false;
+    protected override void OnDestroy() => Registry.isInGuideZhuZhan1 = false;
 
     private static void Part()
     {
-        curOtherPlayerJs!.destroyNow();
+        Registry.curOtherPlayerJs!.destroyNow();
         Timeline.Plan(3.1f, () => Hud.showStroyTxt(LangUtil.getStr("刚刚那个幸存者不知所踪，希望他安全。"), 4));
     }
 
     private void Meet()
     {
         box?.Enabled = false;
-        isInGuideZhuZhan1 = true;
+        Registry.isInGuideZhuZhan1 = true;
         Hero.v_playerInput.stopMove();
         Announce.To(() => Hud.v_Gameing_UI_MAP?.openOhterPlayerMain(PartnerFor.Foundry));
         initNpc?.Active = false;

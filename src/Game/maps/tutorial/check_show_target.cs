@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Decides as its map is loaded which of two things is there: by the date, the difficulty, the channel or a switch.</summary>
@@ -19,7 +17,7 @@ public class check_show_target : Component
         sub_type;
 
     private static string? Badge =>
-        channelNo switch
+        Registry.channelNo switch
         {
             "130009" => "4399",
             "110006" => "xiaomi",
@@ -34,10 +32,10 @@ public class check_show_target : Component
     private bool? ShowsFirst =>
         (type, sub_type) switch
         {
-            _ when !playerObj!.isOpenBaseCity => null,
-            (OtherGame, 1) when playerObj.curLevel >= Consts.mi_jing_open_level => gb_link_game_1,
-            (OtherGame, 2) => gb_link_game_2,
-            (OtherGame, 3) => gb_link_game_3,
+            _ when !Registry.playerObj!.isOpenBaseCity => null,
+            (OtherGame, 1) when Registry.playerObj.curLevel >= Consts.mi_jing_open_level => Registry.gb_link_game_1,
+            (OtherGame, 2) => Registry.gb_link_game_2,
+            (OtherGame, 3) => Registry.gb_link_game_3,
             (Guest, _) => GuestSeason.IsOn,
             _ => null,
         };
@@ -48,7 +46,7 @@ public class check_show_target : Component
         target_2?.Active = ShowsFirst == false;
         if (type == ChannelBadge && Badge is { } badge)
             Object.Child(badge)?.Active = true;
-        if (type == OneDifficulty && playerObj!.getCurDifficult() != sub_type)
+        if (type == OneDifficulty && Registry.playerObj!.getCurDifficult() != sub_type)
             Object.Active = false;
     }
 }

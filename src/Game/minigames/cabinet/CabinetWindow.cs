@@ -15,7 +15,7 @@ public abstract class CabinetWindow : Component
     /// <summary>A question about the game is open. The back key takes it away without an answer.</summary>
     protected bool waitsForAnswer;
 
-    protected static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>The window's method that closes it, also for the back key.</summary>
     protected abstract V_Close_Win_Manager.ActionFuncDele Closer { get; }

@@ -33,21 +33,21 @@ public partial class V_Game_2048_UI : CabinetWindow
     /// <summary>What the last move has brought, and when.</summary>
     private (int Points, float At) _gain;
 
-    private static Game2048Obj Record => MyGameGolbal.sysObj!.game2048Obj;
+    private static Game2048Obj Record => Registry.sysObj!.game2048Obj;
 
     protected override V_Close_Win_Manager.ActionFuncDele Closer => game2048CloseBtnClick;
     protected override (string Board, int Kind) Ranking => ("game_2048", 9);
 
     protected override void Awake()
     {
-        MyGameGolbal.vGame2048UIRoot = this;
+        Registry.vGame2048UIRoot = this;
         base.Awake();
     }
 
     protected override void OnDestroy()
     {
-        if (MyGameGolbal.vGame2048UIRoot == this)
-            MyGameGolbal.vGame2048UIRoot = null;
+        if (Registry.vGame2048UIRoot == this)
+            Registry.vGame2048UIRoot = null;
     }
 
     public void OpenGame()
@@ -59,7 +59,7 @@ public partial class V_Game_2048_UI : CabinetWindow
         updateScore();
         startGame();
         game_2_rank_txt.Text = "";
-        var opened = MyGameGolbal.sysObj!.funcJumpListObj;
+        var opened = Registry.sysObj!.funcJumpListObj;
         opened.MarkPlayed(ref opened.game_2_play);
         if (Record.curHavePlayTime <= 0)
             V_Gameing_Message.Show(
@@ -160,7 +160,7 @@ public partial class V_Game_2048_UI : CabinetWindow
     }
 
     private static void Pay(int coins) =>
-        MyGameGolbal.playerObj!.itemListObj.pickItem(
+        Registry.playerObj!.itemListObj.pickItem(
             new CollectObj(ItemKey.Coins, coins),
             isShowPickTxt: true,
             isSaveNow: true,

@@ -44,7 +44,7 @@ public partial class SysObj
         string text = SaveUtil.getMotorRushAbout();
         var saved = new SavedRecord("chapter sweeps", text);
         curMotorRushCount = saved.Amount(0, 1);
-        var oneRefillOn = MyGameGolbal.gb_server_time.AddHours(SweepRefillHours);
+        var oneRefillOn = Registry.gb_server_time.AddHours(SweepRefillHours);
         nextCanAddMotorCountTime = saved.Time(1, oneRefillOn);
         if (SavedWaits.BringBack(ref nextCanAddMotorCountTime, oneRefillOn) || text.Length == 0)
             SaveUtil.saveMotorRushAbout();
@@ -87,7 +87,7 @@ public partial class SysObj
     public void initJiJiaBattle()
     {
         curJiJiaBattleLastCount = new SavedRecord("mech battle", SaveUtil.loadJiJiaBattleAbout()).Amount(0);
-        MyGameGolbal.jijia_battle_open_time = SaveUtil.loadJiJiaBattleStartTimeAbout();
+        Registry.jijia_battle_open_time = SaveUtil.loadJiJiaBattleStartTimeAbout();
     }
 
     public void initMuDi()

@@ -34,8 +34,8 @@ public partial class SysObj
         playerChargeNum += num;
         foreach (var card in monthCards)
             card.Charged += num;
-        if (playerChargeCurDay != MyGameGolbal.reg_days)
-            (playerChargeCurDay, playerChargeCurDayNum) = (MyGameGolbal.reg_days, 0);
+        if (playerChargeCurDay != Registry.reg_days)
+            (playerChargeCurDay, playerChargeCurDayNum) = (Registry.reg_days, 0);
         playerChargeCurDayNum += num;
         SaveUtil.saveChargeAbout();
 
@@ -57,9 +57,9 @@ public partial class SysObj
         }
         else
         {
-            if (joinChargeEnoughDayCur == MyGameGolbal.reg_days)
+            if (joinChargeEnoughDayCur == Registry.reg_days)
                 return;
-            joinChargeEnoughDayCur = MyGameGolbal.reg_days;
+            joinChargeEnoughDayCur = Registry.reg_days;
             joinChargeEnoughDayCount++;
             joinChargeEnoughDayCurFire = 1;
         }

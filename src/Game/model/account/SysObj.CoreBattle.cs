@@ -47,7 +47,7 @@ public partial class SysObj
         coreBattleCount = 3;
         coreBattleRefresh1Count = coreBattleRefresh2Count = 0;
         // A fight that has begun keeps its mutant, and the reward that was paid for
-        if (!MyGameGolbal.isInCoreBattle)
+        if (!Registry.isInCoreBattle)
         {
             genCoreBattleMonsterInfo(false);
             genCoreBattleBuffInfo(false);
@@ -55,6 +55,6 @@ public partial class SysObj
         coreBattleAdCount = 0;
         MyHttpUtil.lastDateTime = DateTime.MinValue;
         SaveUtil.saveCoreBattleInfo();
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Core_Sys_UI.ShowNewMutant());
+        Announce.To(() => Registry.vGameingUIRoot?.v_Core_Sys_UI.ShowNewMutant());
     }
 }

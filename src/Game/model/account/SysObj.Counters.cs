@@ -39,12 +39,12 @@ public partial class SysObj
         string next = SaveUtil.getPlayerHealTime();
         if (next.Length > 0)
         {
-            nextAddHealTime = new SavedRecord("stamina", next).Time(0, MyGameGolbal.gb_server_time);
-            MyGameGolbal.cur_player_heal = SaveUtil.getPlayerHeal();
+            nextAddHealTime = new SavedRecord("stamina", next).Time(0, Registry.gb_server_time);
+            Registry.cur_player_heal = SaveUtil.getPlayerHeal();
             return;
         }
-        MyGameGolbal.cur_player_heal = Consts.const_player_max_heal;
-        nextAddHealTime = MyGameGolbal.gb_server_time.AddSeconds(Consts.const_player_heal_time_long);
+        Registry.cur_player_heal = Consts.const_player_max_heal;
+        nextAddHealTime = Registry.gb_server_time.AddSeconds(Consts.const_player_heal_time_long);
         SaveUtil.savePlayerHeal();
         SaveUtil.savePlayerHealTime(nextAddHealTime);
     }
@@ -91,13 +91,13 @@ public partial class SysObj
         var saved = new SavedRecord("activity quests", text);
         for (int i = 0; i < activeQuestCountArr.Length; i++)
             activeQuestCountArr[i] = saved.Amount(i);
-        curActiveQuestWeek = ClacUtil.getDayOfWeek(MyGameGolbal.gb_server_time);
+        curActiveQuestWeek = ClacUtil.getDayOfWeek(Registry.gb_server_time);
     }
 
     public void resetActiveQuest()
     {
         Array.Fill(activeQuestCountArr, ActivityTries);
-        curActiveQuestWeek = ClacUtil.getDayOfWeek(MyGameGolbal.gb_server_time);
+        curActiveQuestWeek = ClacUtil.getDayOfWeek(Registry.gb_server_time);
         SaveUtil.saveActiveQuestAbout();
     }
 

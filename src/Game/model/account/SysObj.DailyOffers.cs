@@ -53,13 +53,13 @@ public partial class SysObj
                 .Select(i => Math.Min(goods.Amount(i, 1), day_charge_item_key_arr.Length - 1)),
         ];
         dayChargeDay7LastDay = saved.Amount(6);
-        if (SavedWaits.BringBack(ref dayChargeCheckSkipDay, MyGameGolbal.reg_days))
+        if (SavedWaits.BringBack(ref dayChargeCheckSkipDay, Registry.reg_days))
             SaveUtil.saveDayChargeInfo();
     }
 
     public void dayChargeSkipDay()
     {
-        dayChargeCheckSkipDay = MyGameGolbal.reg_days;
+        dayChargeCheckSkipDay = Registry.reg_days;
         dayChargeFreeHasGet = "0";
         bool isPaid = dayChargeDay7LastDay >= 2;
         dayChargeDay7LastDay = isPaid ? dayChargeDay7LastDay - 1 : 0;

@@ -35,20 +35,19 @@ public partial class SysObj
     {
         if (type == BuffType.Sub)
         {
-            MyGameGolbal.guild_mine_buff_sub_list = ClacUtil.GetRandomArray(3, 0, GuildBuffs - 1);
+            Registry.guild_mine_buff_sub_list = ClacUtil.GetRandomArray(3, 0, GuildBuffs - 1);
             return;
         }
         var drawn = ClacUtil.GetRandomArray(2, 0, GuildBuffs - 1, StrongGuildBuffs);
         drawn.Add(StrongGuildBuffs[Util.rndInt(0, StrongGuildBuffs.Count)]);
-        MyGameGolbal.guild_mine_buff_add_list = drawn;
+        Registry.guild_mine_buff_add_list = drawn;
     }
 
     public GDEJiXianBuffRootData genGuildKuangDongChooseBuff(int index, BuffType type)
     {
         if (guildBuffRootAll.Count == 0)
             guildBuffRootAll = BuffRows("guild_buff_", GuildBuffs);
-        var drawn =
-            type == BuffType.Sub ? MyGameGolbal.guild_mine_buff_sub_list : MyGameGolbal.guild_mine_buff_add_list;
+        var drawn = type == BuffType.Sub ? Registry.guild_mine_buff_sub_list : Registry.guild_mine_buff_add_list;
         return guildBuffRootAll[drawn![index]];
     }
 }

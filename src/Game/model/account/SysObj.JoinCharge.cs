@@ -42,12 +42,12 @@ public partial class SysObj
         "rock2_0_7",
     ];
 
-    private static DateTime EndOfChargeWeek => MyGameGolbal.reg_time.AddDays(MyGameGolbal.reg_days / 7 * 7 + 7);
+    private static DateTime EndOfChargeWeek => Registry.reg_time.AddDays(Registry.reg_days / 7 * 7 + 7);
 
     public void initJoinChargeAbout()
     {
         var saved = new SavedRecord("charge week", SaveUtil.loadJoinChargeAbout(), '#');
-        joinChargeEndTime = saved.Time(0, MyGameGolbal.reg_time.Date.AddDays(7));
+        joinChargeEndTime = saved.Time(0, Registry.reg_time.Date.AddDays(7));
         joinChargeEnoughDayCur = saved.Amount(1);
         joinChargeEnoughDayCurFire = saved.Amount(2);
         joinChargeEnoughDayCount = saved.Amount(3);
@@ -60,8 +60,8 @@ public partial class SysObj
         joinCharge5RewardHasGetArr = [.. Enumerable.Range(0, RewardedDays).Select(day => claims.Flag(day) ? "1" : "0")];
         bool isChanged =
             SavedWaits.BringBack(ref joinChargeEndTime, EndOfChargeWeek)
-            | SavedWaits.BringBack(ref joinChargeCheckSkipDay1, MyGameGolbal.reg_days)
-            | SavedWaits.BringBack(ref joinChargeCheckSkipDay2, MyGameGolbal.reg_days);
+            | SavedWaits.BringBack(ref joinChargeCheckSkipDay1, Registry.reg_days)
+            | SavedWaits.BringBack(ref joinChargeCheckSkipDay2, Registry.reg_days);
         if (isChanged)
             SaveUtil.saveJoinChargeAbout();
     }
@@ -69,14 +69,14 @@ public partial class SysObj
     /// <summary>Ends a week that is over: what was earned and not claimed goes into the bag.</summary>
     public void checkJoinChargeRefresh()
     {
-        if (MyGameGolbal.gb_server_time < joinChargeEndTime)
+        if (Registry.gb_server_time < joinChargeEndTime)
             return;
         for (int day = 0; day < RewardedDays; day++)
         {
             if (day < joinChargeEnoughDayCount && joinCharge5RewardHasGetArr[day] == "0")
                 HandOver(join_charge_5_day_reward[day], "连充有奖漏领补发");
         }
-        int lastDay = (joinChargeEndTime.Date - MyGameGolbal.reg_time.Date).Days;
+        int lastDay = (joinChargeEndTime.Date - Registry.reg_time.Date).Days;
         if (joinChargeEnoughDayCount >= RewardedDays && joinChargeLastHasGet == 0)
             HandOver(join_charge_last_day_reward[ChargeWeek.RewardAt(lastDay)], "连充有奖漏领补发最终奖");
 

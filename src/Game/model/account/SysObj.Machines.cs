@@ -48,8 +48,8 @@ public partial class SysObj
         curM12GetDay = SaveUtil.loadM12GetDay();
         bool isNew = curM12GetDay == 0;
         if (isNew)
-            curM12GetDay = MyGameGolbal.reg_days;
-        if (SavedWaits.BringBack(ref curM12GetDay, MyGameGolbal.reg_days + 1) || isNew)
+            curM12GetDay = Registry.reg_days;
+        if (SavedWaits.BringBack(ref curM12GetDay, Registry.reg_days + 1) || isNew)
             SaveUtil.saveM12GetDay();
     }
 }

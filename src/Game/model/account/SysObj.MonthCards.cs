@@ -38,13 +38,13 @@ public partial class SysObj
             monthCards[i].End = ends.Time(i, monthCards[i].End);
             monthCards[i].ClaimedToday = Claim(claims, i + 1);
         }
-        if (SavedWaits.BringBack(ref monthCardCheckSkipDay, MyGameGolbal.reg_days))
+        if (SavedWaits.BringBack(ref monthCardCheckSkipDay, Registry.reg_days))
             SaveUtil.saveMonthCardInfo();
     }
 
     public void monthCardSkipDay()
     {
-        monthCardCheckSkipDay = MyGameGolbal.reg_days;
+        monthCardCheckSkipDay = Registry.reg_days;
         curDayMonthFreeHasGet = "0";
         foreach (var card in monthCards)
             card.ClaimedToday = "0";
@@ -56,7 +56,7 @@ public partial class SysObj
     {
         foreach (var card in monthCards)
         {
-            if (!card.IsOpen || card.DaysLeft(MyGameGolbal.gb_server_time) >= 0)
+            if (!card.IsOpen || card.DaysLeft(Registry.gb_server_time) >= 0)
                 continue;
             card.Close();
             SaveUtil.saveChargeAbout();
@@ -70,10 +70,10 @@ public partial class SysObj
         {
             if (!card.CanOpen)
                 continue;
-            card.Open(MyGameGolbal.gb_server_time);
+            card.Open(Registry.gb_server_time);
             SaveUtil.saveMonthCardInfo();
             SaveUtil.saveOneMail(card.News());
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());
+            Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());
         }
     }
 }

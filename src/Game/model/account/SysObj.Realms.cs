@@ -131,6 +131,6 @@ public partial class SysObj
     private static void ShowModeLevel(int kind, int level)
     {
         string text = level.ToString();
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showNormalLevelUp(kind, text, text));
+        Announce.To(() => Registry.vGameingUIRoot?.showNormalLevelUp(kind, text, text));
     }
 }

@@ -114,8 +114,8 @@ public partial class SysObj
                     SaveUtil.saveDeepHoleInfo();
                 }
             ),
-            ("limit challenge", () => LimitChallenge.BeginDay(ClacUtil.timeToStr(MyGameGolbal.gb_server_time))),
-            ("rescue", () => RescueMission.BeginDay(ClacUtil.timeToStr(MyGameGolbal.gb_server_time))),
+            ("limit challenge", () => LimitChallenge.BeginDay(ClacUtil.timeToStr(Registry.gb_server_time))),
+            ("rescue", () => RescueMission.BeginDay(ClacUtil.timeToStr(Registry.gb_server_time))),
             ("forest", BeginForestDay),
             ("seven-day event", BeginDay7),
             ("new-year event", () => Player.newYearQuestListObj?.checkRefreshDay()),
@@ -190,7 +190,7 @@ public partial class SysObj
                     SaveUtil.saveGuildChapterInfo();
                 }
             ),
-            ("activity chapters", () => MyGameGolbal.updateActivityObj?.skipDay()),
+            ("activity chapters", () => Registry.updateActivityObj?.skipDay()),
             ("jewel game", () => gameJewelObj.BeginDay()),
             ("likes", RefillLikes),
             ("likes with skins", RefillSkinnedLikes),
@@ -227,20 +227,20 @@ public partial class SysObj
         CountWeeks();
         passQuestListObj.checkTimeToRefreshDaily(true);
         passRewardListObj.checkRefreshChangeCountSkipDay(true);
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_gameing_ui_pass_sys?.BeginDay());
+        Announce.To(() => Registry.vGameingUIRoot?.v_gameing_ui_pass_sys?.BeginDay());
     }
 
     private static void RefreshVisits()
     {
         SaveUtil.refreshDailyVisitNum();
         SaveUtil.refreshDailyInviteNum();
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.CountPaidTraces());
+        Announce.To(() => Registry.vGameingUIRoot?.CountPaidTraces());
     }
 
     /// <summary>The fight for the ore vein is open on Tuesday, Thursday and Saturday.</summary>
     private static void SendGuildMineMail()
     {
-        int weekday = ClacUtil.getDayOfWeek(MyGameGolbal.gb_server_time);
+        int weekday = ClacUtil.getDayOfWeek(Registry.gb_server_time);
         if (Player.curLevel < Consts.const_guild_mine_open_level || weekday is not (2 or 4 or 6))
             return;
         var mail = new MailInfoData(
@@ -256,9 +256,9 @@ public partial class SysObj
     private void RefreshBodoShop()
     {
         bodo_ShopService.clearByRefresh();
-        bodo_ShopService.genNewShopList(MyGameGolbal.gb_server_time);
+        bodo_ShopService.genNewShopList(Registry.gb_server_time);
         bodo_ShopService.resetRefrehCount(Bodo_ShopService.NewDayUnseen);
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Bodo_Shop_UI?.ShowNewDay());
+        Announce.To(() => Registry.vGameingUIRoot?.v_Bodo_Shop_UI?.ShowNewDay());
     }
 
     private static void BeginDay7()

@@ -35,7 +35,7 @@ public partial class SysObj
     public WeekBonusService weekBonusService;
 
     /// <summary>0 while the server has told of none.</summary>
-    public static int ServerSeason => (MyGameGolbal.curSeasonResultData?.seasonNo).ToWhole();
+    public static int ServerSeason => (Registry.curSeasonResultData?.seasonNo).ToWhole();
 
     public SeasonLevel SeasonLevel
     {
@@ -76,7 +76,7 @@ public partial class SysObj
 
     public void updateSeasonInfo()
     {
-        if (MyGameGolbal.curSeasonResultData is not { } season)
+        if (Registry.curSeasonResultData is not { } season)
             return;
         curSeasonWeek = season.curWeek;
         curSeasonStartTime = ClacUtil.intToTime(season.seasonST);
@@ -87,13 +87,13 @@ public partial class SysObj
     /// <summary>Midnight can begin another week, the pause or the next season, while nobody asks the server.</summary>
     private void CountWeeks()
     {
-        var now = MyGameGolbal.gb_server_time;
-        if (MyGameGolbal.nextSeasonResultData is { seasonST: > 0 } next && now >= ClacUtil.intToTime(next.seasonST))
+        var now = Registry.gb_server_time;
+        if (Registry.nextSeasonResultData is { seasonST: > 0 } next && now >= ClacUtil.intToTime(next.seasonST))
         {
-            (MyGameGolbal.curSeasonResultData, MyGameGolbal.nextSeasonResultData) = (next, null);
+            (Registry.curSeasonResultData, Registry.nextSeasonResultData) = (next, null);
             updateSeasonInfo();
         }
-        if (MyGameGolbal.curSeasonResultData is { seasonST: > 0, curWeek: > 0 })
+        if (Registry.curSeasonResultData is { seasonST: > 0, curWeek: > 0 })
             curSeasonWeek = (now - curSeasonStartTime).Days / DaysOfWeek + 1;
     }
 

@@ -21,9 +21,7 @@ public partial class SysObj
 
     /// <summary>Neither running nor just over.</summary>
     private static DateTime TenDaysAgo =>
-        MyGameGolbal.gb_server_time > DateTime.MinValue.AddDays(10)
-            ? MyGameGolbal.gb_server_time.AddDays(-10)
-            : default;
+        Registry.gb_server_time > DateTime.MinValue.AddDays(10) ? Registry.gb_server_time.AddDays(-10) : default;
 
     public DateTime eqGroupSellEndTime = TenDaysAgo;
 
@@ -54,7 +52,7 @@ public partial class SysObj
     /// <remarks>A set that was paid for and not taken yet keeps its offer from being replaced.</remarks>
     public bool isGenNewEqGroupSell()
     {
-        if (eqGroupSellEndTime >= MyGameGolbal.gb_server_time)
+        if (eqGroupSellEndTime >= Registry.gb_server_time)
             return false;
         if (eqGroupSellType1 == SetSale.Bought || eqGroupSellType2 == SetSale.Bought)
             return false;
@@ -67,7 +65,7 @@ public partial class SysObj
                 continue;
             eqGroupSellUseLevelList.Add(offer.Level);
             (eqGroupSell_G_TYPE_1, eqGroupSell_G_TYPE_2) = (offer.FirstSet, offer.SecondSet);
-            eqGroupSellEndTime = MyGameGolbal.gb_server_time.AddHours(SetOfferHours);
+            eqGroupSellEndTime = Registry.gb_server_time.AddHours(SetOfferHours);
             eqGroupSellType1 = eqGroupSellType2 = 0;
             SaveUtil.saveEqGroupSellAbout();
             return true;

@@ -85,9 +85,9 @@ public partial class SysObj
     /// <summary>An exploration has marked a map on which someone waits for certain.</summary>
     private static int ChanceOnMap()
     {
-        if (MyGameGolbal.curHasSurviorMapId != Player.getCurMapId())
+        if (Registry.curHasSurviorMapId != Player.getCurMapId())
             return 40;
-        MyGameGolbal.curHasSurviorMapId = 0;
+        Registry.curHasSurviorMapId = 0;
         SaveUtil.saveChapterHasSurviorMapId(0);
         return 200;
     }
@@ -109,18 +109,14 @@ public partial class SysObj
         Player.questListObj?.check_one_quest_progress(DailyQuestKind.RescueSurvivor, 1, 0);
         passQuestListObj?.check_one_quest_progress(PassQuestKind.RescueSurvivor, 1, 0, "0");
         Announce.To(() =>
-            MyGameGolbal.vGameingUIRoot?.showAlertTxt(
-                "[53F94D]" + LangUtil.getStr("成功营救1名幸存者!") + "[-]",
-                3,
-                false
-            )
+            Registry.vGameingUIRoot?.showAlertTxt("[53F94D]" + LangUtil.getStr("成功营救1名幸存者!") + "[-]", 3, false)
         );
         Player.achieveListObj?.check_Achieve_safe_survivor_count();
         if (IsShelterFull)
         {
             if (Player.isOpenBaseCity)
                 Announce.To(static () =>
-                    MyGameGolbal.vGameingUIRoot?.showErrTxt(LangUtil.getStr("避难所已住满，新来的人住不下"), 4)
+                    Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr("避难所已住满，新来的人住不下"), 4)
                 );
             return;
         }
@@ -131,7 +127,7 @@ public partial class SysObj
 
     public void delOneSurvivor()
     {
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showAlertTxt("战斗中阵亡1名幸存者", 3, false));
+        Announce.To(() => Registry.vGameingUIRoot?.showAlertTxt("战斗中阵亡1名幸存者", 3, false));
         curBaseCitySurvivorCount = Math.Max(0, curBaseCitySurvivorCount - 1);
         curFreeSurvivorCount = Math.Max(0, curFreeSurvivorCount - 1);
         SaveUtil.saveBaseCityInfo();

@@ -23,9 +23,9 @@ public partial class SysObj
         curLoginRewardGetTotalDay = saved.Amount(1);
         string next = SaveUtil.getNextLoginRewardGetTime();
         if (next.Length == 0)
-            genNextLoginRewardGetTime(MyGameGolbal.gb_server_time, true);
+            genNextLoginRewardGetTime(Registry.gb_server_time, true);
         else
-            cur_Login_RewardClaimTime = new SavedRecord("next sign-in", next).Time(0, MyGameGolbal.gb_server_time);
+            cur_Login_RewardClaimTime = new SavedRecord("next sign-in", next).Time(0, Registry.gb_server_time);
     }
 
     /// <summary>The first reward waits already; each other one for the next midnight.</summary>
@@ -55,11 +55,11 @@ public partial class SysObj
         curNewBieRrwardRoot = GdeRootUtil.getRootData<GDEDayRewardRootData>("time_reward_" + curNewBieRewardIdx);
         string next = SaveUtil.getNextNewBieRewardGetTime();
         if (next.Length == 0)
-            genNextNewBieRewardGetTime(MyGameGolbal.gb_server_time);
+            genNextNewBieRewardGetTime(Registry.gb_server_time);
         else
             curNewBieRewardCanClaimTime = new SavedRecord("next newcomer's reward", next).Time(
                 0,
-                MyGameGolbal.gb_server_time
+                Registry.gb_server_time
             );
     }
 

@@ -45,7 +45,7 @@ public partial class SysObj
     {
         if (!Offer(_sale1, _sale2, type))
             return false;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI?.ShowSaleKeys());
+        Announce.To(() => Registry.vGameingUIRoot?.v_First_Charge_UI?.ShowSaleKeys());
         SaveUtil.saveSpSellAbout();
         return true;
     }
@@ -54,14 +54,14 @@ public partial class SysObj
     {
         if (!Offer(_sale2, _sale1, type))
             return false;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_First_Charge_UI?.ShowSaleKeys());
+        Announce.To(() => Registry.vGameingUIRoot?.v_First_Charge_UI?.ShowSaleKeys());
         SaveUtil.saveSpSellAbout2();
         return true;
     }
 
     private static bool Offer(SpecialSale place, SpecialSale other, int kind)
     {
-        var now = MyGameGolbal.gb_server_time_front;
+        var now = Registry.gb_server_time_front;
         if (other.Kind == kind || !place.IsFree(now))
             return false;
         place.Open(kind, now);

@@ -21,7 +21,7 @@ public partial class SysObj
     {
         var saved = new SavedRecord("survival mode", SaveUtil.loadLiveAbout());
         curLiveKeyCount = saved.Amount(0);
-        lastLiveKeyGetTime = ClacUtil.timeToShotStr(saved.Time(1, MyGameGolbal.gb_server_time));
+        lastLiveKeyGetTime = ClacUtil.timeToShotStr(saved.Time(1, Registry.gb_server_time));
         curLiveMaxChapter = saved.Amount(2);
         curLiveQuestGetRewardIdx = saved.Amount(3, 1);
         curLiveSeasonNo = saved.Amount(4);
@@ -29,7 +29,7 @@ public partial class SysObj
         for (int i = 0; i < liveChapterCanRush.Length; i++)
             liveChapterCanRush[i] = sweeps.Amount(i);
         curLiveRewardDay = saved.Amount(6);
-        if (SavedWaits.BringBack(ref curLiveRewardDay, MyGameGolbal.reg_days))
+        if (SavedWaits.BringBack(ref curLiveRewardDay, Registry.reg_days))
             SaveUtil.saveLiveAbout();
         checkSkipLiveSeason();
     }
@@ -37,8 +37,8 @@ public partial class SysObj
     /// <summary>Begins a new season when one is due: nothing carried over, but the keys of its days so far.</summary>
     public bool checkSkipLiveSeason()
     {
-        var now = MyGameGolbal.gb_server_time;
-        int day = SurvivalCalendar.Day(MyGameGolbal.live_chapter_start_time, now);
+        var now = Registry.gb_server_time;
+        int day = SurvivalCalendar.Day(Registry.live_chapter_start_time, now);
         int season = SurvivalCalendar.Season(day);
         // A clock that was set back must not cost the player this season
         if (season == curLiveSeasonNo || DaysSinceKeys(now) < 0)
@@ -54,7 +54,7 @@ public partial class SysObj
         lastLiveKeyGetTime = ClacUtil.timeToShotStr(now);
         Array.Clear(liveChapterCanRush);
         SaveUtil.saveLiveAbout();
-        if (MyGameGolbal.isInLivePlaying)
+        if (Registry.isInLivePlaying)
             Announce.To(SurvivalSwitch.BeginSeason);
         return true;
     }
@@ -82,11 +82,11 @@ public partial class SysObj
     {
         if (!SurvivalSwitch.IsOnIsland && checkSkipLiveSeason())
             return;
-        int days = DaysSinceKeys(MyGameGolbal.gb_server_time);
+        int days = DaysSinceKeys(Registry.gb_server_time);
         if (days <= 0)
             return;
         curLiveKeyCount += KeysADay * days;
-        lastLiveKeyGetTime = ClacUtil.timeToShotStr(MyGameGolbal.gb_server_time);
+        lastLiveKeyGetTime = ClacUtil.timeToShotStr(Registry.gb_server_time);
         SaveUtil.saveLiveAbout();
     }
 

@@ -38,10 +38,10 @@ public partial class SysObj
         {
             var pass = timePasses[i];
             pass.Read(saved.Group(i));
-            isNew |= SavedWaits.BringBack(ref pass.StartDay, MyGameGolbal.reg_days);
+            isNew |= SavedWaits.BringBack(ref pass.StartDay, Registry.reg_days);
             if (pass.StartDay != 0)
                 continue;
-            pass.StartDay = MyGameGolbal.reg_days;
+            pass.StartDay = Registry.reg_days;
             isNew = true;
         }
         if (isNew)
@@ -54,7 +54,7 @@ public partial class SysObj
         {
             if (!pass.IsFinished)
                 continue;
-            pass.Restart(MyGameGolbal.reg_days);
+            pass.Restart(Registry.reg_days);
             SaveUtil.saveTimePassAbout();
         }
     }

@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <remarks>One file a topic. Windows change the fields and save the topic's record at once.</remarks>
 public partial class SysObj
 {
-    private static PlayerObj Player => MyGameGolbal.playerObj!;
+    private static PlayerObj Player => Registry.playerObj!;
 
     public ShopService shopService;
     public TripShopService tripShopService;
@@ -122,21 +122,21 @@ public partial class SysObj
 
     private void OpenEvents()
     {
-        MyGameGolbal.holidayActivityObj = new HolidayActivityObj();
-        MyGameGolbal.autoSellActivityObj = new AutoSellActivityObj();
-        MyGameGolbal.blessingActivityObj = new BlessingActivityObj();
-        MyGameGolbal.updateActivityObj = new HolidayUpdateListObj();
+        Registry.holidayActivityObj = new HolidayActivityObj();
+        Registry.autoSellActivityObj = new AutoSellActivityObj();
+        Registry.blessingActivityObj = new BlessingActivityObj();
+        Registry.updateActivityObj = new HolidayUpdateListObj();
         funcJumpListObj = new FuncJumpListObj();
         funcJumpDay = new SavedRecord("day of the feature tasks", SaveUtil.loadFuncJumpDay()).Time(
             0,
-            MyGameGolbal.reg_time
+            Registry.reg_time
         );
         initShareAbout();
         string[] cores = SaveUtil.loadFollowerCoreList() is { Length: > 0 } saved
             ? saved.Split('|')
             : [.. Enumerable.Repeat(SlotText.Empty, 16)];
         followerCoreListObj = new FollowerCoreListObj(cores);
-        MyGameGolbal.my_s_survivor_info_str = SaveUtil.loadSSurvivorAbout();
+        Registry.my_s_survivor_info_str = SaveUtil.loadSSurvivorAbout();
     }
 
     public void initWholeSupplie() => wholeSupplieListObj = new WholeSupplieListObj();

@@ -8,17 +8,15 @@ public partial class AchieveListObj
     private const int PetKindsNeeded = 10;
 
     // Fights
-    public void check_Achieve_kill_monster_count() =>
-        Count(AchieveKind.Kills, ref MyGameGolbal.Achieve_kill_monster_count);
+    public void check_Achieve_kill_monster_count() => Count(AchieveKind.Kills, ref Registry.Achieve_kill_monster_count);
 
     public void check_Achieve_kill_little_boss_count() =>
-        Count(AchieveKind.LittleBosses, ref MyGameGolbal.Achieve_kill_little_boss_count);
+        Count(AchieveKind.LittleBosses, ref Registry.Achieve_kill_little_boss_count);
 
-    public void check_Achieve_kill_boss_count() =>
-        Count(AchieveKind.BigBosses, ref MyGameGolbal.Achieve_kill_boss_count);
+    public void check_Achieve_kill_boss_count() => Count(AchieveKind.BigBosses, ref Registry.Achieve_kill_boss_count);
 
     public void check_Achieve_crtical_kill_monster_count() =>
-        Count(AchieveKind.CriticalKills, ref MyGameGolbal.Achieve_dead_crtical_kill_monster_count);
+        Count(AchieveKind.CriticalKills, ref Registry.Achieve_dead_crtical_kill_monster_count);
 
     /// <summary>No achievement counts crates or cars yet.</summary>
     public void check_Achieve_kill_box_count() { }
@@ -27,7 +25,7 @@ public partial class AchieveListObj
 
     // The way through the world
     public void check_Achieve_player_level_up() =>
-        Reach(AchieveKind.PlayerLevel, goal => MyGameGolbal.playerObj!.curLevel >= goal.value1);
+        Reach(AchieveKind.PlayerLevel, goal => Registry.playerObj!.curLevel >= goal.value1);
 
     /// <summary>Whoever is through a chapter has all before it behind him.</summary>
     public void check_Achieve_player_chapter_clear(int curMapId, int difficult)
@@ -38,15 +36,15 @@ public partial class AchieveListObj
     }
 
     public void check_difficult_clear() =>
-        Reach(AchieveKind.Difficulties, goal => MyGameGolbal.playerObj!.getCurDifficultProcessId() > goal.value1);
+        Reach(AchieveKind.Difficulties, goal => Registry.playerObj!.getCurDifficultProcessId() > goal.value1);
 
     public void check_Achieve_safe_survivor_count() =>
-        Count(AchieveKind.Rescues, ref MyGameGolbal.Achieve_safe_survivor_count);
+        Count(AchieveKind.Rescues, ref Registry.Achieve_safe_survivor_count);
 
     public void check_Achieve_little_fallDown_count() =>
-        Count(AchieveKind.KnockedOver, ref MyGameGolbal.Achieve_little_fallDown_count);
+        Count(AchieveKind.KnockedOver, ref Registry.Achieve_little_fallDown_count);
 
-    public void check_Achieve_search_count() => Count(AchieveKind.Searches, ref MyGameGolbal.Achieve_search_count);
+    public void check_Achieve_search_count() => Count(AchieveKind.Searches, ref Registry.Achieve_search_count);
 
     /// <summary>Every page and every survivor is a level of its own.</summary>
     public void check_Achieve_get_cd_diary_count(string key) =>
@@ -57,13 +55,12 @@ public partial class AchieveListObj
 
     // Things
     public void check_Achieve_pick_up_weapon_count() =>
-        Count(AchieveKind.WeaponsFound, ref MyGameGolbal.Achieve_pick_up_weapon_count);
+        Count(AchieveKind.WeaponsFound, ref Registry.Achieve_pick_up_weapon_count);
 
-    public void check_Achieve_pick_item_count() =>
-        Count(AchieveKind.ThingsFound, ref MyGameGolbal.Achieve_pick_item_count);
+    public void check_Achieve_pick_item_count() => Count(AchieveKind.ThingsFound, ref Registry.Achieve_pick_item_count);
 
     public void check_Achieve_pick_epic_item_count() =>
-        Count(AchieveKind.RareFinds, ref MyGameGolbal.Achieve_pick_epic_item_count);
+        Count(AchieveKind.RareFinds, ref Registry.Achieve_pick_epic_item_count);
 
     /// <summary>No slot empty and nothing worn below a rarity.</summary>
     public void check_Achieve_Equip_rarity_all() =>
@@ -71,7 +68,7 @@ public partial class AchieveListObj
             AchieveKind.RarityWorn,
             goal =>
             {
-                var player = MyGameGolbal.playerObj!;
+                var player = Registry.playerObj!;
                 return player.normalEquipListObj.equipArr.All(e => e?.itemObj.baseData.rarity >= goal.value2)
                     && player.normalWeaponListObj.weaponArr.All(w => w?.itemObj.baseData.rarity >= goal.value2);
             }
@@ -97,13 +94,12 @@ public partial class AchieveListObj
 
     // The workbench
     public void check_Achieve_make_heal_count(int count) =>
-        Count(AchieveKind.MedicineMade, ref MyGameGolbal.Achieve_make_heal_count, count);
+        Count(AchieveKind.MedicineMade, ref Registry.Achieve_make_heal_count, count);
 
     public void check_Achieve_make_food_count(int count) =>
-        Count(AchieveKind.FoodMade, ref MyGameGolbal.Achieve_make_food_count, count);
+        Count(AchieveKind.FoodMade, ref Registry.Achieve_make_food_count, count);
 
-    public void check_Achieve_make_equip_count() =>
-        Count(AchieveKind.GearMade, ref MyGameGolbal.Achieve_make_equip_count);
+    public void check_Achieve_make_equip_count() => Count(AchieveKind.GearMade, ref Registry.Achieve_make_equip_count);
 
     /// <summary>All five pieces of the set that the level asks for.</summary>
     public void check_Achieve_make_group_equip(CollectObj item, string equip_group) =>
@@ -116,15 +112,15 @@ public partial class AchieveListObj
 
     // The shelter
     public void check_baseCity_level_up() =>
-        Reach(AchieveKind.ShelterLevel, goal => MyGameGolbal.sysObj!.curBaseCityLevel >= goal.value1);
+        Reach(AchieveKind.ShelterLevel, goal => Registry.sysObj!.curBaseCityLevel >= goal.value1);
 
     public void check_science_point_count() =>
-        Reach(AchieveKind.Research, goal => MyGameGolbal.playerObj!.scienceListObj.getAllPointCount() >= goal.value1);
+        Reach(AchieveKind.Research, goal => Registry.playerObj!.scienceListObj.getAllPointCount() >= goal.value1);
 
     public void check_Achieve_survior_quest_count() =>
-        Count(AchieveKind.Missions, ref MyGameGolbal.Achieve_survior_quest_count);
+        Count(AchieveKind.Missions, ref Registry.Achieve_survior_quest_count);
 
-    public void check_Achieve_get_count() => Count(AchieveKind.Achievements, ref MyGameGolbal.Achieve_get_count);
+    public void check_Achieve_get_count() => Count(AchieveKind.Achievements, ref Registry.Achieve_get_count);
 
     private void Count(int type, ref int counter, int by = 1)
     {

@@ -59,7 +59,7 @@ public partial class AchieveListObj
         for (int i = 0; i < rewards.Length; i++)
         {
             if (rewards[i] != "0*0" && Util.ToItemObj(rewards[i]) is { } reward)
-                MyGameGolbal.playerObj!.itemListObj.pickItem(reward, true, true, true, $"领取成就奖励道具{i + 1}");
+                Registry.playerObj!.itemListObj.pickItem(reward, true, true, true, $"领取成就奖励道具{i + 1}");
         }
         curAchieveDict[row.type].getOneReward(row.level);
         saveAchieveCurStatus();
@@ -96,7 +96,7 @@ public partial class AchieveListObj
             check_Achieve_get_count();
         var info = curAchieveDict[type];
         var reached = info.baseData;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showGetNewAchieve(reached));
+        Announce.To(() => Registry.vGameingUIRoot?.showGetNewAchieve(reached));
         info.updateCurInfo(curLevel + 1, Row(type, curLevel + 1) ?? reached);
         saveAchieveCurStatus();
     }

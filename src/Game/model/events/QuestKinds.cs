@@ -9,9 +9,9 @@ public static class QuestKinds
     public static int? LevelAsked(int type) =>
         type switch
         {
-            EventQuestKind.PlayerLevel => MyGameGolbal.playerObj!.curLevel,
+            EventQuestKind.PlayerLevel => Registry.playerObj!.curLevel,
             // The player's quests are loaded before the account
-            EventQuestKind.ShelterLevel => MyGameGolbal.sysObj?.curBaseCityLevel,
+            EventQuestKind.ShelterLevel => Registry.sysObj?.curBaseCityLevel,
             _ => null,
         };
 

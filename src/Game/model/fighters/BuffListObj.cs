@@ -20,7 +20,7 @@ public partial class BuffListObj(bool isByPlayer)
         obj.Land();
         buffList.Add(obj);
         if (isByPlayer)
-            MyGameGolbal.vGameingUIRoot?.addBuffPbToView(obj);
+            Registry.vGameingUIRoot?.addBuffPbToView(obj);
         SaveIfLasting(obj);
         return true;
     }
@@ -64,7 +64,7 @@ public partial class BuffListObj(bool isByPlayer)
         if (!buffList.Remove(buff))
             return;
         if (isByPlayer && buff.baseData.is_show_icon)
-            MyGameGolbal.vGameingUIRoot?.delBuffFromView(buff.myPb);
+            Registry.vGameingUIRoot?.delBuffFromView(buff.myPb);
         SaveIfLasting(buff);
     }
 

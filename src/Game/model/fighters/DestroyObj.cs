@@ -42,7 +42,7 @@ public partial class DestroyObj
     {
         if (curHp != -1)
             return;
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         int best = 0;
         foreach (var weapon in player.Weapons.weaponArr)
             best = Math.Max(best, weapon?.itemObj.curAtk ?? 0);
@@ -55,7 +55,7 @@ public partial class DestroyObj
 
     public void genDropObj()
     {
-        dropSerObj = new DropSerObj(dropKey, MyGameGolbal.playerObj!.getCurDifficult(), speicalDropKey);
+        dropSerObj = new DropSerObj(dropKey, Registry.playerObj!.getCurDifficult(), speicalDropKey);
         if (speicalDropKey == DropsNothing)
             dropSerObj.dropList.Clear();
     }

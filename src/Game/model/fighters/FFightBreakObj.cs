@@ -42,7 +42,7 @@ public partial class FFightBreakObj
         curExp += exp;
         updateNow();
         SaveUtil.saveFollowerFightBreakInfo();
-        (isFollower2 ? MyGameGolbal.curFollowerFightObj_2 : MyGameGolbal.curFollowerFightObj)?.updateAllCur();
+        (isFollower2 ? Registry.curFollowerFightObj_2 : Registry.curFollowerFightObj)?.updateAllCur();
     }
 
     /// <summary>Opens the next level; the player inherits more, the follower stays as strong.</summary>
@@ -53,6 +53,6 @@ public partial class FFightBreakObj
         (curLevel, curExp) = (curLevel + 1, 0);
         updateNow();
         SaveUtil.saveFollowerFightBreakInfo();
-        MyGameGolbal.playerObj!.updateAllCur();
+        Registry.playerObj!.updateAllCur();
     }
 }

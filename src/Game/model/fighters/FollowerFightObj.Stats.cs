@@ -26,10 +26,10 @@ public partial class FollowerFightObj
         if (power == basePower)
             return;
         basePower = power;
-        MyGameGolbal.playerObj?.clacPowerNow();
+        Registry.playerObj?.clacPowerNow();
         // The player inherits a share of the follower's values
         if (curFFightBreakObj.curLevel > 0)
-            MyGameGolbal.playerObj?.updateAllCur();
+            Registry.playerObj?.updateAllCur();
     }
 
     /// <summary>Computes him anew, which doesn't bring him back to his feet.</summary>
@@ -62,7 +62,7 @@ public partial class FollowerFightObj
     /// <summary>Both followers share their cores.</summary>
     public void updateCoreEffect()
     {
-        if (MyGameGolbal.sysObj?.followerCoreListObj is { } cores)
+        if (Registry.sysObj?.followerCoreListObj is { } cores)
             AddCores(cores);
     }
 

@@ -38,7 +38,7 @@ public partial class FollowerFightObj : Companion
 
     public void readLocalData()
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         curFFightBreakObj = player.curFFight_Break_Service.getBreakObj(isFollower2);
         string[] saved = isFollower2 ? SaveUtil.getFollowerFightInfo2(name_pb) : SaveUtil.getFollowerFightInfo(name_pb);
         curLevel = Math.Max(LowestLevel, player.curLevel);
@@ -56,7 +56,7 @@ public partial class FollowerFightObj : Companion
             ?? throw new KeyNotFoundException($"no data for {name_pb} at level {curLevel}");
 
     public V_FollowerFight? getVJs() =>
-        isFollower2 ? MyGameGolbal.curFollowerFightViewJs_2 : MyGameGolbal.curFollowerFightViewJs;
+        isFollower2 ? Registry.curFollowerFightViewJs_2 : Registry.curFollowerFightViewJs;
 
     /// <summary>The things stay in the player's bag, marked as worn.</summary>
     public void initEquip(string weaponStr, string equipStr)
@@ -74,7 +74,7 @@ public partial class FollowerFightObj : Companion
     }
 
     private static CollectObj? Carried(string[] key) =>
-        MyGameGolbal.playerObj!.itemListObj.itemList.Find(i =>
+        Registry.playerObj!.itemListObj.itemList.Find(i =>
             i.baseData.type == ItemKind.Weapon && i.data_key == key[0] && (key.Length < 2 || i.local_key == key[1])
         );
 
@@ -83,7 +83,7 @@ public partial class FollowerFightObj : Companion
     {
         if (!Grow(testLevel))
             return;
-        var hud = MyGameGolbal.vGameingUIRoot3;
+        var hud = Registry.vGameingUIRoot3;
         Announce.To(() => hud?.followerInfoCloseClick(null));
         Audio_Util.Play("level_up");
         curHp = maxHp;
@@ -100,7 +100,7 @@ public partial class FollowerFightObj : Companion
     /// <summary>All that a new level changes in one who lies down, too.</summary>
     public bool Grow(int testLevel)
     {
-        int level = Math.Min(MyGameGolbal.playerObj!.curLevel, Consts.const_cur_version_max_level);
+        int level = Math.Min(Registry.playerObj!.curLevel, Consts.const_cur_version_max_level);
         if (level <= curLevel || level - curLevel > Math.Max(1, testLevel))
             return false;
         curLevel = level;
@@ -154,8 +154,8 @@ public partial class FollowerFightObj : Companion
     private void ShowHealth()
     {
         if (isFollower2)
-            MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar2(_shownChange);
+            Registry.vGameingUIRoot3?.updateFollowerFightBar2(_shownChange);
         else
-            MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar(_shownChange);
+            Registry.vGameingUIRoot3?.updateFollowerFightBar(_shownChange);
     }
 }

@@ -204,7 +204,7 @@ public abstract partial class GrownStats
     public void updateFFightBreakBaseEffect()
     {
         var breaks = Owner.curFFight_Break_Service.curFFBreakObjList;
-        if (MyGameGolbal.lastFollowerFightObj is { } first && breaks[0].curLevel > 0)
+        if (Registry.lastFollowerFightObj is { } first && breaks[0].curLevel > 0)
         {
             AddFlat(
                 StatGrowth.Health,
@@ -215,7 +215,7 @@ public abstract partial class GrownStats
                 Inherited(Consts.const_f_fight_break_up_rate_2, first.baseDef, breaks[0].curLevel)
             );
         }
-        if (MyGameGolbal.lastFollowerFightObj_2 is { } second && breaks[1].curLevel > 0)
+        if (Registry.lastFollowerFightObj_2 is { } second && breaks[1].curLevel > 0)
         {
             AddFlat(
                 StatGrowth.Attack,

@@ -24,7 +24,7 @@ public partial class MapBuffListObj
 
     public List<GDEJiXianBuffRootData> genJiXianChooseBuff()
     {
-        bool isLearner = MyGameGolbal.playerObj!.curLevel <= LearnerLevel;
+        bool isLearner = Registry.playerObj!.curLevel <= LearnerLevel;
         buffListTmp.Clear();
         foreach (var row in allBuffList)
         {
@@ -56,9 +56,9 @@ public partial class MapBuffListObj
         if (row.type == RunBuffKind.DoubleFire)
             return false;
         if (
-            MyGameGolbal.isInSpeedBattle
+            Registry.isInSpeedBattle
                 ? row.type == RunBuffKind.FinishingShot
-                : MyGameGolbal.isInYingJiu && row.type == RunBuffKind.Ricochets
+                : Registry.isInYingJiu && row.type == RunBuffKind.Ricochets
         )
             return false;
         foreach (var picked in mapBuffList)

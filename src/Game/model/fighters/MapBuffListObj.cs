@@ -47,7 +47,7 @@ public partial class MapBuffListObj
     public void addBuff(MapBuffObj obj)
     {
         var row = obj.baseData;
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         if (row.type == RunBuffKind.Healing)
         {
             Audio_Util.Play("player_heal");

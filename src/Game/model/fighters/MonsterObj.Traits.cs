@@ -21,7 +21,7 @@ public partial class MonsterObj
     {
         if (boss_key == None)
             maxHp = (long)(maxHp * ModeHealth());
-        if (MyGameGolbal.isInCoreBattle && MyGameGolbal.sysObj is { } account)
+        if (Registry.isInCoreBattle && Registry.sysObj is { } account)
             maxHp *= Math.Max(1, account.coreBattleMonsterRarity - account.coreBattleBuff1);
         if (isHighHp)
             ChangeHealth(0.35f);
@@ -42,20 +42,20 @@ public partial class MonsterObj
         if (isHighDef)
             curDefRate += 0.25f;
 
-        if (MyGameGolbal.isInGuildMineFight)
-            TakeGuildRates(MyGameGolbal.playerObj!);
-        if (MyGameGolbal.isInKuangDong)
+        if (Registry.isInGuildMineFight)
+            TakeGuildRates(Registry.playerObj!);
+        if (Registry.isInKuangDong)
             TakeMineRates(pb_name);
     }
 
     /// <summary>What some modes multiply the health of ordinary monsters by.</summary>
     private static float ModeHealth()
     {
-        if (MyGameGolbal.isInMiJingA)
-            return MyGameGolbal.playerObj!.curLevel < LowLevel ? 1.4f : Consts.const_MiJing_A_monster_hp_up_rate;
-        if (MyGameGolbal.isInMiJingB)
+        if (Registry.isInMiJingA)
+            return Registry.playerObj!.curLevel < LowLevel ? 1.4f : Consts.const_MiJing_A_monster_hp_up_rate;
+        if (Registry.isInMiJingB)
             return Consts.const_MiJing_B_monster_hp_up_rate;
-        return MyGameGolbal.isInGuildMineFight ? 1.5f : 1;
+        return Registry.isInGuildMineFight ? 1.5f : 1;
     }
 
     private void ChangeHealth(float rate)
@@ -75,9 +75,9 @@ public partial class MonsterObj
     /// <summary>The mine strengthens two of its three colours, each in its own way.</summary>
     private void TakeMineRates(int template)
     {
-        float first = MyGameGolbal.cur_kuang_dong_monster_rate_1,
-            second = MyGameGolbal.cur_kuang_dong_monster_rate_2;
-        switch (MyGameGolbal.cur_kuang_dong_monster_type, template)
+        float first = Registry.cur_kuang_dong_monster_rate_1,
+            second = Registry.cur_kuang_dong_monster_rate_2;
+        switch (Registry.cur_kuang_dong_monster_type, template)
         {
             case (1 or 2, 89 or 90 or 95):
                 curAtk = RoundUp.Share(first, curAtk);

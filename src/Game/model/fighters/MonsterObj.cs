@@ -52,9 +52,9 @@ public partial class MonsterObj
             _ => ("0", 0),
         };
         maxHp = long.Parse(health, CultureInfo.InvariantCulture);
-        if (MyGameGolbal.isInLivePlaying)
+        if (Registry.isInLivePlaying)
         {
-            var strength = SurvivalStrength.On(MyGameGolbal.cur_in_live_chapter);
+            var strength = SurvivalStrength.On(Registry.cur_in_live_chapter);
             maxHp = (long)(maxHp * strength.Health);
             curAtk = (int)(curAtk * strength.Attack);
         }
@@ -87,19 +87,19 @@ public partial class MonsterObj
     {
         if (key.Contains("little_boss_du_jiao_shou"))
         {
-            if (MyGameGolbal.isInCaiHong)
+            if (Registry.isInCaiHong)
                 dropKey = "drop_tang_guo";
             else
                 speicalDropKey = "other56,1|other56,1";
         }
         else if (key.Contains("little_boss_bigmen"))
         {
-            if (MyGameGolbal.isInMiJingA)
+            if (Registry.isInMiJingA)
                 speicalDropKey = "other61,1|other61,1";
         }
-        else if (MyGameGolbal.isInGuildChapter && key.Contains("little_boss_"))
+        else if (Registry.isInGuildChapter && key.Contains("little_boss_"))
             dropKey = "guild_chapter_boss";
-        else if (MyGameGolbal.isInLivePlaying && key.Contains("boss"))
+        else if (Registry.isInLivePlaying && key.Contains("boss"))
             dropKey = "gb_little_boss";
     }
 
@@ -158,12 +158,7 @@ public partial class MonsterObj
     public void updateMaxHp(float rate) => maxHp = curHp = (long)(maxHp * rate);
 
     public void genDropObj() =>
-        dropSerObj = new DropSerObj(
-            dropKey,
-            MyGameGolbal.playerObj!.getCurDifficult(),
-            speicalDropKey,
-            waitsOnFloor: true
-        );
+        dropSerObj = new DropSerObj(dropKey, Registry.playerObj!.getCurDifficult(), speicalDropKey, waitsOnFloor: true);
 
     /// <summary>True when the buff is a new one. Those of a monster never stack.</summary>
     public bool addBuff(BuffObj obj)

@@ -34,7 +34,7 @@ public partial class PlayerObj : IBuffTarget
             _ => BuffLanding.HarmSound(subType),
         };
 
-    private static V_Player_Follower_Normal? Body => MyGameGolbal.playerViewJs?.v_Player_Follower_Normal;
+    private static V_Player_Follower_Normal? Body => Registry.playerViewJs?.v_Player_Follower_Normal;
 
     void IBuffTarget.ShowBuff(int subType)
     {
@@ -100,7 +100,7 @@ public partial class PlayerObj : IBuffTarget
         const int used = 2;
         castBaseAndEffect(collectObj.baseData.valueType1, collectObj.baseData.value1, false);
         castBaseAndEffect(collectObj.baseData.valueType2, collectObj.baseData.value2, false);
-        if (MyGameGolbal.isInLivePlaying && playerLiveItemListObj.itemList.Contains(collectObj))
+        if (Registry.isInLivePlaying && playerLiveItemListObj.itemList.Contains(collectObj))
         {
             playerLiveItemListObj.Settle(collectObj);
             return;
@@ -110,7 +110,7 @@ public partial class PlayerObj : IBuffTarget
             itemListObj.delItem(collectObj, true, true, origin);
             return;
         }
-        if (MyGameGolbal.vGameingUIRoot is { uiBagObj.ActiveInHierarchy: true } hud)
+        if (Registry.vGameingUIRoot is { uiBagObj.ActiveInHierarchy: true } hud)
             hud.uiBagItemList.Find(cell => cell.collectObj == collectObj)?.updateInfo();
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
@@ -140,9 +140,9 @@ public partial class PlayerObj : IBuffTarget
                 );
                 break;
             case ItemEffect.Stamina:
-                MyGameGolbal.cur_player_heal += (int)effectValue;
+                Registry.cur_player_heal += (int)effectValue;
                 SaveUtil.savePlayerHeal();
-                MyGameGolbal.vGameingUIRoot?.showAlertTxt(
+                Registry.vGameingUIRoot?.showAlertTxt(
                     LangUtil.getStr("恢复体力{0}点", $"{(int)effectValue}"),
                     2,
                     false

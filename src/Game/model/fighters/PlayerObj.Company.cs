@@ -14,7 +14,7 @@ public partial class PlayerObj
         FollowerFight_All_Pb.Cowboy,
     ];
 
-    private static bool IsCompanyAllowed => MyGameGolbal.playerViewJs is { isCurMapAreaShowPet: true };
+    private static bool IsCompanyAllowed => Registry.playerViewJs is { isCurMapAreaShowPet: true };
 
     /// <summary>Puts a follower into the first slot; "" = the saved one. <paramref name="mustUse"/>: even one that is down.</summary>
     public void initFollowerFight(string follower_fight_key, bool mustUse)
@@ -30,18 +30,18 @@ public partial class PlayerObj
         }
         if (IsFollower(key, out var name))
         {
-            var hud = MyGameGolbal.vGameingUIRoot3;
+            var hud = Registry.vGameingUIRoot3;
             Announce.To(() => hud?.updateFollowerFightFace(name));
             bool isUp = mustUse || !IsDown(SaveUtil.getFollowerFightInfo(name));
             if (isUp)
                 Announce.To(() => hud?.lightFollowerFightFace());
             else
                 Announce.To(() => hud?.disableFollowerFightFace());
-            var follower = MyGameGolbal.lastFollowerFightObj = new FollowerFightObj(name, false);
+            var follower = Registry.lastFollowerFightObj = new FollowerFightObj(name, false);
             if (isUp)
             {
-                MyGameGolbal.curFollowerFightObj = follower;
-                MyGameGolbal.playerViewJs!.createFollowerFight(key);
+                Registry.curFollowerFightObj = follower;
+                Registry.playerViewJs!.createFollowerFight(key);
             }
             CountNewcomer();
             updatePowerNow();
@@ -64,18 +64,18 @@ public partial class PlayerObj
         string key = SaveUtil.loadCurFollowerFightId2();
         if (IsFollower(key, out var name))
         {
-            var hud = MyGameGolbal.vGameingUIRoot3;
+            var hud = Registry.vGameingUIRoot3;
             Announce.To(() => hud?.updateFollowerFightFace2(name));
             bool isUp = mustUse || !IsDown(SaveUtil.getFollowerFightInfo2(name));
             if (isUp)
                 Announce.To(() => hud?.lightFollowerFightFace2());
             else
                 Announce.To(() => hud?.disableFollowerFightFace2());
-            var follower = MyGameGolbal.lastFollowerFightObj_2 = new FollowerFightObj(name, true);
+            var follower = Registry.lastFollowerFightObj_2 = new FollowerFightObj(name, true);
             if (isUp)
             {
-                MyGameGolbal.curFollowerFightObj_2 = follower;
-                MyGameGolbal.playerViewJs!.createFollowerFight2(key);
+                Registry.curFollowerFightObj_2 = follower;
+                Registry.playerViewJs!.createFollowerFight2(key);
             }
             CountNewcomer();
             updatePowerNow();
@@ -116,8 +116,8 @@ public partial class PlayerObj
     {
         if (!IsCompanyAllowed)
             return;
-        MyGameGolbal.curOtherPlayerObj = new OtherPlayerObj(data);
-        MyGameGolbal.playerViewJs!.createOtherPlayer();
+        Registry.curOtherPlayerObj = new OtherPlayerObj(data);
+        Registry.playerViewJs!.createOtherPlayer();
     }
 
     /// <summary>Announces a change of the power rating.</summary>
@@ -128,6 +128,6 @@ public partial class PlayerObj
             return;
         lastAllPower = basePower;
         if (basePower != 0)
-            MyGameGolbal.vGameingUIRoot?.showNormalATKChange(before, basePower - before);
+            Registry.vGameingUIRoot?.showNormalATKChange(before, basePower - before);
     }
 }

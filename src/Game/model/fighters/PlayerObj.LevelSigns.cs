@@ -13,16 +13,16 @@ public partial class PlayerObj
     private static void ShowHints(int levelBefore)
     {
         if (levelBefore == Consts.active_quest_open_level)
-            MyGameGolbal.is_sys_first_open_for_active_quest = true;
+            Registry.is_sys_first_open_for_active_quest = true;
         if (levelBefore == Consts.mi_jing_open_level)
-            MyGameGolbal.is_sys_first_open_for_mi_jing = true;
-        MyGameGolbal.vGameingUIRoot?.ShowLevelHints(levelBefore);
+            Registry.is_sys_first_open_for_mi_jing = true;
+        Registry.vGameingUIRoot?.ShowLevelHints(levelBefore);
     }
 
     /// <summary>Two levels give one more advert for the quick exploration of a chapter.</summary>
     private static void AddChapterAdvert(int level)
     {
-        if (level is not (20 or 30) || MyGameGolbal.sysObj is not { } account)
+        if (level is not (20 or 30) || Registry.sysObj is not { } account)
             return;
         account.chapterRushAdCount++;
         SaveUtil.saveAdCountAbout();
@@ -31,17 +31,17 @@ public partial class PlayerObj
     private static void OpenGemOffer(int level)
     {
         const int gems = 8;
-        if (level == Consts.rock_open_level && MyGameGolbal.sysObj is { } account && account.isGenNewSpSell(gems))
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowSpecialOffer());
+        if (level == Consts.rock_open_level && Registry.sysObj is { } account && account.isGenNewSpSell(gems))
+            Announce.To(() => Registry.vGameingUIRoot?.ShowSpecialOffer());
     }
 
     private static void OpenSetOffer()
     {
         if (
-            MyGameGolbal.sysObj is { } account
-            && account.eqGroupSellEndTime < MyGameGolbal.gb_server_time
+            Registry.sysObj is { } account
+            && account.eqGroupSellEndTime < Registry.gb_server_time
             && account.isGenNewEqGroupSell()
         )
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowSetOffer());
+            Announce.To(() => Registry.vGameingUIRoot?.ShowSetOffer());
     }
 }

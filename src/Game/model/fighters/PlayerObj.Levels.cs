@@ -16,7 +16,7 @@ public partial class PlayerObj
         curExp += amount;
         SaveUtil.savePlayerExp(curExp);
         if (curExp < nextLevelExp)
-            MyGameGolbal.vGameingUIRoot?.updateExpBar(false);
+            Registry.vGameingUIRoot?.updateExpBar(false);
         else
             levelUp(0);
         return isDoubled ? -amount : amount;
@@ -33,8 +33,8 @@ public partial class PlayerObj
             return;
         LeaveLevel(before);
         Raise(testLevel);
-        RaiseFollower(MyGameGolbal.curFollowerFightObj, MyGameGolbal.lastFollowerFightObj, testLevel);
-        RaiseFollower(MyGameGolbal.curFollowerFightObj_2, MyGameGolbal.lastFollowerFightObj_2, testLevel);
+        RaiseFollower(Registry.curFollowerFightObj, Registry.lastFollowerFightObj, testLevel);
+        RaiseFollower(Registry.curFollowerFightObj_2, Registry.lastFollowerFightObj_2, testLevel);
         OpenFeatures(curLevel);
         ReportLevel(curLevel);
         GrowIntoLevel();
@@ -44,26 +44,26 @@ public partial class PlayerObj
     private static void LeaveLevel(int level)
     {
         ShowHints(level);
-        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.makeCloseBtnClick(null));
-        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.npcMakerCloseBtnClick(null));
+        Announce.To(() => Registry.vGameingUIRoot3?.makeCloseBtnClick(null));
+        Announce.To(() => Registry.vGameingUIRoot3?.npcMakerCloseBtnClick(null));
         Audio_Util.Play("level_up");
-        MyGameGolbal.playerViewJs?.ShowLevelUp();
+        Registry.playerViewJs?.ShowLevelUp();
     }
 
     private void OpenFeatures(int level)
     {
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());
+        Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());
         sendSysOpenMail(level);
         OpenForest(level);
         if (level == Consts.const_guild_open_level)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowGuildButton());
+            Announce.To(() => Registry.vGameingUIRoot?.ShowGuildButton());
     }
 
     private void ReportLevel(int level)
     {
         day7QuestListObj?.CountOwnLevels();
         MyHttpUtil.updatePlayerCol("level", level.ToString(CultureInfo.InvariantCulture));
-        MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.PlayerLevel, 1, 0, "0");
+        Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.PlayerLevel, 1, 0, "0");
         MyHttpUtil.updateMyData();
     }
 
@@ -74,8 +74,8 @@ public partial class PlayerObj
         updateAllCur();
         curHNew = maxHp;
         SaveHealth();
-        MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
-        MyGameGolbal.vGameingUIRoot?.updateExpBar(true);
+        Registry.vGameingUIRoot?.updateBar(0, 0, false);
+        Registry.vGameingUIRoot?.updateExpBar(true);
     }
 
     private void ReapLevel(int level)
@@ -122,7 +122,7 @@ public partial class PlayerObj
 
     private static void OpenForest(int level)
     {
-        if (level != Consts.fa_mu_open_level || MyGameGolbal.sysObj is not { curForstOpenDay: 0 } account)
+        if (level != Consts.fa_mu_open_level || Registry.sysObj is not { curForstOpenDay: 0 } account)
             return;
         account.curForstOpenDay = 1;
         SaveUtil.saveForstInfo();
@@ -134,12 +134,12 @@ public partial class PlayerObj
         if (baseData.open_make_rule != "0" && level != tutorialLevel)
         {
             LearnRecipes(baseData.open_make_rule);
-            Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openMakeNewIcon());
+            Announce.To(() => Registry.vGameingUIRoot3?.openMakeNewIcon());
         }
         if (level < GroupRecipesLevel)
             return;
         if (createOneLevelMakeRule(level))
-            Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openMakeNewIcon());
+            Announce.To(() => Registry.vGameingUIRoot3?.openMakeNewIcon());
         createOneLevelNpcMakerRule(level);
     }
 }

@@ -88,7 +88,7 @@ public partial class PlayerObj
 
     private void BeginTutorial()
     {
-        MyGameGolbal.isGuide = Guide.Scene;
+        Registry.isGuide = Guide.Scene;
         (curHNew, curFood, curWater) = (baseData.hp, Consts.const_player_food_max, Consts.const_player_water_max);
         SaveUtil.savePlayerVal();
     }
@@ -144,7 +144,7 @@ public partial class PlayerObj
     private string[] EquipmentSlots()
     {
         string saved = SaveUtil.loadEquipList();
-        if (saved.Length > 0 || !MyGameGolbal.gb_is_high_lv_account)
+        if (saved.Length > 0 || !Registry.gb_is_high_lv_account)
             return Slots(saved, 11);
         curHNew = maxHp;
         return TestEquipment.Split('|');
@@ -156,7 +156,7 @@ public partial class PlayerObj
         string saved = SaveUtil.loadWeaponList();
         if (saved.Length > 0 && !IsAtTheStart)
             return saved.Split('|');
-        return MyGameGolbal.gb_is_high_lv_account ? TestWeapons.Split('|') : Slots("", 3);
+        return Registry.gb_is_high_lv_account ? TestWeapons.Split('|') : Slots("", 3);
     }
 
     /// <summary>Shows the loadout and the bars on the HUD.</summary>
@@ -168,7 +168,7 @@ public partial class PlayerObj
         initQItemView();
         initFoodItemView();
         initWaterItemView();
-        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+        if (Registry.vGameingUIRoot is not { } hud)
             return;
         hud.updatePowerBar(false);
         hud.updateExpBar(false);

@@ -95,7 +95,7 @@ public partial class PlayerObj
         SaveUtil.saveDifMapAreaProcesId();
         if (isAlert)
         {
-            MyGameGolbal.vGameingUIRoot?.clearDifficult();
+            Registry.vGameingUIRoot?.clearDifficult();
             achieveListObj.check_difficult_clear();
         }
         titleListObj.check_one_title_progress(TitleKind.DifficultiesCleared, 0);
@@ -158,7 +158,7 @@ public partial class PlayerObj
         if (key == null)
             return;
         if (GdeRootUtil.getRootData<GDECurAreaSetRootData>(key) is { } area)
-            MyGameGolbal.cur_area_set_base = area;
+            Registry.cur_area_set_base = area;
         else
             Log.Error($"no area {key}: monsters and drops stay those of the last one");
     }

@@ -73,7 +73,7 @@ public partial class PlayerObj
         int known = makeRuleList.Count;
         AddRecipes(keys);
         foreach (var recipe in makeRuleList[known..])
-            Announce.To(() => MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(recipe, true));
+            Announce.To(() => Registry.vGameingUIRoot3?.addMakePrefabToGrid(recipe, true));
     }
 
     private void AddRecipes(string keys)
@@ -159,7 +159,7 @@ public partial class PlayerObj
                 recipe.key_5 = "0";
             makeRuleList.Add(recipe);
             if (isNew)
-                Announce.To(() => MyGameGolbal.vGameingUIRoot3?.addMakePrefabToGrid(recipe, true));
+                Announce.To(() => Registry.vGameingUIRoot3?.addMakePrefabToGrid(recipe, true));
         }
     }
 
@@ -171,7 +171,7 @@ public partial class PlayerObj
             var recipe = Recipe(makeItemRootData, name, level % 10 == 0 ? level : level + offset);
             npcMakerRuleList.Insert(Math.Min(FixedNpcRecipes, npcMakerRuleList.Count), recipe);
             if (isNew)
-                Announce.To(() => MyGameGolbal.vGameingUIRoot3?.addNpcMakerPrefabToGrid(recipe, true));
+                Announce.To(() => Registry.vGameingUIRoot3?.addNpcMakerPrefabToGrid(recipe, true));
         }
     }
 

@@ -15,8 +15,8 @@ public partial class PlayerObj
     protected override PlayerObj Owner => this;
 
     /// <summary>What is worn in the mode that is played.</summary>
-    public EquipSlots Equipment => MyGameGolbal.isInLivePlaying ? liveEquipListObj : normalEquipListObj;
-    public WeaponSlots Weapons => MyGameGolbal.isInLivePlaying ? liveWeaponListObj : normalWeaponListObj;
+    public EquipSlots Equipment => Registry.isInLivePlaying ? liveEquipListObj : normalEquipListObj;
+    public WeaponSlots Weapons => Registry.isInLivePlaying ? liveWeaponListObj : normalWeaponListObj;
 
     protected override void AddFlat(int stat, int value)
     {
@@ -31,7 +31,7 @@ public partial class PlayerObj
     /// <summary>Computes every derived value anew. Whoever changes a source calls it.</summary>
     public void updateAllCur()
     {
-        bool isSurvival = MyGameGolbal.isInLivePlaying;
+        bool isSurvival = Registry.isInLivePlaying;
         reset();
         if (!isSurvival)
             updatePowerUpEffect();
@@ -56,7 +56,7 @@ public partial class PlayerObj
 
         if (!isSurvival)
             clacPowerNow();
-        MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
+        Registry.vGameingUIRoot?.updateBar(0, 0, false);
     }
 
     /// <summary>
@@ -65,14 +65,14 @@ public partial class PlayerObj
     /// </summary>
     public void RecountAll()
     {
-        if (!MyGameGolbal.isInLivePlaying && MyGameGolbal.sysObj is { } account)
+        if (!Registry.isInLivePlaying && Registry.sysObj is { } account)
         {
             coreListObj.updateCoreP();
             account.followerCoreListObj.updateCoreP();
             jiJiaListObj.updateJiJiaP();
             powerUpListObj.init();
-            MyGameGolbal.lastFollowerFightObj?.Recount();
-            MyGameGolbal.lastFollowerFightObj_2?.Recount();
+            Registry.lastFollowerFightObj?.Recount();
+            Registry.lastFollowerFightObj_2?.Recount();
         }
         updateAllCur();
     }
@@ -99,7 +99,7 @@ public partial class PlayerObj
             baseData = LevelData(curLevel);
         curLevelExp = Experience(baseData.exp);
         nextLevelExp = Experience(baseData.next_exp);
-        (curANew, curDNew, maxHp) = MyGameGolbal.isInLivePlaying
+        (curANew, curDNew, maxHp) = Registry.isInLivePlaying
             ? (SurvivalAttack, SurvivalDefence, SurvivalHealth)
             : (baseData.atk, baseData.def, baseData.hp);
 
@@ -129,7 +129,7 @@ public partial class PlayerObj
                 Recompute(weapon.itemObj);
         }
         AddAnew(weapons.curWeaponObj?.itemObj);
-        if (MyGameGolbal.isInLivePlaying)
+        if (Registry.isInLivePlaying)
             return;
 
         foreach (var part in jiJiaListObj.JiJiaArr)
@@ -161,8 +161,8 @@ public partial class PlayerObj
     {
         int power =
             powerService.clacPower()
-            + ShareOf(MyGameGolbal.lastFollowerFightObj)
-            + ShareOf(MyGameGolbal.lastFollowerFightObj_2);
+            + ShareOf(Registry.lastFollowerFightObj)
+            + ShareOf(Registry.lastFollowerFightObj_2);
         if (power == basePower)
             return;
         bool isFirst = basePower == 0;

@@ -36,7 +36,7 @@ public partial class PlayerObj
         if (curHNew == 0 || Math.Abs(last_hp_tmp - curHNew) > maxHp * HealthSaveShare)
             SaveHealth();
         curHp = curHNew;
-        MyGameGolbal.vGameingUIRoot?.updateBar(val, HealthBar, isByItem);
+        Registry.vGameingUIRoot?.updateBar(val, HealthBar, isByItem);
     }
 
     private void SaveHealth()
@@ -47,7 +47,7 @@ public partial class PlayerObj
 
     public PoewrType changePower(float val)
     {
-        if (MyGameGolbal.isDrive)
+        if (Registry.isDrive)
             return PoewrType.other;
         if (val != 0)
             curPower = Math.Clamp(curPower + val, 0, FullRage);
@@ -61,7 +61,7 @@ public partial class PlayerObj
             isPowering = change == PoewrType.hundred;
             updateAllCur();
         }
-        MyGameGolbal.vGameingUIRoot?.updatePowerBar(isPowering);
+        Registry.vGameingUIRoot?.updatePowerBar(isPowering);
         return change;
     }
 
@@ -73,7 +73,7 @@ public partial class PlayerObj
             SaveUtil.savePlayerVal();
             last_food_tmp = curFood;
         }
-        MyGameGolbal.vGameingUIRoot?.updateBar(val, FoodBar, isByItem);
+        Registry.vGameingUIRoot?.updateBar(val, FoodBar, isByItem);
     }
 
     public void changeWater(int val, bool isByItem)
@@ -84,7 +84,7 @@ public partial class PlayerObj
             SaveUtil.savePlayerVal();
             last_water_tmp = curWater;
         }
-        MyGameGolbal.vGameingUIRoot?.updateBar(val, WaterBar, isByItem);
+        Registry.vGameingUIRoot?.updateBar(val, WaterBar, isByItem);
     }
 
     private static int Fed(int now, int change, int most) => change == 0 ? now : Math.Clamp(now + change, 0, most);

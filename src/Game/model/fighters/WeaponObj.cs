@@ -41,7 +41,7 @@ public partial class WeaponObj
             changeDanjia();
         else
         {
-            var player = MyGameGolbal.playerObj!;
+            var player = Registry.playerObj!;
             foreach (
                 var item in isForFollowerFight == FighterId.SurvivalPlayer
                     ? player.playerLiveItemListObj.itemList
@@ -73,7 +73,7 @@ public partial class WeaponObj
         // Less than nothing when a set that made the clip larger has been taken off
         int loaded = Math.Min(bulletCount, Capacity(OwnersEquipment) - danJiaCount);
         (bulletCount, danJiaCount) = (bulletCount - loaded, danJiaCount + loaded);
-        Refresh(MyGameGolbal.playerObj!.Weapons.curNum);
+        Refresh(Registry.playerObj!.Weapons.curNum);
     }
 
     private int Capacity(EquipSlots? equipment) =>
@@ -82,10 +82,10 @@ public partial class WeaponObj
     private EquipSlots? OwnersEquipment =>
         isForFollowerFight switch
         {
-            FighterId.Follower => MyGameGolbal.curFollowerFightObj?.normalEquipListObj,
-            FighterId.SecondFollower => MyGameGolbal.curFollowerFightObj_2?.normalEquipListObj,
+            FighterId.Follower => Registry.curFollowerFightObj?.normalEquipListObj,
+            FighterId.SecondFollower => Registry.curFollowerFightObj_2?.normalEquipListObj,
             FighterId.OtherPlayer => null,
-            _ => MyGameGolbal.playerObj?.Equipment,
+            _ => Registry.playerObj?.Equipment,
         };
 
     /// <summary>Whether a reload makes sense; says so when it doesn't.</summary>
@@ -95,7 +95,7 @@ public partial class WeaponObj
             return false;
         if (danJiaCount >= Capacity(OwnersEquipment))
         {
-            MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("弹夹已满，无需更换"), 1, false);
+            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("弹夹已满，无需更换"), 1, false);
             return false;
         }
         if (bulletCount > 0)
@@ -134,5 +134,5 @@ public partial class WeaponObj
         Refresh(wpIdx);
     }
 
-    private void Refresh(int slot) => MyGameGolbal.vGameingUIRoot?.updateOneWeaponBullet(slot, this);
+    private void Refresh(int slot) => Registry.vGameingUIRoot?.updateOneWeaponBullet(slot, this);
 }

@@ -25,8 +25,8 @@ public partial class BodyToolListObj : ToolSlots
         if (slot < SkillSlots)
             initView();
         updateBodyToolP();
-        if (MyGameGolbal.isInMiJingB)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateMiJingBEventTxt());
+        if (Registry.isInMiJingB)
+            Announce.To(() => Registry.vGameingUIRoot?.updateMiJingBEventTxt());
     }
 
     /// <summary>Of two tools of a kind the one in the later slot counts.</summary>
@@ -55,13 +55,13 @@ public partial class BodyToolListObj : ToolSlots
         }
     }
 
-    public void initView() => Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateBodyToolSkillShow());
+    public void initView() => Announce.To(() => Registry.vGameingUIRoot?.updateBodyToolSkillShow());
 
     public bool changeOneBodyTool(CollectObj item, int idx, UI_BagItem? lastBagItemJs)
     {
         if (!Wear(item, idx, lastBagItemJs, "不能同时使用两个类型相同的装置"))
             return false;
-        MyGameGolbal.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool, 1, 0);
+        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool, 1, 0);
         return true;
     }
 
@@ -88,11 +88,11 @@ public partial class BodyToolListObj : ToolSlots
 
     /// <summary>Events of a kind that are stronger than the worn tools.</summary>
     private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> Events(int kind, float resistance) =>
-        MyGameGolbal.isInMiJingB ? EventsOfRealm(kind, resistance) : [];
+        Registry.isInMiJingB ? EventsOfRealm(kind, resistance) : [];
 
     private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> EventsOfRealm(int kind, float resistance)
     {
-        foreach (var mapEvent in MyGameGolbal.cur_mi_jing_b_map_event)
+        foreach (var mapEvent in Registry.cur_mi_jing_b_map_event)
         {
             if (mapEvent?.type == kind && mapEvent.value2 - resistance > 0)
                 yield return (mapEvent, mapEvent.value2 - resistance);

@@ -64,7 +64,7 @@ public abstract class BreakRecord
     private void Changed()
     {
         updateNow();
-        MyGameGolbal.playerObj?.RecountAll();
+        Registry.playerObj?.RecountAll();
         Save();
     }
 

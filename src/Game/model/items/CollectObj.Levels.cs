@@ -36,7 +36,7 @@ public partial class CollectObj
         ji_jia_level = baseNew.level;
         updateEquipAllClac(false, 0, null, null);
         if (myJiJiaHasByUse)
-            MyGameGolbal.playerObj?.jiJiaListObj?.updateJiJiaP();
+            Registry.playerObj?.jiJiaListObj?.updateJiJiaP();
         return true;
     }
 

@@ -50,7 +50,7 @@ public partial class CollectObj
             Log.Error(" 分解出错 = " + ex);
         }
         if (!isAuto)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateBagNow());
+            Announce.To(() => Registry.vGameingUIRoot?.updateBagNow());
     }
 
     /// <summary>Dismantles gear that nobody wants: true when it did.</summary>
@@ -96,7 +96,7 @@ public partial class CollectObj
         HandOut(materials, true, true, $"{source}-{baseData.name}");
         var copies = HandOutCopies(DismantleYield.Copies(breakCosts, step), "no_log");
         MyHttpUtil.updateItemListLog(copies, source);
-        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ShowGetRewardList(materials, copies));
+        Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(materials, copies));
         ShowResolved(Coloured(materials) + Coloured(baseData, copies.Count), 3, true);
     }
 
@@ -142,7 +142,7 @@ public partial class CollectObj
     private void ResolveSetting(List<DismantleYield.Part> parts, string source)
     {
         var items = Make(parts);
-        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ShowGetRewardList(items));
+        Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(items));
         HandOut(items, false, false, source + baseData.name);
         SaveUtil.SavePlayerItemList();
     }
@@ -154,7 +154,7 @@ public partial class CollectObj
             return;
         HandOut([new CollectObj(ItemKey.Coins, coins)], true, true, "分解道具-" + baseData.name);
         Announce.To(() =>
-            MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得硬币x") + coins, 3, false)
+            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得硬币x") + coins, 3, false)
         );
     }
 
@@ -164,7 +164,7 @@ public partial class CollectObj
     private static void HandOut(List<CollectObj> items, bool isShown, bool isSaved, string source)
     {
         foreach (var item in items)
-            MyGameGolbal.playerObj!.itemListObj.pickItem(item, isShown, isSaved, false, source);
+            Registry.playerObj!.itemListObj.pickItem(item, isShown, isSaved, false, source);
     }
 
     /// <summary>New items like this one, without affixes or add-ons.</summary>
@@ -179,13 +179,13 @@ public partial class CollectObj
 
     private static void ShowRewards(List<CollectObj> items, string list)
     {
-        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ShowGetRewardList(items));
+        Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(items));
         ShowResolved(list, 5, true);
     }
 
     private static void ShowResolved(string list, float seconds, bool isWhite) =>
         Announce.To(() =>
-            MyGameGolbal.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得{0}", list), seconds, isWhite)
+            Registry.vGameingUIRoot?.showAlertTxt(LangUtil.getStr("分解成功,获得{0}", list), seconds, isWhite)
         );
 
     private static string Coloured(List<CollectObj> items) =>

@@ -36,12 +36,12 @@ public partial class CollectObj
     /// <summary>The follower whose window is open, else the player.</summary>
     private static void RefreshWearer()
     {
-        if (MyGameGolbal.vGameingUIRoot3 is { is_view_follower_info: true } window)
+        if (Registry.vGameingUIRoot3 is { is_view_follower_info: true } window)
             (
-                window.curFollowerId == "f_1" ? MyGameGolbal.curFollowerFightObj : MyGameGolbal.curFollowerFightObj_2
+                window.curFollowerId == "f_1" ? Registry.curFollowerFightObj : Registry.curFollowerFightObj_2
             )?.updateAllCur();
         else
-            MyGameGolbal.playerObj?.RecountAll();
+            Registry.playerObj?.RecountAll();
     }
 
     /// <summary>Takes over what is in the sockets of the piece it replaces, and gives that one its own, so that nothing gets lost.</summary>

@@ -22,7 +22,7 @@ public partial class CollectObj
 
         int? petLevel =
             isOther ? level_
-            : is_equip_ing ? MyGameGolbal.playerObj?.petListObj?.getPetLvByItem(this)
+            : is_equip_ing ? Registry.playerObj?.petListObj?.getPetLvByItem(this)
             : null;
         float breakRate = isOther
             ? equipOtherPUpValIntByBreakAll(eqBreakObj_, petBreakObj_)
@@ -169,11 +169,7 @@ public partial class CollectObj
 
     private float FittedMechRate(int type)
     {
-        if (
-            baseData.type != ItemKind.MechPart
-            || !myJiJiaHasByUse
-            || MyGameGolbal.playerObj?.jiJiaListObj is not { } mech
-        )
+        if (baseData.type != ItemKind.MechPart || !myJiJiaHasByUse || Registry.playerObj?.jiJiaListObj is not { } mech)
             return 0;
         return Math.Max(
             0,
@@ -213,14 +209,13 @@ public partial class CollectObj
     }
 
     private EqBreakObj? OwnGearBreak =>
-        is_equip_ing && is_eq_by_player ? MyGameGolbal.playerObj?.eqBreakListObj?.getEqBreakByItem(this, null) : null;
+        is_equip_ing && is_eq_by_player ? Registry.playerObj?.eqBreakListObj?.getEqBreakByItem(this, null) : null;
 
-    private PetBreakObj? OwnPetBreak =>
-        is_equip_ing ? MyGameGolbal.playerObj?.petListObj?.getPetBreakByItem(this) : null;
+    private PetBreakObj? OwnPetBreak => is_equip_ing ? Registry.playerObj?.petListObj?.getPetBreakByItem(this) : null;
 
     /// <summary>Level and sub-levels of the slot in which the player wears the item; breaks don't count in the survival mode.</summary>
     public float equipPUpValIntByBreakAll() =>
-        MyGameGolbal.isInLivePlaying
+        Registry.isInLivePlaying
             ? 0
             : baseData.type switch
             {

@@ -215,7 +215,7 @@ public partial class CollectObj
     /// <summary>One channel sells tickets that shorten adverts.</summary>
     private void NameAdvertTicket()
     {
-        if (MyGameGolbal.channelNo != "130005" || baseData.imgId != 9051)
+        if (Registry.channelNo != "130005" || baseData.imgId != 9051)
             return;
         (baseData.name, baseData.desc, baseData.imgId) = (Consts.ad_up_item_str, Consts.ad_up_item_desc, 90512);
     }

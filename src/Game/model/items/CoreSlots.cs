@@ -36,7 +36,7 @@ public abstract class CoreSlots
     /// <param name="isFirst">The collection that is loaded first frees all cores: one that says it is fitted and is in no slot would be lost.</param>
     protected CoreSlots(string[] keyArr, bool isFirst)
     {
-        var bag = MyGameGolbal.playerObj!.itemListObj.itemList;
+        var bag = Registry.playerObj!.itemListObj.itemList;
         if (isFirst)
             bag.ForEach(i => i.myCoreHasByUse = false);
         for (int i = 0; i < coreArr.Length; i++)
@@ -186,7 +186,7 @@ public abstract class CoreSlots
     /// <summary>Fits a core into the first free slot that the player's level has opened, if there aren't two of its kind already.</summary>
     public bool addOneCore(CollectObj item)
     {
-        int level = MyGameGolbal.playerObj!.curLevel;
+        int level = Registry.playerObj!.curLevel;
         int slot = Array.FindIndex(coreArr, c => c == null);
         // Slots open one after another: when the first free one is closed, so are the rest
         if (slot >= 0 && level < Consts.const_core_open_level_arr[slot])
@@ -215,7 +215,7 @@ public abstract class CoreSlots
         if (slot < 0)
             return false;
         item.myCoreHasByUse = false;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Core_Sys_UI.addItemPrefabToGrid(item, true));
+        Announce.To(() => Registry.vGameingUIRoot?.v_Core_Sys_UI.addItemPrefabToGrid(item, true));
         coreArr[slot] = null;
         saveToLocal();
         updateCoreP();

@@ -48,7 +48,7 @@ public partial class DropSerObj
                 return true;
         }
         // Whatever the world boss and its company leave is a little money
-        if (!MyGameGolbal.isInWorldBoss)
+        if (!Registry.isInWorldBoss)
             return DropOfPlace(key);
         Repeat(3, () => AddLast(ItemKey.Coins, 30));
         return true;
@@ -97,7 +97,7 @@ public partial class DropSerObj
                 AddLast(ItemKey.Coins, 300);
                 break;
             case "speed_battle_reward_box":
-                if (MyGameGolbal.cur_SpeedBattle_floor <= 19 && MyGameGolbal.cur_SpeedBattle_floor % 2 == 1)
+                if (Registry.cur_SpeedBattle_floor <= 19 && Registry.cur_SpeedBattle_floor % 2 == 1)
                     AddLast(ItemKey.PetAdvance, 1);
                 Repeat(5, () => AddLast(ItemKey.Coins, 10));
                 break;
@@ -110,7 +110,7 @@ public partial class DropSerObj
     /// <summary>The two boxes of the secret realm.</summary>
     private void dropMiJingNow(bool isMiJingA)
     {
-        var account = MyGameGolbal.sysObj!;
+        var account = Registry.sysObj!;
         if (isMiJingA)
             AddOthersFromPool(5, v => v * 3 * (1 + account.curMiJingALevel / 100f));
         else
@@ -136,11 +136,11 @@ public partial class DropSerObj
     /// <summary>The box of a floor of the limit challenge.</summary>
     private void dropJiXianNow()
     {
-        if (MyGameGolbal.cur_jiXian_floor == 12)
+        if (Registry.cur_jiXian_floor == 12)
             AddOrangeGear();
         else
-            AddFirst(MyGameGolbal.cur_jiXian_floor == 5 ? ItemKey.GearBreak : ItemKey.GearAdvance, 1);
-        AddOthersFromPool(4, v => v * 0.5f * (1 + MyGameGolbal.sysObj!.curJiXianLevel / 100f));
+            AddFirst(Registry.cur_jiXian_floor == 5 ? ItemKey.GearBreak : ItemKey.GearAdvance, 1);
+        AddOthersFromPool(4, v => v * 0.5f * (1 + Registry.sysObj!.curJiXianLevel / 100f));
     }
 
     /// <summary>All its twelve floors at once.</summary>
@@ -149,14 +149,14 @@ public partial class DropSerObj
         AddFirst(ItemKey.GearBreak, 1);
         AddFirst(ItemKey.GearAdvance, 10);
         AddOrangeGear();
-        AddOthersFromPool(4, v => v * 0.5f * 12 * (1 + MyGameGolbal.sysObj!.curJiXianLevel / 100f));
+        AddOthersFromPool(4, v => v * 0.5f * 12 * (1 + Registry.sysObj!.curJiXianLevel / 100f));
         AddLast("player_exp", 61200);
     }
 
     /// <summary>What the advert of the day's quest pays.</summary>
     private void dropActiveQuest()
     {
-        foreach (string entry in MyGameGolbal.cur_active_quest_root?.baseData.ad_reward.Split(',') ?? [])
+        foreach (string entry in Registry.cur_active_quest_root?.baseData.ad_reward.Split(',') ?? [])
         {
             if (entry.Split('|') is [var key, var number] && int.TryParse(number, out int count))
                 AddFirst(key, count);
@@ -167,7 +167,7 @@ public partial class DropSerObj
     /// <summary>What the quest's row has promised to who goes there himself.</summary>
     private void DropSpecialQuest()
     {
-        if (ActiveQuestObj.On(MyGameGolbal.playerObj!.getCurMapId())?.baseData is not { } quest)
+        if (ActiveQuestObj.On(Registry.playerObj!.getCurMapId())?.baseData is not { } quest)
             return;
         AddReward(quest.reward_1_str);
         AddReward(quest.reward_2_str);
@@ -184,9 +184,9 @@ public partial class DropSerObj
     {
         bool isPaid = speical_key == "pay";
         int times = isPaid ? 9 : 7;
-        if (MyGameGolbal.curForstDay == 2)
+        if (Registry.curForstDay == 2)
             times = isPaid ? 12 : 9;
-        var (key, count) = MyGameGolbal.curForstDay switch
+        var (key, count) = Registry.curForstDay switch
         {
             1 => (ItemKey.Coins, 2000),
             2 => ("material12", 2),
@@ -203,11 +203,7 @@ public partial class DropSerObj
         string name = LangUtil.getStr(dropList[0].baseData.name);
         AddFirst(ItemKey.FollowerAdvance, 10);
         Announce.To(() =>
-            MyGameGolbal.vGameingUIRoot?.showAlertTxt(
-                $"{LangUtil.getStr("累计发现")}[{name}] x{count * times}",
-                6,
-                false
-            )
+            Registry.vGameingUIRoot?.showAlertTxt($"{LangUtil.getStr("累计发现")}[{name}] x{count * times}", 6, false)
         );
     }
 
@@ -227,8 +223,8 @@ public partial class DropSerObj
     {
         const string lesser = ItemKey.WhiteCoreBox,
             better = ItemKey.GreenCoreBox;
-        int rarity = MyGameGolbal.sysObj!.coreBattleMonsterRarity,
-            count = MyGameGolbal.sysObj.coreBattleBuff2;
+        int rarity = Registry.sysObj!.coreBattleMonsterRarity,
+            count = Registry.sysObj.coreBattleBuff2;
         AddLast(ItemKey.Coins, 1000);
         AddLast(lesser, count);
         AddLast(rarity == Rarity.Red ? better : lesser, count);
@@ -240,7 +236,7 @@ public partial class DropSerObj
 
     private void DropMechBattle()
     {
-        string key = $"ji_jia_battle_reward_{MyGameGolbal.curJiJiaBattleDif}_{MyGameGolbal.curJiJiaBattleChapter}";
+        string key = $"ji_jia_battle_reward_{Registry.curJiJiaBattleDif}_{Registry.curJiJiaBattleChapter}";
         if (RewardRow(key) is not { } row)
             return;
         AddReward(row.reward1);
@@ -252,7 +248,7 @@ public partial class DropSerObj
 
     private void DropActiveChapter()
     {
-        if (RewardRow("Active_Chapter_" + MyGameGolbal.curBattleActiveChapter) is not { } row)
+        if (RewardRow("Active_Chapter_" + Registry.curBattleActiveChapter) is not { } row)
             return;
         AddReward(row.reward1);
         AddReward(row.reward2);

@@ -15,7 +15,7 @@ public partial class DropSerObj
             DropOfRow(baseData);
         if (isBigBoss)
             DropOfChapter();
-        if (isBigBoss || (isLittleBoss && MyGameGolbal.isInChapter))
+        if (isBigBoss || (isLittleBoss && Registry.isInChapter))
             DropOfPlayerLevel();
     }
 
@@ -87,7 +87,7 @@ public partial class DropSerObj
 
     private void DropOfPlayerLevel()
     {
-        var level = MyGameGolbal.playerObj!.baseData;
+        var level = Registry.playerObj!.baseData;
         DropForBoss(level.drop_for_boss_1);
         DropForBoss(level.drop_for_boss_2);
         DropForBoss(level.drop_for_boss_3);
@@ -116,7 +116,7 @@ public partial class DropSerObj
             return;
         if (key.Contains("drop_once"))
         {
-            int most = MyGameGolbal.Double_Boss_No_Dead_Count >= 1 ? 2 : 1;
+            int most = Registry.Double_Boss_No_Dead_Count >= 1 ? 2 : 1;
             if (IsStillToCome(key, most))
                 AddOnce(key, CountOf(number));
             return;

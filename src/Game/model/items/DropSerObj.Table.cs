@@ -68,7 +68,7 @@ public partial class DropSerObj
     public float getOneRate(int idx)
     {
         var row = baseData!;
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         return idx switch
         {
             1 => Math.Max(0, row.rate1 - player.curDropItemRate * 100 / 5),
@@ -88,7 +88,7 @@ public partial class DropSerObj
 
     private static float GearFinds(PlayerObj player)
     {
-        var (weapons, equipment) = MyGameGolbal.sysObj?.skinService.GearFinds ?? default;
+        var (weapons, equipment) = Registry.sysObj?.skinService.GearFinds ?? default;
         return player.curDropItem_equip_Rate + player.curDropItem_weapon_Rate + weapons + equipment;
     }
 
@@ -118,7 +118,7 @@ public partial class DropSerObj
     /// <summary>Gear by rarity. Beginners find no weapons and nothing rare, but for what a big boss leaves.</summary>
     private string[]? GearInside()
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         bool isBeginner = player.curLevel < LevelOfFirstWeapons;
         bool isWeapon = Util.rndFloat(0, 1) < 0.5f;
         if (isWeapon && isBeginner)

@@ -42,7 +42,7 @@ public partial class DropSerObj
         isBigBoss = isBigBossDrop();
         isLittleBoss = isLittleBossDrop();
 
-        if (MyGameGolbal.isInLivePlaying)
+        if (Registry.isInLivePlaying)
             DropInSurvival(key);
         else if (!DropOfMode(key))
             DropOfTable(key);

@@ -69,8 +69,8 @@ public sealed class HonorBook(int kind, Action save)
         save();
         if (!isShown)
             return;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.MarkHonorButton());
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.MarkMenuBar());
+        Announce.To(() => Registry.vGameingUIRoot2?.MarkHonorButton());
+        Announce.To(() => Registry.vGameingUIRoot?.MarkMenuBar());
     }
 
     /// <summary>Lights an entry that waits for it. Returns the points that this brings.</summary>

@@ -75,7 +75,7 @@ public partial class HonorListObj
 
     public void checkFireCore(CollectObj newItem)
     {
-        if (MyGameGolbal.playerObj!.curLevel >= Consts.const_core_open_level)
+        if (Registry.playerObj!.curLevel >= Consts.const_core_open_level)
             _cores.Get(newItem);
     }
 

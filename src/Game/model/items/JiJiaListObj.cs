@@ -36,7 +36,7 @@ public partial class JiJiaListObj
             JiJiaArr = JiJiaArr_;
             return;
         }
-        var bag = MyGameGolbal.playerObj!.itemListObj.itemList;
+        var bag = Registry.playerObj!.itemListObj.itemList;
         // A part that says it is fitted and is in no slot would be lost to the player
         bag.ForEach(i => i.myJiJiaHasByUse = false);
         for (int i = 0; i < JiJiaArr.Length; i++)
@@ -58,7 +58,7 @@ public partial class JiJiaListObj
         int slot = (item.hasEquipBase?.type ?? 0) - FirstType;
         if (slot < 0 || slot >= JiJiaArr.Length)
             return false;
-        var hud = MyGameGolbal.vGameingUIRoot;
+        var hud = Registry.vGameingUIRoot;
         if (JiJiaArr[slot]?.itemObj is { } outgoing)
         {
             outgoing.myJiJiaHasByUse = false;
@@ -75,7 +75,7 @@ public partial class JiJiaListObj
         JiJiaArr[slot] = new JiJiaObj(item.baseData.link_key, item);
         item.updateEquipAllClac(false, 0, null, null);
 
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         player.titleListObj?.check_one_title_progress(TitleKind.RedMechParts, 0);
         saveToLocal();
         updateJiJiaP();

@@ -28,12 +28,12 @@ public partial class KitService : ToolSlots
     /// <summary>In the rescue mode the line of the field event tells how far a kit protects.</summary>
     private static void ShowFieldEvent()
     {
-        int field = MyGameGolbal.curYingJiuAreaType;
-        if (MyGameGolbal.isInYingJiu && field != 0)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowFieldEvent(field));
+        int field = Registry.curYingJiuAreaType;
+        if (Registry.isInYingJiu && field != 0)
+            Announce.To(() => Registry.vGameingUIRoot?.ShowFieldEvent(field));
     }
 
-    public void initView() => Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateKitSkillShow());
+    public void initView() => Announce.To(() => Registry.vGameingUIRoot?.updateKitSkillShow());
 
     public CollectObj? getKitBySubType(int subType_) => Array.Find(kitArr, k => k?.baseData.subType == subType_);
 

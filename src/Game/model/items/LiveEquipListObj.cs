@@ -6,7 +6,7 @@ public partial class LiveEquipListObj : EquipSlots
     public LiveEquipListObj()
     {
         isUseByPlayer = true;
-        Load(SaveUtil.loadLiveEquipList(), MyGameGolbal.playerObj!.playerLiveItemListObj.itemList);
+        Load(SaveUtil.loadLiveEquipList(), Registry.playerObj!.playerLiveItemListObj.itemList);
     }
 
     public bool changeOneEquip(CollectObj item, bool isPick, UI_BagItem? lastBagItemJs)
@@ -27,5 +27,5 @@ public partial class LiveEquipListObj : EquipSlots
         return true;
     }
 
-    protected override void RefreshWearer(bool isPlayer) => MyGameGolbal.playerObj!.updateAllCur();
+    protected override void RefreshWearer(bool isPlayer) => Registry.playerObj!.updateAllCur();
 }

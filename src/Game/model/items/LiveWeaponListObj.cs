@@ -10,7 +10,7 @@ public partial class LiveWeaponListObj : WeaponSlots
         isUseByPlayer = true;
         string[] saved = SaveUtil.loadLiveWeaponList();
         int inHand = saved.ElementAtOrDefault(3).ToWhole();
-        Load(saved, MyGameGolbal.playerObj!.playerLiveItemListObj.itemList, inHand);
+        Load(saved, Registry.playerObj!.playerLiveItemListObj.itemList, inHand);
     }
 
     public void LiveWeaponInitView(int curNum) => ShowSlots(curNum);
@@ -21,7 +21,7 @@ public partial class LiveWeaponListObj : WeaponSlots
     protected override void Changed()
     {
         SaveUtil.saveLiveWeaponList();
-        MyGameGolbal.playerObj!.updateAllCur();
+        Registry.playerObj!.updateAllCur();
         SaveUtil.SaveLivePlayerItemList();
     }
 }

@@ -16,13 +16,13 @@ public partial class NormalEquipListObj : EquipSlots
         if (equipArr != null)
             this.equipArr = equipArr;
         else
-            Load(keyArr ?? [], MyGameGolbal.playerObj!.itemListObj.itemList);
+            Load(keyArr ?? [], Registry.playerObj!.itemListObj.itemList);
     }
 
     /// <summary>The gear of the test account is saved without affixes.</summary>
     protected override void Loading(CollectObj item)
     {
-        if (!MyGameGolbal.gb_is_high_lv_account || item.hasEpicBase1 != null)
+        if (!Registry.gb_is_high_lv_account || item.hasEpicBase1 != null)
             return;
         item.addRandomEpic();
         item.addSuperRandomEpic();
@@ -38,7 +38,7 @@ public partial class NormalEquipListObj : EquipSlots
         if (slot < 0)
             return false;
         if (isPick)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.showEquipNewIcon(item.hasEquipBase!.type));
+            Announce.To(() => Registry.vGameingUIRoot?.showEquipNewIcon(item.hasEquipBase!.type));
         var outgoing = Wear(item, slot);
         if (outgoing != null)
         {
@@ -56,14 +56,14 @@ public partial class NormalEquipListObj : EquipSlots
         return true;
     }
 
-    private static bool IsFollowerShown => MyGameGolbal.vGameingUIRoot3 is { is_view_follower_info: true };
+    private static bool IsFollowerShown => Registry.vGameingUIRoot3 is { is_view_follower_info: true };
 
     private static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {
         if (IsFollowerShown)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.addEquipPrefabToGrid(outgoing, cell));
+            Announce.To(() => Registry.vGameingUIRoot?.addEquipPrefabToGrid(outgoing, cell));
         else
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
+            Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
     }
 
     private void SaveFollower()
@@ -71,14 +71,14 @@ public partial class NormalEquipListObj : EquipSlots
         SaveUtil.saveCurFollowerFightInfo(isFollower2 ? 2 : 1);
         RefreshWearer(false);
         if (isFollower2)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar2(0));
+            Announce.To(() => Registry.vGameingUIRoot3?.updateFollowerFightBar2(0));
         else
-            Announce.To(() => MyGameGolbal.vGameingUIRoot3?.updateFollowerFightBar(0));
+            Announce.To(() => Registry.vGameingUIRoot3?.updateFollowerFightBar(0));
     }
 
     private void SavePlayer(int gainedHealth)
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         SaveUtil.saveNormalEquipList();
         player.RecountAll();
         player.achieveListObj?.check_Achieve_Equip_rarity_all();
@@ -90,8 +90,8 @@ public partial class NormalEquipListObj : EquipSlots
     protected override void RefreshWearer(bool isPlayer)
     {
         if (isPlayer)
-            MyGameGolbal.playerObj!.RecountAll();
+            Registry.playerObj!.RecountAll();
         else
-            (isFollower2 ? MyGameGolbal.curFollowerFightObj_2 : MyGameGolbal.curFollowerFightObj)?.updateAllCur();
+            (isFollower2 ? Registry.curFollowerFightObj_2 : Registry.curFollowerFightObj)?.updateAllCur();
     }
 }

@@ -8,7 +8,7 @@ public partial class NormalWeaponListObj : WeaponSlots
     public NormalWeaponListObj(string[] keyArr, int curNum_, bool isForPlayer)
     {
         isUseByPlayer = isForPlayer;
-        if (Load(keyArr, MyGameGolbal.playerObj!.itemListObj.itemList, curNum_))
+        if (Load(keyArr, Registry.playerObj!.itemListObj.itemList, curNum_))
             curNum = curNum_;
     }
 
@@ -20,11 +20,11 @@ public partial class NormalWeaponListObj : WeaponSlots
     protected override void MoveSockets(CollectObj outgoing, CollectObj incoming) => incoming.TakeSocketsOf(outgoing);
 
     protected override void ShowInBag(CollectObj outgoing, UI_BagItem cell) =>
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
+        Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
 
     protected override void Changed()
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         player.achieveListObj?.check_Achieve_Equip_rarity_all();
         player.titleListObj?.check_one_title_progress(TitleKind.RedGear, 0);
         SaveUtil.saveNormalWeaponList();

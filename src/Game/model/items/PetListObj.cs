@@ -14,7 +14,7 @@ public partial class PetListObj
 
     public PetListObj()
     {
-        var bag = MyGameGolbal.playerObj!.itemListObj.itemList;
+        var bag = Registry.playerObj!.itemListObj.itemList;
         string[] saved = SaveUtil.loadPetList().Split('|');
         for (int i = 0; i < petArr.Length && i < saved.Length; i++)
         {
@@ -42,13 +42,13 @@ public partial class PetListObj
         item.is_equip_ing = true;
         petArr[idx] = item;
 
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         if (idx < FirstAssistSlot && item.baseData.rarity == Rarity.Pink)
             player.titleListObj?.check_one_title_progress(TitleKind.PinkPets, 0);
         SaveUtil.SavePlayerItemList();
         saveToLocal();
         if (idx < FirstAssistSlot || item.pet_star == AllStars)
-            Announce.To(() => MyGameGolbal.playerViewJs?.createPet(item, idx + 1));
+            Announce.To(() => Registry.playerViewJs?.createPet(item, idx + 1));
         player.RecountAll();
         if (player.curLevel < LevelWithoutHeal && outgoing == null && item.curHp >= 1)
             player.changeHp(item.curHp, false);

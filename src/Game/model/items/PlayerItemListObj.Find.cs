@@ -55,7 +55,7 @@ public partial class PlayerItemListObj
                 item.myRockHasByUseCount = 0;
             item.local_key = Util.genItemLocalKey();
             // While a bag is being loaded, the player may still hold the one before
-            if (MyGameGolbal.playerObj?.itemListObj == this)
+            if (Registry.playerObj?.itemListObj == this)
                 SaveUtil.SavePlayerItemList();
         }
         return null;

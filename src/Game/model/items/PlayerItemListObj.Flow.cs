@@ -14,9 +14,9 @@ public partial class PlayerItemListObj
     {
         addItem(item, isSaveNow, isUpdateViewNow);
         if (!isUpdateViewNow)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowGainInBag(item.data_key));
+            Announce.To(() => Registry.vGameingUIRoot?.ShowGainInBag(item.data_key));
         if (isShowPickTxt)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.showGetItemTxt(item));
+            Announce.To(() => Registry.vGameingUIRoot?.showGetItemTxt(item));
         updateCount();
         if (comeFrom_ != NoLog)
             MyHttpUtil.updateItemLog(item, comeFrom_, 1);
@@ -36,7 +36,7 @@ public partial class PlayerItemListObj
             return;
         }
         if (item.baseData.type == ItemKind.Wing)
-            MyGameGolbal.playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.GetWing, 0, true);
+            Registry.playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.GetWing, 0, true);
 
         var stack = isStacked ? getItem(item.data_key) : null;
         if (stack == null)
@@ -50,21 +50,21 @@ public partial class PlayerItemListObj
         {
             stack.count = (int)Math.Min((long)stack.count + item.count, int.MaxValue);
             if (isUpdateViewNow)
-                Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneBagView(item.data_key));
+                Announce.To(() => Registry.vGameingUIRoot?.updateOneBagView(item.data_key));
         }
 
         bool isWorn = FollowUp(item, stack);
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
         if (item.baseData is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > 5 })
-            MyGameGolbal.playerObj!.playerStepListObj?.check_step_pro_for_type(RankRule.BagHasChanged);
+            Registry.playerObj!.playerStepListObj?.check_step_pro_for_type(RankRule.BagHasChanged);
 
         // Pets have their own window; a stack of stones or gems that were all socketed had no cell until now
         bool isStackShown = stack?.FreeCount > item.count;
         if (isStackShown || isWorn || !isUpdateViewNow || item.baseData.type == ItemKind.Pet)
             return;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(item, true, null, true));
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateBagCount(true));
+        Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(item, true, null, true));
+        Announce.To(() => Registry.vGameingUIRoot?.updateBagCount(true));
     }
 
     /// <summary>Takes one entry out. False when a follower wears it or the bag doesn't hold it.</summary>
@@ -72,7 +72,7 @@ public partial class PlayerItemListObj
     {
         try
         {
-            if (IsWornBy(MyGameGolbal.curFollowerFightObj, item) || IsWornBy(MyGameGolbal.curFollowerFightObj_2, item))
+            if (IsWornBy(Registry.curFollowerFightObj, item) || IsWornBy(Registry.curFollowerFightObj_2, item))
                 return false;
             if (!itemList.Remove(item))
                 return false;
@@ -81,7 +81,7 @@ public partial class PlayerItemListObj
                 SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick.data_key == item.data_key);
             if (isUpdateViewNow)
-                Announce.To(() => MyGameGolbal.vGameingUIRoot?.delItemFromBag(item.myPb, null));
+                Announce.To(() => Registry.vGameingUIRoot?.delItemFromBag(item.myPb, null));
             updateCount();
             if (comeFrom_ != NoLog)
                 MyHttpUtil.updateItemLog(item, comeFrom_, 2);
@@ -114,7 +114,7 @@ public partial class PlayerItemListObj
             LetGo(entry, entry.count);
             SaveUtil.SavePlayerItemList();
             RefreshQuickSlots(quick => quick == entry);
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneBagView(key));
+            Announce.To(() => Registry.vGameingUIRoot?.updateOneBagView(key));
             return true;
         }
         catch (Exception ex)
@@ -127,7 +127,7 @@ public partial class PlayerItemListObj
     /// <summary>Guns and purse know their stacks' counts by heart.</summary>
     private void LetGo(CollectObj stack, int left)
     {
-        MyGameGolbal.playerObj?.normalWeaponListObj?.GiveRoundsBack(stack, left);
+        Registry.playerObj?.normalWeaponListObj?.GiveRoundsBack(stack, left);
         if (stack.baseData.type == ItemKind.Money)
             CountMoney();
     }
@@ -135,7 +135,7 @@ public partial class PlayerItemListObj
     /// <summary>The quick keys choose again when what they used has changed.</summary>
     private static void RefreshQuickSlots(Predicate<CollectObj> isChanged)
     {
-        if (MyGameGolbal.playerObj is not { } player)
+        if (Registry.playerObj is not { } player)
             return;
         var before = (player.Q_item, player.FOOD_KEY_item, player.WATER_KEY_item);
         if (player.Q_item is { } heal && isChanged(heal))

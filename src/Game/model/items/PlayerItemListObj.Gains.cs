@@ -14,9 +14,9 @@ public partial class PlayerItemListObj
         };
         if (lastDay == 0)
             return false;
-        MyGameGolbal.server_open_days =
-            ClacUtil.twoTimeSkipDays(MyGameGolbal.gb_server_time_front, MyGameGolbal.server_open_time) + 1;
-        if (MyGameGolbal.server_open_days <= lastDay)
+        Registry.server_open_days =
+            ClacUtil.twoTimeSkipDays(Registry.gb_server_time_front, Registry.server_open_time) + 1;
+        if (Registry.server_open_days <= lastDay)
             return false;
         MyHttpUtil.updateLog("epic_item", text + item.count);
         return true;
@@ -35,7 +35,7 @@ public partial class PlayerItemListObj
                 return true;
             case ItemKind.Skin:
                 SaveUtil.saveNewSkinId(item.baseData.subType);
-                Announce.To(() => MyGameGolbal.playerViewJs?.setCurSkin(item.baseData.subType));
+                Announce.To(() => Registry.playerViewJs?.setCurSkin(item.baseData.subType));
                 return true;
             default:
                 return false;
@@ -44,7 +44,7 @@ public partial class PlayerItemListObj
 
     private static void TakePoints(CollectObj item)
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         switch (item.data_key)
         {
             case ItemKey.TalentPoint:
@@ -52,22 +52,22 @@ public partial class PlayerItemListObj
                 Announce.Toast("获得1个天赋点数", 3);
                 break;
             case ItemKey.PassExperience:
-                Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_gameing_ui_pass_sys.getExp(item.count));
+                Announce.To(() => Registry.vGameingUIRoot?.v_gameing_ui_pass_sys.getExp(item.count));
                 break;
             case ItemKey.Experience:
                 player.getExp(item.count, 0, false, ExperienceFrom.Item);
                 break;
             case ItemKey.PassPoints:
-                MyGameGolbal.sysObj!.curSeasonPoint += item.count;
+                Registry.sysObj!.curSeasonPoint += item.count;
                 SaveUtil.saveSeasonInfo();
                 Announce.Toast("赛季点数 x" + item.count, 3);
                 break;
             case ItemKey.Survivor:
-                MyGameGolbal.sysObj!.addOneSurvivor();
+                Registry.sysObj!.addOneSurvivor();
                 Announce.Toast("获得1个幸存者", 3);
                 break;
             case ItemKey.Stamina:
-                MyGameGolbal.cur_player_heal += item.count;
+                Registry.cur_player_heal += item.count;
                 SaveUtil.savePlayerHeal();
                 Announce.Toast("获得体力 x" + item.count, 3);
                 break;
@@ -76,17 +76,17 @@ public partial class PlayerItemListObj
 
     private static void TakeFollower(string key)
     {
-        if (MyGameGolbal.curFollowerFightViewJs == null)
-            MyGameGolbal.playerObj!.initFollowerFight(key, true);
+        if (Registry.curFollowerFightViewJs == null)
+            Registry.playerObj!.initFollowerFight(key, true);
         else
-            MyGameGolbal.playerObj!.initFollowerFight2(key, true);
+            Registry.playerObj!.initFollowerFight2(key, true);
         SaveUtil.saveNewFollowerFight(key);
     }
 
     /// <summary>Tells everyone who cares for a thing of this kind. True when it was put on at once.</summary>
     private bool FollowUp(CollectObj item, CollectObj? stack)
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         var held = stack ?? item; // a quick key uses up what lies in the bag
         switch (item.baseData.type)
         {
@@ -145,10 +145,10 @@ public partial class PlayerItemListObj
             case ItemKey.Coins:
                 silverCount = total;
                 break;
-            case ItemKey.Candy when MyGameGolbal.holidayActivityObj is { curHolidayActivityOpenState: true } holiday:
+            case ItemKey.Candy when Registry.holidayActivityObj is { curHolidayActivityOpenState: true } holiday:
                 holiday.AddCandyScore(item.count);
                 break;
-            case ItemKey.Coupon when MyGameGolbal.autoSellActivityObj is { curAutoSellActivityOpenState: true } machine:
+            case ItemKey.Coupon when Registry.autoSellActivityObj is { curAutoSellActivityOpenState: true } machine:
                 machine.AddScore(item.count);
                 break;
         }
@@ -162,7 +162,7 @@ public partial class PlayerItemListObj
             PassProgress(PassQuestKind.GetRedGear);
         if (item.baseData.rarity == Rarity.Orange)
         {
-            MyGameGolbal.playerObj!.achieveListObj?.check_Achieve_pick_epic_item_count();
+            Registry.playerObj!.achieveListObj?.check_Achieve_pick_epic_item_count();
             PassProgress(PassQuestKind.GetOrangeGear);
         }
         PassProgress(PassQuestKind.GetItem, item.baseData.pb_key);
@@ -172,9 +172,9 @@ public partial class PlayerItemListObj
     {
         if (!SaveUtil.GetOneSysIsOpen(System_Name_All.pet))
             SaveUtil.SetOneSysIsOpen(System_Name_All.pet, 1);
-        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ShowPetButton());
-        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.openPetNewIcon());
-        var player = MyGameGolbal.playerObj!;
+        Announce.To(() => Registry.vGameingUIRoot2?.ShowPetButton());
+        Announce.To(() => Registry.vGameingUIRoot2?.openPetNewIcon());
+        var player = Registry.playerObj!;
         player.honorListObj?.checkFirePet(pet);
         player.achieveListObj?.check_Achieve_pet_count(pet.baseData.pb_key);
         player.achieveListObj?.check_Achieve_pet_rarity(pet);
@@ -183,5 +183,5 @@ public partial class PlayerItemListObj
     }
 
     private static void PassProgress(int type, string what = "0") =>
-        MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(type, 1, 0, what);
+        Registry.sysObj?.passQuestListObj?.check_one_quest_progress(type, 1, 0, what);
 }

@@ -22,7 +22,7 @@ public partial class PlayerItemListObj
         if (Held(priceType) >= price)
             return true;
         if (priceType == Currency.Gold && isOpenGoCharge)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.openTwiceOk(ConfirmKind.GoldShort, -2, price, ""));
+            Announce.To(() => Registry.vGameingUIRoot?.openTwiceOk(ConfirmKind.GoldShort, -2, price, ""));
         else
             Announce.Toast(
                 priceType switch
@@ -47,18 +47,13 @@ public partial class PlayerItemListObj
             case Currency.Gold:
                 if (!useGold(price, comeStr))
                     return false;
-                MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.SpendGold, price, 0, "0");
+                Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.SpendGold, price, 0, "0");
                 return true;
             case Currency.Coins:
                 if (!useSilver(price, comeStr))
                     return false;
-                MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(
-                    PassQuestKind.SpendCoins,
-                    price,
-                    0,
-                    "0"
-                );
-                MyGameGolbal.playerObj?.newYearQuestListObj?.check_one_quest_progress_for_new_year(
+                Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.SpendCoins, price, 0, "0");
+                Registry.playerObj?.newYearQuestListObj?.check_one_quest_progress_for_new_year(
                     NewYearQuestKind.Spend,
                     0,
                     price
@@ -94,7 +89,7 @@ public partial class PlayerItemListObj
         int before = silverCount;
         if (!delAnyItemByKey(ItemKey.Coins, count))
             return false;
-        MyGameGolbal.playerObj?.giftForChargeListObj?.addCostCoint(count);
+        Registry.playerObj?.giftForChargeListObj?.addCostCoint(count);
         if (count >= NotableCoins)
             MyHttpUtil.updateLog("silver", $"{before}_-{count}_{silverCount}_{comeStr}");
         return true;

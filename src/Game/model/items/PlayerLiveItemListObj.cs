@@ -23,7 +23,7 @@ public partial class PlayerLiveItemListObj
     {
         addItem(item, isSaveNow, isUpdateViewNow);
         if (isShowPickTxt)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.showGetItemTxt(item));
+            Announce.To(() => Registry.vGameingUIRoot?.showGetItemTxt(item));
         updateCount();
     }
 
@@ -35,7 +35,7 @@ public partial class PlayerLiveItemListObj
         else
             itemList.Insert(0, item);
         if (item.baseData.type == ItemKind.Bullets)
-            MyGameGolbal.playerObj?.liveWeaponListObj?.addSomeButtle(item);
+            Registry.playerObj?.liveWeaponListObj?.addSomeButtle(item);
         if (isSaveNow)
             SaveUtil.SaveLivePlayerItemList();
     }
@@ -68,7 +68,7 @@ public partial class PlayerLiveItemListObj
     }
 
     private static void TakeCellOf(CollectObj stack) =>
-        Announce.To(() => MyGameGolbal.popUp_Live_Bag_UI?.delItemFromBag(stack.myPb, null));
+        Announce.To(() => Registry.popUp_Live_Bag_UI?.delItemFromBag(stack.myPb, null));
 
     public void updateCount() => bag_count = itemList.Count(i => !i.is_equip_ing);
 
@@ -84,9 +84,9 @@ public partial class PlayerLiveItemListObj
     /// <summary>What was taken off lies in the bag again, in the place of what was put on.</summary>
     public static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {
-        if (MyGameGolbal.isInLivePlaying)
-            Announce.To(() => MyGameGolbal.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, true, cell, false));
+        if (Registry.isInLivePlaying)
+            Announce.To(() => Registry.popUp_Live_Bag_UI?.addItemPrefabToGrid(outgoing, true, cell, false));
         else
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
+            Announce.To(() => Registry.vGameingUIRoot?.addItemPrefabToGrid(outgoing, true, cell, false));
     }
 }

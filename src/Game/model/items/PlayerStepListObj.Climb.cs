@@ -51,7 +51,7 @@ public partial class PlayerStepListObj
             stones6 = 0,
             stones7 = 0,
             stones8 = 0;
-        foreach (var item in MyGameGolbal.playerObj!.itemListObj.itemList)
+        foreach (var item in Registry.playerObj!.itemListObj.itemList)
         {
             switch (item.baseData.type)
             {
@@ -99,14 +99,14 @@ public partial class PlayerStepListObj
 
     public bool check_one_rule(int rule_type, int rule_value)
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         return rule_type switch
         {
             RankRule.Anything => true,
             RankRule.Chapter => player.getChapterProcessId(0) >= rule_value || player.getCurDifficultProcessId() >= 2,
             RankRule.Camp => player.isOpenCamp,
             RankRule.Shelter => player.isOpenBaseCity,
-            RankRule.ShelterLevel => MyGameGolbal.sysObj?.curBaseCityLevel >= rule_value,
+            RankRule.ShelterLevel => Registry.sysObj?.curBaseCityLevel >= rule_value,
             RankRule.Archery => isDoSpeedBattleCount >= rule_value,
             RankRule.Level => player.curLevel >= rule_value,
             RankRule.SpecialQuest => isDoActiveQuestCount >= rule_value,
@@ -118,7 +118,7 @@ public partial class PlayerStepListObj
             RankRule.GuildBoss => isDoGuildWarCount >= rule_value,
             RankRule.Graveyard => isDoMuDiCount >= rule_value,
             RankRule.WorldBoss => isDoWorldBossCount >= rule_value,
-            RankRule.MineFloor => MyGameGolbal.sysObj?.curKuangDongFloorLevel >= rule_value,
+            RankRule.MineFloor => Registry.sysObj?.curKuangDongFloorLevel >= rule_value,
             RankRule.Forest => isDoForestCount >= rule_value,
             RankRule.TwoOrangePets => isPet6Count2 >= rule_value,
             RankRule.TwoOrangeGems => isRock6Count2 >= rule_value,
@@ -140,9 +140,9 @@ public partial class PlayerStepListObj
     {
         curPlayerStepRoot = allPlayerStepList[curPlayerStep++];
         var reached = curPlayerStepRoot;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.playerStepUp(reached));
+        Announce.To(() => Registry.vGameingUIRoot?.playerStepUp(reached));
         SaveUtil.savePlayerStepAbout();
-        MyGameGolbal.playerObj!.updateAllCur();
+        Registry.playerObj!.updateAllCur();
         bool isNews = curPlayerStep is 13 or 16 or > 18;
         check_step_pro_for_type(RankRule.Anything);
         Timeline.Plan(1, () => MyHttpUtil.updatePlayerStep());

@@ -6,13 +6,13 @@ public partial class PowerUpListObj
     /// <summary>Whether a tab from 1 to 6, or any of them for 0, has something to raise. Mech and wings never call.</summary>
     public bool checkAlerPoint(int tab)
     {
-        int level = MyGameGolbal.playerObj!.curLevel;
+        int level = Registry.playerObj!.curLevel;
         return Calls(1, tab_1_list)
             || (level >= Consts.const_ji_xian_sys_open_level && Calls(2, tab_2_list))
             || Calls(3, tab_3_list)
             || (level >= Consts.mi_jing_open_level && Calls(4, tab_4_list))
             || Calls(5, tab_5_list)
-            || (MyGameGolbal.dlc_1_open_status && level >= Consts.const_core_open_level && Calls(6, tab_6_list));
+            || (Registry.dlc_1_open_status && level >= Consts.const_core_open_level && Calls(6, tab_6_list));
 
         bool Calls(int number, List<PowerUpObj> entries) =>
             (tab == 0 || tab == number)
@@ -22,9 +22,9 @@ public partial class PowerUpListObj
     /// <summary>Whether the player could raise this at once: the things for it are there, or the workers are free.</summary>
     public bool checkAlertOne(int mainType, int subType)
     {
-        var player = MyGameGolbal.playerObj!;
-        var account = MyGameGolbal.sysObj!;
-        var shelter = MyGameGolbal.vGameingUIRoot3;
+        var player = Registry.playerObj!;
+        var account = Registry.sysObj!;
+        var shelter = Registry.vGameingUIRoot3;
         int level = player.curLevel;
         return (mainType, subType) switch
         {
@@ -60,5 +60,5 @@ public partial class PowerUpListObj
     }
 
     private static bool IsDue(string time) =>
-        ClacUtil.twoTimeSkipSecond(MyGameGolbal.gb_server_time, ClacUtil.strToTime(time)) >= 0;
+        ClacUtil.twoTimeSkipSecond(Registry.gb_server_time, ClacUtil.strToTime(time)) >= 0;
 }

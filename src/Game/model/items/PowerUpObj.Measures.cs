@@ -49,7 +49,7 @@ public partial class PowerUpObj
     private static PieceMeasure Rarities(int pieces, int top, Func<CollectObj?[]> items) =>
         new(pieces, top, e => e.getItemMinRarity(items()), (e, from) => e.getLowRarityCount(items(), from));
 
-    private static PlayerObj Player => MyGameGolbal.playerObj!;
+    private static PlayerObj Player => Registry.playerObj!;
 
     /// <summary>The step of the weakest piece; null stands for an empty slot or a piece without what is measured.</summary>
     private static int Lowest(IEnumerable<int?> steps, int whenNone, int whenEmpty) =>
@@ -151,7 +151,7 @@ public partial class PowerUpObj
     private static IEnumerable<int?> FollowerBreaks =>
         Player.curFFight_Break_Service.curFFBreakObjList.Select(record => (int?)record.curLevel);
 
-    public int getBaseCityLevelMinRarity() => Steps(MyGameGolbal.sysObj!.curBaseCityLevel) + 1;
+    public int getBaseCityLevelMinRarity() => Steps(Registry.sysObj!.curBaseCityLevel) + 1;
 
     /// <summary>So many levels make one step.</summary>
     private int Steps(int level) => baseDate.step_one == 0 ? 0 : level / baseDate.step_one;

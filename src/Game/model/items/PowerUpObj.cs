@@ -88,11 +88,11 @@ public partial class PowerUpObj
 
     private int? ShelterValue()
     {
-        var account = MyGameGolbal.sysObj;
+        var account = Registry.sysObj;
         return baseDate.main_type switch
         {
             101 => account!.curBaseCityLevel,
-            102 => MyGameGolbal.playerObj!.scienceListObj.getAllPointCount(),
+            102 => Registry.playerObj!.scienceListObj.getAllPointCount(),
             103 => SaveUtil.GetOneSysLevel(System_Name_All.motor),
             104 => account!.curZuanJingJiLevel,
             105 => account!.curFaMuJiLevel,

@@ -33,8 +33,8 @@ public partial class SkinItemObj
         if (hasGet != 0)
             isUnLock = true;
         else if (baseData.open_rule == OpensByPlayerLevel)
-            isUnLock = MyGameGolbal.playerObj!.curLevel >= baseData.open_rule_val;
+            isUnLock = Registry.playerObj!.curLevel >= baseData.open_rule_val;
         else if (baseData.open_rule == OpensByShelterLevel)
-            isUnLock = MyGameGolbal.sysObj!.curBaseCityLevel >= baseData.open_rule_val;
+            isUnLock = Registry.sysObj!.curBaseCityLevel >= baseData.open_rule_val;
     }
 }

@@ -24,9 +24,9 @@ public partial class TalentListObj
     public void getOnePoint()
     {
         freeTalentPoint++;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openMiniN());
+        Announce.To(() => Registry.vGameingUIRoot3?.openMiniN());
         SaveUtil.saveTalentFreePoint();
-        Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openTalentNewIcon());
+        Announce.To(() => Registry.vGameingUIRoot3?.openTalentNewIcon());
     }
 
     /// <summary>The talent window asks before whether there is one.</summary>

@@ -30,8 +30,8 @@ public partial class TitleListObj
     public static bool IsOpen(int kind) =>
         kind switch
         {
-            TitleKind.BestRescuer => MyGameGolbal.dlc_05_open_status,
-            TitleKind.RedMechParts or TitleKind.BestWithJewels => MyGameGolbal.dlc_2_open_status,
+            TitleKind.BestRescuer => Registry.dlc_05_open_status,
+            TitleKind.RedMechParts or TitleKind.BestWithJewels => Registry.dlc_2_open_status,
             _ => true,
         };
 
@@ -56,16 +56,16 @@ public partial class TitleListObj
         switch (title.baseData.type)
         {
             case TitleKind.DifficultiesCleared:
-                title.cur_progress = MyGameGolbal.playerObj!.getCurDifficultProcessId() - 1;
+                title.cur_progress = Registry.playerObj!.getCurDifficultProcessId() - 1;
                 break;
             case TitleKind.RedGear:
                 checkAllEquipRrarity(title);
                 break;
             case TitleKind.ShelterLevel:
-                title.cur_progress = MyGameGolbal.sysObj!.curBaseCityLevel;
+                title.cur_progress = Registry.sysObj!.curBaseCityLevel;
                 break;
             case TitleKind.PinkPets:
-                title.cur_progress = MyGameGolbal
+                title.cur_progress = Registry
                     .playerObj!.petListObj.petArr.Take(2)
                     .Count(p => p?.baseData.rarity == Rarity.Pink);
                 break;
@@ -76,7 +76,7 @@ public partial class TitleListObj
                 checkAllRockRrarity(title);
                 break;
             case TitleKind.SeasonLevel:
-                title.cur_progress = MyGameGolbal.sysObj!.curSeasonlevel;
+                title.cur_progress = Registry.sysObj!.curSeasonlevel;
                 break;
             case TitleKind.RedMechParts:
                 checkAllJiJiaRrarity(title);
@@ -94,12 +94,12 @@ public partial class TitleListObj
     {
         title.lock_type = title.is_check_point = 1;
         SaveUtil.saveTitleAbout(false);
-        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.MarkTitleButton());
+        Announce.To(() => Registry.vGameingUIRoot2?.MarkTitleButton());
     }
 
     private static IEnumerable<CollectObj> WornGear()
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         return player
             .normalEquipListObj.equipArr.Select(e => e?.itemObj)
             .Concat(player.normalWeaponListObj.weaponArr.Select(w => w?.itemObj))
@@ -116,9 +116,9 @@ public partial class TitleListObj
 
     /// <summary>Parts of the mech in red.</summary>
     public void checkAllJiJiaRrarity(TitleObj t) =>
-        t.cur_progress = MyGameGolbal.playerObj!.jiJiaListObj.getCurEqJiJiaCountForRarity(Rarity.Red);
+        t.cur_progress = Registry.playerObj!.jiJiaListObj.getCurEqJiJiaCountForRarity(Rarity.Red);
 
     /// <summary>Places of the shelter whose best skin is owned.</summary>
     public void checkAllBuildSkinRrarity(TitleObj t) =>
-        t.cur_progress = MyGameGolbal.sysObj!.skinService.allSkinDict.Values.Count(skins => skins[^1].hasGet > 0);
+        t.cur_progress = Registry.sysObj!.skinService.allSkinDict.Values.Count(skins => skins[^1].hasGet > 0);
 }

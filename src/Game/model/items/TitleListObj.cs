@@ -39,7 +39,7 @@ public partial class TitleListObj
     {
         const int firstMark = 4,
             secondMark = 5;
-        var skins = MyGameGolbal.sysObj!.skinService;
+        var skins = Registry.sysObj!.skinService;
         string mark =
             skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, firstMark) ? "1"
             : skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, secondMark) ? "2"

@@ -7,7 +7,7 @@ public abstract class ToolSlots
 
     protected ToolSlots(int kind, int count, string[] saved)
     {
-        var bag = MyGameGolbal.playerObj!.itemListObj.itemList;
+        var bag = Registry.playerObj!.itemListObj.itemList;
         Slots = new CollectObj?[count];
         for (int i = 0; i < count; i++)
         {
@@ -29,7 +29,7 @@ public abstract class ToolSlots
     {
         if (slot < 0 || slot >= Slots.Length)
             return false;
-        var hud = MyGameGolbal.vGameingUIRoot;
+        var hud = Registry.vGameingUIRoot;
         if (Slots.Where((t, i) => i != slot && t?.baseData.subType == item.baseData.subType).Any())
         {
             Announce.To(() => hud?.showErrTxt(LangUtil.getStr(refusal), 3));
@@ -52,7 +52,7 @@ public abstract class ToolSlots
         int slot = Array.IndexOf(Slots, item);
         if (slot < 0)
             return;
-        var hud = MyGameGolbal.vGameingUIRoot;
+        var hud = Registry.vGameingUIRoot;
         Mark(item, false);
         Announce.To(() => hud?.addItemPrefabToGrid(item, true, null, true));
         Announce.To(() => hud?.updateBagCount(true));
@@ -65,7 +65,7 @@ public abstract class ToolSlots
     private void Changed(int slot)
     {
         Refresh(slot);
-        MyGameGolbal.playerObj!.RecountAll();
+        Registry.playerObj!.RecountAll();
         saveToLocal();
     }
 

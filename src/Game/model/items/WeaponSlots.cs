@@ -30,7 +30,7 @@ public abstract class WeaponSlots
 
     protected void ShowSlots(int selected)
     {
-        var hud = MyGameGolbal.vGameingUIRoot;
+        var hud = Registry.vGameingUIRoot;
         for (int i = 0; i < weaponArr.Length; i++)
         {
             if (weaponArr[i] is not { } weapon)
@@ -40,7 +40,7 @@ public abstract class WeaponSlots
             }
             if (i > 0)
                 Announce.To(() => hud?.updateOneWeaponBullet(i, weapon));
-            Announce.To(() => MyGameGolbal.playerViewJs?.updateHandAnimByWeapon(LookOf(weapon), i == 0));
+            Announce.To(() => Registry.playerViewJs?.updateHandAnimByWeapon(LookOf(weapon), i == 0));
             Announce.To(() => hud?.updateOneWeaponIcon(i, weapon));
         }
         setCurWeapon(selected);
@@ -56,9 +56,9 @@ public abstract class WeaponSlots
             return;
         curWeaponObj = weapon;
         if (curNum != 0)
-            Announce.To(() => MyGameGolbal.playerViewJs?.updateCurShootPoint(LookOf(weapon)));
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.setCurUseWeapon(curNum));
-        MyGameGolbal.playerObj?.updateAllCur();
+            Announce.To(() => Registry.playerViewJs?.updateCurShootPoint(LookOf(weapon)));
+        Announce.To(() => Registry.vGameingUIRoot?.setCurUseWeapon(curNum));
+        Registry.playerObj?.updateAllCur();
     }
 
     /// <summary>Both guns take rounds that fit both.</summary>
@@ -69,7 +69,7 @@ public abstract class WeaponSlots
             if (weaponArr[i] is not { } gun || gun.baseData.use_bullet_type != item.baseData.subType)
                 continue;
             gun.addButtle(item);
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneWeaponBullet(i, gun));
+            Announce.To(() => Registry.vGameingUIRoot?.updateOneWeaponBullet(i, gun));
         }
     }
 
@@ -92,7 +92,7 @@ public abstract class WeaponSlots
         var weapon = new WeaponObj(item.baseData.link_key, item, Owner);
         item.updateEquipType(true, isUseByPlayer);
 
-        var actor = MyGameGolbal.playerViewJs;
+        var actor = Registry.playerViewJs;
         if (slot > 0)
             Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(weapon), false));
         weaponArr[slot] = weapon;
@@ -104,8 +104,8 @@ public abstract class WeaponSlots
         item.updateEquipAllClac(false, 0, null, null);
         if (curWeaponObj != null)
             Announce.To(() => actor?.updateHandAnimByWeapon(LookOf(curWeaponObj), true));
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneWeaponBullet(slot, weapon));
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.updateOneWeaponIcon(slot, weapon));
+        Announce.To(() => Registry.vGameingUIRoot?.updateOneWeaponBullet(slot, weapon));
+        Announce.To(() => Registry.vGameingUIRoot?.updateOneWeaponIcon(slot, weapon));
         if (isPick)
             Announce.To(() => actor?.v_playerInput.changeCurUseWeapon(slot));
         Changed();

@@ -18,7 +18,7 @@ public partial class WingListObj
 
     public WingListObj(string[] keyArr)
     {
-        var bag = MyGameGolbal.playerObj!.itemListObj.itemList;
+        var bag = Registry.playerObj!.itemListObj.itemList;
         // A wing that says it is fitted and is in no slot would be lost to the player
         bag.ForEach(i => i.myWingHasByUse = false);
         for (int i = 0; i < WingArr.Length; i++)
@@ -51,7 +51,7 @@ public partial class WingListObj
         item.updateEquipAllClac(false, 0, null, null);
         saveToLocal();
         updateWingEffect();
-        MyGameGolbal.playerObj!.RecountAll();
+        Registry.playerObj!.RecountAll();
         SaveUtil.SavePlayerItemList();
     }
 

@@ -26,14 +26,14 @@ public class ADPlayer
         if (!canLoadAd)
             return;
         canLoadAd = isGetReward = false;
-        MyGameGolbal.vGameingUIRoot?.showErrTxt("", 2);
-        MyGameGolbal.vGameingUIRoot?.showUiLoadingAnim(VeilSeconds);
+        Registry.vGameingUIRoot?.showErrTxt("", 2);
+        Registry.vGameingUIRoot?.showUiLoadingAnim(VeilSeconds);
         Timeline.Plan(
             LoadSeconds,
             () =>
             {
                 canLoadAd = true;
-                MyGameGolbal.vGameingUIRoot?.hideUiLoadingAnim();
+                Registry.vGameingUIRoot?.hideUiLoadingAnim();
             },
             true
         );
@@ -58,7 +58,7 @@ public class ADPlayer
             return;
         V_Gameing_Message.Close();
         World.Current.Clock.Scale = 1;
-        MyGameGolbal.vGameingUIRoot?.closeAdPause();
+        Registry.vGameingUIRoot?.closeAdPause();
         Timeline.Plan(AfterCloseSeconds, PayOut);
     }
 
@@ -74,7 +74,7 @@ public class ADPlayer
         OnCustomAdGetReward?.Invoke(isEarned);
     }
 
-    public virtual void OnBasedVideoFailedToLoad() => MyGameGolbal.vGameingUIRoot?.hideUiLoadingAnim();
+    public virtual void OnBasedVideoFailedToLoad() => Registry.vGameingUIRoot?.hideUiLoadingAnim();
 
     public virtual void DebugView() { }
 

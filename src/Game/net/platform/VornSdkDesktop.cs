@@ -60,8 +60,8 @@ public sealed class VornSdkDesktop : VornSdk
     /// <summary>The save folder is the account: nobody can log out of it, and a logout would end the game.</summary>
     private static void TellAccount()
     {
-        string account = $"本机账号 {MyGameGolbal.sdkId}，随存档自动登录";
-        if (MyGameGolbal.mainGame is { } title)
+        string account = $"本机账号 {Registry.sdkId}，随存档自动登录";
+        if (Registry.mainGame is { } title)
             title.saveTipTxt.Text = account;
         else
             Announce.Toast(account, 4);
@@ -114,10 +114,10 @@ public sealed class VornSdkDesktop : VornSdk
     {
         if (Deployment.HelpPage.Length > 0)
             WebPage.Open(Deployment.HelpPage);
-        else if (MyGameGolbal.mainGame is { } title)
+        else if (Registry.mainGame is { } title)
             title.loadingTxt.Text = "客服暂未开放";
         else
-            MyGameGolbal.vGameingUIRoot?.showErrTxt("客服暂未开放", 2);
+            Registry.vGameingUIRoot?.showErrTxt("客服暂未开放", 2);
     }
 
     public override string GetSDKData(string param) =>

@@ -45,7 +45,7 @@ public static partial class MyHttpUtil
         isGetSkipDayIng = true;
         var answer = StillHere.Only(() =>
         {
-            var now = MyGameGolbal.gb_server_time;
+            var now = Registry.gb_server_time;
             resultSuccCallback(checkSkipOneDayUseTime(loadTime, now), ClacUtil.timeToStr(now));
         });
         Timeline.Plan(NextQuestionSeconds, () => isGetSkipDayIng = false);

@@ -8,22 +8,22 @@ public static partial class MyHttpUtil
     public static void getFestival() =>
         Configure(
             "game.getFestival",
-            json => MyGameGolbal.holidayActivityObj!.Init(json),
-            () => MyGameGolbal.holidayActivityObj!.curHolidayActivityOpenState = false
+            json => Registry.holidayActivityObj!.Init(json),
+            () => Registry.holidayActivityObj!.curHolidayActivityOpenState = false
         );
 
     public static void getAutoSellData() =>
         Configure(
             "game.getLottery",
-            json => MyGameGolbal.autoSellActivityObj!.Init(json),
-            () => MyGameGolbal.autoSellActivityObj!.curAutoSellActivityOpenState = false
+            json => Registry.autoSellActivityObj!.Init(json),
+            () => Registry.autoSellActivityObj!.curAutoSellActivityOpenState = false
         );
 
     public static void getBlessingData() =>
         Configure(
             "game.getPrayer",
-            json => MyGameGolbal.blessingActivityObj!.Init(json),
-            () => MyGameGolbal.blessingActivityObj!.curBlessActivityOpenState = false
+            json => Registry.blessingActivityObj!.Init(json),
+            () => Registry.blessingActivityObj!.curBlessActivityOpenState = false
         );
 
     /// <summary>An event that can't be read stays closed until the server describes it better. Silence says nothing about it.</summary>
@@ -49,21 +49,21 @@ public static partial class MyHttpUtil
         AskWithSpinner(
             "game.getHolidayRankReward",
             Fields(("id", id)),
-            data => MyGameGolbal.holidayActivityObj!.InitRankScoreReward(data.GetRawText(), newJson)
+            data => Registry.holidayActivityObj!.InitRankScoreReward(data.GetRawText(), newJson)
         );
 
     public static void getAutoSellRankReward(string id, string newJson) =>
         AskWithSpinner(
             "game.getLotteryRankReward",
             Fields(("id", id)),
-            data => MyGameGolbal.autoSellActivityObj!.InitRankScoreReward(data.GetRawText(), newJson)
+            data => Registry.autoSellActivityObj!.InitRankScoreReward(data.GetRawText(), newJson)
         );
 
     public static void getPrayerRankReward(string id, string newJson) =>
         AskWithSpinner(
             "game.getPrayerRankReward",
             Fields(("id", id)),
-            data => MyGameGolbal.blessingActivityObj!.InitRankScoreReward(data.GetRawText(), newJson)
+            data => Registry.blessingActivityObj!.InitRankScoreReward(data.GetRawText(), newJson)
         );
 
     /// <summary>Once for those who have tried the game before it was finished.</summary>
@@ -75,7 +75,7 @@ public static partial class MyHttpUtil
             {
                 if (!data.IsOn("ok"))
                     return;
-                MyGameGolbal.playerObj!.titleListObj.check_one_title_progress(TitleKind.EarlyPlayer, 1);
+                Registry.playerObj!.titleListObj.check_one_title_progress(TitleKind.EarlyPlayer, 1);
                 SaveUtil.saveBETATitle();
             }
         );
@@ -88,7 +88,7 @@ public static partial class MyHttpUtil
     {
         const string Running = "1",
             Over = "2";
-        int day = MyGameGolbal.server_region_open_days,
+        int day = Registry.server_region_open_days,
             lastOver = (day + 1) / 3 - 1;
         var (hunt, status) = id < lastOver ? (id, Over) : (day / 3, day % 3 == 2 ? Over : Running);
         var fields = Fields(("rank_name", $"hunting_rank_{hunt}"), ("hunting_status", status));
@@ -111,7 +111,7 @@ public static partial class MyHttpUtil
     public static void getHuntingGuildRankData(Action<JsonElement>? resultCallback, Action? failed = null) =>
         AskWithSpinner(
             "guild.getGuildHuntingRank",
-            Fields(("rank_name", $"guild_hunting_rank_{MyGameGolbal.sysObj!.huntingObj.cur_id}")),
+            Fields(("rank_name", $"guild_hunting_rank_{Registry.sysObj!.huntingObj.cur_id}")),
             resultCallback,
             error =>
             {
@@ -123,16 +123,11 @@ public static partial class MyHttpUtil
     // ---- supplies for everybody in the zone
 
     public static void getWholeSupplie(Action<JsonElement>? resultCallback) =>
-        Ask("material.getReceiveTime", Fields(("zoneid", MyGameGolbal.userZoneId)), resultCallback);
+        Ask("material.getReceiveTime", Fields(("zoneid", Registry.userZoneId)), resultCallback);
 
     public static void joinWholeSupplie(Action<JsonElement>? resultCallback) =>
-        Ask("material.join", Fields(("zoneid", MyGameGolbal.userZoneId)), resultCallback)
-            .WhenFailed(() => TellAnd(null));
+        Ask("material.join", Fields(("zoneid", Registry.userZoneId)), resultCallback).WhenFailed(() => TellAnd(null));
 
     public static void getWholeRandUsers(Action<JsonElement>? resultCallback, int length) =>
-        Ask(
-            "material.getRandUsers",
-            Fields(("zoneid", MyGameGolbal.userZoneId), ("length", Text(length))),
-            resultCallback
-        );
+        Ask("material.getRandUsers", Fields(("zoneid", Registry.userZoneId), ("length", Text(length))), resultCallback);
 }

@@ -101,7 +101,7 @@ public static partial class MyHttpUtil
             Fields(
                 ("keys", "userid|displayName"),
                 ("userid", playerId),
-                ("displayName", MyGameGolbal.playerObj!.playerName + suffix)
+                ("displayName", Registry.playerObj!.playerName + suffix)
             )
         );
 

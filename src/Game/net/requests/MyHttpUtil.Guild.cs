@@ -20,7 +20,7 @@ public static partial class MyHttpUtil
             HideSpinner();
             GuildConst.showErrorCodeMessage(code);
             errorCallback?.Invoke(NoCode);
-            Announce.To(() => MyGameGolbal.vGameingGuildUIRoot?.HearRefusal(code));
+            Announce.To(() => Registry.vGameingGuildUIRoot?.HearRefusal(code));
         }
         ShowSpinner();
         ServerService
@@ -162,7 +162,7 @@ public static partial class MyHttpUtil
         string method,
         Dictionary<string, string>? fields,
         Action<JsonElement>? success
-    ) => Ask(method, fields, success, error => MyGameGolbal.vGameingGuildUIRoot?.HearReportRefused(CodeOf(error)));
+    ) => Ask(method, fields, success, error => Registry.vGameingGuildUIRoot?.HearReportRefused(CodeOf(error)));
 
     public static void guildDonate(string goodkey, string exp, string contribution) =>
         ReportToGuild("guild.donate", ("goodkey", goodkey), ("exp", exp), ("contribution", contribution));

@@ -11,29 +11,29 @@ public static partial class MyHttpUtil
     public static void aLogin(Action<JsonElement> succCallBack, Action errorCallBack)
     {
         if (Build_Set.is_qa_test_version)
-            MyGameGolbal.isValidate = "false";
+            Registry.isValidate = "false";
         var fields = Fields(
             ("channel", Build_Set.channel),
-            ("lang", MyGameGolbal.isValidate),
-            ("uid", MyGameGolbal.uId),
-            ("sdkId", AccountName(MyGameGolbal.sdkId)),
-            ("platform", MyGameGolbal.cur_use_device_type.ToString()),
-            ("sdkToken", MyGameGolbal.sdkToken),
-            ("channelNo", MyGameGolbal.channelNo),
-            ("media", MyGameGolbal.media),
+            ("lang", Registry.isValidate),
+            ("uid", Registry.uId),
+            ("sdkId", AccountName(Registry.sdkId)),
+            ("platform", Registry.cur_use_device_type.ToString()),
+            ("sdkToken", Registry.sdkToken),
+            ("channelNo", Registry.channelNo),
+            ("media", Registry.media),
             ("adult", "1"),
-            ("osVer", MyGameGolbal.osVer),
-            ("terminInfo", MyGameGolbal.terminInfo),
-            ("mac", MyGameGolbal.mac),
-            ("androidId", MyGameGolbal.androidId),
-            ("imei", MyGameGolbal.imei),
-            ("oaid", MyGameGolbal.oaid),
-            ("new_version", MyGameGolbal.new_version),
-            ("new_caid", MyGameGolbal.new_caid),
-            ("last_version", MyGameGolbal.last_version),
-            ("last_caid", MyGameGolbal.last_caid),
-            ("ip", MyGameGolbal.ip),
-            ("temp1", MyGameGolbal.temp1)
+            ("osVer", Registry.osVer),
+            ("terminInfo", Registry.terminInfo),
+            ("mac", Registry.mac),
+            ("androidId", Registry.androidId),
+            ("imei", Registry.imei),
+            ("oaid", Registry.oaid),
+            ("new_version", Registry.new_version),
+            ("new_caid", Registry.new_caid),
+            ("last_version", Registry.last_version),
+            ("last_caid", Registry.last_caid),
+            ("ip", Registry.ip),
+            ("temp1", Registry.temp1)
         );
         ServerService
             .request("account.alogin", fields)
@@ -64,18 +64,18 @@ public static partial class MyHttpUtil
         var fields = Fields(
             ("zoneId", zoneId),
             ("force", isMust),
-            ("osVer", MyGameGolbal.osVer),
-            ("terminInfo", MyGameGolbal.terminInfo),
-            ("mac", MyGameGolbal.mac),
-            ("imei", MyGameGolbal.imei),
-            ("oaid", MyGameGolbal.oaid),
-            ("androidId", MyGameGolbal.androidId),
-            ("new_version", MyGameGolbal.new_version),
-            ("new_caid", MyGameGolbal.new_caid),
-            ("last_version", MyGameGolbal.last_version),
-            ("last_caid", MyGameGolbal.last_caid),
-            ("ip", MyGameGolbal.ip),
-            ("temp1", MyGameGolbal.temp1)
+            ("osVer", Registry.osVer),
+            ("terminInfo", Registry.terminInfo),
+            ("mac", Registry.mac),
+            ("imei", Registry.imei),
+            ("oaid", Registry.oaid),
+            ("androidId", Registry.androidId),
+            ("new_version", Registry.new_version),
+            ("new_caid", Registry.new_caid),
+            ("last_version", Registry.last_version),
+            ("last_caid", Registry.last_caid),
+            ("ip", Registry.ip),
+            ("temp1", Registry.temp1)
         );
         ServerService
             .request("account.ulogin", fields)

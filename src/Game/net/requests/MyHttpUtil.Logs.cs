@@ -64,10 +64,7 @@ public static partial class MyHttpUtil
             return;
         string what =
             $"{Util.getRNameByRarity2(item.baseData.rarity)}_{item.baseData.name}_{item.data_key}x{item.count}";
-        updateLog(
-            "epic_item",
-            $"{MyGameGolbal.playerObj!.curLevel}级_{comeFrom}{(type == 1 ? "_获得_" : "_消耗_")}{what}"
-        );
+        updateLog("epic_item", $"{Registry.playerObj!.curLevel}级_{comeFrom}{(type == 1 ? "_获得_" : "_消耗_")}{what}");
     }
 
     /// <summary>One line for the notable things of a batch, one for its gold and one for its coins.</summary>
@@ -85,11 +82,11 @@ public static partial class MyHttpUtil
         string list = string.Concat(
             notable.Select(i => $"{Util.getRNameByRarity2(i.baseData.rarity)}#{i.baseData.name}x{i.count}|")
         );
-        updateLog("epic_item", $"{MyGameGolbal.playerObj!.curLevel}级{comeFrom}获得_{list}_共{notable.Count}件");
+        updateLog("epic_item", $"{Registry.playerObj!.curLevel}级{comeFrom}获得_{list}_共{notable.Count}件");
     }
 
     /// <summary>Not there on the title scene, where a downloaded save may bring vouchers back.</summary>
-    private static PlayerItemListObj? Bag => MyGameGolbal.playerObj?.itemListObj;
+    private static PlayerItemListObj? Bag => Registry.playerObj?.itemListObj;
 
     private static string MoneyLine(int held, int change, string comeFrom) =>
         $"{held}_{(change < 0 ? "-" : "+")}{Math.Abs(change)}_{held + change}_{comeFrom}";

@@ -112,7 +112,7 @@ public static partial class MyHttpUtil
         foreach (var reward in data.GetProperty("rewards").EnumerateArray())
         {
             var item = new CollectObj(reward.Text("name"), (int)reward.Number("count"));
-            MyGameGolbal.playerObj!.itemListObj.Gain(item, "激活码领取");
+            Registry.playerObj!.itemListObj.Gain(item, "激活码领取");
         }
         Hud?.showAlertTxt("激活成功，获得奖励!", 6, false);
         Hud?.uiPauseCodeCloseBtnClick(null);
@@ -129,12 +129,12 @@ public static partial class MyHttpUtil
     /// <summary>Shows every player a line; the own ticker shows it at once.</summary>
     public static void submitVornNotice(CollectObj? collect, int type, string operatorStr)
     {
-        string name = MyGameGolbal.playerObj!.playerName;
+        string name = Registry.playerObj!.playerName;
         bool isNameless = name.Length == 0 || name.Equals("null", StringComparison.OrdinalIgnoreCase);
         string record = collect == null ? "0" : SaveUtil.RecordOf(collect);
         string message =
-            $"{type}|{MyGameGolbal.server_user_id}|{(isNameless ? "我" : name)}|{collect?.data_key ?? "0"}|{record}|{operatorStr}";
-        MyGameGolbal.v_Gameing_UI_Notice?.AddLocalOneNotice(
+            $"{type}|{Registry.server_user_id}|{(isNameless ? "我" : name)}|{collect?.data_key ?? "0"}|{record}|{operatorStr}";
+        Registry.v_Gameing_UI_Notice?.AddLocalOneNotice(
             new VornNotice
             {
                 data = new VornNoticeData { type = type, message = message },

@@ -24,28 +24,28 @@ public static partial class MyHttpUtil
                 ("orderNo", order_id),
                 (
                     "productId",
-                    MyGameGolbal.cur_use_device_type == Device_Type.ios ? chargeRoot.ios_id : chargeRoot.android_id
+                    Registry.cur_use_device_type == Device_Type.ios ? chargeRoot.ios_id : chargeRoot.android_id
                 ),
                 ("amount", chargeRoot.price_rmb[1..]),
                 ("status", status),
                 ("gold", Text(chargeRoot.reward_count_1)),
                 ("channel", Build_Set.channel),
-                ("platform", MyGameGolbal.cur_use_device_type.ToString()),
+                ("platform", Registry.cur_use_device_type.ToString()),
                 ("root_key", chargeRoot.Key),
-                ("osVer", MyGameGolbal.osVer),
-                ("terminInfo", MyGameGolbal.terminInfo),
-                ("mac", MyGameGolbal.mac),
-                ("imei", MyGameGolbal.imei),
-                ("oaid", MyGameGolbal.oaid),
+                ("osVer", Registry.osVer),
+                ("terminInfo", Registry.terminInfo),
+                ("mac", Registry.mac),
+                ("imei", Registry.imei),
+                ("oaid", Registry.oaid),
                 ("func", Text(func_)),
                 ("sub_func", sub_func_),
-                ("androidId", MyGameGolbal.androidId),
-                ("new_version", MyGameGolbal.new_version),
-                ("new_caid", MyGameGolbal.new_caid),
-                ("last_version", MyGameGolbal.last_version),
-                ("last_caid", MyGameGolbal.last_caid),
-                ("ip", MyGameGolbal.ip),
-                ("temp1", MyGameGolbal.temp1)
+                ("androidId", Registry.androidId),
+                ("new_version", Registry.new_version),
+                ("new_caid", Registry.new_caid),
+                ("last_version", Registry.last_version),
+                ("last_caid", Registry.last_caid),
+                ("ip", Registry.ip),
+                ("temp1", Registry.temp1)
             )
         );
 
@@ -75,7 +75,7 @@ public static partial class MyHttpUtil
 
     /// <summary>Nobody pays for it any more. Whoever has paid, and comes back days later, still gets his goods.</summary>
     private static bool IsOld(string[] order) =>
-        new SavedRecord("order", order).Time(0, MyGameGolbal.gb_server_time).AddDays(1) < MyGameGolbal.gb_server_time;
+        new SavedRecord("order", order).Time(0, Registry.gb_server_time).AddDays(1) < Registry.gb_server_time;
 
     public static void AskAboutOrder(
         string[] order,
@@ -107,5 +107,5 @@ public static partial class MyHttpUtil
         );
 
     public static void GetChargeAmount(Action<JsonElement> resultCallback) =>
-        Ask("user.getChargeAmount", Fields(("token", MyGameGolbal.sdkToken)), resultCallback);
+        Ask("user.getChargeAmount", Fields(("token", Registry.sdkToken)), resultCallback);
 }

@@ -8,7 +8,7 @@ public static partial class MyHttpUtil
     /// <summary>Steps of the tutorial count only until the camp is open.</summary>
     public static void savePoint(string pointName, string val)
     {
-        if (pointName.Contains("tut#", StringComparison.Ordinal) && MyGameGolbal.playerObj?.isOpenCamp == true)
+        if (pointName.Contains("tut#", StringComparison.Ordinal) && Registry.playerObj?.isOpenCamp == true)
             return;
         Ask("user.mark", Fields(("key", pointName), ("value", val)));
     }
@@ -18,20 +18,20 @@ public static partial class MyHttpUtil
     /// <summary>Tells the platform of the role. <paramref name="type"/>: 2 new, 3 enters the game, 4 has gained a level, 5 leaves.</summary>
     public static void sendPlayerInfo(int type)
     {
-        var player = MyGameGolbal.playerObj;
+        var player = Registry.playerObj;
         VornSdk.Instance.EventReport(
             "SubmitExtraData",
             new JsonObject
             {
                 ["dataType"] = type,
-                ["serverID"] = MyGameGolbal.userZoneId,
-                ["serverName"] = MyGameGolbal.userZoneId,
-                ["roleID"] = MyGameGolbal.server_user_id,
+                ["serverID"] = Registry.userZoneId,
+                ["serverName"] = Registry.userZoneId,
+                ["roleID"] = Registry.server_user_id,
                 ["roleName"] = player?.playerName ?? "",
                 ["roleLevel"] = Text(player?.curLevel ?? 0),
                 ["moneyNum"] = Text(player?.itemListObj?.goldCount ?? 0),
-                ["roleCreateTime"] = ClacUtil.timeToInt(MyGameGolbal.reg_time),
-                ["roleLevelUpTime"] = ClacUtil.timeToInt(MyGameGolbal.gb_server_time_front),
+                ["roleCreateTime"] = ClacUtil.timeToInt(Registry.reg_time),
+                ["roleLevelUpTime"] = ClacUtil.timeToInt(Registry.gb_server_time_front),
                 ["vip"] = "0",
                 ["roleGender"] = "0",
             }.ToJsonString()

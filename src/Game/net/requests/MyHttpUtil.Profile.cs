@@ -15,9 +15,9 @@ public static partial class MyHttpUtil
     /// <summary>False: nothing was sent, because the player isn't at home in peace.</summary>
     public static bool updateMyData()
     {
-        var player = MyGameGolbal.playerObj!;
-        bool isAtHome = player.getCurMapId() is MapId.Shelter or MapId.Camp && !MyGameGolbal.is_in_other_baseCity;
-        if (!isAtHome || MyGameGolbal.map_999_monster_wave is { is_battle_ing: true })
+        var player = Registry.playerObj!;
+        bool isAtHome = player.getCurMapId() is MapId.Shelter or MapId.Camp && !Registry.is_in_other_baseCity;
+        if (!isAtHome || Registry.map_999_monster_wave is { is_battle_ing: true })
             return false;
         if (Hud is { } hud)
             hud.reportInfoDelayTimeTip = Consts.const_delay_update_rank_view_data;
@@ -27,12 +27,12 @@ public static partial class MyHttpUtil
 
     private static Dictionary<string, string> MyColumns()
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveNormalWeaponList();
         SaveUtil.saveNormalEquipList();
         player.jiJiaListObj.saveToLocal();
-        return new PublicProfile(player, MyGameGolbal.sysObj!).Columns();
+        return new PublicProfile(player, Registry.sysObj!).Columns();
     }
 
     /// <summary>The player as others would see him now. The server knows nobody who hasn't been home yet.</summary>
@@ -43,13 +43,13 @@ public static partial class MyHttpUtil
             name,
             () =>
             {
-                MyGameGolbal.playerObj!.playerName = name;
+                Registry.playerObj!.playerName = name;
                 SaveUtil.saveName();
                 Hud?.closeRename(null);
                 if (isOpenBaseCity)
-                    Announce.To(() => MyGameGolbal.vGameingUIRoot3?.openMyBaseCityInfo(true));
+                    Announce.To(() => Registry.vGameingUIRoot3?.openMyBaseCityInfo(true));
                 SaveUtil.reportNameSuccSave();
-                MyGameGolbal.is_player_no_name = false;
+                Registry.is_player_no_name = false;
             }
         );
 
@@ -88,11 +88,10 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>How the name looks to others: a mark of its skin, then the numbers of the titles that are shown.</summary>
-    public static void updatePlayerTitle() =>
-        updatePlayerCol("nameFlag", MyGameGolbal.playerObj!.titleListObj.NameFlags());
+    public static void updatePlayerTitle() => updatePlayerCol("nameFlag", Registry.playerObj!.titleListObj.NameFlags());
 
     public static void updatePlayerStep() =>
-        updatePlayerCol("playerStep", Text(MyGameGolbal.playerObj!.playerStepListObj.curPlayerStep));
+        updatePlayerCol("playerStep", Text(Registry.playerObj!.playerStepListObj.curPlayerStep));
 
     /// <summary>A failure shows itself; <paramref name="errorCallback"/> is never called.</summary>
     /// <param name="failed">Hears of silence, too.</param>

@@ -53,12 +53,11 @@ public static partial class MyHttpUtil
 
     // ---- contests and events
 
-    public static void updateFunRank(int score) =>
-        Report($"fun_rank_{MyGameGolbal.sysObj!.funRankService.cur_id}", score);
+    public static void updateFunRank(int score) => Report($"fun_rank_{Registry.sysObj!.funRankService.cur_id}", score);
 
     public static void updateHuntingRank(int val)
     {
-        var hunt = MyGameGolbal.sysObj!.huntingObj;
+        var hunt = Registry.sysObj!.huntingObj;
         Report($"hunting_rank_{hunt.cur_id}_{hunt.openDayIdx}", val);
     }
 
@@ -77,10 +76,10 @@ public static partial class MyHttpUtil
     /// <summary>0: the event item in the bag counts. After two weeks of the server it is over.</summary>
     public static void updateDay7ScoreForRank(int score)
     {
-        int InBag(string key) => score != 0 ? score : MyGameGolbal.playerObj!.itemListObj.getItemCount(key, true);
-        if (MyGameGolbal.server_open_days < 8)
+        int InBag(string key) => score != 0 ? score : Registry.playerObj!.itemListObj.getItemCount(key, true);
+        if (Registry.server_open_days < 8)
             Report("new_server_score", InBag(ItemKey.FirstWeekScore));
-        else if (MyGameGolbal.server_open_days <= 14 && InBag(ItemKey.HalfMonthScore) is > 0 and var points)
+        else if (Registry.server_open_days <= 14 && InBag(ItemKey.HalfMonthScore) is > 0 and var points)
             Report("new_server_score_2", points);
     }
 
@@ -89,24 +88,24 @@ public static partial class MyHttpUtil
     /// <summary>A player may level up before the account is loaded; the shelter is told later.</summary>
     public static void updateBaseCityLevelForRank()
     {
-        if (MyGameGolbal.sysObj is { } account)
+        if (Registry.sysObj is { } account)
             ReportLevel("base_city_level", "BaseCityLevel", account.curBaseCityLevel, true);
     }
 
     public static void updateMiJingBLevelForRank() =>
         ReportLevel(
-            $"b_floor_level_{MyGameGolbal.sysObj!.curSeasonNo}",
+            $"b_floor_level_{Registry.sysObj!.curSeasonNo}",
             "BFloorLevel",
-            MyGameGolbal.sysObj.curMiJingBFloorLevel,
+            Registry.sysObj.curMiJingBFloorLevel,
             true
         );
 
     /// <summary><paramref name="isUpdateInfo"/>: the public profile goes up as well.</summary>
     public static void updateSeasonLevelForRank(bool isUpdateInfo) =>
         ReportLevel(
-            $"season_level_{MyGameGolbal.sysObj!.curSeasonNo}",
+            $"season_level_{Registry.sysObj!.curSeasonNo}",
             "SeasonLevel",
-            MyGameGolbal.sysObj.curSeasonlevel,
+            Registry.sysObj.curSeasonlevel,
             isUpdateInfo
         );
 
@@ -132,12 +131,12 @@ public static partial class MyHttpUtil
     public static void updateWorldBossDamage() =>
         Report(
             "boss_damage",
-            MyGameGolbal.sysObj!.curWorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture),
+            Registry.sysObj!.curWorldBossDamage.ToString("#.#", CultureInfo.InvariantCulture),
             data =>
             {
                 var now = ClacUtil.intToTime(data.Number("time"));
                 bool hasDayChanged = lastDateTime != DateTime.MinValue && now.AddMinutes(1).Day != lastDateTime.Day;
-                if (hasDayChanged && MyGameGolbal.isInWorldBoss)
+                if (hasDayChanged && Registry.isInWorldBoss)
                 {
                     Hud?.goToMap(MapId.Camp, default);
                     Hud?.showAlertTxt("世界首领已跨天重置,请重新进入", ErrorSeconds, false);
@@ -150,7 +149,7 @@ public static partial class MyHttpUtil
 
     public static void updatePropRank()
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         if (player.curLevel >= LeastRankedLevel)
             Report("atk_def_hp_rank_val", $"{player.baseAtk}|{player.baseDef}|{player.baseHp}");
     }
@@ -168,14 +167,14 @@ public static partial class MyHttpUtil
 
     public static void updatePowerRank()
     {
-        if (MyGameGolbal.playerObj!.curLevel < LeastRankedLevel)
+        if (Registry.playerObj!.curLevel < LeastRankedLevel)
             return;
         string saved = SaveUtil.getLocalNow(UploadsKey, true);
         client_update_value_by_time =
             saved.Length == 0 ? 1
             : float.TryParse(saved, CultureInfo.InvariantCulture, out float count) ? count
             : 0;
-        report_power = MyGameGolbal.playerObj.lastAllPower;
+        report_power = Registry.playerObj.lastAllPower;
         string board = $"power_rank_{ClacUtil.getCurPowerRankId()}";
         var fields = Fields(
             ("rankName", board),

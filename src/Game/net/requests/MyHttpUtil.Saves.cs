@@ -18,7 +18,7 @@ public static partial class MyHttpUtil
     private static void Upload(Action? resultCallback, bool isByHand)
     {
         // The server takes this for the role's level, and at the title there is no player yet
-        string level = Text(MyGameGolbal.playerObj?.curLevel ?? SaveUtil.getPlayerLevel());
+        string level = Text(Registry.playerObj?.curLevel ?? SaveUtil.getPlayerLevel());
         string copy = CopyName(isByHand);
         Ask(
                 "user.savePlayerBigData",
@@ -41,7 +41,7 @@ public static partial class MyHttpUtil
             HideSpinner();
             hud.showErrTxt(UploadFailed, ErrorSeconds);
         }
-        if (MyGameGolbal.mainGame is not { } title)
+        if (Registry.mainGame is not { } title)
             return;
         title.hideUiLoadingAnim();
         title.downloadingTxt.Text = UploadFailed;
@@ -54,18 +54,18 @@ public static partial class MyHttpUtil
             AskWithSpinner("user.getPlayerBigDataList", null, resultCallback, ShowNetworkError);
             return;
         }
-        MyGameGolbal.mainGame?.showUiLoadingAnim(true);
+        Registry.mainGame?.showUiLoadingAnim(true);
         Ask(
                 "user.getPlayerBigDataList",
                 null,
                 data =>
                 {
-                    MyGameGolbal.mainGame?.hideUiLoadingAnim();
+                    Registry.mainGame?.hideUiLoadingAnim();
                     resultCallback(data);
                 },
-                _ => MyGameGolbal.mainGame?.hideUiLoadingAnim()
+                _ => Registry.mainGame?.hideUiLoadingAnim()
             )
-            .Unreached(() => MyGameGolbal.mainGame?.hideUiLoadingAnim());
+            .Unreached(() => Registry.mainGame?.hideUiLoadingAnim());
     }
 
     /// <summary><paramref name="resultCallback"/> puts the copy ("bigdata") in the place of the save: see <see cref="CloudSave.Restore"/>.</summary>
@@ -109,12 +109,12 @@ public static partial class MyHttpUtil
             updateGoldLog(0, "下载存档返还珍贵的代币x" + Text(paid), true);
         if (playerLv > FreeDownloadLevel)
         {
-            MyGameGolbal.download_last_count = Math.Max(0, MyGameGolbal.download_last_count - 1);
-            updatePlayerCol("download_last_count", Text(MyGameGolbal.download_last_count));
+            Registry.download_last_count = Math.Max(0, Registry.download_last_count - 1);
+            updatePlayerCol("download_last_count", Text(Registry.download_last_count));
         }
         var bag = SaveUtil.LoadPlayerItemList();
         int CountOf(string key) => bag.Find(item => item.data_key == key)?.count ?? 0;
-        string? points = MyGameGolbal.server_open_days switch
+        string? points = Registry.server_open_days switch
         {
             < 8 => ItemKey.FirstWeekScore,
             <= 14 => ItemKey.HalfMonthScore,
@@ -145,7 +145,7 @@ public static partial class MyHttpUtil
             HideSpinner();
             hud.showErrTxt(DownloadFailed, ErrorSeconds);
         }
-        else if (MyGameGolbal.mainGame is { } title)
+        else if (Registry.mainGame is { } title)
         {
             title.downloadingTxt.Text = DownloadFailed;
             tell?.Invoke();

@@ -15,14 +15,14 @@ public static partial class MyHttpUtil
                 data =>
                 {
                     HideSpinner();
-                    var season = MyGameGolbal.curSeasonResultData = data.GetProperty("event").As<SeasonResultData>();
-                    MyGameGolbal.nextSeasonResultData = data.GetProperty("nextEvent").As<SeasonResultData>();
+                    var season = Registry.curSeasonResultData = data.GetProperty("event").As<SeasonResultData>();
+                    Registry.nextSeasonResultData = data.GetProperty("nextEvent").As<SeasonResultData>();
                     if (season.curWeek < 0)
                     {
                         Hud?.showAlertTxt("暂未开启", 4, false);
                         return;
                     }
-                    var account = MyGameGolbal.sysObj!;
+                    var account = Registry.sysObj!;
                     bool isNew = account.checkSeasonReset();
                     account.updateSeasonInfo();
                     if (isNew)
@@ -36,7 +36,7 @@ public static partial class MyHttpUtil
 
     private static void OpenPass(bool isTwice)
     {
-        if (MyGameGolbal.sysObj!.curSeasonIsGetQuan == 0) // also when the game ended before it was taken
+        if (Registry.sysObj!.curSeasonIsGetQuan == 0) // also when the game ended before it was taken
             Hud?.v_gameing_ui_pass_sys.open_new_pass_alert(false);
         else
             Hud?.v_gameing_ui_pass_sys.openPassMain(isTwice, false);
@@ -45,7 +45,7 @@ public static partial class MyHttpUtil
     /// <summary>A season may have begun while he was away, or be his first: what he does from now on counts for it.</summary>
     public static void TakeUpSeason()
     {
-        var account = MyGameGolbal.sysObj!;
+        var account = Registry.sysObj!;
         if (account.checkSeasonReset())
             BeginSeason(account);
     }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A level's stamp: its number, its stars, or a lock.</summary>
@@ -45,7 +43,7 @@ public sealed class UI_AdventureItem : Component
             face.OnPress(press);
         chapter_name.Text = $"{level.mapKey}";
         open_img.Art = worlds[(level.mapKey - 1) / LevelsInWorld].Art;
-        bool isDifficult = curAdventureType == Game_Adventure_Type.difficult;
+        bool isDifficult = Registry.curAdventureType == Game_Adventure_Type.difficult;
         int state = isDifficult ? level.difficultState : level.simpleState,
             stars = isDifficult ? level.difficultStar : level.simpleStar;
         lock_img.Object.Active = state == AdventureObj.Closed;
@@ -62,13 +60,17 @@ public sealed class UI_AdventureItem : Component
 
     public void OnEnterMapClick(SceneObject? btn)
     {
-        var levels = sysObj!.gameAdventureObj;
+        var levels = Registry.sysObj!.gameAdventureObj;
         int day = (levels.openCountOneDay + baseData!.mapKey - 1) / levels.openCountOneDay;
-        if (curAdventureType == Game_Adventure_Type.difficult)
+        if (Registry.curAdventureType == Game_Adventure_Type.difficult)
             day += levels.constCount / levels.openCountOneDay;
-        if (reg_days >= day || gb_is_open_all_adventure)
+        if (Registry.reg_days >= day || Registry.gb_is_open_all_adventure)
             callBack?.Invoke(this);
         else
-            vGameingUIRoot!.showAlertTxt(reg_days == day - 1 ? "明日开启该关卡" : $"登录第{day}天开启该关卡", 2, false);
+            Registry.vGameingUIRoot!.showAlertTxt(
+                Registry.reg_days == day - 1 ? "明日开启该关卡" : $"登录第{day}天开启该关卡",
+                2,
+                false
+            );
     }
 }

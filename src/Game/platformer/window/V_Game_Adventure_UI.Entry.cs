@@ -1,5 +1,4 @@
 using EmberWilds.KorruEngine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -57,8 +56,8 @@ public sealed partial class V_Game_Adventure_UI
             line.Text = "";
         onCloseEnterMapPanel(btn);
         gameAdventureCloseBtnClick(btn);
-        curAdventure = curSelectObj;
-        string scene = SceneOf(curAdventure!);
+        Registry.curAdventure = curSelectObj;
+        string scene = SceneOf(Registry.curAdventure!);
         if (onFinishSelected != null)
         {
             onCallBackOnSelectFinish(scene);
@@ -79,7 +78,7 @@ public sealed partial class V_Game_Adventure_UI
     /// <summary>The level counts as played from the moment in which it is entered.</summary>
     public void updateCurSelectObjStatus()
     {
-        var level = curAdventure!;
+        var level = Registry.curAdventure!;
         var before = (level.simpleState, level.difficultState, adventureObj!.curMap);
         if (IsDifficult)
             level.difficultState = AdventureObj.OpenToAll;

@@ -1,5 +1,4 @@
 using EmberWilds.KorruEngine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -42,7 +41,7 @@ public sealed partial class V_Game_Adventure_UI
         ScoreManager.Instance.RevertToLastCheckpointScore();
         GameManager.Instance.canPlayBgMusic = false;
         KorruSceneManager.Instance.LoadSceneWithFadeOut(
-            SceneOf(curAdventure!),
+            SceneOf(Registry.curAdventure!),
             default,
             willStartFreshFade: true,
             willNextSceneFadeIn: true,

@@ -1,5 +1,4 @@
 using EmberWilds.KorruEngine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -45,11 +44,11 @@ public sealed partial class V_Game_Adventure_UI
         SuggestNextStep();
         next_chapter_btn.Usable = isSucess;
         V_Close_Win_Manager.addOpenWinToList(nameof(onCloseResultPanel), onCloseResultPanel);
-        var level = curAdventure!;
+        var level = Registry.curAdventure!;
         result_duzu.Rest = isSucess ? "idle" : "lost";
         result_title.Text = isSucess ? $"恭喜通过第{level.mapKey}关" : $"第{level.mapKey}关挑战结束";
-        int got = curMapGetScore,
-            all = curMapAllScore;
+        int got = Registry.curMapGetScore,
+            all = Registry.curMapAllScore;
         result_desc.Text =
             (IsDifficult ? "困难模式\n" : "") + LangUtil.getStr("已收集{0}颗螺钉\n剩余{1}颗", $"{got}", $"{all - got}");
         int stars = AdventureStars.Of(got, all, isSucess);
@@ -118,7 +117,7 @@ public sealed partial class V_Game_Adventure_UI
     {
         if (!result_main.Active)
             return;
-        if (isWinThisGame || LivesManager.Instance.lastSavedScene != SceneOf(curAdventure!))
+        if (isWinThisGame || LivesManager.Instance.lastSavedScene != SceneOf(Registry.curAdventure!))
             LeaveResult();
         else
             V_Gameing_Message.Show(
@@ -142,7 +141,7 @@ public sealed partial class V_Game_Adventure_UI
     public void nextChapterBtnClick(SceneObject? btn)
     {
         var levels = adventureObj!.mapAdventureObj;
-        int current = curAdventure!.mapKey;
+        int current = Registry.curAdventure!.mapKey;
         if (!isWinThisGame)
             Say(LangUtil.getStr("尚未通过关卡"));
         else if (current >= levels.Count)
@@ -155,15 +154,15 @@ public sealed partial class V_Game_Adventure_UI
         {
             next_chapter_btn.Usable = false;
             CloseResult();
-            curAdventure = curSelectObj;
-            playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame, 1, 0);
+            Registry.curAdventure = curSelectObj;
+            Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame, 1, 0);
             GameManager.Instance.canPlayBgMusic = true;
-            onCallBackOnSelectFinish(SceneOf(curAdventure));
+            onCallBackOnSelectFinish(SceneOf(Registry.curAdventure));
         }
     }
 
     private bool IsNextOpen =>
-        adventureObj!.mapAdventureObj.ElementAtOrDefault(curAdventure!.mapKey) is { } next
+        adventureObj!.mapAdventureObj.ElementAtOrDefault(Registry.curAdventure!.mapKey) is { } next
         && !IsClosed(next)
         && IsThere(next);
 
@@ -177,7 +176,7 @@ public sealed partial class V_Game_Adventure_UI
         CloseResult();
         ScoreManager.Instance.RevertToLastCheckpointScore();
         GameManager.Instance.canPlayBgMusic = false;
-        onCallBackOnSelectFinish(SceneOf(curAdventure!));
+        onCallBackOnSelectFinish(SceneOf(Registry.curAdventure!));
     }
 
     public void goHomeClick(SceneObject? btn)

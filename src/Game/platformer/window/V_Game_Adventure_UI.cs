@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The adventure's own window: its levels to choose from, pause and result.</summary>
@@ -41,12 +39,12 @@ public sealed partial class V_Game_Adventure_UI : Component
     public GameAdventureObj? adventureObj;
     public AdventureObj? curSelectObj;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static bool IsDifficult => curAdventureType == Game_Adventure_Type.difficult;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static bool IsDifficult => Registry.curAdventureType == Game_Adventure_Type.difficult;
 
     protected override void Awake()
     {
-        vGameAdventureUIRoot = this;
+        Registry.vGameAdventureUIRoot = this;
         rank_btn.OnClick(gameAdventureRankBtnClick);
         close_btn.OnClick(gameAdventureCloseBtnClick);
         left_page_btn.OnClick(_ => helper.OnLeftBtnClick());
@@ -60,8 +58,8 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     protected override void OnDestroy()
     {
-        if (vGameAdventureUIRoot == this)
-            vGameAdventureUIRoot = null;
+        if (Registry.vGameAdventureUIRoot == this)
+            Registry.vGameAdventureUIRoot = null;
     }
 
     public void OpenGame()
@@ -71,11 +69,11 @@ public sealed partial class V_Game_Adventure_UI : Component
         V_Close_Win_Manager.addOpenWinToList(nameof(gameAdventureCloseBtnClick), gameAdventureCloseBtnClick);
         Audio_Util.Play("mini_game_open");
         helper.SetMoveEnd(updatePageView);
-        adventureObj = sysObj!.gameAdventureObj;
+        adventureObj = Registry.sysObj!.gameAdventureObj;
         adventureObj.UpdateDataStatus();
         CreateViewFormData(adventureObj);
         onOpenSimpleMapClick(null);
-        var opened = sysObj.funcJumpListObj;
+        var opened = Registry.sysObj.funcJumpListObj;
         opened.MarkPlayed(ref opened.game_1_play);
     }
 
@@ -162,7 +160,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         }
         totalStarLabel.Text = $"{stars}";
         helper.OnGoToMap((lastOpen + LevelsOnPage - 1) / LevelsOnPage);
-        rot_rank_alert.Active = sysObj!.adventureRankLikeCount > 0;
+        rot_rank_alert.Active = Registry.sysObj!.adventureRankLikeCount > 0;
     }
 
     public void updatePageView(int curPage)
@@ -177,7 +175,7 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     public void onOpenDifficultMapClick(SceneObject? btn)
     {
-        if (adventureObj!.mapAdventureObj[0].difficultState != AdventureObj.Closed || gb_is_open_all_adventure)
+        if (adventureObj!.mapAdventureObj[0].difficultState != AdventureObj.Closed || Registry.gb_is_open_all_adventure)
             ShowTrack(Game_Adventure_Type.difficult);
         else
             Say($"登录第{adventureObj.constCount / adventureObj.openCountOneDay + 1}天解锁困难难度");
@@ -185,7 +183,7 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     private void ShowTrack(Game_Adventure_Type track)
     {
-        curAdventureType = track;
+        Registry.curAdventureType = track;
         Mark(simple_map_btn, simple_lit, !IsDifficult);
         Mark(difficult_map__btn, difficult_lit, IsDifficult);
         UpdateView();

@@ -55,7 +55,7 @@ public class BlockGallery : Component
 
     protected override void OnEnable()
     {
-        if (MyGameGolbal.playerObj == null)
+        if (Registry.playerObj == null)
             return;
         blocks_close_btn.OnClick(_ => Object.Parent!.Active = false);
         ShowStage();
@@ -65,7 +65,7 @@ public class BlockGallery : Component
         ShowClaimsAndKeys();
     }
 
-    protected override void Update() => _untilMidnight?.Show(MyGameGolbal.gb_server_time_front.Date.AddDays(1));
+    protected override void Update() => _untilMidnight?.Show(Registry.gb_server_time_front.Date.AddDays(1));
 
     private static CollectObj Item([ItemKey] string key, int count = 1) => new(key, count);
 
@@ -130,7 +130,7 @@ public class BlockGallery : Component
         foreach (var (i, state) in Enum.GetValues<ClaimState>().Index())
             new ClaimKeys(claim_get[i], claim_stamp[i]) { Go = claim_go[i], Lock = claim_lock[i] }.Show(state);
         var key = new EntryKey(entry, Consts.const_core_open_level) { Dot = entry_dot, ShownLevel = 1 };
-        key.Bind(() => MyGameGolbal.vGameingUIRoot!.v_Core_Sys_UI.readyOpenCoreGacha(null));
+        key.Bind(() => Registry.vGameingUIRoot!.v_Core_Sys_UI.readyOpenCoreGacha(null));
         key.Show(hasNews: true);
         new Price(680, Currency.Coins).Show(price, currency, old_price, oldAmount: 1000);
         Purse.Show(purse, Currency.Gold);

@@ -7,7 +7,7 @@ public sealed class RescueOfferGallery : Component
 
     protected override void Start()
     {
-        if (MyGameGolbal.playerObj == null)
+        if (Registry.playerObj == null)
             return;
         offers[0].init("kit1_0_4", 170);
         offers[1].init("kit2_0_5", 1020);

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
             HideBagTutorial();
         if (levelBefore != 7)
             return;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.ShowFirstAchievement());
+        Announce.To(() => Registry.vGameingUIRoot2?.ShowFirstAchievement());
         showAlertTxt(LangUtil.getStr("已开启成就奖励领取!"), 10, false);
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The head-up display, and the shell round it: toasts, questions, journeys. Each topic has its file in its folder.</summary>
@@ -16,11 +14,11 @@ public partial class V_Gameing_UI_Root : Component
         isHpSineTip = new(0.5f),
         updateDelayOneTip = new(1);
 
-    private static PlayerObj Player => playerObj!;
-    private static V_Player Hero => playerViewJs!;
+    private static PlayerObj Player => Registry.playerObj!;
+    private static V_Player Hero => Registry.playerViewJs!;
 
     /// <summary>The player is dead, or a story or a journey holds him.</summary>
-    private static bool IsHeld => isGameOver || isGuide == Guide.Scene;
+    private static bool IsHeld => Registry.isGameOver || Registry.isGuide == Guide.Scene;
 
     public void initCampAbout()
     {
@@ -69,7 +67,7 @@ public partial class V_Gameing_UI_Root : Component
         checkDeviceShowUI();
         PlaceWants(isTop: false);
         World.Interface.Back = GoBack;
-        vGameingUIRoot = this;
+        Registry.vGameingUIRoot = this;
     }
 
     protected override void Update()
@@ -85,7 +83,7 @@ public partial class V_Gameing_UI_Root : Component
             checkHeal();
             CheckStepReward();
         }
-        if (isGameOver || isGuide > 0 || isChangeMapIng)
+        if (Registry.isGameOver || Registry.isGuide > 0 || Registry.isChangeMapIng)
             return;
         OpenIfHeStands();
         TickCombo();
@@ -106,7 +104,7 @@ public partial class V_Gameing_UI_Root : Component
         if (updateDelayOneTip.Comes(Clock))
         {
             MarkIdleReward();
-            if (Gold_Quest_has_new_over_2)
+            if (Registry.Gold_Quest_has_new_over_2)
                 openBtnBarPoint();
         }
         TickGuildMining();
@@ -117,7 +115,7 @@ public partial class V_Gameing_UI_Root : Component
     /// </summary>
     private void GoBack()
     {
-        if (ui_AD_SHOW_TMP.TakeBackKey() || V_Close_Win_Manager.closeTopWin() || isChangeMapIng)
+        if (ui_AD_SHOW_TMP.TakeBackKey() || V_Close_Win_Manager.closeTopWin() || Registry.isChangeMapIng)
             return;
         if (btnBarBg.Active)
             closeBtnBarClick(null);

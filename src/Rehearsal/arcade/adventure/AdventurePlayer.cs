@@ -8,7 +8,7 @@ public sealed class AdventurePlayer(Session session)
     private const int LevelsOnPage = 15,
         StepsToResult = 100;
 
-    private static V_Game_Adventure_UI Window => MyGameGolbal.vGameAdventureUIRoot!;
+    private static V_Game_Adventure_UI Window => Registry.vGameAdventureUIRoot!;
 
     /// <summary>From the machine in the game room into a level.</summary>
     public void Enter(int level, Game_Adventure_Type track)
@@ -42,13 +42,13 @@ public sealed class AdventurePlayer(Session session)
     }
 
     private static bool HasWon(int level, Game_Adventure_Type track) =>
-        MyGameGolbal.vGameAdventureUIRoot is { result_main.Active: true, isWinThisGame: true }
-        && (MyGameGolbal.curAdventure?.mapKey, MyGameGolbal.curAdventureType) == (level, track);
+        Registry.vGameAdventureUIRoot is { result_main.Active: true, isWinThisGame: true }
+        && (Registry.curAdventure?.mapKey, Registry.curAdventureType) == (level, track);
 
     /// <summary>Into the game room, out of a level or from elsewhere.</summary>
     public void GoHome()
     {
-        if (MyGameGolbal.vGameAdventureUIRoot is not { result_main.Active: true })
+        if (Registry.vGameAdventureUIRoot is not { result_main.Active: true })
         {
             Ways.ToGameRoom.Take(session);
             return;

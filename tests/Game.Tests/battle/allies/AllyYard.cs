@@ -8,8 +8,8 @@ public class AllyYard : SkillYard
     public AllyYard()
     {
         Record.setCurMapId(2, false);
-        MyGameGolbal.dropItemInFloorArr = [];
-        MyGameGolbal.petCastSkillShine = World.Templates.Find("hits/petCastSkillShine");
+        Registry.dropItemInFloorArr = [];
+        Registry.petCastSkillShine = World.Templates.Find("hits/petCastSkillShine");
     }
 
     public static CollectObj PetItem(string key = "pet1_0_2", params string[] skills) =>
@@ -28,7 +28,7 @@ public class AllyYard : SkillYard
     public V_FollowerFight Follower(FollowerFight_All_Pb kind, params int[] ready)
     {
         Record.initFollowerFight($"{kind}", mustUse: true);
-        var follower = MyGameGolbal.curFollowerFightViewJs!;
+        var follower = Registry.curFollowerFightViewJs!;
         var stats = follower.followerFightObj;
         (stats.curHp, stats.curMingzhongRate) = (stats.maxHp, 1);
         foreach (int type in ready)
@@ -50,6 +50,6 @@ public class AllyYard : SkillYard
         Record.initOtherPlayer(
             new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3*1" }
         );
-        return MyGameGolbal.curOtherPlayerJs!;
+        return Registry.curOtherPlayerJs!;
     }
 }

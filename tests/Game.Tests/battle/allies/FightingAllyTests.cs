@@ -126,7 +126,7 @@ public sealed class FightingAllyTests : AllyYard
     public void The_set_of_the_second_follower_looses_ice_bolts_in_his_name(FollowerFight_All_Pb kind, int bolts)
     {
         Record.initFollowerFight2($"{kind}", mustUse: true);
-        var follower = MyGameGolbal.curFollowerFightViewJs_2!;
+        var follower = Registry.curFollowerFightViewJs_2!;
         var gear = follower.followerFightObj.normalEquipListObj;
         gear.eqGroup_type_3_level = gear.eqGroup_type_5_level = 2;
         (follower.nearCountForEqGroup, follower.shootCountForEqGroup) = (19, 24);
@@ -183,9 +183,9 @@ public sealed class FightingAllyTests : AllyYard
         Assert.True(Hero.isHasFollowerFight());
         Play(0.2f);
         Assert.False(Hero.isHasFollowerFight());
-        Assert.Equal((null, true), (MyGameGolbal.curFollowerFightObj, MyGameGolbal.isXiuZhanIng));
+        Assert.Equal((null, true), (Registry.curFollowerFightObj, Registry.isXiuZhanIng));
         Play(5.7f);
-        Assert.False(MyGameGolbal.isXiuZhanIng);
+        Assert.False(Registry.isXiuZhanIng);
     }
 
     [Fact]
@@ -213,13 +213,13 @@ public sealed class FightingAllyTests : AllyYard
         Assert.Equal(lost, Lost(monster));
         Assert.True(RunUntil(() => Lost(monster) > lost, 1));
 
-        MyGameGolbal.isGuide = Guide.Scene;
+        Registry.isGuide = Guide.Scene;
         Play(0.5f);
         Assert.Equal(helper.Weapon.Idle, helper.anim.State);
 
         helper.playDead();
         Hero.resetOtherPlayerPos(false);
         Play(3.5f);
-        Assert.False(helper.IsAlive || MyGameGolbal.curOtherPlayerJs != null);
+        Assert.False(helper.IsAlive || Registry.curOtherPlayerJs != null);
     }
 }

@@ -80,9 +80,9 @@ public sealed class PetTests : AllyYard
         dropper.Position = new(-6, 0);
         Util.dropOneItem(dropper, new CollectObj("bullet1", 1), 0);
         Assert.True(RunUntil(() => pet.tarItem != null, 2));
-        MyGameGolbal.isGuide = Guide.Scene;
+        Registry.isGuide = Guide.Scene;
         Play(12);
-        MyGameGolbal.isGuide = Guide.Player;
+        Registry.isGuide = Guide.Player;
         Assert.True(RunUntil(() => Record.itemListObj.getItem("bullet1")!.count > before, 4));
     }
 
@@ -115,9 +115,9 @@ public sealed class PetTests : AllyYard
         Play(rest + 3);
         Body.addBuff(new BuffObj(BuffKey.Freeze, 10, 0), true);
         Play(0.2f);
-        Assert.True(MyGameGolbal.gb_is_freeze_ing);
+        Assert.True(Registry.gb_is_freeze_ing);
         Play(0.2f);
-        Assert.False(MyGameGolbal.gb_is_freeze_ing);
+        Assert.False(Registry.gb_is_freeze_ing);
         Assert.InRange(pet.skill_cd_times[0], rest - 0.5f, rest);
     }
 

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public class ArenaTests : ModeMap
 {
-    private static int Kills => MyGameGolbal.cur_Arena_Battle_Kill_Count;
+    private static int Kills => Registry.cur_Arena_Battle_Kill_Count;
 
     [Theory]
     [InlineData(MapId.FirstArena, "狩猎竞技得分: ")]
@@ -31,10 +31,10 @@ public class ArenaTests : ModeMap
     [Fact]
     public void The_first_seven_of_the_group_are_shown_with_the_players_own_score()
     {
-        var window = MyGameGolbal.vActivityHuntingUI ??= new();
+        var window = Registry.vActivityHuntingUI ??= new();
         window.teamRankListTmp =
         [
-            new() { userid = MyGameGolbal.server_user_id, displayName = "我" },
+            new() { userid = Registry.server_user_id, displayName = "我" },
             new()
             {
                 userid = "b",

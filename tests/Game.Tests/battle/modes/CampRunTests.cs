@@ -12,14 +12,14 @@ public class CampRunTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = Consts.mi_jing_open_level });
         int chapter = session.Player.getChapterProcessId(0);
-        MyGameGolbal.vGameingUIRoot2!.openMiJing();
+        Registry.vGameingUIRoot2!.openMiJing();
         session.Tap("mi_jing_A_go_right_btn");
         session.RunUntil(() => MapId.IsSecretRealm(session.Player.getCurMapId()) && Entrance.HasArrived);
         if (isKilled)
             session.Restart();
         else
             Win();
-        session.RunUntil(() => !MyGameGolbal.isInMiJing && Entrance.HasArrived);
+        session.RunUntil(() => !Registry.isInMiJing && Entrance.HasArrived);
 
         Assert.Equal(
             (MapId.Camp, false, chapter),
@@ -35,11 +35,11 @@ public class CampRunTests
         using var session = new Session(
             new SessionSetup { Account = Account.Camp with { Map = 3, Chapter = 3 }, Level = 20 }
         );
-        MyGameGolbal.cur_player_heal = stamina;
-        MyGameGolbal.playerViewJs!.playDead(canStandUp: false);
+        Registry.cur_player_heal = stamina;
+        Registry.playerViewJs!.playDead(canStandUp: false);
         if (stamina > 0)
         {
-            session.RunUntil(() => MyGameGolbal.gb_cur_choose_type == ChooseKind.AfterDeath);
+            session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);
             session.Tap("chooseBtn1");
         }
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
@@ -52,13 +52,13 @@ public class CampRunTests
     public void Who_falls_before_he_has_a_home_gets_up_on_his_way(int stamina)
     {
         using var session = new Session(new SessionSetup { Account = Account.New, Level = 20 });
-        MyGameGolbal.cur_player_heal = stamina;
-        MyGameGolbal.playerViewJs!.playDead(canStandUp: false);
-        session.RunUntil(() => !MyGameGolbal.isGameOver);
+        Registry.cur_player_heal = stamina;
+        Registry.playerViewJs!.playDead(canStandUp: false);
+        session.RunUntil(() => !Registry.isGameOver);
         session.Run(2);
         Assert.Equal(
             (MapId.FirstChapter, 0, false),
-            (session.Player.getCurMapId(), MyGameGolbal.gb_cur_choose_type, session.Player.isOpenBaseCity)
+            (session.Player.getCurMapId(), Registry.gb_cur_choose_type, session.Player.isOpenBaseCity)
         );
     }
 
@@ -67,11 +67,11 @@ public class CampRunTests
     {
         var setup = new SessionSetup { Account = Account.Camp, Level = Consts.mi_jing_open_level };
         using var session = new Session(setup);
-        MyGameGolbal.sysObj!.curMiJingALevel = 3;
-        MyGameGolbal.vGameingUIRoot2!.openMiJing();
+        Registry.sysObj!.curMiJingALevel = 3;
+        Registry.vGameingUIRoot2!.openMiJing();
         session.Tap("mi_jing_A_rush_btn");
         session.Tap("twiceOkBtn");
-        session.RunUntil(() => MyGameGolbal.vGameingUIRoot!.rush_chapter_result_close_btn.Usable, mostSeconds: 10);
+        session.RunUntil(() => Registry.vGameingUIRoot!.rush_chapter_result_close_btn.Usable, mostSeconds: 10);
 
         Assert.Equal(1, session.Player.itemListObj.getItemCount(ItemKey.HeadquartersMap, true));
     }
@@ -79,7 +79,7 @@ public class CampRunTests
     private static void Win()
     {
         TestPlayer.Living.ToList().ForEach(monster => monster.destroyMy(false, "test"));
-        var map = MyGameGolbal.curVMapService_Main!.Object;
+        var map = Registry.curVMapService_Main!.Object;
         map.AllBelow<M_Mi_Jing_Reward_Box>().First().isOpen = true;
         map.AllBelow<V_Go_Next_Map>().First().go_next_map();
     }

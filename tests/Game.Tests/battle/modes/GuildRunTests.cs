@@ -15,7 +15,7 @@ public class GuildRunTests
         SentAway,
     }
 
-    private static V_Gameing_UI_Guild_Sys House => MyGameGolbal.vGameingGuildUIRoot!;
+    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
 
     /// <param name="triesLeft">Of three against bosses, and of two in the chapters and the vein; null: no guild is there to tell.</param>
     /// <param name="letters">With the reward of a fight against a boss.</param>
@@ -52,29 +52,24 @@ public class GuildRunTests
         if (window == "guild_vein")
         {
             Assert.Equal(speed + 0.15f, session.Player.curMoveSpeedUpRate, 0.001f);
-            MyGameGolbal.cur_my_get_kuang_count += 7;
+            Registry.cur_my_get_kuang_count += 7;
         }
 
         End(session, ending);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
         if (window == "guild_vein" && ending is (Ending.Death or Ending.PauseMenu))
-            session.RunUntil(() => MyGameGolbal.vGameingUIRoot!.alertTxt.Text == "本次共为联盟增加矿产:7");
+            session.RunUntil(() => Registry.vGameingUIRoot!.alertTxt.Text == "本次共为联盟增加矿产:7");
         session.Run(3);
 
         Assert.Equal(
             (false, false, false, false),
-            (
-                ModeSwitch.HasCountdown,
-                MyGameGolbal.isInGuildBoss,
-                MyGameGolbal.isInGuildChapter,
-                MyGameGolbal.isInGuildMineFight
-            )
+            (ModeSwitch.HasCountdown, Registry.isInGuildBoss, Registry.isInGuildChapter, Registry.isInGuildMineFight)
         );
         Assert.Equal(speed, session.Player.curMoveSpeedUpRate, 0.001f);
         Assert.Empty(TestPlayer.Living);
         Assert.Equal(letters, SaveUtil.loadAllMail()?.Count(mail => mail.title == "联盟首领作战奖") ?? 0);
         if (ending == Ending.TimeIsUp)
-            Assert.Equal("协助作战奖励已发送至邮箱", MyGameGolbal.vGameingUIRoot!.alertTxt.Text);
+            Assert.Equal("协助作战奖励已发送至邮箱", Registry.vGameingUIRoot!.alertTxt.Text);
         if (triesLeft != null)
             Assert.Equal(triesLeft, TriesLeft(session, window, boss));
     }
@@ -88,7 +83,7 @@ public class GuildRunTests
         SetOut(session, "guild_chapters");
         V_Go_Next_Map.OfMap!.Get<V_Go_Next_Map>().go_next_map();
         session.Run(1);
-        Assert.Equal("贡献点+50，联盟经验+100", MyGameGolbal.vGameingUIRoot!.chapterWonTxt.Text);
+        Assert.Equal("贡献点+50，联盟经验+100", Registry.vGameingUIRoot!.chapterWonTxt.Text);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived);
     }
 
@@ -118,8 +113,8 @@ public class GuildRunTests
         if (ending == Ending.SentAway)
             session.Hear(MyHttpUtil.quitGuild);
         bool endsByItself =
-            (MyGameGolbal.isInGuildBoss && ending != Ending.Death && ending != Ending.PauseMenu)
-            || (MyGameGolbal.isInGuildMineFight && ending is Ending.Midnight or Ending.SentAway);
+            (Registry.isInGuildBoss && ending != Ending.Death && ending != Ending.PauseMenu)
+            || (Registry.isInGuildMineFight && ending is Ending.Midnight or Ending.SentAway);
         if (endsByItself)
             new TestPlayer(session) { Dodges = true }.PlayUntil(() => session.Player.getCurMapId() == MapId.Shelter);
         else if (ending == Ending.Death)
@@ -135,8 +130,8 @@ public class GuildRunTests
     private static void Die(Session session)
     {
         var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp, 0);
-        MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
-        new TestPlayer(session).PlayUntil(() => !MyGameGolbal.isGameOver && MapId.IsHub(session.Player.getCurMapId()));
+        Registry.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+        new TestPlayer(session).PlayUntil(() => !Registry.isGameOver && MapId.IsHub(session.Player.getCurMapId()));
     }
 
     private static int TriesLeft(Session session, string window, string boss)
@@ -147,7 +142,7 @@ public class GuildRunTests
                 .GetProperty("boss")
                 .Whole("total_times");
         if (window == "guild_chapters")
-            return MyGameGolbal.sysObj!.curGuildChapterCount;
+            return Registry.sysObj!.curGuildChapterCount;
         House.openGuildWindow(null); // which begins the guild's day
         session.Run(1);
         return GuildConst.dailyMineChallengeTime

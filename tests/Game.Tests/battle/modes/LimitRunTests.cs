@@ -14,8 +14,8 @@ public sealed class LimitRunTests : IDisposable
         way.Walk(_session);
     }
 
-    private static SysObj Account => MyGameGolbal.sysObj!;
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private static SysObj Account => Registry.sysObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     public void Dispose() => _session.Dispose();
 
@@ -41,8 +41,8 @@ public sealed class LimitRunTests : IDisposable
         {
             case "death":
                 var blow = new DamageObj(HitKind.Critical, 200 * _session.Player.maxHp, 0);
-                MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
-                new TestPlayer(_session).PlayUntil(() => !MyGameGolbal.isGameOver && IsHome);
+                Registry.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+                new TestPlayer(_session).PlayUntil(() => !Registry.isGameOver && IsHome);
                 break;
             case "pause menu":
                 _session.Tap("btnPause");
@@ -56,7 +56,7 @@ public sealed class LimitRunTests : IDisposable
         _session.RunUntil(() => IsHome && Entrance.HasArrived, mostSeconds: 60);
         new TestPlayer(_session) { WalksOn = false }.PlayFor(6); // and reads what comes up
 
-        Assert.Equal((false, 1), (MyGameGolbal.isInJiXian, Account.curJiXianLastCount));
+        Assert.Equal((false, 1), (Registry.isInJiXian, Account.curJiXianLastCount));
         Assert.Equal((health, speed), (_session.Player.maxHp, _session.Player.curMoveSpeedUpRate));
         Assert.Empty(_session.Player.mapBuffListObj.mapBuffList);
         Assert.All(["btnB", "UI_Q", "UI_FOOD_btn", "weapon_2_OBJ"], key => Assert.True(_session.IsShown(key), key));
@@ -82,25 +82,21 @@ public sealed class LimitRunTests : IDisposable
             Assert.True(
                 _session.Player.itemListObj.useMoney((int)Purse.Held(Currency.Coins), Currency.Coins, "", false)
             );
-        var before = (MyGameGolbal.cur_player_heal, Account.curJiXianLastCount, Purse.Held(Currency.Coins));
+        var before = (Registry.cur_player_heal, Account.curJiXianLastCount, Purse.Held(Currency.Coins));
 
         _session.Tap(key);
         if (toast != null)
             Assert.Equal(toast, Hud.alertTxt.Text);
         _session.Run(1);
 
-        Assert.Equal(before, (MyGameGolbal.cur_player_heal, Account.curJiXianLastCount, Purse.Held(Currency.Coins)));
+        Assert.Equal(before, (Registry.cur_player_heal, Account.curJiXianLastCount, Purse.Held(Currency.Coins)));
         Assert.True(IsHome);
     }
 
     [Fact]
     public void A_sweep_brings_loot_and_mastery_and_a_new_day_two_more_tries()
     {
-        var (stamina, mastery, coins) = (
-            MyGameGolbal.cur_player_heal,
-            Account.curJiXianExp,
-            Purse.Held(Currency.Coins)
-        );
+        var (stamina, mastery, coins) = (Registry.cur_player_heal, Account.curJiXianExp, Purse.Held(Currency.Coins));
         int stones = Purse.Held(ItemKey.GearBreak);
         _session.Tap("ji_xian_rush_btn");
         _session.RunUntil(() => _session.IsShown("getRewardShowOkBtn"));
@@ -108,7 +104,7 @@ public sealed class LimitRunTests : IDisposable
         Assert.Equal(
             (10, 480, 2000, 1),
             (
-                stamina - MyGameGolbal.cur_player_heal,
+                stamina - Registry.cur_player_heal,
                 Account.curJiXianExp - mastery,
                 coins - Purse.Held(Currency.Coins),
                 Account.curJiXianLastCount
@@ -118,9 +114,9 @@ public sealed class LimitRunTests : IDisposable
         _session.Tap("getRewardShowOkBtn");
         _session.Skip(TimeSpan.FromDays(1));
         _session.Run(2);
-        MyGameGolbal.vGameingUIRoot2!.openJiXian();
+        Registry.vGameingUIRoot2!.openJiXian();
         _session.RunUntil(() => _session.IsShown("ji_xian_main"));
-        Assert.Equal("今日剩余挑战次数：2", MyGameGolbal.vGameingUIRoot2.ji_last_count_txt.Text);
+        Assert.Equal("今日剩余挑战次数：2", Registry.vGameingUIRoot2.ji_last_count_txt.Text);
     }
 
     private bool IsHome => MapId.IsHub(_session.Player.getCurMapId());
@@ -128,7 +124,7 @@ public sealed class LimitRunTests : IDisposable
     private void SetOut()
     {
         _session.Tap("ji_xian_go_btn");
-        _session.RunUntil(() => MyGameGolbal.isInJiXian && _session.IsShown("buff_choose_main"));
+        _session.RunUntil(() => Registry.isInJiXian && _session.IsShown("buff_choose_main"));
         _session.Tap("buff_choose_btn_arr[1]");
         _session.Tap("buff_choose_close_btn");
         _session.Run(2);

@@ -16,9 +16,9 @@ public class LossTests : ModeMap
     [InlineData(MapId.WorldBoss, "square")]
     public void A_run_that_is_lost_leaves_nothing_behind(int map, string ground)
     {
-        MyGameGolbal.vGameingGuildUIRoot ??= new();
-        MyGameGolbal.cur_jiXian_floor = MyGameGolbal.curForstDay = 2;
-        MyGameGolbal.isInMiJing = MyGameGolbal.isInMiJingA = MyGameGolbal.isInYingJiu = true;
+        Registry.vGameingGuildUIRoot ??= new();
+        Registry.cur_jiXian_floor = Registry.curForstDay = 2;
+        Registry.isInMiJing = Registry.isInMiJingA = Registry.isInYingJiu = true;
         Enter(map, ground);
         Session.Run(2);
         Assert.False(Hud.btnTopBarGrid.Object.Active);
@@ -29,9 +29,9 @@ public class LossTests : ModeMap
         {
             Assert.InRange(Tester.Deaths, 0, 5);
             var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0);
-            MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+            Registry.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
             Hud.openJiXianBuffList(null); // its key is still there in the dark
-            Tester.PlayUntil(() => !MyGameGolbal.isGameOver);
+            Tester.PlayUntil(() => !Registry.isGameOver);
             Tester.PlayFor(1);
         }
         Session.RunUntil(() => Entrance.HasArrived);
@@ -39,10 +39,7 @@ public class LossTests : ModeMap
 
         Assert.True(MapId.IsHub(Player.getCurMapId()) && Hud.btnTopBarGrid.Object.Active);
         Assert.False(Hud.btnBarBg.Active || Hud.ji_xian_buff_list_main.Active);
-        Assert.Equal(
-            (false, false, false),
-            (ModeSwitch.HasCountdown, MyGameGolbal.isInYingJiu, MyGameGolbal.isInMiJing)
-        );
+        Assert.Equal((false, false, false), (ModeSwitch.HasCountdown, Registry.isInYingJiu, Registry.isInMiJing));
         Assert.Equal((Player.maxHp, ""), (Player.curHNew, Hud.otherBaseCityName.Text));
         Assert.DoesNotContain(
             [Hud.map_time_label, Hud.topTxt2, Hud.world_boss_damage_txt],
@@ -57,7 +54,7 @@ public class LossTests : ModeMap
     public void He_wakes_up_where_he_went_in(int map, int hub, System_Name_All gate)
     {
         Travel(map);
-        MyGameGolbal.playerViewJs!.playDead();
+        Registry.playerViewJs!.playDead();
         Session.RunUntil(() => Player.getCurMapId() == hub && Entrance.HasArrived);
         Session.Run(1);
         Assert.InRange(Util.fromToPlayer(Session.TalkPoint(gate).Position), 0, 3);
@@ -66,10 +63,10 @@ public class LossTests : ModeMap
     [Fact]
     public void Who_runs_out_of_time_reads_why_he_falls_and_where_he_will_wake_up()
     {
-        MyGameGolbal.curForstDay = 2;
+        Registry.curForstDay = 2;
         Enter(MapId.FirstForest, "clearing");
         Hud.s_map_battle_cooldown = 0.1f;
-        Session.RunUntil(() => MyGameGolbal.isGameOver, mostSeconds: 1);
+        Session.RunUntil(() => Registry.isGameOver, mostSeconds: 1);
         Session.Run(0.5f);
         Assert.Equal((true, "战斗剩余时间不足，挑战结束"), (Hud.alertTxt.Object.ActiveInHierarchy, Toast));
         Assert.Equal("你会在伐木场醒来，它的伤不会好，下次接着打", Hud.fallenComfort.Text);

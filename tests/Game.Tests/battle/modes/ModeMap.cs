@@ -12,10 +12,10 @@ public abstract class ModeMap : IDisposable
 
     protected ModeMap() => Tester = new(Session);
 
-    protected static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
-    protected static SysObj Modes => MyGameGolbal.sysObj!;
+    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    protected static SysObj Modes => Registry.sysObj!;
     protected static string Toast => Hud.alertTxt.Text;
-    protected static SceneObject Map => MyGameGolbal.curVMapService_Main!.Object;
+    protected static SceneObject Map => Registry.curVMapService_Main!.Object;
     protected PlayerObj Player => Session.Player;
 
     public void Dispose()
@@ -33,7 +33,7 @@ public abstract class ModeMap : IDisposable
     protected void Travel(int map)
     {
         Hud.goToMap(map, Player_in_area_id.area0);
-        Session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
+        Session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
     }
 
     protected static T The<T>()

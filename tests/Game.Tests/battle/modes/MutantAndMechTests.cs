@@ -16,7 +16,7 @@ public sealed class MutantAndMechTests
 
     private const int PaidLuck = 5;
 
-    private static SysObj Today => MyGameGolbal.sysObj!;
+    private static SysObj Today => Registry.sysObj!;
 
     /// <summary>The mutant costs a try at the door, the mech battle at its box: after midnight that is one of the new day's three.</summary>
     [Theory]
@@ -47,7 +47,7 @@ public sealed class MutantAndMechTests
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
         session.Run(4);
         if (isMech)
-            MyGameGolbal.playerViewJs!.setCurJiJia();
+            Registry.playerViewJs!.setCurJiJia();
 
         End(session, ending);
         session.RunUntil(() => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived, mostSeconds: 60);
@@ -55,9 +55,9 @@ public sealed class MutantAndMechTests
 
         Assert.Equal(3 + tries, Tries());
         Assert.Equal(ending <= Ending.WonAfterMidnight, Purse.Held(Currency.Coins) > coins);
-        Assert.Equal((false, false), (MyGameGolbal.isInCoreBattle, MyGameGolbal.isInJiJiaBattle));
-        Assert.Equal((false, null), (MyGameGolbal.playerViewJs!.isInJiJiaIng, MyGameGolbal.curOtherPlayerJs));
-        Assert.DoesNotContain(MyGameGolbal.vGameingUIRoot!.map_event_label, label => label.Object.Active);
+        Assert.Equal((false, false), (Registry.isInCoreBattle, Registry.isInJiJiaBattle));
+        Assert.Equal((false, null), (Registry.playerViewJs!.isInJiJiaIng, Registry.curOtherPlayerJs));
+        Assert.DoesNotContain(Registry.vGameingUIRoot!.map_event_label, label => label.Object.Active);
         Assert.Empty(TestPlayer.Living);
     }
 
@@ -67,9 +67,9 @@ public sealed class MutantAndMechTests
         {
             case Ending.WonAfterMidnight:
                 var day = session.Server.Now.Date;
-                session.RunUntil(() => MyGameGolbal.gb_server_time_front.Date > day, mostSeconds: 60);
+                session.RunUntil(() => Registry.gb_server_time_front.Date > day, mostSeconds: 60);
                 session.Run(4); // the game asks the server, and the new day begins
-                if (MyGameGolbal.isInCoreBattle)
+                if (Registry.isInCoreBattle)
                     Assert.Equal(PaidLuck, Today.coreBattleBuff2);
                 Win(session);
                 break;
@@ -78,9 +78,9 @@ public sealed class MutantAndMechTests
                 break;
             case Ending.Death:
                 var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp, 0);
-                MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+                Registry.playerViewJs!.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
                 new TestPlayer(session).PlayUntil(() =>
-                    !MyGameGolbal.isGameOver && MapId.IsHub(session.Player.getCurMapId())
+                    !Registry.isGameOver && MapId.IsHub(session.Player.getCurMapId())
                 );
                 break;
             case Ending.PauseMenu:

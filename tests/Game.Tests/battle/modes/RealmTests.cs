@@ -6,11 +6,7 @@ public class RealmTests : ModeMap
 {
     private void EnterRealm(bool isFirstVariant)
     {
-        (MyGameGolbal.isInMiJing, MyGameGolbal.isInMiJingA, MyGameGolbal.isInMiJingB) = (
-            true,
-            isFirstVariant,
-            !isFirstVariant
-        );
+        (Registry.isInMiJing, Registry.isInMiJingA, Registry.isInMiJingB) = (true, isFirstVariant, !isFirstVariant);
         Enter(MapId.FirstSecretRealm, "realm");
     }
 
@@ -21,7 +17,7 @@ public class RealmTests : ModeMap
     {
         EnterRealm(isFirstVariant);
         var box = The<M_Mi_Jing_Reward_Box>();
-        Assert.Same(box.Object, MyGameGolbal.wayArrowTarget?.Parent);
+        Assert.Same(box.Object, Registry.wayArrowTarget?.Parent);
         Tester.WalkTo(box.Position);
         Assert.Equal((false, "先消灭掉所有精英怪后可打开物资箱"), (box.isOpen, Toast));
         Assert.Equal((isFirstVariant, !isFirstVariant), (box.shine_A.Active, box.shine_B.Active));
@@ -30,9 +26,9 @@ public class RealmTests : ModeMap
         Hud.s_map_battle_cooldown = 2; // it runs in the headquarters only
         Touch(box);
         Session.Run(3);
-        Assert.False(MyGameGolbal.isGameOver);
+        Assert.False(Registry.isGameOver);
         Assert.Equal((isFirstVariant, !isFirstVariant), (box.open_type_img_A.Active, box.open_type_img_B.Active));
-        Assert.Same(The<V_Go_Next_Map>().Object, MyGameGolbal.wayArrowTarget?.Parent);
+        Assert.Same(The<V_Go_Next_Map>().Object, Registry.wayArrowTarget?.Parent);
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstSecretRealm);
     }
 

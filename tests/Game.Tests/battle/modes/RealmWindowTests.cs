@@ -6,9 +6,9 @@ public sealed class RealmWindowTests : IDisposable
 {
     private readonly Session _session = new(Ways.Find("realms.known")!.Setup);
 
-    private static SysObj Account => MyGameGolbal.sysObj!;
-    private static int Maps => MyGameGolbal.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
-    private static (int, int, int) Purse => (MyGameGolbal.cur_player_heal, Account.curMiJingACount, Maps);
+    private static SysObj Account => Registry.sysObj!;
+    private static int Maps => Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
+    private static (int, int, int) Purse => (Registry.cur_player_heal, Account.curMiJingACount, Maps);
 
     public void Dispose() => _session.Dispose();
 
@@ -28,22 +28,18 @@ public sealed class RealmWindowTests : IDisposable
         string? toast
     )
     {
-        (MyGameGolbal.cur_player_heal, Account.curMiJingACount, Account.curMiJingBFloorLevel) = (
-            stamina,
-            tries,
-            record
-        );
-        MyGameGolbal.playerObj!.itemListObj.delAnyItemByKey(ItemKey.HeadquartersMap, Maps - maps);
+        (Registry.cur_player_heal, Account.curMiJingACount, Account.curMiJingBFloorLevel) = (stamina, tries, record);
+        Registry.playerObj!.itemListObj.delAnyItemByKey(ItemKey.HeadquartersMap, Maps - maps);
         Ways.Find("realms.known")!.Walk(_session);
         var before = Purse;
         _session.Tap(key);
         _session.Run(1);
 
-        Assert.Equal((before, false), (Purse, MyGameGolbal.isInMiJing));
+        Assert.Equal((before, false), (Purse, Registry.isInMiJing));
         if (toast != null)
-            Assert.Equal(toast, MyGameGolbal.vGameingUIRoot!.alertTxt.Text);
+            Assert.Equal(toast, Registry.vGameingUIRoot!.alertTxt.Text);
         else
-            Assert.False(MyGameGolbal.vGameingUIRoot2!.mi_jing_main.Active); // he is asked whether he wants to rest instead
+            Assert.False(Registry.vGameingUIRoot2!.mi_jing_main.Active); // he is asked whether he wants to rest instead
     }
 
     [Fact]
@@ -52,7 +48,7 @@ public sealed class RealmWindowTests : IDisposable
         Account.curMiJingBFloorLevel = 4;
         Ways.Find("realms.known")!.Walk(_session);
         _session.Tap("mi_jing_B_choose_floor_btn");
-        var window = MyGameGolbal.vGameingUIRoot2!;
+        var window = Registry.vGameingUIRoot2!;
         Assert.Equal(
             ["快速探索第4层", "进入第4层", "进入第1层"],
             window
@@ -63,12 +59,9 @@ public sealed class RealmWindowTests : IDisposable
         var (stamina, _, maps) = Purse;
         _session.Tap("mi_jing_B_go_floor_btn_arr[2]");
         _session.RunUntil(() => MapId.IsSecretRealm(_session.Player.getCurMapId()) && Entrance.HasArrived);
-        Assert.Equal(
-            (stamina - 10, maps - 1, 1),
-            (MyGameGolbal.cur_player_heal, Maps, Account.curMiJingBFightLevelTmp)
-        );
-        Assert.InRange(MyGameGolbal.vGameingUIRoot!.s_map_battle_cooldown, 340, 360);
-        Assert.All(MyGameGolbal.cur_mi_jing_b_map_event, Assert.NotNull);
+        Assert.Equal((stamina - 10, maps - 1, 1), (Registry.cur_player_heal, Maps, Account.curMiJingBFightLevelTmp));
+        Assert.InRange(Registry.vGameingUIRoot!.s_map_battle_cooldown, 340, 360);
+        Assert.All(Registry.cur_mi_jing_b_map_event, Assert.NotNull);
     }
 
     [Fact]
@@ -92,16 +85,13 @@ public sealed class RealmWindowTests : IDisposable
         if (isKilled)
             _session.Restart();
         else
-            MyGameGolbal.vGameingUIRoot!.goToBaseCity(2, false);
+            Registry.vGameingUIRoot!.goToBaseCity(2, false);
         _session.RunUntil(() => Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId()));
         _session.Run(2);
 
         Assert.Equal((stamina - 10, tries, maps - 1), Purse);
-        Assert.Equal(
-            (12, false, false),
-            (Account.curMiJingBFloorLevel, MyGameGolbal.isInMiJing, ModeSwitch.HasCountdown)
-        );
-        Assert.DoesNotContain(MyGameGolbal.vGameingUIRoot!.map_event_label, label => label.Object.Active);
+        Assert.Equal((12, false, false), (Account.curMiJingBFloorLevel, Registry.isInMiJing, ModeSwitch.HasCountdown));
+        Assert.DoesNotContain(Registry.vGameingUIRoot!.map_event_label, label => label.Object.Active);
     }
 
     [Theory]

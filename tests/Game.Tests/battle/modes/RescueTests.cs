@@ -19,8 +19,8 @@ public class RescueTests : ModeMap
     /// <summary>What the mode's window does.</summary>
     private void Begin(float secondsAgo = 0)
     {
-        MyGameGolbal.vGameingUIRoot2!.ji_xian_battle_time = Session.World.Clock.Now - secondsAgo;
-        (MyGameGolbal.isInYingJiu, MyGameGolbal.curYingJiuNpcCount) = (true, 0);
+        Registry.vGameingUIRoot2!.ji_xian_battle_time = Session.World.Clock.Now - secondsAgo;
+        (Registry.isInYingJiu, Registry.curYingJiuNpcCount) = (true, 0);
         Hud.map_time_label.Object.Active = true;
         _rescue.startEvent();
         Session.Run(2.1f);
@@ -33,14 +33,14 @@ public class RescueTests : ModeMap
         Tester.WalkTo(survivor.Position - new Vector2(0, 0.5f));
         KillAllBut(0);
         Session.Talk(survivor.Get<M_Can_Talk>());
-        Tester.PlayUntil(() => MyGameGolbal.curFollowerJs != null);
+        Tester.PlayUntil(() => Registry.curFollowerJs != null);
     }
 
     private void FetchSurvivor()
     {
         FreeSurvivor();
         Tester.WalkTo(Tent);
-        Session.RunUntil(() => MyGameGolbal.curFollowerJs == null, mostSeconds: 1);
+        Session.RunUntil(() => Registry.curFollowerJs == null, mostSeconds: 1);
     }
 
     [Theory]
@@ -64,7 +64,7 @@ public class RescueTests : ModeMap
         FetchSurvivor();
         Session.Run(1);
 
-        Assert.Equal((thanks + 85, false, ""), (Thanks, MyGameGolbal.isInYingJiu, Hud.map_time_label.Text));
+        Assert.Equal((thanks + 85, false, ""), (Thanks, Registry.isInYingJiu, Hud.map_time_label.Text));
         Assert.Equal(isNewBest, Modes.curYingJiuMinTimeSec != best);
         Assert.Equal("极限营救成功", Hud.normalLevelUpTxt1.Text);
         Touch(The<M_Ji_Xian_Reward_Box>());
@@ -75,19 +75,19 @@ public class RescueTests : ModeMap
     public void The_arrow_leads_to_a_survivor_and_with_him_to_the_tent()
     {
         Begin();
-        Assert.Contains(MyGameGolbal.wayArrowTarget?.Parent, _rescue.spawnNpcPosArr.Where(spot => spot.Active));
+        Assert.Contains(Registry.wayArrowTarget?.Parent, _rescue.spawnNpcPosArr.Where(spot => spot.Active));
         FreeSurvivor();
         Session.Frame();
-        Assert.Equal(_rescue.door, MyGameGolbal.wayArrowTarget?.Parent);
+        Assert.Equal(_rescue.door, Registry.wayArrowTarget?.Parent);
         Tester.WalkTo(Tent);
-        Session.RunUntil(() => MyGameGolbal.curFollowerJs == null, mostSeconds: 1);
+        Session.RunUntil(() => Registry.curFollowerJs == null, mostSeconds: 1);
         var waiting = _rescue.spawnNpcPosArr.Where(spot => spot.Active).ToList();
-        Assert.Contains(MyGameGolbal.wayArrowTarget?.Parent, waiting);
+        Assert.Contains(Registry.wayArrowTarget?.Parent, waiting);
 
-        var met = waiting.Last(spot => spot != MyGameGolbal.wayArrowTarget?.Parent);
-        MyGameGolbal.playerViewJs!.setPlayerPos(met.Position - new Vector2(0, 0.6f), Company.Nobody);
+        var met = waiting.Last(spot => spot != Registry.wayArrowTarget?.Parent);
+        Registry.playerViewJs!.setPlayerPos(met.Position - new Vector2(0, 0.6f), Company.Nobody);
         Session.Run(1);
-        Assert.Same(met, MyGameGolbal.wayArrowTarget?.Parent);
+        Assert.Same(met, Registry.wayArrowTarget?.Parent);
     }
 
     [Fact]
@@ -130,13 +130,13 @@ public class RescueTests : ModeMap
         Begin();
         Tester.WalkTo(Tent);
         Session.Run(1);
-        Assert.Equal(0, MyGameGolbal.curYingJiuNpcCount);
+        Assert.Equal(0, Registry.curYingJiuNpcCount);
         Assert.DoesNotContain(first, survivor => survivor.IsAlive);
         Assert.Equal(8, _rescue.npcList.Count);
 
         Tester.WalkTo(new(14, 2));
         Travel(MapId.Shelter);
-        Assert.Equal((false, 0), (MyGameGolbal.isInYingJiu, MyGameGolbal.curYingJiuAreaType));
+        Assert.Equal((false, 0), (Registry.isInYingJiu, Registry.curYingJiuAreaType));
     }
 
     [Fact]
@@ -154,7 +154,7 @@ public class RescueTests : ModeMap
         Session.RunUntil(() => Player.curHNew < health, mostSeconds: 4);
 
         Tester.WalkTo(Tent);
-        Assert.Equal((0, false), (MyGameGolbal.curYingJiuAreaType, label.Object.Active));
+        Assert.Equal((0, false), (Registry.curYingJiuAreaType, label.Object.Active));
     }
 
     [Fact]

@@ -60,13 +60,13 @@ public class SideMapTests : ModeMap
         Travel(2);
         Assert.True(The<Map_Mi_Gong_Check>().road!.Active);
         Tester.WalkTo(new(16.5f, 8.5f));
-        Assert.Equal((MapId.Maze, true), (Player.getCurMapId(), MyGameGolbal.isInMiGong));
+        Assert.Equal((MapId.Maze, true), (Player.getCurMapId(), Registry.isInMiGong));
     }
 
     [Fact]
     public void The_guardian_of_the_day_comes_and_leaves_the_box()
     {
-        MyGameGolbal.curForstDay = 3;
+        Registry.curForstDay = 3;
         Modes.curForstHpArr[2] = 0.00001f;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any(), mostSeconds: 1);
@@ -82,7 +82,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void A_guardian_raises_no_shield_again_that_he_has_had_on_another_day()
     {
-        MyGameGolbal.curForstDay = 3;
+        Registry.curForstDay = 3;
         Modes.curForstHpArr[2] = 0.5f;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
@@ -101,11 +101,11 @@ public class SideMapTests : ModeMap
     [Fact]
     public void What_he_has_no_room_for_follows_him_by_letter()
     {
-        MyGameGolbal.curForstDay = 3;
+        Registry.curForstDay = 3;
         Enter(MapId.FirstForest, "clearing");
         FillBag();
         The<M_Ji_Xian_Reward_Box>().dropNow();
-        Assert.Equal("你的背包已满，无法再拾取！", MyGameGolbal.vGameingUIRoot!.errTxt.Text);
+        Assert.Equal("你的背包已满，无法再拾取！", Registry.vGameingUIRoot!.errTxt.Text);
         ComesByLetter();
     }
 
@@ -153,7 +153,7 @@ public class SideMapTests : ModeMap
     /// <summary>Tells how much he should own of each thing in the end.</summary>
     private List<(string Key, long Count)> ThrowOut()
     {
-        MyGameGolbal.curForstDay = 3;
+        Registry.curForstDay = 3;
         Enter(MapId.FirstForest, "clearing");
         var loot = SupplyBox.Roll(SupplyBox.DropOf(SupplyBox.Forest)!);
         Util.dropItem(The<M_Ji_Xian_Reward_Box>().Object, loot, false);
@@ -187,11 +187,11 @@ public class SideMapTests : ModeMap
     [Fact]
     public void A_guardian_who_falls_after_him_still_owes_his_box()
     {
-        MyGameGolbal.curForstDay = 3;
+        Registry.curForstDay = 3;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
-        MyGameGolbal.playerViewJs!.playDead();
+        Registry.playerViewJs!.playDead();
         guardian.hurtNow(guardian.Object, new(HitKind.Plain, guardian.monsterObj.maxHp, 0), true, null, false, null);
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
@@ -202,7 +202,7 @@ public class SideMapTests : ModeMap
     public void Twelve_veins_open_the_portal_and_no_ore_is_lost_on_the_way_out()
     {
         Session.Restart(away: TimeSpan.FromDays(1)); // nobody digs on Mondays
-        var today = MyGameGolbal.vGameingGuildUIRoot!.v_Guild_MineFight_UI.guildMineData;
+        var today = Registry.vGameingGuildUIRoot!.v_Guild_MineFight_UI.guildMineData;
         (today.mineral, today.rank) = (100, -1);
         Session.Server.HoldBack("mine.getGuildMineInfo"); // it counts what the others dig, too
         Enter(MapId.GuildMine, "veins");
@@ -211,10 +211,10 @@ public class SideMapTests : ModeMap
         Assert.Equal("联盟收集总数: 100,联盟排名 0", Hud.otherBaseCityName.Text);
 
         var door = The<Map_Guild_Kuang_Dong_Load>().openDoor;
-        var farthest = veins.MaxBy(vein => Vector2.Distance(vein.Position, MyGameGolbal.wayArrowTarget!.Position))!;
+        var farthest = veins.MaxBy(vein => Vector2.Distance(vein.Position, Registry.wayArrowTarget!.Position))!;
         Tester.WalkTo(farthest.Position - new Vector2(0, 0.3f));
         Session.Run(0.2f);
-        Assert.InRange(Vector2.Distance(MyGameGolbal.wayArrowTarget!.Parent!.Position, farthest.Position), 0, 5);
+        Assert.InRange(Vector2.Distance(Registry.wayArrowTarget!.Parent!.Position, farthest.Position), 0, 5);
         foreach (var vein in veins)
         {
             Assert.False(door.Active);
@@ -222,10 +222,10 @@ public class SideMapTests : ModeMap
             Session.Press(Key.E, seconds: 0.1f);
             Session.RunUntil(() => !vein.IsRunning, mostSeconds: 5);
             Session.Run(1.1f);
-            var next = MyGameGolbal.wayArrowTarget!.Parent!;
+            var next = Registry.wayArrowTarget!.Parent!;
             Assert.True(next == door || next.AllBelow<V_Guild_Kuang>().Any(other => other.IsRunning));
         }
-        Assert.Same(door, MyGameGolbal.wayArrowTarget!.Parent);
+        Assert.Same(door, Registry.wayArrowTarget!.Parent);
         Assert.False(Session.IsShown("btnSearch"));
         Assert.Equal((true, "联盟收集总数: 136,联盟排名 0"), (door.Active, Hud.otherBaseCityName.Text));
 
@@ -258,7 +258,7 @@ public class SideMapTests : ModeMap
             Touch(spirit);
         }
         Tester.PlayUntil(() => yard.isOpenDoor && !TestPlayer.Living.Any());
-        Assert.Equal(yard.door, MyGameGolbal.wayArrowTarget?.Parent);
+        Assert.Equal(yard.door, Registry.wayArrowTarget?.Parent);
         Tester.PlayUntil(() => Player.getCurMapId() == MapId.Shelter);
     }
 }

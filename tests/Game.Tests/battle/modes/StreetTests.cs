@@ -8,7 +8,7 @@ public class StreetTests : ModeMap
 {
     private void EnterFloor(int floor)
     {
-        MyGameGolbal.cur_jiXian_floor = floor;
+        Registry.cur_jiXian_floor = floor;
         Enter(MapId.FirstLimitChallenge, "street");
         Session.Run(0.5f);
     }
@@ -44,7 +44,7 @@ public class StreetTests : ModeMap
         Session.Back();
         Session.Run(3);
         Assert.InRange((health - Player.curHNew) / (float)Player.maxHp, 0.04f, 0.065f);
-        Session.RunUntil(() => MyGameGolbal.isGameOver, mostSeconds: 120);
+        Session.RunUntil(() => Registry.isGameOver, mostSeconds: 120);
         Session.RunUntil(() => Hud.alertTxt.Text == "极限挑战止步于街区3/12"); // he reads it at the camp
     }
 
@@ -53,14 +53,14 @@ public class StreetTests : ModeMap
     {
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>().Position;
-        Assert.Equal(box, MyGameGolbal.wayArrowTarget!.Position);
+        Assert.Equal(box, Registry.wayArrowTarget!.Position);
 
         var wall = new SceneObject(Session.World, "wall", Map) { Position = new(8, 2) };
         wall.Add(new Collider { Size = new(0.4f, 5), Layer = "wall" }); // it leaves a gap at the upper edge of the street
         wall.Add<PathObstacle>();
         Session.Run(0.3f);
-        Assert.InRange(MyGameGolbal.wayArrowTarget.Position.X, 7, 9);
-        Assert.InRange(MyGameGolbal.wayArrowTarget.Position.Y, 4.5f, 6);
+        Assert.InRange(Registry.wayArrowTarget.Position.X, 7, 9);
+        Assert.InRange(Registry.wayArrowTarget.Position.Y, 4.5f, 6);
 
         var crate = new SceneObject(Session.World, "crate", Map) { Position = new(7.3f, 2) };
         crate.Add(new Collider { Size = new(1, 1.5f), Layer = "zone" }); // he squeezes in between it and the wall
@@ -69,13 +69,13 @@ public class StreetTests : ModeMap
         Session.Run(0.1f);
         Stand(new(7.7f, 2));
         Session.Run(1.3f);
-        Assert.InRange(MyGameGolbal.wayArrowTarget.Position.Y, 4.5f, 6);
+        Assert.InRange(Registry.wayArrowTarget.Position.Y, 4.5f, 6);
 
         var shutIn = new SceneObject(Session.World, "hut", Map) { Position = box };
         shutIn.Add(new Collider { Size = new(5, 5) });
         shutIn.Add<PathObstacle>();
         Session.Run(1.3f);
-        Assert.InRange(MyGameGolbal.wayArrowTarget.Position.X, 6, 9); // past the crate first, then round the wall
+        Assert.InRange(Registry.wayArrowTarget.Position.X, 6, 9); // past the crate first, then round the wall
     }
 
     [Theory]
@@ -93,7 +93,7 @@ public class StreetTests : ModeMap
         {
             Stand(new(x, 4.55f)); // so near that no way leads there
             Session.Run(0.04f);
-            Assert.True(x < from || MyGameGolbal.wayArrowTarget!.Position.X > x, $"at {x}");
+            Assert.True(x < from || Registry.wayArrowTarget!.Position.X > x, $"at {x}");
         }
     }
 
@@ -106,7 +106,7 @@ public class StreetTests : ModeMap
 
     private void Stand(Vector2 at)
     {
-        var hero = MyGameGolbal.playerViewJs!;
+        var hero = Registry.playerViewJs!;
         hero.Position += at - hero.getFootPos();
     }
 
@@ -114,7 +114,7 @@ public class StreetTests : ModeMap
     public void The_fallen_roof_bars_one_aisle_of_the_market_and_leaves_the_other_free()
     {
         const int Market = MapId.FirstLimitChallenge + 3;
-        MyGameGolbal.cur_jiXian_floor = 3;
+        Registry.cur_jiXian_floor = 3;
         Travel(Market);
         float[] south = [1.2f, 2, 3, 3.8f],
             north = [4.9f, 6, 7, 7.6f];
@@ -141,11 +141,11 @@ public class StreetTests : ModeMap
         Touch(box);
         Assert.Equal((false, "先消灭大部分敌人后可打开物资箱"), (box.isOpen, Toast));
 
-        Assert.Same(box.Object, MyGameGolbal.wayArrowTarget?.Parent);
+        Assert.Same(box.Object, Registry.wayArrowTarget?.Parent);
         KillAllBut(4); // beside the box, where he still stands
         Session.Run(1);
         Assert.True(box.openBoxThenExit!.Active);
-        Assert.Same(box.openBoxThenExit, MyGameGolbal.wayArrowTarget?.Parent);
+        Assert.Same(box.openBoxThenExit, Registry.wayArrowTarget?.Parent);
     }
 
     [Fact]
@@ -153,7 +153,7 @@ public class StreetTests : ModeMap
     {
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();
-        MyGameGolbal.curBattleActiveChapter = 1;
+        Registry.curBattleActiveChapter = 1;
         for (box.type = 1; box.type <= 10; box.type++)
         {
             int before = Map.AllBelow<V_Collect>().Count();
@@ -193,8 +193,8 @@ public class StreetTests : ModeMap
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();
         box.type = SupplyBox.MechBattle;
-        (MyGameGolbal.curJiJiaBattleDif, MyGameGolbal.curJiJiaBattleChapter) = (difficulty, 1);
-        MyGameGolbal.chapter_battle_time = 0.5f;
+        (Registry.curJiJiaBattleDif, Registry.curJiJiaBattleChapter) = (difficulty, 1);
+        Registry.chapter_battle_time = 0.5f;
         Modes.curJiJiaBattleLastCount = 3;
         int reports = Asked("user.updateRank");
 

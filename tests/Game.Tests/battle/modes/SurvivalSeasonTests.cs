@@ -34,9 +34,9 @@ public sealed class SurvivalSeasonTests
         way.Walk(session);
         session.Tap("chapter_btn_arr[9]");
         session.Tap("twiceOkBtn");
-        session.RunUntil(() => MyGameGolbal.cur_in_live_chapter == 10 && Entrance.HasArrived);
+        session.RunUntil(() => Registry.cur_in_live_chapter == 10 && Entrance.HasArrived);
         session.Run(1);
-        MyGameGolbal.curVMapService_Main!.Object.AllBelow<SpawnArea>().First(fight => fight.IsRunning).eventStart();
+        Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>().First(fight => fight.IsRunning).eventStart();
         session.RunUntil(() => TestPlayer.Living.Any());
         Assert.True(session.IsShown("map_time_label") && session.IsShown("uiBossHp"));
 
@@ -61,17 +61,17 @@ public sealed class SurvivalSeasonTests
     {
         const float Pace = 0.2f;
         using var session = new Session(Account.Late);
-        MyGameGolbal.vGameingUIRoot!.goToMap(MapId.SurvivalBase + island, Player_in_area_id.area0);
-        session.RunUntil(() => MyGameGolbal.cur_in_live_chapter == island && Entrance.HasArrived);
+        Registry.vGameingUIRoot!.goToMap(MapId.SurvivalBase + island, Player_in_area_id.area0);
+        session.RunUntil(() => Registry.cur_in_live_chapter == island && Entrance.HasArrived);
         session.Run(1);
-        var (hero, exit) = (MyGameGolbal.playerViewJs!, V_Go_Next_Map.OfMap!);
-        var fights = MyGameGolbal.curVMapService_Main!.Object.AllBelow<SpawnArea>().ToList();
+        var (hero, exit) = (Registry.playerViewJs!, V_Go_Next_Map.OfMap!);
+        var fights = Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>().ToList();
         var way = new List<Vector2>();
         Assert.True(session.World.Paths.GroundAt(hero.getFootPos())!.Find(hero.getFootPos(), exit.Position, way));
 
         var met = new List<string>();
         foreach (var corner in way)
-            while (Vector2.Distance(hero.Position, corner) > Pace && MyGameGolbal.cur_in_live_chapter == island)
+            while (Vector2.Distance(hero.Position, corner) > Pace && Registry.cur_in_live_chapter == island)
             {
                 hero.setPlayerPos(hero.Position + Vector2.Normalize(corner - hero.Position) * Pace, Company.All);
                 session.Player.curHNew = session.Player.maxHp;
@@ -110,10 +110,10 @@ public sealed class SurvivalSeasonTests
     public void Rounds_lie_in_chests_and_the_way_home_shines_for_the_winner()
     {
         using var session = new Session(Account.Late);
-        MyGameGolbal.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 4, Player_in_area_id.area0);
-        session.RunUntil(() => MyGameGolbal.cur_in_live_chapter == 4 && Entrance.HasArrived);
+        Registry.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 4, Player_in_area_id.area0);
+        session.RunUntil(() => Registry.cur_in_live_chapter == 4 && Entrance.HasArrived);
         session.Run(5);
-        var map = MyGameGolbal.curVMapService_Main!.Object;
+        var map = Registry.curVMapService_Main!.Object;
         var light = map.FindBelow<WayLight>()!.Object.Get<Effect>();
         Assert.Equal((0, false), (Rounds(), light.Enabled));
 
@@ -135,40 +135,37 @@ public sealed class SurvivalSeasonTests
     public void Who_still_holds_a_key_as_he_comes_to_the_pier_stays_there(bool hasFallen)
     {
         using var session = new Session(Account.Late);
-        MyGameGolbal.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
-        session.RunUntil(() => MyGameGolbal.cur_in_live_chapter == 1 && Entrance.HasArrived);
+        Registry.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
+        session.RunUntil(() => Registry.cur_in_live_chapter == 1 && Entrance.HasArrived);
         session.World.Input.Press(Key.S);
         session.Run(1);
         if (hasFallen)
-            MyGameGolbal.playerViewJs!.playDead();
+            Registry.playerViewJs!.playDead();
         else
             V_Go_Next_Map.OfMap!.Get<V_Go_Next_Map>().go_next_map();
         session.RunUntil(() => session.Player.getCurMapId() == MapId.SurvivalBase && Entrance.HasArrived);
         session.Run(4);
-        var landing = MyGameGolbal.playerViewJs!.Position;
+        var landing = Registry.playerViewJs!.Position;
         session.Run(1);
-        Assert.Equal(
-            (MapId.SurvivalBase, landing),
-            (session.Player.getCurMapId(), MyGameGolbal.playerViewJs!.Position)
-        );
+        Assert.Equal((MapId.SurvivalBase, landing), (session.Player.getCurMapId(), Registry.playerViewJs!.Position));
 
         session.World.Input.Release(Key.S);
         session.Press(Key.S, seconds: 0.3f);
-        Assert.True(MyGameGolbal.playerViewJs!.Position.Y < landing.Y);
+        Assert.True(Registry.playerViewJs!.Position.Y < landing.Y);
     }
 
     [Fact]
     public void The_fallen_open_no_bag()
     {
         using var session = new Session(Account.Late);
-        MyGameGolbal.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
+        Registry.vGameingUIRoot!.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
         session.RunUntil(() =>
-            MyGameGolbal.cur_in_live_chapter == 1 && Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene
+            Registry.cur_in_live_chapter == 1 && Entrance.HasArrived && Registry.isGuide != Guide.Scene
         );
         foreach (bool hasFallen in (bool[])[false, true])
         {
             if (hasFallen)
-                MyGameGolbal.playerViewJs!.playDead();
+                Registry.playerViewJs!.playDead();
             session.Run(0.5f);
             session.Press(Key.B, seconds: 0.1f);
             session.Run(0.5f);
@@ -181,15 +178,15 @@ public sealed class SurvivalSeasonTests
     {
         using var session = new Session(Account.Late);
         Travel(MapId.SurvivalBase);
-        MyGameGolbal.sysObj!.baseCityLevelLevelUp();
+        Registry.sysObj!.baseCityLevelLevelUp();
         Travel(MapId.Shelter);
-        int need = MyGameGolbal.sysObj.baseCity!.need_food;
+        int need = Registry.sysObj.baseCity!.need_food;
         session.Restart();
-        Assert.Equal(MyGameGolbal.sysObj.baseCity!.need_food, need);
+        Assert.Equal(Registry.sysObj.baseCity!.need_food, need);
 
         void Travel(int map)
         {
-            MyGameGolbal.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+            Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
             session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
         }
     }
@@ -198,15 +195,15 @@ public sealed class SurvivalSeasonTests
     public void Rewards_for_home_leave_the_keys_of_the_islands_alone()
     {
         using var session = new Session(Account.Late);
-        var (player, hud) = (session.Player, MyGameGolbal.vGameingUIRoot!);
+        var (player, hud) = (session.Player, Registry.vGameingUIRoot!);
         hud.goToMap(MapId.SurvivalBase, Player_in_area_id.area0);
-        session.RunUntil(() => MyGameGolbal.isInLivePlaying && Entrance.HasArrived);
+        session.RunUntil(() => Registry.isInLivePlaying && Entrance.HasArrived);
         foreach (var supply in new[] { player.Q_item!, player.FOOD_KEY_item!, player.WATER_KEY_item! })
             player.itemListObj.Gain(new(supply.data_key, 5), "no_log");
         Assert.Equal(("xS", false, false), (hud.Q_num.Text, hud.UI_FOOD_btn.Active, hud.UI_WATER_btn.Active));
 
         hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
-        session.RunUntil(() => !MyGameGolbal.isInLivePlaying && Entrance.HasArrived);
+        session.RunUntil(() => !Registry.isInLivePlaying && Entrance.HasArrived);
         Assert.Equal(
             ($"x{player.Q_item!.count}", $"x{player.FOOD_KEY_item!.count}", true),
             (hud.Q_num.Text, hud.UI_FOOD_num.Text, hud.UI_WATER_btn.Active)
@@ -222,7 +219,7 @@ public sealed class SurvivalSeasonTests
         var blade = session.Player.liveWeaponListObj.weaponArr[0]!.itemObj.baseData;
         Assert.Equal(
             ItemPictures.Held(blade.imgId),
-            MyGameGolbal.playerViewJs!.handAnim!.GivenArt(HandTemplates.PartFor(blade.pb_key))
+            Registry.playerViewJs!.handAnim!.GivenArt(HandTemplates.PartFor(blade.pb_key))
         );
     }
 
@@ -232,10 +229,10 @@ public sealed class SurvivalSeasonTests
         using var session = new Session(Account.Late);
         foreach (int map in (int[])[MapId.SurvivalBase, MapId.SurvivalBase + 1, MapId.Shelter])
         {
-            MyGameGolbal.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+            Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
             session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
             session.Run(3);
-            SceneObject?[] company = [MyGameGolbal.curFollowerFightView, MyGameGolbal.curPetView];
+            SceneObject?[] company = [Registry.curFollowerFightView, Registry.curPetView];
             Assert.All(company, one => Assert.Equal(map == MapId.Shelter, one!.ActiveInHierarchy));
         }
     }
@@ -256,25 +253,25 @@ public sealed class SurvivalSeasonTests
         Travel(MapId.SurvivalBase + island);
         string found = Held();
         if (beginsAtOnce)
-            MyGameGolbal.vNpcQuestUI!.OnOpenNpcQuest(MilestoneGiver.Survival);
-        Assert.Equal(beginsAtOnce, MyGameGolbal.vNpcQuestUI!.npc_quest_main.Active);
+            Registry.vNpcQuestUI!.OnOpenNpcQuest(MilestoneGiver.Survival);
+        Assert.Equal(beginsAtOnce, Registry.vNpcQuestUI!.npc_quest_main.Active);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime(null, null); // in real play the game's own clock has come this far, too
         session.Run(5);
         Assert.Equal(beginsAtOnce, found != Held());
-        Assert.False(MyGameGolbal.vNpcQuestUI.npc_quest_main.Active); // it would pay once more what came by mail
+        Assert.False(Registry.vNpcQuestUI.npc_quest_main.Active); // it would pay once more what came by mail
 
         Travel(MapId.SurvivalBase);
         Assert.NotEqual(found, Held());
-        Assert.Equal((2, FirstKeys), (MyGameGolbal.sysObj!.curLiveSeasonNo, MyGameGolbal.sysObj.curLiveKeyCount));
-        Assert.False(MyGameGolbal.vGameingUIRoot!.weapon_1_OBJ.Active);
+        Assert.Equal((2, FirstKeys), (Registry.sysObj!.curLiveSeasonNo, Registry.sysObj.curLiveKeyCount));
+        Assert.False(Registry.vGameingUIRoot!.weapon_1_OBJ.Active);
 
         string Held() => session.Player.Weapons.curWeaponObj!.itemObj.data_key;
 
         void Travel(int map)
         {
-            MyGameGolbal.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
-            session.RunUntil(() => MyGameGolbal.isInLivePlaying && Entrance.HasArrived);
+            Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+            session.RunUntil(() => Registry.isInLivePlaying && Entrance.HasArrived);
             session.Run(3);
         }
     }

@@ -31,9 +31,9 @@ public class WorldBossTests : ModeMap
     {
         Modes.curWorldBossCount = 1;
         Enter(MapId.WorldBoss, "square");
-        Assert.Equal(9, MyGameGolbal.wayArrowTarget!.Parent!.Position.Y); // where he will stand
+        Assert.Equal(9, Registry.wayArrowTarget!.Parent!.Position.Y); // where he will stand
         Tester.PlayUntil(() => Hud.uiBossHp.Active);
-        Assert.Null(MyGameGolbal.wayArrowTarget);
+        Assert.Null(Registry.wayArrowTarget);
         Assert.Equal(0.55f, Hud.uiBossHpPro.Value, 0.001f); // it is noon
 
         Tester.PlayUntil(() => Modes.curWorldBossDamage > 0);
@@ -42,14 +42,14 @@ public class WorldBossTests : ModeMap
 
         Tester.WalkTo(new(6, 5));
         Session.Press(Key.S, seconds: 2); // neither of them leaves the square before the end
-        Assert.InRange(MyGameGolbal.playerView!.Position.Y, 4, 5);
+        Assert.InRange(Registry.playerView!.Position.Y, 4, 5);
 
         Hud.s_map_battle_cooldown = 0.1f;
-        Session.RunUntil(() => MyGameGolbal.isGameOver, mostSeconds: 1);
+        Session.RunUntil(() => Registry.isGameOver, mostSeconds: 1);
         Assert.Equal(0, Modes.curWorldBossCount);
         Assert.Equal((true, false), (Hud.alertTxt.Object.ActiveInHierarchy, Hud.fallenBg.Object.Active));
 
-        Session.RunUntil(() => Player.getCurMapId() == Player.HomeMap && !MyGameGolbal.isChangeMapIng);
+        Session.RunUntil(() => Player.getCurMapId() == Player.HomeMap && !Registry.isChangeMapIng);
         Session.RunUntil(() => Toast == "世界首领生存奖励已发送至邮箱", mostSeconds: 5);
         Session.Run(3);
         Assert.False(Hud.isOpenAnyWindow); // advice on growing stronger is for who was beaten

@@ -10,7 +10,7 @@ public sealed class BossSkillTests : MonsterYard
     public BossSkillTests()
     {
         string[] beginnings = ["skill_", "posion_", "ice_boom_2"];
-        foreach (var field in typeof(MyGameGolbal).GetFields())
+        foreach (var field in typeof(Registry).GetFields())
         {
             if (field.FieldType == typeof(SceneObject) && beginnings.Any(field.Name.StartsWith))
                 field.SetValue(null, World.Templates.Find("hits/" + field.Name));
@@ -35,7 +35,7 @@ public sealed class BossSkillTests : MonsterYard
                 stuck.Add($"{record.Key} at {entry}, in {boss.sp.State}");
                 break;
             }
-            foreach (var monster in MyGameGolbal.allMonsterList.ToArray())
+            foreach (var monster in Registry.allMonsterList.ToArray())
                 UltimatePool.despawn(monster.Object, false);
         }
         Assert.Equal("", string.Join("; ", stuck));

@@ -128,7 +128,7 @@ public sealed class MonsterHurtTests : MonsterYard
     [Fact]
     public void A_shield_stops_skills_and_breaks_under_blows()
     {
-        var stats = MyGameGolbal.curFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Farmer, false);
+        var stats = Registry.curFollowerFightObj = new FollowerFightObj(FollowerFight_All_Pb.Farmer, false);
         (stats.curAtkBlockDamageUpRate, stats.curMingzhongRate) = (0.5f, 10);
         var monster = Release("fat", Aside, thinks: false);
         (monster.isUseBlocking, monster.monsterObj.curBlockHp, monster.monsterObj.maxBlockHp) = (true, 2, 2);
@@ -149,7 +149,7 @@ public sealed class MonsterHurtTests : MonsterYard
         Deal(monster, 50);
         Assert.Equal(4, monster.monsterObj.curHp);
 
-        Assert.True(RunUntil(() => MyGameGolbal.allMonsterList.Count == 2, 3));
+        Assert.True(RunUntil(() => Registry.allMonsterList.Count == 2, 3));
         Assert.True(monster.hurtBox.Enabled);
 
         Deal(monster, 50);
@@ -188,7 +188,7 @@ public sealed class MonsterHurtTests : MonsterYard
     {
         Slay(Release("white_bug", Aside, thinks: false));
         Assert.True(RunUntil(() => Target.Hits > 0, 6));
-        var young = MyGameGolbal.allMonsterList.FindAll(m => !m.isDead);
+        var young = Registry.allMonsterList.FindAll(m => !m.isDead);
         var earned = (Game.Player.curLevel, Game.Player.curExp);
 
         young.ForEach(Slay);
@@ -196,19 +196,19 @@ public sealed class MonsterHurtTests : MonsterYard
         Assert.Equal(3, young.Count);
         Assert.NotEqual((1, 0), earned);
         Assert.Equal(earned, (Game.Player.curLevel, Game.Player.curExp));
-        Assert.Equal(1, MyGameGolbal.Achieve_kill_monster_count);
+        Assert.Equal(1, Registry.Achieve_kill_monster_count);
     }
 
     [Fact]
     public void Of_two_bosses_only_the_second_counts()
     {
-        MyGameGolbal.Double_Boss_No_Dead_Count = 2;
+        Registry.Double_Boss_No_Dead_Count = 2;
 
         Slay(Release("boss3_1", Aside, thinks: false, "boss_3_1"));
-        Assert.Equal(0, MyGameGolbal.Achieve_kill_boss_count);
+        Assert.Equal(0, Registry.Achieve_kill_boss_count);
         Slay(Release("boss3_2", Aside, thinks: false, "boss_3_2"));
 
-        Assert.Equal((1, 0), (MyGameGolbal.Achieve_kill_boss_count, MyGameGolbal.Double_Boss_No_Dead_Count));
+        Assert.Equal((1, 0), (Registry.Achieve_kill_boss_count, Registry.Double_Boss_No_Dead_Count));
     }
 
     [Theory]

@@ -26,7 +26,7 @@ public sealed class MonsterMindTests : MonsterYard
             if (!monster.isDead)
                 monster.deadNow();
             Assert.True(RunUntil(() => !monster.IsRunning, 10), $"{kind} stays on the map");
-            foreach (var left in MyGameGolbal.allMonsterList.ToArray())
+            foreach (var left in Registry.allMonsterList.ToArray())
                 left.destroyMy(false, "");
             Run(6);
         }
@@ -85,12 +85,12 @@ public sealed class MonsterMindTests : MonsterYard
         for (float second = 0; second < 12; second += 0.1f)
         {
             Run(0.1f);
-            blows.UnionWith(MyGameGolbal.allMonsterList.Select(m => m.lastAttackAt).Where(at => at > 0));
+            blows.UnionWith(Registry.allMonsterList.Select(m => m.lastAttackAt).Where(at => at > 0));
         }
 
         Assert.InRange(blows.Count, 8, 12);
         Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 0.99f, 12));
-        Assert.All(MyGameGolbal.allMonsterList, elite => Assert.InRange(elite.lastAttackAt, blows.Max - 5, blows.Max));
+        Assert.All(Registry.allMonsterList, elite => Assert.InRange(elite.lastAttackAt, blows.Max - 5, blows.Max));
     }
 
     [Fact]
@@ -111,14 +111,14 @@ public sealed class MonsterMindTests : MonsterYard
         var bear = Release("bear", new(3, 0));
         Run(10);
         Assert.Single(
-            MyGameGolbal.allMonsterList,
+            Registry.allMonsterList,
             m => m is { prefab_Name: Monster_All_Pb.bear_for_spawn, isSpawnMonster: true }
         );
 
         bear.destroyMy(false, "");
         Assert.Same(bear, Release("bear", new(3, 0)));
         Run(3);
-        Assert.Equal(2, MyGameGolbal.allMonsterList.Count(m => m.isSpawnMonster));
+        Assert.Equal(2, Registry.allMonsterList.Count(m => m.isSpawnMonster));
     }
 
     [Fact]
@@ -145,7 +145,7 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.False(monster.isDead);
         Run(4);
         Assert.True(monster.isDead);
-        Assert.Empty(MyGameGolbal.allMonsterList);
+        Assert.Empty(Registry.allMonsterList);
     }
 
     [Fact]

@@ -15,15 +15,11 @@ public class MonsterYard : AccountGame
     /// <summary>The ground reaches from -10 to 10 both ways.</summary>
     public MonsterYard()
     {
-        MyGameGolbal.cur_area_set_base = new GDECurAreaSetRootData
-        {
-            drop_monster_key = None,
-            little_boss_drop_key = None,
-        };
-        MyGameGolbal.isGuide = Guide.Player;
-        MyGameGolbal.is_open_damage_show = false;
-        MyGameGolbal.curMapSpawnMonsterPb = [.. Kinds.Select(Template)];
-        foreach (var field in typeof(MyGameGolbal).GetFields())
+        Registry.cur_area_set_base = new GDECurAreaSetRootData { drop_monster_key = None, little_boss_drop_key = None };
+        Registry.isGuide = Guide.Player;
+        Registry.is_open_damage_show = false;
+        Registry.curMapSpawnMonsterPb = [.. Kinds.Select(Template)];
+        foreach (var field in typeof(Registry).GetFields())
         {
             bool isShared = field.FieldType == typeof(SceneObject) && SharedHits.Contains(field.Name);
             if (isShared)
@@ -45,7 +41,7 @@ public class MonsterYard : AccountGame
         var middle = new SceneObject(World, "blood", feet) { LocalPosition = new(0, 0.34f) };
         var asleep = World.Scenes.Make("player");
         asleep.Active = false;
-        MyGameGolbal.playerViewJs = asleep.Add(new V_Player { box = feet, blood = middle });
+        Registry.playerViewJs = asleep.Add(new V_Player { box = feet, blood = middle });
     }
 
     public static IEnumerable<string> Kinds =>

@@ -17,9 +17,9 @@ public sealed class HeroHurtTests : SkillYard
     public void Nobody_hurts_him_while_a_talk_holds_him()
     {
         Release("normal", new(0.6f, 0), level: 1);
-        MyGameGolbal.isGuide = Guide.Scene;
+        Registry.isGuide = Guide.Scene;
         Assert.Equal(0, LostBy(() => Play(8)) + Hit(5));
-        MyGameGolbal.isGuide = Guide.Player;
+        Registry.isGuide = Guide.Player;
         Assert.True(LostBy(() => Play(8)) > 0);
     }
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -11,7 +10,7 @@ public sealed class HeroKeyTests : IDisposable
     private readonly Session _session = new(Account.Late);
     private readonly Arena _arena;
 
-    private static V_Player Hero => playerViewJs!;
+    private static V_Player Hero => Registry.playerViewJs!;
     private static V_Player_Follower_Normal Body => Hero.v_Player_Follower_Normal;
     private PlayerObj Record => _session.Player;
 
@@ -49,10 +48,10 @@ public sealed class HeroKeyTests : IDisposable
         _session.Run(0.5f);
         _session.Press(Key.B);
         _session.Run(0.2f);
-        Assert.False(vGameingUIRoot!.uiBagObj.Active);
+        Assert.False(Registry.vGameingUIRoot!.uiBagObj.Active);
         _session.World.Input.Release(Key.D);
         _session.Run(0.1f);
-        Assert.True(vGameingUIRoot.uiBagObj.Active);
+        Assert.True(Registry.vGameingUIRoot.uiBagObj.Active);
     }
 
     [Fact]
@@ -96,10 +95,10 @@ public sealed class HeroKeyTests : IDisposable
     [Fact]
     public void Without_stamina_he_wakes_up_in_the_shelter_and_can_walk()
     {
-        cur_player_heal = 0;
+        Registry.cur_player_heal = 0;
         Body.hurt(null, HurtType.TimeIsUp, new DamageObj(HitKind.Critical, Record.maxHp, 0));
         _session.Run(12);
-        if (vGameingUIRoot!.isOpenAnyWindow)
+        if (Registry.vGameingUIRoot!.isOpenAnyWindow)
             _session.Back(); // he may be shown how to grow stronger
         var woke = Hero.Position;
         _session.Press(Key.A, 0.3f);

@@ -179,7 +179,7 @@ public sealed class HeroTests : HeroYard
     public void He_shoots_along_the_wall_that_he_leans_on(string weapon, float x, float y)
     {
         Take(weapon);
-        MyGameGolbal.isInJiXian = weapon == "ak2"; // there he shoots volleys
+        Registry.isInJiXian = weapon == "ak2"; // there he shoots volleys
         Vector2 along = new(x, y);
         foreach (int side in (int[])[-1, 1])
         {
@@ -232,7 +232,7 @@ public sealed class HeroTests : HeroYard
     {
         Stick = Vector2.UnitX;
         Play(0.2f);
-        MyGameGolbal.gb_is_freeze_ing = true;
+        Registry.gb_is_freeze_ing = true;
         Hero.updateAnimForStatus();
         var at = Hero.Position;
         Play(0.5f);
@@ -266,7 +266,7 @@ public sealed class HeroTests : HeroYard
             wall.Add(new Collider { Layer = "wall_hurt", Size = new(0.1f, 8) });
         }
         Post(new(2.5f, 0));
-        MyGameGolbal.isInJiXian = Record.mapBuffListObj.wall_flip = true;
+        Registry.isInJiXian = Record.mapBuffListObj.wall_flip = true;
         HoldFire();
         Assert.True(RunUntil(() => Bullets().Count > 0, 1));
         HoldFire(false);
@@ -342,7 +342,7 @@ public sealed class HeroTests : HeroYard
         Hero.playDead();
         Hero.deadResetNow();
         Play(4);
-        Assert.Equal((false, false, false), (Hero.isDead, MyGameGolbal.isGameOver, Hero.isNearAtking));
+        Assert.Equal((false, false, false), (Hero.isDead, Registry.isGameOver, Hero.isNearAtking));
         Assert.Equal((Record.maxHp, 0, false), (Record.curHNew, Hero.blackMain.Tint.A, monster.IsRunning));
         Assert.EndsWith("idle", Hero.sp.State);
     }

@@ -10,7 +10,7 @@ public class HeroYard : MonsterYard
 
     public V_Player Hero { get; }
     public V_PlayerInput Controls => Hero.v_playerInput;
-    public static PlayerObj Record => MyGameGolbal.playerObj!;
+    public static PlayerObj Record => Registry.playerObj!;
     public static WeaponObj InHand => Record.Weapons.curWeaponObj!;
 
     /// <summary>Null: let go.</summary>
@@ -21,22 +21,22 @@ public class HeroYard : MonsterYard
     {
         Target.Object.Destroy();
         var made = World.Templates.Make("main/player")!;
-        MyGameGolbal.playerView = made;
-        MyGameGolbal.playerViewJs = Hero = made.Get<V_Player>();
-        MyGameGolbal.danke1_pb = World.Templates.Find("hits/danke1_pb");
-        MyGameGolbal.danke2_pb = World.Templates.Find("hits/danke2_pb");
-        MyGameGolbal.zuo_lun_boom_pb = World.Templates.Find("hits/zuo_lun_boom_pb");
-        MyGameGolbal.hit_light_gun_bang_pb = World.Templates.Find("hits/hit_light_gun_bang_pb");
-        MyGameGolbal.hit_light_blue_pb = World.Templates.Find("hits/hit_light_blue_pb");
+        Registry.playerView = made;
+        Registry.playerViewJs = Hero = made.Get<V_Player>();
+        Registry.danke1_pb = World.Templates.Find("hits/danke1_pb");
+        Registry.danke2_pb = World.Templates.Find("hits/danke2_pb");
+        Registry.zuo_lun_boom_pb = World.Templates.Find("hits/zuo_lun_boom_pb");
+        Registry.hit_light_gun_bang_pb = World.Templates.Find("hits/hit_light_gun_bang_pb");
+        Registry.hit_light_blue_pb = World.Templates.Find("hits/hit_light_blue_pb");
         World.Scenes.Make("fire").Add(new UI_FIRE());
-        MyGameGolbal.mainCamera = World.Camera;
+        Registry.mainCamera = World.Camera;
         World.Scenes.Make("camera").Add(new CameraMount());
         for (int kind = 1; kind <= 4; kind++)
             Record.itemListObj.itemList.Add(new CollectObj($"bullet{kind}", Rounds));
         Play(0.1f);
     }
 
-    public static void HoldFire(bool isHeld = true) => MyGameGolbal.is_click_attack_key = isHeld;
+    public static void HoldFire(bool isHeld = true) => Registry.is_click_attack_key = isHeld;
 
     /// <summary>Puts a weapon of this look into its slot and takes it in hand.</summary>
     public WeaponObj Take(string look, int level = 10)

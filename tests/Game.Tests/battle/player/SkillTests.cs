@@ -24,7 +24,7 @@ public sealed class SkillTests : SkillYard
         const float wide = 3.6f;
         Hero.openSkill2PowerBoomEffect(1);
         Play(0.2f);
-        MyGameGolbal.isDrive = true;
+        Registry.isDrive = true;
         CameraRig.Zoom(wide, 0.5f);
         Play(1);
         Assert.Equal(wide, World.Camera.HalfHeight, 0.001f);
@@ -37,7 +37,7 @@ public sealed class SkillTests : SkillYard
     public void A_body_tool_hurts_for_its_time_and_no_longer(int kind, float distance)
     {
         var monster = Post(new(distance, 0));
-        MyGameGolbal.gb_near_monster_arr = [monster.mySortLiveUtil];
+        Registry.gb_near_monster_arr = [monster.mySortLiveUtil];
         Hero.openSkillByBodyTool(Gear(kind, 3));
         Play(3.6f);
         long lost = Lost(monster);
@@ -52,7 +52,7 @@ public sealed class SkillTests : SkillYard
     public void A_kit_strikes_again_and_again_until_its_buff_ends(int kind)
     {
         var monster = Post(Beside);
-        MyGameGolbal.gb_near_monster_arr = [monster.mySortLiveUtil];
+        Registry.gb_near_monster_arr = [monster.mySortLiveUtil];
         Hero.openSkillByKit(Record.kitService.kitArr[0] = Gear(kind, 3));
         Play(5);
         Assert.True(Lost(monster) > Record.curANew);

@@ -9,7 +9,7 @@ public class SkillYard : HeroYard
 
     public SkillYard()
     {
-        foreach (var field in typeof(MyGameGolbal).GetFields().Where(field => field.FieldType == typeof(SceneObject)))
+        foreach (var field in typeof(Registry).GetFields().Where(field => field.FieldType == typeof(SceneObject)))
         {
             if (field.Name.StartsWith("core_skill") || field.Name.Contains("boom") || field.Name.StartsWith("skill_7"))
                 field.SetValue(

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Tests;
 
 internal static class Blow
@@ -7,7 +5,7 @@ internal static class Blow
     /// <summary>One hit of the hero that takes all its health.</summary>
     public static void Fells(V_Monster boss) =>
         boss.hurtNow(
-            playerViewJs!.Object,
+            Registry.playerViewJs!.Object,
             new DamageObj(HitKind.Plain, boss.monsterObj.maxHp, 0),
             true,
             null,

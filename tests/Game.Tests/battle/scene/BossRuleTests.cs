@@ -8,13 +8,13 @@ public sealed class BossRuleTests : AccountGame
     [InlineData(3, true, 4)]
     public void A_won_chapter_leads_to_the_next_or_to_the_shelter(int chapter, bool hasShelter, int nextMap)
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         player.isOpenBaseCity = hasShelter;
         player.setCurMapId(chapter, false);
 
         ChapterWin.Record(now: 100);
 
-        Assert.Equal((nextMap, chapter), (player.getCurMapId(), MyGameGolbal.cur_win_chapter_id));
+        Assert.Equal((nextMap, chapter), (player.getCurMapId(), Registry.cur_win_chapter_id));
     }
 
     [Theory]

@@ -28,7 +28,7 @@ public class BuildingTests : ModeMap
         outer.playSkill_126(); // would pull him to itself a second later
         Tester.WalkTo(Hall);
         Session.Run(1);
-        Assert.True(Vector2.Distance(Hall, MyGameGolbal.playerViewJs!.getFootPos()) < 1);
+        Assert.True(Vector2.Distance(Hall, Registry.playerViewJs!.getFootPos()) < 1);
         Assert.Equal(
             (true, 0, "front_building_idx"),
             (outer.isOuterRoomStoping, _house.build.Get<Sprite>().Tint.A, Shed.Layer)
@@ -38,8 +38,8 @@ public class BuildingTests : ModeMap
         Assert.Equal("消灭掉大部分敌人可继续前进", Toast);
         Tester.WalkTo(Hall);
         Tester.WalkTo(Yard);
-        Assert.Equal((false, "live_idx", null), (outer.isOuterRoomStoping, Shed.Layer, MyGameGolbal.curGroupBuild));
-        Assert.True(MyGameGolbal.playerView!.Get<Figure>().Order > _house.build.Get<Sprite>().Order);
+        Assert.Equal((false, "live_idx", null), (outer.isOuterRoomStoping, Shed.Layer, Registry.curGroupBuild));
+        Assert.True(Registry.playerView!.Get<Figure>().Order > _house.build.Get<Sprite>().Order);
         Assert.InRange(Util.fromToPlayer(outer.Position), 0, 10);
         Assert.Equal(outer, TestPlayer.Living.Single());
     }
@@ -49,10 +49,10 @@ public class BuildingTests : ModeMap
     {
         Tester.WalkTo(Yard);
         Session.World.Input.Press(Key.W);
-        Session.RunUntil(() => MyGameGolbal.curGroupBuildIs);
+        Session.RunUntil(() => Registry.curGroupBuildIs);
         Session.World.Input.Release(Key.W);
         Session.Press(Key.S, seconds: 1);
-        Assert.Equal((null, 1), (MyGameGolbal.curGroupBuild, _house.build.Get<Sprite>().Tint.A));
+        Assert.Equal((null, 1), (Registry.curGroupBuild, _house.build.Get<Sprite>().Tint.A));
     }
 
     [Fact]
@@ -62,7 +62,7 @@ public class BuildingTests : ModeMap
         KillAllBut(3);
         Session.Run(1);
         Tester.WalkTo(StairsUp, until: () => _house.getRoom(2)!.Active);
-        Assert.Equal((false, _house.getRoom(2)), (_house.getRoom(1)!.Active, MyGameGolbal.curRoomLevelView));
+        Assert.Equal((false, _house.getRoom(2)), (_house.getRoom(1)!.Active, Registry.curRoomLevelView));
 
         Session.Run(1);
         Tester.WalkTo(new(3, 8), until: () => _house.getRoom(1)!.Active);
@@ -87,7 +87,7 @@ public class BuildingTests : ModeMap
     [Fact]
     public void Who_stands_behind_a_building_is_drawn_behind_it_and_shines_through()
     {
-        var hero = MyGameGolbal.playerView!.Get<Figure>();
+        var hero = Registry.playerView!.Get<Figure>();
         Tester.WalkTo(new(12, 6.5f));
         Session.Run(0.5f);
         Assert.True(hero.Order < Shed.Order && Shed.Tint.A < Colour.White.A);
@@ -101,7 +101,7 @@ public class BuildingTests : ModeMap
     public void An_ambush_comes_for_the_player_also_after_it_was_frozen()
     {
         var ambush = The<GameOverCheck>();
-        MyGameGolbal.playerViewJs!.hideFollowerFight(); // they would let nobody near him
+        Registry.playerViewJs!.hideFollowerFight(); // they would let nobody near him
         Tester.WalkTo(new(14.5f, 8.5f));
         Session.Run(1.5f);
         foreach (var monster in TestPlayer.Living)

@@ -14,16 +14,16 @@ public class ChapterBossTests : ModeMap
         Player.setCurDifficult(difficulty, isSaveNow: true);
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area6);
         Session.RunUntil(() => Entrance.HasArrived);
-        MyGameGolbal.playerViewJs!.hideFollowerFight();
+        Registry.playerViewJs!.hideFollowerFight();
         Tester.WalksOn = false;
         Tester.Temper = Temper.Watches;
         var arena = The<Map_Area_Boss_Service>();
 
         Assert.Equal(openingSeconds, WalkIn(arena), 0.2);
         var blow = new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0);
-        MyGameGolbal.playerViewJs.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
-        Tester.PlayUntil(() => !MyGameGolbal.isGameOver);
-        Session.RunUntil(() => MyGameGolbal.gb_cur_choose_type == ChooseKind.AfterDeath);
+        Registry.playerViewJs.v_Player_Follower_Normal.hurt(null, HurtType.TimeIsUp, blow);
+        Tester.PlayUntil(() => !Registry.isGameOver);
+        Session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);
         Tester.PlayFor(5); // he goes on, and puts away the offer that a death brings
         Assert.DoesNotContain(TestPlayer.Living, monster => monster.isBigBoss());
         Assert.False(arena.enter_ob!.Active);
@@ -31,7 +31,7 @@ public class ChapterBossTests : ModeMap
         WalkIn(arena);
         Kill(arena.boss!);
         Tester.PlayUntil(() => arena.isEnd);
-        Assert.Equal(MapId.FirstChapter, MyGameGolbal.cur_win_chapter_id);
+        Assert.Equal(MapId.FirstChapter, Registry.cur_win_chapter_id);
     }
 
     [Fact]
@@ -43,10 +43,10 @@ public class ChapterBossTests : ModeMap
         var arena = The<Map_Area_Boss_Service>();
         WalkIn(arena);
 
-        MyGameGolbal.gb_cur_chapter_relive_count = Consts.const_cur_version_max_dead_relive;
-        MyGameGolbal.playerViewJs!.playDead();
+        Registry.gb_cur_chapter_relive_count = Consts.const_cur_version_max_dead_relive;
+        Registry.playerViewJs!.playDead();
         Kill(arena.boss!);
-        Session.RunUntil(() => !MyGameGolbal.isGameOver);
+        Session.RunUntil(() => !Registry.isGameOver);
         Session.World.Frame(Clock.Step / 4); // a quick display draws frames between two steps
         Session.Run(1);
         Assert.Equal(MapId.FirstChapter, Player.getCurMapId());
@@ -72,7 +72,7 @@ public class ChapterBossTests : ModeMap
         StandBeforeExit(2);
         KillAllBut(0);
         int owned = Owned();
-        Util.dropOneItem(MyGameGolbal.playerView!, new CollectObj(ItemKey.FirstAidKit, 3), 0);
+        Util.dropOneItem(Registry.playerView!, new CollectObj(ItemKey.FirstAidKit, 3), 0);
         StandBeforeExit(5);
         Assert.Equal(owned, Owned());
 
@@ -83,7 +83,7 @@ public class ChapterBossTests : ModeMap
 
         void StandBeforeExit(float distance)
         {
-            MyGameGolbal.playerViewJs!.setPlayerPos(
+            Registry.playerViewJs!.setPlayerPos(
                 The<V_Go_Next_Map>().Position - new Vector2(distance, 0),
                 Company.Nobody
             );
@@ -110,9 +110,9 @@ public class ChapterBossTests : ModeMap
     {
         const int ArmyBase = 15;
         Hud.goToMap(ArmyBase, Player_in_area_id.area1);
-        Session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
-        MyGameGolbal.playerViewJs!.setPlayerPos(new(16.1f, 22.9f), Company.Nobody);
-        MyGameGolbal.playerViewJs.hideFollowerFight();
+        Session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        Registry.playerViewJs!.setPlayerPos(new(16.1f, 22.9f), Company.Nobody);
+        Registry.playerViewJs.hideFollowerFight();
         Session.RunUntil(() => TestPlayer.Living.Any(monster => monster.isBoss()));
         var elite = TestPlayer.Living.First(monster => monster.isBoss());
         var arena = The<Map_Area_Boss_Service>();
@@ -135,14 +135,14 @@ public class ChapterBossTests : ModeMap
         const int Church = 5;
         Travel(Church);
         The<Map_Area_Boss_Service>().startBossBattle();
-        Session.RunUntil(() => MyGameGolbal.isGuide != Guide.Scene);
-        MyGameGolbal.curForstDay = 1;
+        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        Registry.curForstDay = 1;
         Enter(MapId.FirstForest, "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any());
-        int beaten = MyGameGolbal.Achieve_kill_boss_count;
+        int beaten = Registry.Achieve_kill_boss_count;
 
         Blow.Fells(TestPlayer.Living.Single());
-        Assert.Equal(beaten + 1, MyGameGolbal.Achieve_kill_boss_count);
+        Assert.Equal(beaten + 1, Registry.Achieve_kill_boss_count);
     }
 
     [Fact]
@@ -153,11 +153,11 @@ public class ChapterBossTests : ModeMap
         var arena = The<Map_Area_Boss_Service>();
         arena.startBossBattle();
         var boss = arena.boss!;
-        Session.RunUntil(() => MyGameGolbal.isGuide != Guide.Scene);
-        MyGameGolbal.playerViewJs!.playDead(canStandUp: false);
+        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        Registry.playerViewJs!.playDead(canStandUp: false);
         Session.Run(1);
         Blow.Fells(boss);
-        Session.RunUntil(() => !MyGameGolbal.isGameOver);
+        Session.RunUntil(() => !Registry.isGameOver);
 
         arena.checkBossEnd(); // may come before he touches his area again
         Assert.Equal(ArmyBase, Player.getCurMapId());
@@ -172,9 +172,9 @@ public class ChapterBossTests : ModeMap
         arena.startBossBattle();
         Session.Run(1);
         Blow.Fells(arena.boss!);
-        Session.RunUntil(() => MyGameGolbal.isGuide != Guide.Scene);
-        Assert.True(MyGameGolbal.isWinChapter); // or the next area that he touches would hold the next chapter's place
-        Assert.Equal(MyGameGolbal.lastArea!.Get<EnterAreaSetNormal>().music_key, Session.World.Sounds.MusicName);
+        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        Assert.True(Registry.isWinChapter); // or the next area that he touches would hold the next chapter's place
+        Assert.Equal(Registry.lastArea!.Get<EnterAreaSetNormal>().music_key, Session.World.Sounds.MusicName);
     }
 
     [Fact]
@@ -182,10 +182,10 @@ public class ChapterBossTests : ModeMap
     {
         const int ArmyBase = 15;
         Hud.goToMap(ArmyBase, Player_in_area_id.area1);
-        Session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
+        Session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         var arena = The<Map_Area_Boss_Service>();
 
-        MyGameGolbal.playerViewJs!.setPlayerPos(new(22.8f, 22.9f), Company.Nobody);
+        Registry.playerViewJs!.setPlayerPos(new(22.8f, 22.9f), Company.Nobody);
         Session.RunUntil(() => !arena.isEnd);
         Assert.InRange(PetSlots.Pet(1)!.Position.X, arena.enter_ob!.Position.X, 32);
     }
@@ -197,7 +197,7 @@ public class ChapterBossTests : ModeMap
     private float WalkIn(Map_Area_Boss_Service arena)
     {
         Session.Run(1);
-        MyGameGolbal.playerViewJs!.setPlayerPos(
+        Registry.playerViewJs!.setPlayerPos(
             arena.Object.ToWorld.Translation + arena.Object.Get<Collider>().Offset,
             Company.Nobody
         );
@@ -205,7 +205,7 @@ public class ChapterBossTests : ModeMap
         float begun = Session.World.Clock.Now;
         var keys = Hud.UI_BTN_GROUP.Get<Widget>();
         Assert.Equal(0, keys.Alpha); // they would refuse
-        Session.RunUntil(() => MyGameGolbal.isGuide != Guide.Scene);
+        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
         Assert.Equal(1, keys.Alpha);
         return Session.World.Clock.Now - begun;
     }

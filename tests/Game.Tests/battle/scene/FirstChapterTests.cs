@@ -1,7 +1,6 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -20,8 +19,8 @@ public sealed class FirstChapterTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private PlayerObj Player => _session.Player;
-    private static Vector2 Feet => playerViewJs!.getFootPos();
-    private static bool HasLeft => TMP_CUR_MAP_SCENE != MapScenes.Of(MapId.FirstChapter);
+    private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
+    private static bool HasLeft => Registry.TMP_CUR_MAP_SCENE != MapScenes.Of(MapId.FirstChapter);
 
     /// <summary>All that he has gathered; rounds in a gun aside, which are saved only now and then.</summary>
     private string Belongings =>
@@ -39,7 +38,7 @@ public sealed class FirstChapterTests : IDisposable
         const int Certain = 99999;
         // Twice: a shield may take the first
         for (int blow = 0; blow < 2; blow++)
-            playerViewJs!.v_Player_Follower_Normal.hurt(
+            Registry.playerViewJs!.v_Player_Follower_Normal.hurt(
                 null,
                 Certain,
                 new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0)
@@ -63,7 +62,12 @@ public sealed class FirstChapterTests : IDisposable
     {
         _tester.WalksOn = false;
         _tester.PlayFor(8);
-        _tester.PlayUntil(() => !isGameOver && isGuide != Guide.Scene && !isChangeMapIng && !TestPlayer.Living.Any());
+        _tester.PlayUntil(() =>
+            !Registry.isGameOver
+            && Registry.isGuide != Guide.Scene
+            && !Registry.isChangeMapIng
+            && !TestPlayer.Living.Any()
+        );
         var from = Feet;
         // Close to a stool he may stand on ground that paths keep clear of
         Assert.True(
@@ -106,14 +110,14 @@ public sealed class FirstChapterTests : IDisposable
     {
         Player.setCurAreaId(Player_in_area_id.area6, true);
         Restart();
-        _tester.PlayUntil(() => vGameingUIRoot!.uiBossHp.Active);
+        _tester.PlayUntil(() => Registry.vGameingUIRoot!.uiBossHp.Active);
         var boss = TestPlayer.Living.First(monster => monster.isBigBoss());
         StrikeDown();
         Blow.Fells(boss);
-        Assert.True(isGameOver && boss.isDead);
-        _tester.PlayUntil(() => !isGameOver);
+        Assert.True(Registry.isGameOver && boss.isDead);
+        _tester.PlayUntil(() => !Registry.isGameOver);
         Assert.Equal(1, Player.getChapterProcessId(0));
-        _tester.PlayUntil(() => vGameingUIRoot!.uiBossHp.Active);
+        _tester.PlayUntil(() => Registry.vGameingUIRoot!.uiBossHp.Active);
         Blow.Fells(TestPlayer.Living.First(monster => monster.isBigBoss()));
         PlayToTheEnd();
         Assert.Equal(2, Player.getChapterProcessId(0));
@@ -132,9 +136,9 @@ public sealed class FirstChapterTests : IDisposable
         if (diesFirst)
             StrikeDown();
         if (isJourney)
-            vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
+            Registry.vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
         else
-            vGameingUIRoot!.playStory(Conversation, null, true);
+            Registry.vGameingUIRoot!.playStory(Conversation, null, true);
         if (!diesFirst)
             StrikeDown();
         AssertHeWalks();

@@ -31,7 +31,7 @@ public class ThingTests : ModeMap
         Player.setCurDifficult(Difficulty.Normal, false);
         var boss = new MonsterObj("lv_1", MonsterType.LittleBoss, "null", "h1m1_gb_little_boss", "null");
         Assert.True(Falls() && Falls());
-        Util.dropItem(MyGameGolbal.playerView!, boss.dropSerObj!, false);
+        Util.dropItem(Registry.playerView!, boss.dropSerObj!, false);
         Tester.WalksOn = false;
         Tester.PlayUntil(() => Player.itemListObj.getItem(Record) != null);
         Assert.False(Falls());
@@ -47,8 +47,8 @@ public class ThingTests : ModeMap
     public void A_dead_player_picks_up_nothing_on_which_he_falls()
     {
         long before = Player.itemListObj.getItemCount("hp1", true);
-        MyGameGolbal.playerViewJs!.playDead();
-        MyGameGolbal.playerViewJs.Position = new(3.5f, 3);
+        Registry.playerViewJs!.playDead();
+        Registry.playerViewJs.Position = new(3.5f, 3);
         Session.Run(0.5f);
         Assert.Equal(before, Player.itemListObj.getItemCount("hp1", true));
     }
@@ -88,7 +88,7 @@ public class ThingTests : ModeMap
     {
         Player.itemListObj.pickItem(new CollectObj("boom1", 1), false, true, false, "no_log");
         Tester.WalkTo(new(12, 3.1f));
-        MyGameGolbal.playerViewJs!.playDead();
+        Registry.playerViewJs!.playDead();
         Session.Run(1);
         Hud.reliveByAd(isGetReward: true);
         Session.Press(Key.E, seconds: 0.1f);

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 
 public class WayThroughTests : ModeMap
 {
-    private static Vector2 Feet => MyGameGolbal.playerViewJs!.getFootPos();
+    private static Vector2 Feet => Registry.playerViewJs!.getFootPos();
 
     [Fact]
     public void A_chapter_is_resumed_at_the_save_point_of_its_last_area_for_stamina()
@@ -21,14 +21,14 @@ public class WayThroughTests : ModeMap
 
         Tester.WalkTo(new(21, 2));
         Tester.WalkTo(new(23, 2));
-        int stamina = MyGameGolbal.cur_player_heal;
-        MyGameGolbal.vGameingMainService!.loadMainMap(MapId.Resume);
+        int stamina = Registry.cur_player_heal;
+        Registry.vGameingMainService!.loadMainMap(MapId.Resume);
         Session.RunUntil(() => Entrance.HasArrived);
         Assert.InRange(Vector2.Distance(Feet, new(21, 2)), 0, 0.3f);
-        Assert.Equal((stamina - 10, new(24, 5)), (MyGameGolbal.cur_player_heal, MyGameGolbal.wayArrowTarget?.Position));
+        Assert.Equal((stamina - 10, new(24, 5)), (Registry.cur_player_heal, Registry.wayArrowTarget?.Position));
 
         Tester.WalkTo(new(23.2f, 4.2f));
-        Assert.Same(The<V_Go_Next_Map>().Object, MyGameGolbal.wayArrowTarget?.Parent);
+        Assert.Same(The<V_Go_Next_Map>().Object, Registry.wayArrowTarget?.Parent);
         Tester.WalkTo(new(24.5f, 5));
         Assert.Equal(MapId.Shelter, Player.getCurMapId());
     }
@@ -41,7 +41,7 @@ public class WayThroughTests : ModeMap
         foreach (var fight in Map.AllBelow<SpawnArea>())
             fight.Object.Active = false;
         Tester.WalkTo(new(9.95f, 2.2f), until: () => Feet.Y > 5);
-        Session.RunUntil(() => MyGameGolbal.isGuide != Guide.Scene);
+        Session.RunUntil(() => Registry.isGuide != Guide.Scene);
         Session.Run(1);
         Assert.True(Hud.way_arrow_img.Active);
     }
@@ -50,7 +50,7 @@ public class WayThroughTests : ModeMap
     public void What_was_dropped_goes_with_him_into_the_next_area()
     {
         Enter(5, "house");
-        MyGameGolbal.playerViewJs!.hidePet(); // it would fetch it
+        Registry.playerViewJs!.hidePet(); // it would fetch it
         var dropper = new SceneObject(Session.World, "dropper") { Position = Feet + new Vector2(0, 2) };
         Util.dropOneItem(dropper, new CollectObj("material4", 1), 0);
         int before = Player.itemListObj.getItemCount("material4", true);
@@ -78,8 +78,8 @@ public class WayThroughTests : ModeMap
         var fight = Map.AllBelow<SpawnArea>().First(fight => fight.waveMaxArr.Length > 1);
         fight.eventStart();
         Session.RunUntil(() => fight.hasSpawnCount == fight.curWaveMaxTrue);
-        MyGameGolbal.playerViewJs!.playDead(canStandUp: false);
-        Session.RunUntil(() => !MyGameGolbal.isGameOver);
+        Registry.playerViewJs!.playDead(canStandUp: false);
+        Session.RunUntil(() => !Registry.isGameOver);
 
         fight.checkUpdate(); // may come before he touches his area again
         Assert.Equal(0, fight.curWaveIdx);
@@ -89,8 +89,8 @@ public class WayThroughTests : ModeMap
     public void The_way_arrow_goes_with_the_place_it_points_at()
     {
         Enter(5, "house");
-        var place = MyGameGolbal.wayArrowTarget = MyGameGolbal.playerViewJs!.blood.Clone();
-        var hud = MyGameGolbal.vGameingUIRoot!;
+        var place = Registry.wayArrowTarget = Registry.playerViewJs!.blood.Clone();
+        var hud = Registry.vGameingUIRoot!;
         hud.showWayArrow();
         Session.Run(0.1f);
         Assert.True(hud.way_arrow_img.Active);
@@ -108,14 +108,14 @@ public class WayThroughTests : ModeMap
     public void The_arrow_leads_from_the_landing_into_the_second_area(int chapter)
     {
         Travel(chapter);
-        var place = MyGameGolbal.wayArrowTarget!.Parent!;
+        var place = Registry.wayArrowTarget!.Parent!;
         var (path, goal) = (place.Path, place.Position);
         var way = new List<Vector2>();
         Map.World.Paths.GroundAt(Feet)!.Find(Feet, goal, way, closest: true);
         Assert.InRange(Vector2.Distance(way[^1], goal), 0, 1.5f);
         Hud.goToMap(chapter, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived);
-        Assert.NotEqual(path, MyGameGolbal.wayArrowTarget?.Parent?.Path);
+        Assert.NotEqual(path, Registry.wayArrowTarget?.Parent?.Path);
     }
 
     [Theory]
@@ -125,8 +125,8 @@ public class WayThroughTests : ModeMap
     {
         Travel(chapter);
         var car = The<playerDriveCar>();
-        var place = MyGameGolbal.wayArrowTarget!;
-        MyGameGolbal.playerViewJs!.setPlayerPos(car.outCarPos.Position, Company.Nobody);
+        var place = Registry.wayArrowTarget!;
+        Registry.playerViewJs!.setPlayerPos(car.outCarPos.Position, Company.Nobody);
         Session.Run(0.5f);
         Assert.InRange(Vector2.Distance(car.Position, place.Position), 0, 0.01f);
         car.driveNow();
@@ -142,15 +142,15 @@ public class WayThroughTests : ModeMap
             fight.Object.Active = false;
         var (last, steps, back) = (Feet, 0, 0);
         Tester.WalkTo(
-            MyGameGolbal.wayArrowTarget!.Parent!.Position,
+            Registry.wayArrowTarget!.Parent!.Position,
             until: () =>
             {
                 var step = Feet - last;
                 last = Feet;
-                if (MyGameGolbal.wayArrowTarget is not { } place)
+                if (Registry.wayArrowTarget is not { } place)
                     return true;
                 steps++;
-                back += Vector2.Dot(step, place.Position - MyGameGolbal.playerViewJs!.blood.Position) < 0 ? 1 : 0;
+                back += Vector2.Dot(step, place.Position - Registry.playerViewJs!.blood.Position) < 0 ? 1 : 0;
                 return false;
             }
         );
@@ -162,22 +162,22 @@ public class WayThroughTests : ModeMap
     {
         Travel(21);
         Follow(Map.AllBelow<SavePoint>().First());
-        Assert.EndsWith("area1/relivePoint", MyGameGolbal.wayArrowTarget?.Parent?.Path);
+        Assert.EndsWith("area1/relivePoint", Registry.wayArrowTarget?.Parent?.Path);
     }
 
     [Fact]
     public void Who_has_fallen_on_the_way_is_led_on_to_the_boss_and_not_back_to_where_he_has_arrived()
     {
         Travel(5);
-        MyGameGolbal.playerViewJs!.playDead(canStandUp: false);
-        Session.RunUntil(() => !MyGameGolbal.isGameOver);
+        Registry.playerViewJs!.playDead(canStandUp: false);
+        Session.RunUntil(() => !Registry.isGameOver);
         Tester.WalksOn = false;
         Tester.PlayFor(2); // he goes on, and puts away the offer that a death brings
-        Session.RunUntil(() => MyGameGolbal.wayArrowTarget != null);
-        var landing = MyGameGolbal.wayArrowTarget!.Parent!;
-        MyGameGolbal.playerViewJs.setPlayerPos(landing.Position, Company.Nobody);
+        Session.RunUntil(() => Registry.wayArrowTarget != null);
+        var landing = Registry.wayArrowTarget!.Parent!;
+        Registry.playerViewJs.setPlayerPos(landing.Position, Company.Nobody);
         Session.RunUntil(() => Player.getCurAreaId() == Player_in_area_id.area1);
-        Assert.Equal(new(13.6f, 34.1f), MyGameGolbal.wayArrowTarget?.Parent?.Position);
+        Assert.Equal(new(13.6f, 34.1f), Registry.wayArrowTarget?.Parent?.Position);
     }
 
     [Theory]
@@ -189,19 +189,19 @@ public class WayThroughTests : ModeMap
         Hud.goToMap(chapter, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived);
         var exit = The<V_Go_Next_Map>().Object;
-        Assert.Same(exit, MyGameGolbal.wayArrowTarget?.Parent);
+        Assert.Same(exit, Registry.wayArrowTarget?.Parent);
 
         Follow(Map.AllBelow<SavePoint>().Last());
-        Assert.Same(exit, MyGameGolbal.wayArrowTarget?.Parent);
+        Assert.Same(exit, Registry.wayArrowTarget?.Parent);
     }
 
     /// <summary>From the save point to where its own arrow ends.</summary>
     private void Follow(SavePoint save)
     {
-        var hero = MyGameGolbal.playerViewJs!;
+        var hero = Registry.playerViewJs!;
         hero.setPlayerPos(save.Position, Company.Nobody);
         var goal = save.m_Way_Arrow_Point!.tarPoint!;
-        Session.RunUntil(() => MyGameGolbal.wayArrowTarget?.Parent == goal);
+        Session.RunUntil(() => Registry.wayArrowTarget?.Parent == goal);
         hero.setPlayerPos(goal.Position, Company.Nobody);
         Session.Run(0.5f);
     }
@@ -209,17 +209,15 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void Each_hop_in_the_deep_hole_is_a_floor_in_another_area()
     {
-        MyGameGolbal.curFireDeepHoleDiff = 2;
-        MyGameGolbal.deepHole100HasBattleAreaIdArr.Remove(0);
+        Registry.curFireDeepHoleDiff = 2;
+        Registry.deepHole100HasBattleAreaIdArr.Remove(0);
         Enter(MapId.DeepHole, "hole");
         int floor = Player.getCurDeepHole1000ProcessId2();
         List<Player_in_area_id> areas = [Player.getCurAreaId()];
         for (int hop = 0; hop < 7; hop++)
         {
             Tester.WalkTo(Feet + new Vector2(2, 0));
-            Session.RunUntil(() =>
-                !MyGameGolbal.isChangeMapIng && Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene
-            );
+            Session.RunUntil(() => !Registry.isChangeMapIng && Entrance.HasArrived && Registry.isGuide != Guide.Scene);
             areas.Add(Player.getCurAreaId());
         }
         Assert.Equal((5, floor + 7), (areas.Take(5).Distinct().Count(), Player.getCurDeepHole1000ProcessId2()));
@@ -230,15 +228,12 @@ public class WayThroughTests : ModeMap
     public void Survival_has_weapons_and_keys_of_its_own_until_it_is_left()
     {
         Enter(MapId.SurvivalBase + 1, "house");
-        Assert.Equal(
-            (true, 1, false),
-            (MyGameGolbal.isInLivePlaying, MyGameGolbal.cur_in_live_chapter, Hud.UI_EXP.Active)
-        );
+        Assert.Equal((true, 1, false), (Registry.isInLivePlaying, Registry.cur_in_live_chapter, Hud.UI_EXP.Active));
         Session.Run(1.5f);
         Assert.True(The<V_Collect>().isPicking);
 
         Travel(MapId.Shelter);
-        Assert.Equal((false, true, Player.maxHp), (MyGameGolbal.isInLivePlaying, Hud.UI_EXP.Active, Player.curHNew));
+        Assert.Equal((false, true, Player.maxHp), (Registry.isInLivePlaying, Hud.UI_EXP.Active, Player.curHNew));
     }
 
     [Theory]
@@ -247,7 +242,7 @@ public class WayThroughTests : ModeMap
     [InlineData(15, false, true)]
     public void The_shelter_shows_the_events_of_the_servers_day(int day, bool firstWeeks, bool themed)
     {
-        MyGameGolbal.server_open_days = MyGameGolbal.reg_days = day;
+        Registry.server_open_days = Registry.reg_days = day;
         Travel(MapId.Shelter);
         Assert.Equal(
             (firstWeeks, themed, day <= 10),

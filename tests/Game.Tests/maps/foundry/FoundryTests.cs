@@ -1,7 +1,6 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -16,11 +15,11 @@ public sealed class FoundryTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     private PlayerObj Player => _session.Player;
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static V_Player Hero => playerViewJs!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Player Hero => Registry.playerViewJs!;
 
     private static IEnumerable<T> All<T>()
-        where T : Component => curVMapService_Main!.Object.AllBelow<T>();
+        where T : Component => Registry.curVMapService_Main!.Object.AllBelow<T>();
 
     private void Restart()
     {
@@ -42,7 +41,7 @@ public sealed class FoundryTests : IDisposable
         _tester.WalkTo(meeting.box!.Middle, until: () => Hud.v_Gameing_UI_MAP.uiOtherPlayerListMain.Active);
         _session.RunUntil(() => Hud.v_Gameing_UI_MAP.uiOtherPlayerItemJsList.Count > 0);
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
-        _session.RunUntil(() => curOtherPlayerView is { IsAlive: true });
+        _session.RunUntil(() => Registry.curOtherPlayerView is { IsAlive: true });
     }
 
     private void PlayOnTo(Player_in_area_id area)
@@ -64,13 +63,13 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area3, savePoint: 1);
         var pier = Hero.Position;
         _session.World.Input.Press(Key.A);
-        _session.RunUntil(() => isGameOver, mostSeconds: 5);
+        _session.RunUntil(() => Registry.isGameOver, mostSeconds: 5);
         _session.World.Input.Release(Key.A);
         _session.Run(0.5f);
         Assert.True(Hero.Position.Y < pier.Y - 3);
 
         Assert.False(Hud.chooseBg.Active);
-        _session.RunUntil(() => !isGameOver);
+        _session.RunUntil(() => !Registry.isGameOver);
         _session.Run(1);
         Assert.True(Vector2.Distance(pier, Hero.Position) < 0.5f, $"he is at {Hero.Position}");
         Assert.True(_session.World.Camera.Follows && Hero.sp.Layer == "live_idx");
@@ -83,8 +82,8 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area3, savePoint: 1);
         var furnace = All<fly_err_event_2>().Single();
         _tester.PlayUntil(() => furnace.isStratEvent);
-        _session.RunUntil(() => isGameOver, mostSeconds: 10); // its floor leaves under him
-        _session.RunUntil(() => !isGameOver);
+        _session.RunUntil(() => Registry.isGameOver, mostSeconds: 10); // its floor leaves under him
+        _session.RunUntil(() => !Registry.isGameOver);
         PlayOnTo(Player_in_area_id.area4);
         Assert.Equal((1, false), (_tester.Deaths, All<fly_err_event>().Single().isStartEvent));
     }
@@ -128,11 +127,11 @@ public sealed class FoundryTests : IDisposable
             fight.Arm(false);
         _tester.WalkTo(new(edge, 16.5f));
         _tester.WalkTo(land);
-        Assert.False(isGameOver);
+        Assert.False(Registry.isGameOver);
         StrikeDown();
-        _tester.PlayUntil(() => !isGameOver);
+        _tester.PlayUntil(() => !Registry.isGameOver);
         _session.Run(2);
-        Assert.False(isGameOver);
+        Assert.False(Registry.isGameOver);
     }
 
     [Fact]
@@ -159,7 +158,7 @@ public sealed class FoundryTests : IDisposable
         _session.Run(1.5f);
         Assert.True(Hud.chooseBg.Active);
         _session.Press(Key.R);
-        _session.RunUntil(() => !isGameOver);
+        _session.RunUntil(() => !Registry.isGameOver);
     }
 
     [Fact]
@@ -169,7 +168,7 @@ public sealed class FoundryTests : IDisposable
         var waves = All<fly_monster_event_1>().Single();
         _tester.PlayUntil(() => TestPlayer.Living.Any(monster => monster.isBoss()));
         StrikeDown();
-        _tester.PlayUntil(() => !isGameOver);
+        _tester.PlayUntil(() => !Registry.isGameOver);
         _session.Run(3);
         Assert.Equal(0, waves.curWaveIdx);
         Assert.Empty(TestPlayer.Living);
@@ -186,7 +185,7 @@ public sealed class FoundryTests : IDisposable
     public void A_ride_that_is_cut_short_can_be_taken_again(bool byDeath)
     {
         BeginAt(Player_in_area_id.area5, savePoint: 2);
-        _tester.PlayUntil(() => isInMap1Machine);
+        _tester.PlayUntil(() => Registry.isInMap1Machine);
         _session.Run(4);
         _session.Back();
         Assert.False(Hud.uiPauseMain.Active);
@@ -195,7 +194,7 @@ public sealed class FoundryTests : IDisposable
         else
             Restart();
         PlayOnTo(Player_in_area_id.area6);
-        Assert.Equal((false, playerParent), (isInMap1Machine, Hero.Object.Parent));
+        Assert.Equal((false, Registry.playerParent), (Registry.isInMap1Machine, Hero.Object.Parent));
     }
 
     [Fact]
@@ -214,7 +213,7 @@ public sealed class FoundryTests : IDisposable
         var race = All<carRace>().Single();
         _tester.WalkTo(race.Object.Get<Collider>().Middle, until: () => race.isStart);
         _session.Run(7.5f);
-        Assert.Equal(Guide.Player, isGuide);
+        Assert.Equal(Guide.Player, Registry.isGuide);
         var carts = All<carRace_one>().Where(cart => cart.IsRunning).OrderByDescending(cart => cart.Position.X);
         Assert.Equal([18, 19, 20, 18], carts.Select(cart => (int)cart.Position.Y));
 
@@ -228,11 +227,11 @@ public sealed class FoundryTests : IDisposable
     public void Later_partners_do_not_take_after_the_foundrys_helper()
     {
         BeginWithTheArcher();
-        Assert.True(isInGuideZhuZhan1);
+        Assert.True(Registry.isInGuideZhuZhan1);
 
         Hud.goToBaseCity(2, true);
         _session.RunUntil(() => Map_99X_Load.Here != null);
-        Assert.False(isInGuideZhuZhan1);
+        Assert.False(Registry.isInGuideZhuZhan1);
     }
 
     [Fact]
@@ -241,10 +240,10 @@ public sealed class FoundryTests : IDisposable
         BeginWithTheArcher();
         _tester.PlayUntil(() => All<fly_1_back>().Any(road => road.isStartEvent));
         _session.Run(0.1f);
-        Assert.True(Vector2.Distance(curOtherPlayerView!.Position, Hero.Position) < 2);
+        Assert.True(Vector2.Distance(Registry.curOtherPlayerView!.Position, Hero.Position) < 2);
 
         var gate = All<Guide_Zhu_Zhan>().Single(zone => !zone.isStart);
-        _tester.PlayUntil(() => curOtherPlayerView is not { IsAlive: true });
+        _tester.PlayUntil(() => Registry.curOtherPlayerView is not { IsAlive: true });
         Assert.True(Hero.Position.X > gate.Position.X - 1);
     }
 
@@ -290,7 +289,7 @@ public sealed class FoundryTests : IDisposable
     {
         string Shown(int type, int variant, bool hasShelter, string date = "2021-01-21")
         {
-            (Player.isOpenBaseCity, gb_server_time) = (hasShelter, ClacUtil.strToTime(date).AddSeconds(1));
+            (Player.isOpenBaseCity, Registry.gb_server_time) = (hasShelter, ClacUtil.strToTime(date).AddSeconds(1));
             var place = _session.World.Scenes.Make("place");
             SceneObject first = new(_session.World, "1", place),
                 second = new(_session.World, "2", place);
@@ -305,7 +304,7 @@ public sealed class FoundryTests : IDisposable
             );
             return place.Active ? string.Concat(place.Children.Where(o => o.Active).Select(o => o.Name)) : "gone";
         }
-        gb_link_game_3 = false;
+        Registry.gb_link_game_3 = false;
         Assert.Equal(
             ["", "", "1", "2", "1", "2", "2", "", "gone"],
             [

@@ -1,7 +1,6 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -20,14 +19,14 @@ public sealed class BomberChaseTests : IDisposable
         }
     );
 
-    private static V_Player Hero => playerViewJs!;
+    private static V_Player Hero => Registry.playerViewJs!;
     private static EnemyFly Bomber => The<EnemyFlyIn>().enemyFly.Get<EnemyFly>();
     private static int Crosshairs => Bomber.tow.AllBelow<EnemyFlyZhunxin>().Count(mark => mark.Object.Active);
 
     public void Dispose() => _session.Dispose();
 
     private static T The<T>()
-        where T : Component => curVMapService_Main!.Object.AllBelow<T>().First();
+        where T : Component => Registry.curVMapService_Main!.Object.AllBelow<T>().First();
 
     private playerDriveCar GetIn()
     {
@@ -35,7 +34,7 @@ public sealed class BomberChaseTests : IDisposable
         Hero.setPlayerPos(car.outCarPos.Position, Company.All);
         _session.Run(0.5f);
         _session.Press(Key.E, 0.1f);
-        Assert.Same(car, curDrive);
+        Assert.Same(car, Registry.curDrive);
         return car;
     }
 
@@ -48,7 +47,7 @@ public sealed class BomberChaseTests : IDisposable
                 new(HitKind.Critical, 200 * _session.Player.maxHp, 0)
             );
         _session.Run(0.2f);
-        Assert.True(isGameOver);
+        Assert.True(Registry.isGameOver);
     }
 
     [Fact]
@@ -56,7 +55,7 @@ public sealed class BomberChaseTests : IDisposable
     {
         Hero.setPlayerPos(new(34.5f, 134.7f), Company.All);
         _session.Run(1);
-        Assert.False(isFlyEventing);
+        Assert.False(Registry.isFlyEventing);
     }
 
     [Fact]
@@ -72,7 +71,7 @@ public sealed class BomberChaseTests : IDisposable
         }
         Assert.Equal([5, 5, 10], marked);
 
-        _session.RunUntil(() => !isDrive);
+        _session.RunUntil(() => !Registry.isDrive);
         Assert.False(Bomber.isStart);
         Assert.Equal(Vector2.Zero, car.Position);
         Assert.True(Vector2.Distance(The<Boss10_appear>().motor_10.Position, Hero.Position) < 3);
@@ -80,8 +79,8 @@ public sealed class BomberChaseTests : IDisposable
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => boss.bossPb.Active);
         _session.Run(4);
-        Assert.False(isFlyEventing || boss.bossPb.Active || boss.bossPb_2!.Active);
-        Assert.NotEqual(Guide.Scene, isGuide);
+        Assert.False(Registry.isFlyEventing || boss.bossPb.Active || boss.bossPb_2!.Active);
+        Assert.NotEqual(Guide.Scene, Registry.isGuide);
     }
 
     [Theory]
@@ -114,12 +113,12 @@ public sealed class BomberChaseTests : IDisposable
     public void A_death_under_the_crosshairs_or_after_the_ram_leaves_a_way_on(bool isRammed)
     {
         GetIn();
-        _session.RunUntil(() => isRammed ? !isDrive : Bomber.isFireReadyStart, 40);
+        _session.RunUntil(() => isRammed ? !Registry.isDrive : Bomber.isFireReadyStart, 40);
         Die();
 
         var tester = new TestPlayer(_session);
-        tester.PlayUntil(() => !isGameOver && isGuide != Guide.Scene);
-        Assert.False(isFlyEventing);
+        tester.PlayUntil(() => !Registry.isGameOver && Registry.isGuide != Guide.Scene);
+        Assert.False(Registry.isFlyEventing);
         Assert.Equal(0, Crosshairs);
         Assert.True(The<Msg_MustDrive>().Object.Active); // or he would walk a minute through an empty chase
         tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
@@ -133,21 +132,21 @@ public sealed class BomberChaseTests : IDisposable
         _session.Back();
         _session.Press(Key.E, 0.1f);
         _session.Run(1);
-        Assert.Equal((1, true), (_session.World.Clock.Scale, isDrive));
+        Assert.Equal((1, true), (_session.World.Clock.Scale, Registry.isDrive));
     }
 
     [Fact]
     public void On_the_first_visit_the_white_gloves_speak_at_length_and_leave_him_the_view_and_the_controls()
     {
         GetIn();
-        _session.RunUntil(() => !isDrive, 40);
+        _session.RunUntil(() => !Registry.isDrive, 40);
         _session.Player.setCurDifficult(Util.FirstDifficultyWith(Chapter), isSaveNow: false);
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => !boss.isEnd);
         _session.Run(36);
-        Assert.Equal(Guide.Scene, isGuide);
+        Assert.Equal(Guide.Scene, Registry.isGuide);
         _session.Run(2.5f);
-        Assert.Equal((Guide.Player, true), (isGuide, _session.World.Camera.Follows));
+        Assert.Equal((Guide.Player, true), (Registry.isGuide, _session.World.Camera.Follows));
         Assert.False(boss.bossPb.Active || boss.bossPb_2!.Active);
     }
 
@@ -155,14 +154,14 @@ public sealed class BomberChaseTests : IDisposable
     public void One_who_quits_after_the_ram_finds_his_car_again()
     {
         GetIn();
-        _session.RunUntil(() => !isDrive, 40);
+        _session.RunUntil(() => !Registry.isDrive, 40);
         _session.Run(1.5f);
         _session.Restart();
-        Assert.NotEqual(Guide.Scene, isGuide);
+        Assert.NotEqual(Guide.Scene, Registry.isGuide);
         if (_session.Player.getCurMapId() != Chapter)
-            vGameingUIRoot!.goToMap(Chapter, Player_in_area_id.area0);
+            Registry.vGameingUIRoot!.goToMap(Chapter, Player_in_area_id.area0);
         _session.RunUntil(() =>
-            _session.Player.getCurMapId() == Chapter && Entrance.HasArrived && isGuide != Guide.Scene
+            _session.Player.getCurMapId() == Chapter && Entrance.HasArrived && Registry.isGuide != Guide.Scene
         );
         GetIn();
     }

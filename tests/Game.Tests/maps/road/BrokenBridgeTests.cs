@@ -1,7 +1,6 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -13,13 +12,13 @@ public sealed class BrokenBridgeTests : IDisposable
     private Session _session = null!;
     private TestPlayer _tester = null!;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static V_Player Hero => playerViewJs!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Player Hero => Registry.playerViewJs!;
 
     public void Dispose() => _session.Dispose();
 
     private static T The<T>()
-        where T : Component => curVMapService_Main!.Object.AllBelow<T>().First();
+        where T : Component => Registry.curVMapService_Main!.Object.AllBelow<T>().First();
 
     private void Begin(int level = 10, int difficulty = 1)
     {
@@ -38,7 +37,7 @@ public sealed class BrokenBridgeTests : IDisposable
         var car = The<playerDriveCar>();
         Appear(car.outCarPos.Position);
         _session.Press(Key.E, 0.1f);
-        Assert.Same(car, curDrive);
+        Assert.Same(car, Registry.curDrive);
         return car;
     }
 
@@ -56,7 +55,7 @@ public sealed class BrokenBridgeTests : IDisposable
 
     private static void AssertOnFoot()
     {
-        Assert.False(isDrive);
+        Assert.False(Registry.isDrive);
         Assert.Null(Hero.Object.FindBelow<playerDriveCar>());
         Assert.Equal(1, Hero.sp.Tint.A);
     }
@@ -73,7 +72,7 @@ public sealed class BrokenBridgeTests : IDisposable
         var car = GetIn();
         _session.Run(4);
         _session.Press(Key.E, 0.1f);
-        Assert.True(isDrive);
+        Assert.True(Registry.isDrive);
         Assert.False(Hud.btnDriveCar.Active);
 
         // Into the barriers at full speed
@@ -85,7 +84,7 @@ public sealed class BrokenBridgeTests : IDisposable
         _session.Run(1);
         AssertOnFoot();
         Assert.Equal(Vector2.One, car.Object.Scale);
-        Assert.Equal(Consts.CameraSize_mobile, mainCamera!.HalfHeight, 0.01f);
+        Assert.Equal(Consts.CameraSize_mobile, Registry.mainCamera!.HalfHeight, 0.01f);
         _tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
     }
 
@@ -135,9 +134,9 @@ public sealed class BrokenBridgeTests : IDisposable
         var start = The<playerDriveCar>().Position;
         var car = GetIn();
         Crash();
-        Assert.True(isDrive && car.deadLiZi.Active);
+        Assert.True(Registry.isDrive && car.deadLiZi.Active);
 
-        _tester.PlayUntil(() => !isGameOver && isGuide != Guide.Scene);
+        _tester.PlayUntil(() => !Registry.isGameOver && Registry.isGuide != Guide.Scene);
         AssertOnFoot();
         Assert.True(Vector2.Distance(start, car.Position) < 0.01f);
         _session.Run(1);
@@ -148,7 +147,7 @@ public sealed class BrokenBridgeTests : IDisposable
     public void A_death_that_sends_him_home_leaves_the_wreck_behind()
     {
         Begin(level: 30);
-        cur_player_heal = 0;
+        Registry.cur_player_heal = 0;
         GetIn();
         Crash();
         _tester.PlayUntil(() => _session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
@@ -174,7 +173,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.True(Hero.Position.Y > block.Position.Y);
 
         // A press without a charge doesn't spoil the next one
-        is_click_boom_key = true;
+        Registry.is_click_boom_key = true;
         _session.Frame();
         StoryCues.Give("boom1");
         Appear(before);
@@ -246,18 +245,18 @@ public sealed class BrokenBridgeTests : IDisposable
         {
             Assert.True(left > 0);
             _session.Run(1);
-            Appear(wayArrowTarget!.Parent!.Position);
+            Appear(Registry.wayArrowTarget!.Parent!.Position);
             _session.Run(1);
         }
-        Assert.Null(wayArrowTarget);
+        Assert.Null(Registry.wayArrowTarget);
 
         StoryCues.Give("boom1");
         _session.Run(1);
-        Assert.Same(block.Object.Parent, wayArrowTarget!.Parent);
+        Assert.Same(block.Object.Parent, Registry.wayArrowTarget!.Parent);
         Appear(block.Position + new Vector2(0, 0.7f));
         _session.Press(Key.E, 0.1f);
         _session.Run(2);
-        Assert.Same(V_Go_Next_Map.OfMap, wayArrowTarget!.Parent);
+        Assert.Same(V_Go_Next_Map.OfMap, Registry.wayArrowTarget!.Parent);
     }
 
     [Fact]
@@ -265,7 +264,10 @@ public sealed class BrokenBridgeTests : IDisposable
     {
         Begin();
         _session.Run(3);
-        var materials = curVMapService_Main!.Object.AllBelow<V_Collect>().Where(thing => thing.IsRunning).ToList();
+        var materials = Registry
+            .curVMapService_Main!.Object.AllBelow<V_Collect>()
+            .Where(thing => thing.IsRunning)
+            .ToList();
         Assert.NotEmpty(materials);
         foreach (var lying in materials)
         {

@@ -1,7 +1,6 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -28,13 +27,16 @@ public class RoadEventTests : ModeMap
             [.. Driving("cross_car").Where(car => car.Position.X < 4).Select(car => (int)car.Position.Y - 9).Order()];
         Tester.WalkTo(new(5.5f, 1.5f), until: () => crossing.isEventStart);
         Session.Run(0.5f);
-        Assert.Equal(Guide.Scene, isGuide);
+        Assert.Equal(Guide.Scene, Registry.isGuide);
         Assert.Equal([1, 2], JustLeft());
         Session.Run(3);
         Assert.Equal([0, 0, 2, 2], JustLeft());
         Session.Run(3);
         Assert.Equal([0, 1], JustLeft());
-        Assert.Equal((Guide.Player, Vector2.Zero), (isGuide, playerViewJs!.game_shadow.LocalPosition));
+        Assert.Equal(
+            (Guide.Player, Vector2.Zero),
+            (Registry.isGuide, Registry.playerViewJs!.game_shadow.LocalPosition)
+        );
 
         // Nothing piles up in a pause
         Session.Back();
@@ -43,7 +45,7 @@ public class RoadEventTests : ModeMap
         Assert.Equal(8, Driving("cross_car").Count);
 
         EnterAreaAgain();
-        playerViewJs.setPlayerPos(new(5.5f, 1.5f), Company.All);
+        Registry.playerViewJs.setPlayerPos(new(5.5f, 1.5f), Company.All);
         Session.Run(15);
         Assert.Empty(Driving("cross_car"));
     }
@@ -53,10 +55,10 @@ public class RoadEventTests : ModeMap
     {
         Tester.WalkTo(new(1.5f, 4.5f));
         long health = Player.curHNew;
-        playerViewJs!.setPlayerPos(new(20, 14.05f), Company.Nobody);
+        Registry.playerViewJs!.setPlayerPos(new(20, 14.05f), Company.Nobody);
         Session.RunUntil(() => Player.curHNew < health);
 
-        playerViewJs.setPlayerPos(new(4.5f, 4.5f), Company.Nobody);
+        Registry.playerViewJs.setPlayerPos(new(4.5f, 4.5f), Company.Nobody);
         Session.Run(1);
         Assert.NotEmpty(Driving("race_car"));
         Session.Run(10);
@@ -89,14 +91,14 @@ public class RoadEventTests : ModeMap
         bud.Position = ship.Position + new Vector2(3, 2);
         bud.startEvent();
         var flower = TestPlayer.Living.Single();
-        playerViewJs!.setPlayerPos(ship.Position - new Vector2(0, 0.6f), Company.Nobody);
+        Registry.playerViewJs!.setPlayerPos(ship.Position - new Vector2(0, 0.6f), Company.Nobody);
         Session.Run(1.5f);
         long health = flower.monsterObj.curHp;
 
         Session.Press(Key.Space, 1);
         Assert.True(ship.isDead);
         Assert.False(ship.atk_box.Enabled);
-        Assert.DoesNotContain(ship.mySortLiveUtil, gb_near_destroy_arr!);
+        Assert.DoesNotContain(ship.mySortLiveUtil, Registry.gb_near_destroy_arr!);
         Assert.True(flower.monsterObj.curHp <= health * 0.8);
     }
 
@@ -111,7 +113,7 @@ public class RoadEventTests : ModeMap
         Tester.WalksOn = false;
         Tester.PlayUntil(() => flower.isDead);
 
-        playerViewJs!.setPlayerPos(bud.Position - new Vector2(1, 0), Company.Nobody);
+        Registry.playerViewJs!.setPlayerPos(bud.Position - new Vector2(1, 0), Company.Nobody);
         Session.Run(0.5f);
         Assert.Empty(TestPlayer.Living);
         EnterAreaAgain();

@@ -7,8 +7,8 @@ namespace EmberWilds.Tests;
 /// <summary>Runs of the space shooter, flown in the real scene by the keys.</summary>
 public sealed class ShooterRunTests
 {
-    private static V_Game_Space_UI Hud => MyGameGolbal.vGameSpaceUIRoot!;
-    private static GameSpaceObj Record => MyGameGolbal.sysObj!.gameSpaceObj;
+    private static V_Game_Space_UI Hud => Registry.vGameSpaceUIRoot!;
+    private static GameSpaceObj Record => Registry.sysObj!.gameSpaceObj;
     private static int Letters => SaveUtil.loadAllMail()?.Count(mail => mail.title.Contains("飞机大战")) ?? 0;
 
     [Fact]
@@ -136,7 +136,7 @@ public sealed class ShooterRunTests
     /// <summary>All that a flight borrows or changes.</summary>
     private static string Look(Session session)
     {
-        var (world, hud) = (session.World, MyGameGolbal.vGameingUIRoot!);
+        var (world, hud) = (session.World, Registry.vGameingUIRoot!);
         SceneObject[] shown = [hud.UI_BTN_GROUP, hud.btnPause, hud.UI_FIRE, hud.mobileControlObj, hud.UI_LEFT_BAR];
         return string.Join(
             '\n',

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -8,8 +7,8 @@ public sealed class BagStoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
     public void Dispose() => _session.Dispose();
 
@@ -41,10 +40,10 @@ public sealed class BagStoryTests : IDisposable
     [Fact]
     public void A_better_piece_is_marked_compared_and_worn_with_the_old_ones_stone()
     {
-        var old = playerObj!.normalEquipListObj.equipArr[0]!.itemObj;
+        var old = Registry.playerObj!.normalEquipListObj.equipArr[0]!.itemObj;
         var stone = old.hasStone;
         var coat = Give("clothes_30_7");
-        long health = playerObj.maxHp;
+        long health = Registry.playerObj.maxHp;
         Tap("UI_B");
         var place = coat.myPb!.LocalPosition;
         Tap(coat);
@@ -55,7 +54,7 @@ public sealed class BagStoryTests : IDisposable
         Assert.False(Hud.itemInfoMain.Active);
         Assert.Equal(place, old.myPb!.LocalPosition);
         AssertCellsMatchBag();
-        Assert.True(playerObj.maxHp > health);
+        Assert.True(Registry.playerObj.maxHp > health);
 
         _session.Restart();
         Assert.True(Saved(coat)!.is_equip_ing);
@@ -70,7 +69,7 @@ public sealed class BagStoryTests : IDisposable
     [InlineData(-1f, true)]
     public void A_coat_that_turned_out_badly_is_not_marked_as_better(float spread, bool isMarked)
     {
-        playerObj!.normalEquipListObj.changeOneEquip(Give("clothes_30_6"), false, null);
+        Registry.playerObj!.normalEquipListObj.changeOneEquip(Give("clothes_30_6"), false, null);
         var found = Give("clothes_31_6");
         found.orange_bad_rate = spread;
         found.updateEquipAllClac(false, 0, null, null);
@@ -134,13 +133,13 @@ public sealed class BagStoryTests : IDisposable
     {
         var box = Give(ItemKey.GreenGearBox);
         var potion = Give(ItemKey.Bandage);
-        playerObj!.changeHp(-playerObj.maxHp / 2, false);
-        long hurt = playerObj.curHNew;
+        Registry.playerObj!.changeHp(-Registry.playerObj.maxHp / 2, false);
+        long hurt = Registry.playerObj.curHNew;
         Tap("UI_B");
         Tap(potion, "itemInfoSetQuickQBtn");
-        Assert.Same(potion, playerObj.Q_item);
+        Assert.Same(potion, Registry.playerObj.Q_item);
         Tap("itemInfoUseBtn");
-        Assert.True(playerObj.curHNew > hurt);
+        Assert.True(Registry.playerObj.curHNew > hurt);
 
         Tap(box, "itemInfoUseBtn");
         Assert.Equal(1, box.count);
@@ -155,7 +154,7 @@ public sealed class BagStoryTests : IDisposable
         CollectObj cards = Give(ItemKey.DoubleExperienceCard, 2),
             meals = Give(ItemKey.HotMeal, 2),
             ticket = Give(ItemKey.TalentReset);
-        cur_player_heal = Consts.const_player_max_heal - 1;
+        Registry.cur_player_heal = Consts.const_player_max_heal - 1;
         Tap("UI_B");
         Tap(cards, "itemInfoUseBtn", "itemInfoUseBtn", "itemInfoClose");
         Tap(meals, "itemInfoUseBtn", "itemInfoUseBtn", "itemInfoClose");
@@ -169,10 +168,10 @@ public sealed class BagStoryTests : IDisposable
     [Fact]
     public void A_body_tool_goes_into_the_chosen_slot_and_the_old_one_into_the_bag()
     {
-        var old = playerObj!.bodyToolListObj.bodyToolArr[0]!;
+        var old = Registry.playerObj!.bodyToolListObj.bodyToolArr[0]!;
         var tool = Give("bodyTool1_0_7");
         Tap("UI_B");
-        last_choose_body_tool_idx = 0;
+        Registry.last_choose_body_tool_idx = 0;
         Assert.True(tool.myPb!.Get<UI_BagItem>().useThisItem(false));
         Assert.Equal((true, false), (tool.myBodyToolHasByUse, old.myBodyToolHasByUse));
         Assert.False(Hud.btnBodyToolSkill1.Get<SkillKey>().IsReady);
@@ -211,7 +210,7 @@ public sealed class BagStoryTests : IDisposable
     public void The_store_room_keeps_a_piece_and_gives_it_back_only_to_a_bag_with_room()
     {
         var hat = Give("hat_30_4");
-        vGameingUIRoot2!.openStoreRoomClick();
+        Registry.vGameingUIRoot2!.openStoreRoomClick();
         Tap(hat, "itemInfoUseBtn");
         Assert.False(hat.is_equip_ing);
         _session.Restart();
@@ -220,14 +219,14 @@ public sealed class BagStoryTests : IDisposable
 
         for (Bag.updateCount(); Bag.bag_count < BagRules.Cells; Bag.updateCount())
             Give("hat_10_1");
-        vGameingUIRoot2!.openStoreRoomClick();
+        Registry.vGameingUIRoot2!.openStoreRoomClick();
         Tap(hat, "itemInfoUseBtn");
         Assert.Equal((true, "背包已满"), (hat.isInStoreRoom, Hud.errTxt.Text));
         Tap("itemInfoClose");
-        Tap(vGameingUIRoot2.uiStoreRoomRightJsList[0].collectObj, "itemInfoUseBtn");
+        Tap(Registry.vGameingUIRoot2.uiStoreRoomRightJsList[0].collectObj, "itemInfoUseBtn");
         Tap(hat, "itemInfoUseBtn");
         Assert.False(hat.isInStoreRoom);
-        Assert.Equal("容量:1/150", vGameingUIRoot2.storeFullTxt.Text);
+        Assert.Equal("容量:1/150", Registry.vGameingUIRoot2.storeFullTxt.Text);
     }
 
     /// <summary>The ticker runs above all windows, so its links are tapped there too.</summary>
@@ -245,17 +244,17 @@ public sealed class BagStoryTests : IDisposable
     [Fact]
     public void A_follower_takes_a_weapon_with_the_stone_of_his_last()
     {
-        var follower = curFollowerFightObj!;
+        var follower = Registry.curFollowerFightObj!;
         CollectObj first = Give("ak1_20_3"),
             second = Give("ak1_30_4");
-        vGameingUIRoot3!.is_view_follower_info = true;
+        Registry.vGameingUIRoot3!.is_view_follower_info = true;
         Assert.True(Hud.useOneBagItem(first, null, true));
         first.addStone(Give("stone1_0_3"));
         Assert.True(Hud.useOneBagItem(second, null, true));
         Assert.Same(second, follower.curWeaponObj!.itemObj);
 
         _session.Restart();
-        Assert.Equal(second.local_key, curFollowerFightObj!.curWeaponObj!.itemObj.local_key);
+        Assert.Equal(second.local_key, Registry.curFollowerFightObj!.curWeaponObj!.itemObj.local_key);
         Assert.Equal(
             (false, null, "stone1_0_3"),
             (Saved(first)!.is_equip_ing, Saved(first)!.hasStone, Saved(second)!.hasStone?.data_key)

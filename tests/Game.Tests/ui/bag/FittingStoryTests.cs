@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -8,8 +7,8 @@ public sealed class FittingStoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Late);
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
     public void Dispose() => _session.Dispose();
 
@@ -25,7 +24,11 @@ public sealed class FittingStoryTests : IDisposable
         piece.hasRockList.Concat([piece.hasStone, piece.hasStone_2]).OfType<CollectObj>();
 
     private static (long Hero, long First, long Second) Powers =>
-        (playerObj!.basePower, curFollowerFightObj!.basePower, curFollowerFightObj_2!.basePower);
+        (
+            Registry.playerObj!.basePower,
+            Registry.curFollowerFightObj!.basePower,
+            Registry.curFollowerFightObj_2!.basePower
+        );
 
     private void Tap(params string[] keys) => Array.ForEach(keys, _session.Tap);
 
@@ -74,18 +77,18 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_kit_replaces_its_own_kind_only_and_comes_off_again()
     {
-        var old = playerObj!.kitService.kitArr[2]!;
+        var old = Registry.playerObj!.kitService.kitArr[2]!;
         var kit = Give("kit3_0_7");
         Tap("UI_B");
         Tap(kit, "itemInfoUseKitBtn", "GadgetBay[0]/fitKey");
         Assert.False(kit.IsCarried);
 
         Tap("GadgetBay[2]/fitKey");
-        Assert.Equal((kit, false), (playerObj.kitService.kitArr[2], old.IsCarried));
+        Assert.Equal((kit, false), (Registry.playerObj.kitService.kitArr[2], old.IsCarried));
         AssertBagShowsWhatItHolds();
 
         Tap("GadgetBay[0]/slot", "itemInfoUnUseKitBtn");
-        Assert.Null(playerObj.kitService.kitArr[0]);
+        Assert.Null(Registry.playerObj.kitService.kitArr[0]);
         AssertAllOutlastsARestart();
     }
 
@@ -94,7 +97,7 @@ public sealed class FittingStoryTests : IDisposable
     {
         Give(ItemKey.BodyToolFood, 100);
         Tap("UI_B", "player_body_tool_1");
-        foreach (var (bay, tool) in playerObj!.bodyToolListObj.bodyToolArr.OfType<CollectObj>().Index())
+        foreach (var (bay, tool) in Registry.playerObj!.bodyToolListObj.bodyToolArr.OfType<CollectObj>().Index())
         {
             var level = tool.myBodyToolBase!;
             tool.myBodyToolAddExp(level.next_exp - 1 - tool.myBodyToolExp, level);
@@ -109,7 +112,7 @@ public sealed class FittingStoryTests : IDisposable
     [Fact]
     public void A_mech_part_takes_the_sockets_of_the_last_which_is_then_dismantled()
     {
-        var old = playerObj!.jiJiaListObj.JiJiaArr[1]!.itemObj;
+        var old = Registry.playerObj!.jiJiaListObj.JiJiaArr[1]!.itemObj;
         var settings = Settings(old).ToList();
         var part = Give("jijia1_2_7");
         Tap("UI_B");
@@ -132,7 +135,7 @@ public sealed class FittingStoryTests : IDisposable
     {
         var (gem, stone) = (Give("rock1_0_8", 3), Give("stone12_0_8"));
         Tap(toCard.Split(' '));
-        var (piece, before) = (last_click_bag_item!, Powers);
+        var (piece, before) = (Registry.last_click_bag_item!, Powers);
         Tap("itemCard/stones[1]/frame", "UI_StoneItem[0]", "stoneBtn");
         Tap("itemCard/gems[2]/frame", "UI_RockItem[0]", "RockBtn");
 
@@ -146,17 +149,17 @@ public sealed class FittingStoryTests : IDisposable
     {
         const int Hat = EquipType.Hat - EquipType.Clothes;
         var (gem, fine) = (Give("rock3_0_8"), Give("hat_70_7"));
-        var plain = curFollowerFightObj_2!.normalEquipListObj.equipArr[Hat]!.itemObj;
-        var heros = playerObj!.normalEquipListObj.equipArr[Hat];
+        var plain = Registry.curFollowerFightObj_2!.normalEquipListObj.equipArr[Hat]!.itemObj;
+        var heros = Registry.playerObj!.normalEquipListObj.equipArr[Hat];
         Tap("followerFaceMain2", $"follower_info_equip_arr[{Hat}]");
         Tap("itemCard/gems[0]/frame", "UI_RockItem[0]", "RockBtn", "itemInfoChangeFollowerEqBtn");
         Tap(fine, "itemInfoUseBtn");
 
         Assert.Equal([gem], Settings(fine));
         Assert.Contains(plain, Hud.uiEquipItemJsList.Select(cell => cell.collectObj));
-        Assert.Same(heros, playerObj.normalEquipListObj.equipArr[Hat]);
+        Assert.Same(heros, Registry.playerObj.normalEquipListObj.equipArr[Hat]);
         AssertAllOutlastsARestart();
-        Assert.Same(Kept(fine), curFollowerFightObj_2!.normalEquipListObj.equipArr[Hat]!.itemObj);
+        Assert.Same(Kept(fine), Registry.curFollowerFightObj_2!.normalEquipListObj.equipArr[Hat]!.itemObj);
     }
 
     [Theory]
@@ -165,19 +168,19 @@ public sealed class FittingStoryTests : IDisposable
     public void What_a_followers_sheet_has_opened_goes_with_it_when_he_rises_a_level(string key)
     {
         Tap("followerFaceMain", key);
-        playerObj!.curLevel++;
-        curFollowerFightObj!.levelUp(0);
+        Registry.playerObj!.curLevel++;
+        Registry.curFollowerFightObj!.levelUp(0);
         Assert.Empty(V_Close_Win_Manager.curOpenWinList);
     }
 
     [Fact]
     public void A_follower_who_falls_while_his_weapon_is_on_the_bench_keeps_it()
     {
-        var (follower, weapon) = (curFollowerFightObj!, Give("near4_40_6"));
+        var (follower, weapon) = (Registry.curFollowerFightObj!, Give("near4_40_6"));
         follower.Arm(weapon);
         Tap("followerFaceMain", "follower_info_weapon", "itemInfoEqMakeBtn");
         follower.changeHp(-2 * follower.maxHp, false);
-        curFollowerFightViewJs!.playDead();
+        Registry.curFollowerFightViewJs!.playDead();
         _session.Run(5);
         if (_session.IsShown("eq_make_now_btn"))
             Tap("eq_make_now_btn");
@@ -189,10 +192,10 @@ public sealed class FittingStoryTests : IDisposable
     [InlineData("core19_0_8", "itemInfoUseCoreBtn", "itemInfoUnUseCoreBtn")]
     public void A_core_comes_off_and_another_takes_its_slot(string key, string fit, string takeOff)
     {
-        var (old, core) = (playerObj!.coreListObj.coreArr[0]!, Give(key));
+        var (old, core) = (Registry.playerObj!.coreListObj.coreArr[0]!, Give(key));
         Tap("UI_B", "coreBtnForPlayer", "core_item_arr[0]", "itemInfoUseBtn");
         Tap(core, fit);
-        Assert.Equal((core, false), (playerObj.coreListObj.coreArr[0], old.IsCarried));
+        Assert.Equal((core, false), (Registry.playerObj.coreListObj.coreArr[0], old.IsCarried));
         Tap("core_item_arr[0]", takeOff);
         Assert.Equal([core, old], Hud.v_Core_Sys_UI.uiCoreItemList.Take(2).Select(row => row.collectObj));
         AssertAllOutlastsARestart();
@@ -211,15 +214,15 @@ public sealed class FittingStoryTests : IDisposable
         Tap("btnBarOpen", "UI_PET_BTN", socket, "UI_PetItem[4]");
         if (_session.IsShown(row))
             Tap(row, insert);
-        Assert.False(last_click_bag_item!.IsCarried);
-        Assert.Empty(Settings(last_click_bag_item));
+        Assert.False(Registry.last_click_bag_item!.IsCarried);
+        Assert.Empty(Settings(Registry.last_click_bag_item));
     }
 
     [Fact]
     public void A_helper_from_afar_who_joins_the_fight_leaves_his_place_on_show()
     {
-        var pet = playerObj!.petListObj.petArr[PetRules.BattleSlots]!;
-        (pet.pet_star, pet.isPetShow, playerObj.curPet3) = (StarSheet.Most - 1, true, null);
+        var pet = Registry.playerObj!.petListObj.petArr[PetRules.BattleSlots]!;
+        (pet.pet_star, pet.isPetShow, Registry.playerObj.curPet3) = (StarSheet.Most - 1, true, null);
         var shelter = Map_99X_Load.Here!;
         shelter.UpdateOwnPets();
         Assert.Contains(pet, shelter.show_pet_item_arr);
@@ -229,7 +232,7 @@ public sealed class FittingStoryTests : IDisposable
         for (int i = 0; i < 3; i++)
             Tap($"Pet_star_up_sheet/frames[{i}]", "petInfoBtn");
         Tap("Pet_star_up_sheet/key");
-        Assert.Equal((StarSheet.Most, pet), (pet.pet_star, playerObj.curPet3));
+        Assert.Equal((StarSheet.Most, pet), (pet.pet_star, Registry.playerObj.curPet3));
         Assert.DoesNotContain(pet, shelter.show_pet_item_arr);
     }
 

@@ -1,13 +1,12 @@
 using EmberWilds.Rehearsal;
 using Engine;
 using static EmberWilds.CardKey;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class ItemCardTests
 {
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private static CollectObj New(string key) => new(key, 1);
 
@@ -209,7 +208,7 @@ public sealed class ItemCardTests
         var pet = session.Player.petListObj.petArr[0]!;
         bag.itemList.AddRange(Enumerable.Range(0, 5).Select(_ => New("pet1_0_4")));
         bag.itemList[^5..].ForEach(other => other.isPetShow = true);
-        last_click_bag_item = pet;
+        Registry.last_click_bag_item = pet;
         Hud.itemInfoPetShowBtnClick(null);
         Assert.False(pet.isPetShow);
         bag.itemList[^1].isPetShow = false;

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -8,9 +7,9 @@ public sealed class LoadoutStoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static V_Gameing_UI_Root_2 Second => vGameingUIRoot2!;
-    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root_2 Second => Registry.vGameingUIRoot2!;
+    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
     private static int ShownPower => int.Parse(Hud.player_p_arr[0].Text.Split(' ')[1]);
 
     public void Dispose() => _session.Dispose();
@@ -35,7 +34,7 @@ public sealed class LoadoutStoryTests : IDisposable
     [Fact]
     public void Wearing_and_dismantling_in_the_gear_list_keep_sheet_list_and_bag_in_step()
     {
-        var old = playerObj!.normalEquipListObj.equipArr[0]!.itemObj;
+        var old = Registry.playerObj!.normalEquipListObj.equipArr[0]!.itemObj;
         var crossbow = Bag.itemList.Find(item => item.data_key.StartsWith("ak2"))!; // his spare weapon
         var (coat, junk) = (Give("clothes_30_7"), Give("hat_10_2"));
         Tap("UI_B", "equipListOpenBtn");
@@ -49,17 +48,17 @@ public sealed class LoadoutStoryTests : IDisposable
         Tap("equipListCloseBtn");
         Assert.Equal(Bag.itemList.Where(BagRules.HasCell).ToHashSet(), Held(Hud.uiBagItemList));
         Tap(old);
-        Assert.Same(old, last_click_bag_item);
+        Assert.Same(old, Registry.last_click_bag_item);
     }
 
     [Fact]
     public void A_follower_is_offered_his_own_weapon_and_his_old_one_takes_its_place()
     {
-        var follower = curFollowerFightObj!;
+        var follower = Registry.curFollowerFightObj!;
         var old = follower.curWeaponObj!.itemObj;
         var (own, hat) = (Give($"{GearListRules.WeaponOf(follower.name_pb).Family}_30_5"), Give("hat_30_5"));
         Give("ak1_30_5");
-        (vGameingUIRoot3!.is_view_follower_info, vGameingUIRoot3.curFollowerId) = (true, "f_1");
+        (Registry.vGameingUIRoot3!.is_view_follower_info, Registry.vGameingUIRoot3.curFollowerId) = (true, "f_1");
         Hud.openEquipListClick(null);
         Assert.Equal([hat, own], Hud.uiEquipItemJsList.Select(cell => cell.collectObj));
 
@@ -81,7 +80,7 @@ public sealed class LoadoutStoryTests : IDisposable
         Give(ItemKey.BodyToolFood, 25);
         Tap("UI_B");
         Tap(tool, "itemInfoUseBodyToolBtn", "GadgetBay[0]/fitKey");
-        Assert.Same(tool, playerObj!.bodyToolListObj.bodyToolArr[0]);
+        Assert.Same(tool, Registry.playerObj!.bodyToolListObj.bodyToolArr[0]);
         int power = ShownPower;
 
         Tap("GadgetBay[0]/raiseKey", "bodyTool_level_up_one_key_btn", "bodyTool_level_up_btn");
@@ -99,7 +98,7 @@ public sealed class LoadoutStoryTests : IDisposable
         Assert.True(level > 15 && shown > power);
 
         _session.Restart();
-        var kept = playerObj!.bodyToolListObj.bodyToolArr[0]!;
+        var kept = Registry.playerObj!.bodyToolListObj.bodyToolArr[0]!;
         Assert.Equal((1, level), (kept.body_tool_step, kept.myBodyToolBase!.level));
         Assert.Equal(2, Bag.itemList.Count(item => item.isLock));
         Tap("UI_B");
@@ -124,16 +123,16 @@ public sealed class LoadoutStoryTests : IDisposable
     [Fact]
     public void A_pet_is_refused_by_the_second_slot_takes_the_first_and_stays_there()
     {
-        var (first, second) = (playerObj!.petListObj.petArr[0]!, playerObj.petListObj.petArr[1]);
+        var (first, second) = (Registry.playerObj!.petListObj.petArr[0]!, Registry.playerObj.petListObj.petArr[1]);
         var gold = Give("pet1_0_5");
         Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[0]", "itemInfoUsePet", "petChooseBtnArr[1]");
-        Assert.Same(second, playerObj.petListObj.petArr[1]);
+        Assert.Same(second, Registry.playerObj.petListObj.petArr[1]);
 
         Tap("petChooseBtnArr[0]");
         Assert.Same(first, Assert.Single(Second.uiPetItemJsList).collectObj);
-        Assert.Same(gold, last_click_bag_item);
+        Assert.Same(gold, Registry.last_click_bag_item);
         _session.Restart();
-        Assert.Equal(gold.local_key, playerObj!.petListObj.petArr[0]!.local_key);
+        Assert.Equal(gold.local_key, Registry.playerObj!.petListObj.petArr[0]!.local_key);
     }
 
     [Fact]
@@ -141,11 +140,11 @@ public sealed class LoadoutStoryTests : IDisposable
     {
         var (shown, other) = (Give("pet3_0_6"), Give("pet1_0_6"));
         Tap("btnBarOpen", "UI_PET_BTN", "UI_PetItem[1]", "itemInfoPetShowBtn", "itemInfoUsePet", "petChooseBtnArr[0]");
-        Assert.Same(shown, playerObj!.petListObj.petArr[0]);
+        Assert.Same(shown, Registry.playerObj!.petListObj.petArr[0]);
         Assert.DoesNotContain(shown, Map_99X_Load.Here!.show_pet_item_arr);
 
         Tap("UI_PetItem[0]", "itemInfoUsePet", "petChooseBtnArr[0]");
-        Assert.Same(other, playerObj.petListObj.petArr[0]);
+        Assert.Same(other, Registry.playerObj.petListObj.petArr[0]);
         Assert.Contains(shown, Map_99X_Load.Here.show_pet_item_arr);
     }
 

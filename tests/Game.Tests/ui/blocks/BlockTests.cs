@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -23,7 +22,7 @@ public sealed class BlockTests : IDisposable
         string[] shown = [.. gallery.reward_counts.Where(c => c.Object.ActiveInHierarchy).Select(c => c.Text)];
         Assert.Equal(["x50", "x3"], shown);
         _session.Tap(gallery.reward_frames[1]);
-        Assert.Equal(ItemKey.CoreTicket, last_click_base_item?.data_key);
+        Assert.Equal(ItemKey.CoreTicket, Registry.last_click_base_item?.data_key);
         Assert.Empty(TextInspection.Of(gallery.Object).Concat(PictureInspection.Of(gallery.Object)));
     }
 
@@ -33,7 +32,7 @@ public sealed class BlockTests : IDisposable
         var gallery = OpenGallery();
         _session.Tap(gallery.entry);
         _session.Run(1);
-        Assert.Equal("42级开启", vGameingUIRoot!.alertTxt.Text);
+        Assert.Equal("42级开启", Registry.vGameingUIRoot!.alertTxt.Text);
         Assert.False(gallery.entry_dot.Active || _session.IsShown("Core_gacha_main"));
     }
 
@@ -48,19 +47,22 @@ public sealed class BlockTests : IDisposable
         _session.Run(1);
         Assert.True(door.Open());
         _session.Run(openSeconds);
-        Assert.Equal((true, hasPaused), (vGameingUIRoot!.isOpenAnyWindow, _session.World.Clock.Scale == 0));
+        Assert.Equal((true, hasPaused), (Registry.vGameingUIRoot!.isOpenAnyWindow, _session.World.Clock.Scale == 0));
 
         V_Close_Win_Manager.closeTopWin();
         Assert.False(door.Open());
         _session.Run(1);
-        Assert.Equal((false, false, 1f), (window.Active, vGameingUIRoot.isOpenAnyWindow, _session.World.Clock.Scale));
+        Assert.Equal(
+            (false, false, 1f),
+            (window.Active, Registry.vGameingUIRoot.isOpenAnyWindow, _session.World.Clock.Scale)
+        );
         Assert.Empty(V_Close_Win_Manager.curOpenWinList);
     }
 
     [Fact]
     public void A_list_reuses_its_rows_and_forgets_their_marks()
     {
-        var kits = vGameingUIRoot!.v_UI_KIT_ROOT;
+        var kits = Registry.vGameingUIRoot!.v_UI_KIT_ROOT;
         var list = new RowList<UI_KitItem>(kits.kitItemPb, kits.kitGrid, []) { Empty = kits.kitNullTxt };
         Fill("kit1_0_1", "kit2_0_2", "kit3_0_3");
         UI_KitItem[] made = [.. list.Rows];

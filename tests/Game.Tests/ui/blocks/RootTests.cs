@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -14,22 +13,22 @@ public sealed class RootTests
     {
         var account = hasCampKeys ? Account.Camp : Account.New;
         using var session = new Session(new SessionSetup { Account = account, Level = level });
-        var third = vGameingUIRoot3!;
+        var third = Registry.vGameingUIRoot3!;
         Assert.Equal((canCraft, canCraft), (third.btnM.Parent!.Active, SaveUtil.GetOneSysIsOpen(System_Name_All.make)));
         Assert.Equal(hasCampKeys, third.btnFriend.Parent!.Active);
-        Assert.Equal(hasCampKeys, vGameingUIRoot2!.UI_PET_BTN.Object.Parent!.Active);
+        Assert.Equal(hasCampKeys, Registry.vGameingUIRoot2!.UI_PET_BTN.Object.Parent!.Active);
     }
 
     [Fact]
     public void A_followers_tip_goes_after_its_time_but_not_during_a_story()
     {
         using var session = new Session(Account.Mid);
-        var third = vGameingUIRoot3!;
+        var third = Registry.vGameingUIRoot3!;
         third.updateFollowerFightBar(addNum: 5);
-        isGuide = Guide.Scene;
+        Registry.isGuide = Guide.Scene;
         session.Run(3);
         Assert.True(third.followerFaceMain.healed.Object.Active);
-        isGuide = 0;
+        Registry.isGuide = 0;
         session.Run(1);
         Assert.False(third.followerFaceMain.healed.Object.Active);
     }

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -10,14 +9,14 @@ public sealed class BodoShopTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static List<ShopItemObj> Offers => sysObj!.bodo_ShopService.curBodoShopList;
+    private static List<ShopItemObj> Offers => Registry.sysObj!.bodo_ShopService.curBodoShopList;
 
     private void Open(params ShopItemObj[] offers)
     {
         foreach (var offer in offers)
-            offer.overTime = gb_server_time.AddHours(5);
+            offer.overTime = Registry.gb_server_time.AddHours(5);
         if (offers.Length > 0)
-            sysObj!.bodo_ShopService.curBodoShopList = [.. offers];
+            Registry.sysObj!.bodo_ShopService.curBodoShopList = [.. offers];
         _session.Talk(System_Name_All.bodo_shop);
         _session.RunUntil(() => _session.IsShown("uiBodoShopMain"));
         _session.Run(0.5f);
@@ -70,7 +69,7 @@ public sealed class BodoShopTests : IDisposable
     {
         Open(Offer(ShopItemObj.NoPrice, ShopItemObj.ForCharge, charge: "6"));
         int fuel = Purse.Held(ItemKey.Fuel);
-        vGameingUIRoot!.v_Charge_Sys_UI.chargeSuccess(
+        Registry.vGameingUIRoot!.v_Charge_Sys_UI.chargeSuccess(
             System.Text.Json.JsonSerializer.SerializeToElement(
                 new
                 {
@@ -84,7 +83,7 @@ public sealed class BodoShopTests : IDisposable
         );
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);
-        var row = vGameingUIRoot.v_Bodo_Shop_UI.uiBodoShopItemJsList[0];
+        var row = Registry.vGameingUIRoot.v_Bodo_Shop_UI.uiBodoShopItemJsList[0];
         _session.Tap(row.buyBtn);
         row.clickBuyItem(null);
         _session.Run(0.5f);
@@ -121,7 +120,7 @@ public sealed class BodoShopTests : IDisposable
         }
         Assert.DoesNotContain(old, Offers);
         Assert.Equal(7, Offers.Count);
-        Assert.False(vGameingUIRoot!.v_Bodo_Shop_UI.uiRefreshBtnAlertPoint.Active);
+        Assert.False(Registry.vGameingUIRoot!.v_Bodo_Shop_UI.uiRefreshBtnAlertPoint.Active);
         _session.Tap("uiRefreshBtn");
         _session.Run(0.5f);
         Assert.False(_session.IsShown("twiceOkBg"));

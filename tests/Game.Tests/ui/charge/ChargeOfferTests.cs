@@ -1,6 +1,5 @@
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -11,7 +10,7 @@ public sealed class ChargeOfferTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Charge_Sys_UI Charges => vGameingUIRoot!.v_Charge_Sys_UI;
+    private static V_Charge_Sys_UI Charges => Registry.vGameingUIRoot!.v_Charge_Sys_UI;
 
     private void Open(string tab)
     {
@@ -39,10 +38,10 @@ public sealed class ChargeOfferTests : IDisposable
     public static TheoryData<string, string, int, Func<int>> OnceOnly =>
         new()
         {
-            { "tab_3", "ji_jin_gold_buy_btn", 60, () => sysObj!.jiJinGoldHasFire },
-            { "tab_4", "day_charge_buy_btn_2", 3, () => int.Parse(sysObj!.dayCharge2HasGet) },
-            { "tab_4", "day_charge_buy_day7_btn", 60, () => -int.Parse(sysObj!.dayCharge2HasGet) },
-            { "tab_7", "time_pass_gold_buy_btn", 98, () => sysObj!.timePassWeekGoldHasFire },
+            { "tab_3", "ji_jin_gold_buy_btn", 60, () => Registry.sysObj!.jiJinGoldHasFire },
+            { "tab_4", "day_charge_buy_btn_2", 3, () => int.Parse(Registry.sysObj!.dayCharge2HasGet) },
+            { "tab_4", "day_charge_buy_day7_btn", 60, () => -int.Parse(Registry.sysObj!.dayCharge2HasGet) },
+            { "tab_7", "time_pass_gold_buy_btn", 98, () => Registry.sysObj!.timePassWeekGoldHasFire },
         };
 
     [Theory, MemberData(nameof(OnceOnly))]
@@ -59,15 +58,15 @@ public sealed class ChargeOfferTests : IDisposable
         _session.TapAtOnce(_session.Find(key));
         _session.Run(5);
         Tap(key);
-        Assert.Equal((0, 0), (isBought(), sysObj!.playerChargeNum));
+        Assert.Equal((0, 0), (isBought(), Registry.sysObj!.playerChargeNum));
 
         _session.Server.Resume();
         _session.Run(3);
-        Assert.Equal((1, yuan), (isBought(), sysObj.playerChargeNum));
+        Assert.Equal((1, yuan), (isBought(), Registry.sysObj.playerChargeNum));
         _session.Restart();
         Open(tab);
         _session.Run(8);
-        Assert.Equal((1, yuan), (isBought(), sysObj.playerChargeNum));
+        Assert.Equal((1, yuan), (isBought(), Registry.sysObj.playerChargeNum));
     }
 
     [Fact]
@@ -89,12 +88,12 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("free_get_btn");
         Assert.Equal(gold + 60, Purse.Held(ItemKey.Gold));
 
-        reg_days--;
+        Registry.reg_days--;
         Charges.openTabBg2();
         Charges.openTabBg4();
-        reg_days++;
+        Registry.reg_days++;
         Charges.openTabBg2();
-        Assert.Equal(("1", "1"), (sysObj!.curDayMonth3HasGet, sysObj.curDayMonthFreeHasGet));
+        Assert.Equal(("1", "1"), (Registry.sysObj!.curDayMonth3HasGet, Registry.sysObj.curDayMonthFreeHasGet));
     }
 
     [Fact]
@@ -105,7 +104,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Skip(TimeSpan.FromDays(30));
         MyHttpUtil.getServerTime(null, null);
         _session.Run(5);
-        Assert.False(sysObj!.monthCards[2].IsOpen);
+        Assert.False(Registry.sysObj!.monthCards[2].IsOpen);
         Charges.chargeByOhter105(1, PurchaseKind.DailyDeal, "");
         _session.Run(0.5f);
         _session.Back(); // what the purchase has brought
@@ -132,13 +131,13 @@ public sealed class ChargeOfferTests : IDisposable
         {
             {
                 session => session.Talk(System_Name_All.bodo_shop),
-                () => vGameingUIRoot!.v_Bodo_Shop_UI.shopGoldCountLbl
+                () => Registry.vGameingUIRoot!.v_Bodo_Shop_UI.shopGoldCountLbl
             },
             {
                 session => session.Talk(System_Name_All.pet_gacha),
-                () => vGameingUIRoot!.v_PET_SYS_UI.Pet_gacha_counter.draw_cur_gold_count
+                () => Registry.vGameingUIRoot!.v_PET_SYS_UI.Pet_gacha_counter.draw_cur_gold_count
             },
-            { session => Ways.Find("skins.craftsman")!.Walk(session), () => vGameingUIRoot3!.skinGoldTxt },
+            { session => Ways.Find("skins.craftsman")!.Walk(session), () => Registry.vGameingUIRoot3!.skinGoldTxt },
         };
 
     [Theory, MemberData(nameof(GoldCounters))]
@@ -158,12 +157,12 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
-        string offer = vGameingUIRoot!.baseItemCard.title.Text;
+        string offer = Registry.vGameingUIRoot!.baseItemCard.title.Text;
         Charges.openCharge(null);
-        Assert.False(vGameingUIRoot.baseItemInfoMain.Active);
+        Assert.False(Registry.vGameingUIRoot.baseItemInfoMain.Active);
         Tap("charge_close_btn");
-        Assert.True(vGameingUIRoot.baseItemInfoMain.Active);
-        Assert.Equal(offer, vGameingUIRoot.baseItemCard.title.Text);
+        Assert.True(Registry.vGameingUIRoot.baseItemInfoMain.Active);
+        Assert.Equal(offer, Registry.vGameingUIRoot.baseItemCard.title.Text);
     }
 
     [Fact]
@@ -171,12 +170,12 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
-        vGameingUIRoot!.openTwiceOk(ConfirmKind.BuyInBodoShop, Currency.Gold, 100, "");
+        Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.BuyInBodoShop, Currency.Gold, 100, "");
         _session.Skip(TimeSpan.FromDays(1));
         MyHttpUtil.getServerTime(null, null);
         _session.Run(5);
-        var shown = vGameingUIRoot!.v_Bodo_Shop_UI.uiBodoShopItemJsList.Select(row => row.shopItemObj);
-        Assert.Equal(sysObj!.bodo_ShopService.curBodoShopList, shown);
+        var shown = Registry.vGameingUIRoot!.v_Bodo_Shop_UI.uiBodoShopItemJsList.Select(row => row.shopItemObj);
+        Assert.Equal(Registry.sysObj!.bodo_ShopService.curBodoShopList, shown);
         Assert.False(_session.IsShown("twiceOkBg")); // its yes would buy one of them
     }
 
@@ -191,7 +190,7 @@ public sealed class ChargeOfferTests : IDisposable
             _session.Run(0.5f);
             Tap("tab_5");
             Tap($"join_charge_item_rarity_arr[{day}]");
-            Assert.Equal("1", sysObj!.joinCharge5RewardHasGetArr[day]);
+            Assert.Equal("1", Registry.sysObj!.joinCharge5RewardHasGetArr[day]);
             if (day < 4)
                 NextDay();
         }
@@ -211,7 +210,7 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("UI_TimePass_Item[1]/reward_icon_1");
         Tap("UI_TimePass_Item[0]/reward_icon_1");
         Tap("UI_TimePass_Item[0]/reward_icon_1");
-        Assert.Equal((coins + 10_000, 1), (Purse.Held(ItemKey.Coins), sysObj!.timePassWeekCoinHasGetIdx));
+        Assert.Equal((coins + 10_000, 1), (Purse.Held(ItemKey.Coins), Registry.sysObj!.timePassWeekCoinHasGetIdx));
 
         Tap("tab_3");
         Tap("ji_jin_coin_buy_btn");
@@ -219,8 +218,8 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("UI_JiJinItem[0]/reward_icon_1");
         Tap("UI_JiJinItem[0]/reward_icon_2");
         Assert.Equal(coins + 4_000, Purse.Held(ItemKey.Coins));
-        Assert.Equal("1_0", string.Join('_', sysObj.jiJinCoinHasGetList[0]));
-        Assert.Equal("0_0", string.Join('_', sysObj.jiJinGoldHasGetList[0]));
+        Assert.Equal("1_0", string.Join('_', Registry.sysObj.jiJinCoinHasGetList[0]));
+        Assert.Equal("0_0", string.Join('_', Registry.sysObj.jiJinGoldHasGetList[0]));
     }
 
     [Fact]
@@ -229,12 +228,12 @@ public sealed class ChargeOfferTests : IDisposable
         Ways.Stock(0, ItemKey.Coins);
         Open("tab_2");
         Tap("free_get_btn");
-        Assert.True(vGameingUIRoot!.chargeBtnNewIcon.Active);
+        Assert.True(Registry.vGameingUIRoot!.chargeBtnNewIcon.Active);
         Tap("tab_4");
         Tap("day_charge_free_buy_btn");
-        Assert.False(vGameingUIRoot.chargeBtnNewIcon.Active);
+        Assert.False(Registry.vGameingUIRoot.chargeBtnNewIcon.Active);
         NextDay();
-        Assert.True(vGameingUIRoot.chargeBtnNewIcon.Active);
+        Assert.True(Registry.vGameingUIRoot.chargeBtnNewIcon.Active);
     }
 
     [Fact]
@@ -243,7 +242,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = 3 });
         Open("tab_6");
-        Assert.NotEqual("", vGameingUIRoot!.btnChargeTxt.Text);
+        Assert.NotEqual("", Registry.vGameingUIRoot!.btnChargeTxt.Text);
         var gift = _session.Player.giftForChargeListObj.allGiftForChargeList[0];
         Charges.chargeNow(6, PurchaseKind.Gold, "");
         _session.Run(2);
@@ -259,7 +258,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Tap("getRewardShowOkBtn");
         _session.Run(0.5f);
         NextDay();
-        Assert.Equal("", vGameingUIRoot!.btnChargeTxt.Text);
+        Assert.Equal("", Registry.vGameingUIRoot!.btnChargeTxt.Text);
     }
 
     [Theory]
@@ -272,7 +271,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session = new(way.Setup with { Account = Account.Mid });
         Ways.Stock(0, ItemKey.Gold);
         way.Walk(_session);
-        vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, 680, "");
+        Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, 680, "");
         _session.Run(0.5f);
         Tap("twiceOkBtn");
         Tap("UI_ChargeItem[0]/charge_btn");
@@ -280,7 +279,7 @@ public sealed class ChargeOfferTests : IDisposable
         Assert.Equal(120, Purse.Held(ItemKey.Gold));
         Tap("charge_close_btn");
         Assert.True(_session.IsShown(window));
-        Assert.False(vGameingUIRoot.UI_FIRE.Active);
+        Assert.False(Registry.vGameingUIRoot.UI_FIRE.Active);
     }
 
     /// <summary>The charge window and the first week's event each lead to the other.</summary>
@@ -294,7 +293,7 @@ public sealed class ChargeOfferTests : IDisposable
         Ways.Stock(0, ItemKey.Gold);
         void LackGold()
         {
-            vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, 680, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, 680, "");
             _session.Run(0.5f);
             Tap("twiceOkBtn");
             Assert.True(_session.IsShown("uiChargeMain"));
@@ -318,21 +317,21 @@ public sealed class ChargeOfferTests : IDisposable
             _session.Back();
             _session.Run(0.5f);
         }
-        Assert.True(vGameingUIRoot!.UI_FIRE.Active);
-        Assert.False(vGameingUIRoot.isOpenAnyWindow);
+        Assert.True(Registry.vGameingUIRoot!.UI_FIRE.Active);
+        Assert.False(Registry.vGameingUIRoot.isOpenAnyWindow);
     }
 
     [Fact]
     public void Whoever_is_too_tired_for_a_chapter_rests_with_the_daily_gift_and_still_stands_at_the_gate()
     {
         Ways.Find("chapters.select")!.Walk(_session);
-        vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, 10, 0, "");
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, 10, 0, "");
         _session.Run(0.5f);
         Tap("chooseBtn2");
         Tap("day_charge_free_buy_btn");
         Tap("charge_close_btn");
         Assert.True(_session.IsShown("uiChapterMain"));
-        Assert.False(vGameingUIRoot.UI_FIRE.Active);
+        Assert.False(Registry.vGameingUIRoot.UI_FIRE.Active);
     }
 
     [Fact]
@@ -340,7 +339,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         Open("tab_5");
         Tap("join_charge_free_get_btn_1");
-        Assert.Equal("请稍作等待，13:00可领取", vGameingUIRoot!.alertTxt.Text);
+        Assert.Equal("请稍作等待，13:00可领取", Registry.vGameingUIRoot!.alertTxt.Text);
         _session.Back();
 
         _session.Skip(TimeSpan.FromHours(1));

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -21,14 +20,14 @@ public sealed class DayPackTests
         session.Tap("pet_first_charge_buy_btn");
         session.TapAtOnce(session.Find("pet_first_charge_buy_btn"));
         session.Run(2);
-        Assert.Equal((1, 1), (sysObj!.playerHasBuyPetFirstCharge, sysObj.playerChargeNum));
-        var pack = vGameingUIRoot!.v_First_Charge_UI;
+        Assert.Equal((1, 1), (Registry.sysObj!.playerHasBuyPetFirstCharge, Registry.sysObj.playerChargeNum));
+        var pack = Registry.vGameingUIRoot!.v_First_Charge_UI;
 
         for (int day = 1; day <= 3; day++)
         {
             int held = Purse.Held(ItemKey.PetTicket);
             pack.pet_first_charge_day_3_btn_click(null);
-            Assert.Equal(day == 3 ? 1 : 0, sysObj.playerPetFirstChargeGet3);
+            Assert.Equal(day == 3 ? 1 : 0, Registry.sysObj.playerPetFirstChargeGet3);
             if (day == 2)
             {
                 session.Tap("pet_first_charge_day_2_btn");
@@ -44,7 +43,7 @@ public sealed class DayPackTests
                 session.Run(5);
                 session.Tap("pet_first_charge_main_btn");
                 session.Run(0.5f);
-                pack = vGameingUIRoot!.v_First_Charge_UI;
+                pack = Registry.vGameingUIRoot!.v_First_Charge_UI;
             }
         }
         Assert.False(pack.pet_first_charge_main_btn.Active);

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -33,7 +32,7 @@ public sealed class PurchaseTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Charge_Sys_UI Charges => vGameingUIRoot!.v_Charge_Sys_UI;
+    private static V_Charge_Sys_UI Charges => Registry.vGameingUIRoot!.v_Charge_Sys_UI;
     private static int Gold => Purse.Held(ItemKey.Gold);
 
     private void AskAboutOrders()
@@ -57,7 +56,10 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.2f);
         _session.Server.Resume();
         _session.Run(0.5f);
-        Assert.Equal((before + 120, "1", 6), (Gold, sysObj!.playerGoldDoubleArr[0], sysObj.playerChargeNum));
+        Assert.Equal(
+            (before + 120, "1", 6),
+            (Gold, Registry.sysObj!.playerGoldDoubleArr[0], Registry.sysObj.playerChargeNum)
+        );
 
         _session.Restart();
         AskAboutOrders();
@@ -75,16 +77,16 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.5f);
         AskAboutOrders();
         _session.Run(0.5f);
-        Assert.Equal(1, sysObj!.jiJinGoldHasFire);
+        Assert.Equal(1, Registry.sysObj!.jiJinGoldHasFire);
 
-        vGameingUIRoot!.isByHandDownloadNow = true;
-        vGameingUIRoot.DownloadChosenCopy();
+        Registry.vGameingUIRoot!.isByHandDownloadNow = true;
+        Registry.vGameingUIRoot.DownloadChosenCopy();
         _session.Run(1);
         _session.Restart();
-        Assert.Equal(0, sysObj!.jiJinGoldHasFire);
+        Assert.Equal(0, Registry.sysObj!.jiJinGoldHasFire);
         AskAboutOrders();
         _session.Run(0.5f);
-        Assert.Equal((1, 60), (sysObj.jiJinGoldHasFire, sysObj.playerChargeNum));
+        Assert.Equal((1, 60), (Registry.sysObj.jiJinGoldHasFire, Registry.sysObj.playerChargeNum));
     }
 
     [Fact]
@@ -93,10 +95,10 @@ public sealed class PurchaseTests : IDisposable
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
         int before = Gold;
         Charges.chargeNow(30, PurchaseKind.Gold, "");
-        _session.RunUntil(() => vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
+        _session.RunUntil(() => Registry.vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
         AskAboutOrders();
         _session.Run(0.5f);
-        Assert.Equal((before, 0), (Gold, sysObj!.playerChargeNum));
+        Assert.Equal((before, 0), (Gold, Registry.sysObj!.playerChargeNum));
     }
 
     [Fact]
@@ -109,12 +111,16 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.3f);
         Assert.Equal(
             (0, 1, 6),
-            (Purse.Held(ItemKey.ChargeVoucher), sysObj!.playerHasBuyFirstCharge, sysObj.playerChargeNum)
+            (
+                Purse.Held(ItemKey.ChargeVoucher),
+                Registry.sysObj!.playerHasBuyFirstCharge,
+                Registry.sysObj.playerChargeNum
+            )
         );
-        Assert.True(vGameingUIRoot!.v_First_Charge_UI.first_charge_main_btn_alert_point.Active);
+        Assert.True(Registry.vGameingUIRoot!.v_First_Charge_UI.first_charge_main_btn_alert_point.Active);
 
         Charges.chargeByOhter105(6, PurchaseKind.FirstCharge, "");
-        Assert.Equal(6, sysObj.playerChargeNum);
+        Assert.Equal(6, Registry.sysObj.playerChargeNum);
     }
 
     /// <summary>The server answered late: the shop that the question belongs to is closed by now.</summary>
@@ -132,10 +138,10 @@ public sealed class PurchaseTests : IDisposable
     public void The_fight_still_waits_behind_an_offer_whose_question_was_answered()
     {
         const int Chapter = 3;
-        vGameingUIRoot!.goToMap(Chapter, Player_in_area_id.area0);
-        _session.RunUntil(() => Entrance.HasArrived && isGuide != Guide.Scene);
+        Registry.vGameingUIRoot!.goToMap(Chapter, Player_in_area_id.area0);
+        _session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         Ways.Stock(6, ItemKey.ChargeVoucher);
-        vGameingUIRoot.v_First_Charge_UI.openFirstCharge();
+        Registry.vGameingUIRoot.v_First_Charge_UI.openFirstCharge();
         _session.Run(0.3f);
         _session.Tap("first_charge_buy_btn");
         _session.Tap("choose_close_btn");
@@ -166,7 +172,7 @@ public sealed class PurchaseTests : IDisposable
             AskAboutOrders();
             _session.Run(0.5f);
         }
-        Assert.Equal((before + gold, payments * yuan), (Gold, sysObj!.playerChargeNum));
+        Assert.Equal((before + gold, payments * yuan), (Gold, Registry.sysObj!.playerChargeNum));
     }
 
     [Fact]
@@ -175,7 +181,7 @@ public sealed class PurchaseTests : IDisposable
         var confirm = VornSdkDesktop.ConfirmPayment;
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
         Charges.chargeNow(60, PurchaseKind.GrowthFund, "1");
-        _session.RunUntil(() => vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
+        _session.RunUntil(() => Registry.vGameingUIRoot!.errTxt.Text.Contains("支付未完成"));
 
         VornSdkDesktop.ConfirmPayment = confirm;
         _session.Server.HoldBack("user.pullChargeResult");
@@ -189,6 +195,6 @@ public sealed class PurchaseTests : IDisposable
             AskAboutOrders();
             _session.Run(0.5f);
         }
-        Assert.Equal((1, 60), (sysObj!.jiJinGoldHasFire, sysObj.playerChargeNum));
+        Assert.Equal((1, 60), (Registry.sysObj!.jiJinGoldHasFire, Registry.sysObj.playerChargeNum));
     }
 }

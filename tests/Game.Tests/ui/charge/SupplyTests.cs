@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -13,7 +12,7 @@ public sealed class SupplyTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("supplies.btn_for_type_2")!.Walk(session);
-        var packs = vGameingUIRoot!.v_Pack_Sell_UI;
+        var packs = Registry.vGameingUIRoot!.v_Pack_Sell_UI;
         Ways.Stock(0, ItemKey.Coins);
         session.Tap("buyBtn");
         session.Run(1);
@@ -47,7 +46,7 @@ public sealed class SupplyTests
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(2);
         Ways.Find("supplies.btn_for_type_2")!.Walk(session);
-        Assert.Equal("今日 0/12", vGameingUIRoot!.v_Pack_Sell_UI.ladder_txt.Text);
+        Assert.Equal("今日 0/12", Registry.vGameingUIRoot!.v_Pack_Sell_UI.ladder_txt.Text);
     }
 
     [Fact]
@@ -55,13 +54,13 @@ public sealed class SupplyTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 6 });
         session.Run(2);
-        var weekend = vGameingUIRoot!.v_GIFTBAG_Sun_Mon;
+        var weekend = Registry.vGameingUIRoot!.v_GIFTBAG_Sun_Mon;
         string Key() => $"{weekend.btnOpenTxt.Text} {weekend.btnOpen.Active} {weekend.btnRedDot.Active}";
         void Tomorrow()
         {
             session.Restart(away: TimeSpan.FromDays(1));
             session.Run(2);
-            weekend = vGameingUIRoot!.v_GIFTBAG_Sun_Mon;
+            weekend = Registry.vGameingUIRoot!.v_GIFTBAG_Sun_Mon;
         }
         int Take()
         {
@@ -109,12 +108,12 @@ public sealed class SupplyTests
         session.Run(2);
         if (isInChapter)
         {
-            vGameingUIRoot!.goToMap(3, Player_in_area_id.area0);
+            Registry.vGameingUIRoot!.goToMap(3, Player_in_area_id.area0);
             session.Run(6);
         }
         session.Tap("V_GIFTBAG_Sun_Mon/btnOpen");
         session.Run(0.5f);
-        var weekend = vGameingUIRoot!.v_GIFTBAG_Sun_Mon;
+        var weekend = Registry.vGameingUIRoot!.v_GIFTBAG_Sun_Mon;
         Assert.Equal("week_day_bonus_7_1", weekend.rewardRoot.Key);
 
         session.Skip(TimeSpan.FromDays(1));

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -12,7 +11,7 @@ public sealed class TimedOfferTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_First_Charge_UI Offers => vGameingUIRoot!.v_First_Charge_UI;
+    private static V_First_Charge_UI Offers => Registry.vGameingUIRoot!.v_First_Charge_UI;
 
     private void Tap(string key)
     {
@@ -31,8 +30,8 @@ public sealed class TimedOfferTests : IDisposable
     public void A_rare_pack_is_paid_once_taken_once_and_makes_room()
     {
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
-        sysObj!.isGenNewSpSell(Crossbow);
-        sysObj.isGenNewSpSell(Crystals);
+        Registry.sysObj!.isGenNewSpSell(Crossbow);
+        Registry.sysObj.isGenNewSpSell(Crystals);
         Tap("sp_sell_main_btn");
         Assert.StartsWith("7:59", Offers.sp_sell_main_btn_time.Text);
 
@@ -42,7 +41,7 @@ public sealed class TimedOfferTests : IDisposable
         _session.Run(4);
         _session.Server.Resume();
         _session.Run(3);
-        Assert.Equal((SpecialSale.Bought, 60), (sysObj.spSellGetType, sysObj.playerChargeNum));
+        Assert.Equal((SpecialSale.Bought, 60), (Registry.sysObj.spSellGetType, Registry.sysObj.playerChargeNum));
 
         _session.Restart(away: TimeSpan.FromDays(2));
         _session.Run(3);
@@ -57,14 +56,14 @@ public sealed class TimedOfferTests : IDisposable
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
 
         _session.Restart();
-        Assert.Equal((0, arrows + 600), (sysObj!.spSellType, Purse.Held(ItemKey.Arrows)));
-        Assert.True(sysObj.isGenNewSpSell(Crossbow));
+        Assert.Equal((0, arrows + 600), (Registry.sysObj!.spSellType, Purse.Held(ItemKey.Arrows)));
+        Assert.True(Registry.sysObj.isGenNewSpSell(Crossbow));
     }
 
     [Fact]
     public void An_offer_that_ends_takes_leave_but_what_was_paid_for_comes()
     {
-        sysObj!.isGenNewSpSell(Crossbow);
+        Registry.sysObj!.isGenNewSpSell(Crossbow);
         Tap("sp_sell_main_btn");
         _session.Server.HoldBack("user.pullChargeResult");
         Tap("sp_sell_buy_btn");
@@ -73,11 +72,11 @@ public sealed class TimedOfferTests : IDisposable
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
 
         // Its place has gone to another pack before the server's word comes
-        sysObj.isGenNewSpSell(Crystals);
+        Registry.sysObj.isGenNewSpSell(Crystals);
         int arrows = Purse.Held(ItemKey.Arrows);
         _session.Server.Resume();
         _session.Run(3);
-        Assert.Equal((arrows + 600, SpecialSale.OnOffer), (Purse.Held(ItemKey.Arrows), sysObj.spSellGetType));
+        Assert.Equal((arrows + 600, SpecialSale.OnOffer), (Purse.Held(ItemKey.Arrows), Registry.sysObj.spSellGetType));
 
         Tap("getRewardShowOkBtn");
         Skip(9);
@@ -87,8 +86,8 @@ public sealed class TimedOfferTests : IDisposable
     [Fact]
     public void Who_paid_and_never_heard_of_it_finds_the_whole_pack_days_later()
     {
-        sysObj!.isGenNewSpSell(Crossbow);
-        vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(60, PurchaseKind.RarePack, $"{Crossbow}");
+        Registry.sysObj!.isGenNewSpSell(Crossbow);
+        Registry.vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(60, PurchaseKind.RarePack, $"{Crossbow}");
         _session.Run(1);
         _session.Restart(away: TimeSpan.FromDays(2));
         _session.Run(2);
@@ -106,7 +105,7 @@ public sealed class TimedOfferTests : IDisposable
     [Fact]
     public void Who_pays_for_a_set_takes_one_of_two_whenever_he_comes()
     {
-        Assert.Equal((1, 4), (sysObj!.eqGroupSell_G_TYPE_1, sysObj.eqGroupSell_G_TYPE_2));
+        Assert.Equal((1, 4), (Registry.sysObj!.eqGroupSell_G_TYPE_1, Registry.sysObj.eqGroupSell_G_TYPE_2));
         Tap("eq_group_charge_main_btn");
         Offers.eq_group_charge_get_1_btn_click(null);
         _session.Tap("eq_group_charge_buy_btn");
@@ -114,17 +113,17 @@ public sealed class TimedOfferTests : IDisposable
         _session.Run(3);
         Assert.Equal(
             (SetSale.Bought, 0, 30),
-            (sysObj.eqGroupSellType1, sysObj.eqGroupSellType2, sysObj.playerChargeNum)
+            (Registry.sysObj.eqGroupSellType1, Registry.sysObj.eqGroupSellType2, Registry.sysObj.playerChargeNum)
         );
 
         _session.Restart(away: TimeSpan.FromDays(1));
         _session.Run(2);
         _session.Player.curLevel = 60; // earns the next offer, which has to wait
-        Assert.False(sysObj!.isGenNewEqGroupSell());
+        Assert.False(Registry.sysObj!.isGenNewEqGroupSell());
         Tap("eq_group_charge_main_btn");
         Tap("eq_group_charge_tab_2");
         Tap("eq_group_charge_buy_btn"); // the other price is still to be had
-        Assert.Equal(SetSale.Bought, sysObj.eqGroupSellType2);
+        Assert.Equal(SetSale.Bought, Registry.sysObj.eqGroupSellType2);
         Tap("eq_group_charge_get_1_btn");
         _session.Back();
         Tap("eq_group_charge_tab_1");
@@ -134,7 +133,7 @@ public sealed class TimedOfferTests : IDisposable
             i.data_key.Contains("_x_6") || i.eq_group_type == 4
         );
         Assert.Equal(5, pieces.Count(piece => piece.isHasEqGroup() && piece.eq_group_type == 4));
-        Assert.Equal(SetSale.FirstTaken + 1, sysObj.eqGroupSellType1);
-        Assert.True(sysObj.isGenNewEqGroupSell());
+        Assert.Equal(SetSale.FirstTaken + 1, Registry.sysObj.eqGroupSellType1);
+        Assert.True(Registry.sysObj.isGenNewEqGroupSell());
     }
 }

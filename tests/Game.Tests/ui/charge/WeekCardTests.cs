@@ -1,13 +1,12 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 /// <summary>A week card from its purchase to the week after it.</summary>
 public sealed class WeekCardTests
 {
-    private static V_Week_Bonus_UI Cards => vGameingUIRoot!.v_Week_Bonus_UI;
-    private static OneWeekBonus Week => sysObj!.weekBonusService.curOneWeekBonus!;
+    private static V_Week_Bonus_UI Cards => Registry.vGameingUIRoot!.v_Week_Bonus_UI;
+    private static OneWeekBonus Week => Registry.sysObj!.weekBonusService.curOneWeekBonus!;
 
     [Fact]
     public void A_card_pays_each_day_once_and_the_week_begins_anew_after_the_last()
@@ -91,7 +90,7 @@ public sealed class WeekCardTests
         Ways.Find("week_cards.pet_break_btn")!.Walk(session);
         session.Tap("gift_item_btn");
         session.Back();
-        string held = vGameingUIRoot!.v_PET_SYS_UI.Pet_break_sheet.cost.amount.Text.Split('/')[1];
+        string held = Registry.vGameingUIRoot!.v_PET_SYS_UI.Pet_break_sheet.cost.amount.Text.Split('/')[1];
         Assert.Equal($"{Purse.Held(ItemKey.PetAdvance)}", held);
     }
 }

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -11,8 +10,8 @@ public sealed class BlessingTests : IDisposable
 
     public void Dispose() => _session?.Dispose();
 
-    private static V_Activity_Blessing_UI Fire => vGameingBlessingActivityUIRoot!;
-    private static BlessingActivityObj Blessing => blessingActivityObj!;
+    private static V_Activity_Blessing_UI Fire => Registry.vGameingBlessingActivityUIRoot!;
+    private static BlessingActivityObj Blessing => Registry.blessingActivityObj!;
 
     private static int Gold => Purse.Held(Currency.Gold);
 
@@ -143,7 +142,7 @@ public sealed class BlessingTests : IDisposable
     public void Without_gold_nothing_is_wished_and_the_end_closes_the_window()
     {
         var session = Begin(FirstDay + 6);
-        playerObj!.itemListObj.useMoney(Gold, Currency.Gold, "test", false);
+        Registry.playerObj!.itemListObj.useMoney(Gold, Currency.Gold, "test", false);
         session.Tap("blessing_ten_btn");
         session.Run(1);
         Assert.Equal((0, false), (Blessing.curDrawScore, Fire.isGachaIng));
@@ -152,6 +151,6 @@ public sealed class BlessingTests : IDisposable
         session.Skip(TimeSpan.FromDays(1));
         session.RunUntil(() => !Fire.blessing_main.Active);
         session.Run(1);
-        Assert.False(Fire.btnOpen.Active || vGameingUIRoot!.isOpenAnyWindow);
+        Assert.False(Fire.btnOpen.Active || Registry.vGameingUIRoot!.isOpenAnyWindow);
     }
 }

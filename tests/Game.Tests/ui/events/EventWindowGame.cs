@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -12,7 +11,7 @@ public abstract class EventWindowGame : IDisposable
 
     public void Dispose() => _session?.Dispose();
 
-    protected static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
+    protected static int Held(string key) => Registry.playerObj!.itemListObj.getItemCount(key, true);
 
     /// <summary>From the hub, as he comes back to it.</summary>
     protected abstract void Open();

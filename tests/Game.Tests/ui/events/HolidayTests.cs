@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds.Tests;
 
 /// <summary>The holiday's fairground, played by hand. What it shares with the vending machine is tried there.</summary>
@@ -8,8 +6,8 @@ public sealed class HolidayTests : EventWindowGame
     private const int FirstDay = 11,
         DayOfSecondEdition = 40;
 
-    private static V_Activity_Holiday_UI Window => vGameingHolidayActivityUIRoot!;
-    private static HolidayActivityObj Holiday => holidayActivityObj!;
+    private static V_Activity_Holiday_UI Window => Registry.vGameingHolidayActivityUIRoot!;
+    private static HolidayActivityObj Holiday => Registry.holidayActivityObj!;
 
     protected override void Open()
     {
@@ -45,7 +43,7 @@ public sealed class HolidayTests : EventWindowGame
     public void Every_other_round_rewards_all_that_was_charged()
     {
         var session = OnDay(DayOfSecondEdition);
-        vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(30, PurchaseKind.Gold, "");
+        Registry.vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(30, PurchaseKind.Gold, "");
         session.RunUntil(() => Holiday.curTotalChargeCount == 30);
         session.Run(4);
         session.Tap("getRewardShowOkBtn");

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -13,8 +12,8 @@ public sealed class HuntingTests : IDisposable
 
     public void Dispose() => _session?.Dispose();
 
-    private static V_Activity_Hunting_UI Window => vActivityHuntingUI!;
-    private static HuntingObj Hunt => sysObj!.huntingObj;
+    private static V_Activity_Hunting_UI Window => Registry.vActivityHuntingUI!;
+    private static HuntingObj Hunt => Registry.sysObj!.huntingObj;
 
     private static int Gold => Purse.Held(Currency.Gold);
 
@@ -69,7 +68,7 @@ public sealed class HuntingTests : IDisposable
         session.RunUntil(() => session.Player.getCurMapId() == MapId.SecondArena && Entrance.HasArrived);
         Assert.True(session.Player.curHp > session.Player.maxHp / 2);
         Assert.Equal((0, 3, 1, gold), (Hunt.day1LastCount, Hunt.day1BuyLastCount, Hunt.day2LastCount, Gold));
-        session.RunUntil(() => vGameingUIRoot!.world_boss_damage_txt.Text.Contains(GroupBoard.Own)); // before his first score
+        session.RunUntil(() => Registry.vGameingUIRoot!.world_boss_damage_txt.Text.Contains(GroupBoard.Own)); // before his first score
 
         foreach (var (price, left) in new[] { (50, 2), (150, 1), (300, 0) })
         {
@@ -108,7 +107,7 @@ public sealed class HuntingTests : IDisposable
         session.RunUntil(() => Window.uiGuildMemberList.Count > 0);
         session.Back();
         session.Tap("tab_normal_list[1]");
-        session.RunUntil(() => Window.uiTeamRankList.Exists(row => row.player_id == server_user_id));
+        session.RunUntil(() => Window.uiTeamRankList.Exists(row => row.player_id == Registry.server_user_id));
 
         session.Skip(TimeSpan.FromDays(1));
         session.RunUntil(() => Window.title_time_txt.Text == "活动已结束");

@@ -1,13 +1,12 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 /// <summary>The season, played by hand on the real server.</summary>
 public sealed class SeasonTests : EventWindowGame
 {
-    private static V_Gameing_UI_Pass_Sys Window => vGameingUIRoot!.v_gameing_ui_pass_sys;
-    private static SysObj Season => sysObj!;
+    private static V_Gameing_UI_Pass_Sys Window => Registry.vGameingUIRoot!.v_gameing_ui_pass_sys;
+    private static SysObj Season => Registry.sysObj!;
 
     /// <summary>A new season begins with its ticket.</summary>
     protected override void Open()
@@ -71,7 +70,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
-        isUseItemType23 = true; // its request was lost
+        Registry.isUseItemType23 = true; // its request was lost
         Open();
         Assert.Equal((1, false), (Held("other47"), Window.buy_pass_main.Active));
 

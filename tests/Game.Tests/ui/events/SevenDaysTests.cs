@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -9,8 +8,8 @@ public sealed class SevenDaysTests : EventWindowGame
     private const string FreeGift = "UI_Day7_Charge_Item[0]/buyBtn",
         PaidGift = "UI_Day7_Charge_Item[1]/buyBtn";
 
-    private static V_Day_7_Sys Week => vGameingUIRoot!.v_Day_7_Sys;
-    private static Day7QuestListObj Event => playerObj!.day7QuestListObj;
+    private static V_Day_7_Sys Week => Registry.vGameingUIRoot!.v_Day_7_Sys;
+    private static Day7QuestListObj Event => Registry.playerObj!.day7QuestListObj;
 
     protected override void Open()
     {
@@ -60,9 +59,9 @@ public sealed class SevenDaysTests : EventWindowGame
         Open();
         session.Tap("day_btn_arr[0]");
         TapTwice(FreeGift);
-        server_open_days--;
+        Registry.server_open_days--;
         Event.checkShowPointMain();
-        server_open_days++;
+        Registry.server_open_days++;
         Event.checkShowPointMain();
         Assert.Equal((1, 1), (Event.allDay7ChargeList[1][0].hasBuyCount, Event.allDay7ChargeList[1][1].hasBuyCount));
     }
@@ -136,13 +135,13 @@ public sealed class SevenDaysTests : EventWindowGame
         session.Skip(End - session.Server.Now);
         MyHttpUtil.getServerTime(null, null);
         session.RunUntil(() => !Week.day_7_main.Active);
-        Assert.False(Week.btnDay7Btn.Active || vGameingUIRoot!.isOpenAnyWindow);
+        Assert.False(Week.btnDay7Btn.Active || Registry.vGameingUIRoot!.isOpenAnyWindow);
         Week.readyOpenDay7(); // another window may still lead here
         session.Run(1);
         Assert.False(Week.day_7_main.Active);
     }
 
-    private static DateTime End => server_open_time.AddDays(14);
+    private static DateTime End => Registry.server_open_time.AddDays(14);
 
     [Fact]
     public void Midnight_opens_the_next_day_under_the_window()
@@ -180,7 +179,7 @@ public sealed class SevenDaysTests : EventWindowGame
         session.Tap("tab1_title_btn_arr[5]");
         session.Tap("UI_Day7_Quest_Item[0]/ui_get_btn");
         session.Run(1);
-        Assert.False(Week.day_7_main.Active || vGameingUIRoot!.v_Charge_Sys_UI.uiChargeMain.Active);
+        Assert.False(Week.day_7_main.Active || Registry.vGameingUIRoot!.v_Charge_Sys_UI.uiChargeMain.Active);
         Assert.NotEmpty(V_Close_Win_Manager.curOpenWinList);
     }
 }

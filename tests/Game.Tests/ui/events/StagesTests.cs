@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -13,8 +12,8 @@ public sealed class StagesTests : IDisposable
 
     public void Dispose() => _session?.Dispose();
 
-    private static V_Activity_Update_UI Window => v_Activity_Update_UI!;
-    private static HolidayUpdateListObj Challenge => updateActivityObj!;
+    private static V_Activity_Update_UI Window => Registry.v_Activity_Update_UI!;
+    private static HolidayUpdateListObj Challenge => Registry.updateActivityObj!;
 
     private Session Enter(int level = 35, Action<PlayerObj>? prepare = null, int day = 9)
     {
@@ -39,7 +38,10 @@ public sealed class StagesTests : IDisposable
 
     /// <summary>And none comes back for a while.</summary>
     private static void Tire(int staminaLeft) =>
-        (cur_player_heal, sysObj!.nextAddHealTime) = (staminaLeft, gb_server_time.AddHours(1));
+        (Registry.cur_player_heal, Registry.sysObj!.nextAddHealTime) = (
+            staminaLeft,
+            Registry.gb_server_time.AddHours(1)
+        );
 
     [Theory]
     [InlineData(1, 2)]
@@ -71,7 +73,7 @@ public sealed class StagesTests : IDisposable
         Tire(10);
         session.Tap(FirstRow);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.EventChapter && Entrance.HasArrived);
-        Assert.Equal((0, 1, 4), (cur_player_heal, Challenge.curRemainTime, curBattleActiveChapter));
+        Assert.Equal((0, 1, 4), (Registry.cur_player_heal, Challenge.curRemainTime, Registry.curBattleActiveChapter));
 
         session.Restart();
         session.Run(3);
@@ -79,7 +81,10 @@ public sealed class StagesTests : IDisposable
         Tire(9);
         session.Tap(FirstRow);
         session.Run(0.5f);
-        Assert.Equal((9, 1, false), (cur_player_heal, Challenge.curRemainTime, Window.activityUpdatePanel.Active));
+        Assert.Equal(
+            (9, 1, false),
+            (Registry.cur_player_heal, Challenge.curRemainTime, Window.activityUpdatePanel.Active)
+        );
         session.Back(); // where stamina is to be had
 
         Challenge.curRemainTime = 0;
@@ -88,7 +93,7 @@ public sealed class StagesTests : IDisposable
         Open();
         session.Tap(FirstRow);
         session.Run(0.5f);
-        Assert.Equal((50, true), (cur_player_heal, Window.activityUpdatePanel.Active));
+        Assert.Equal((50, true), (Registry.cur_player_heal, Window.activityUpdatePanel.Active));
     }
 
     [Fact]
@@ -110,6 +115,6 @@ public sealed class StagesTests : IDisposable
         MyHttpUtil.getServerTime(null, null);
         session.RunUntil(() => !Window.activityUpdatePanel.Active);
         session.Run(1);
-        Assert.False(Window.btn_open.Active || vGameingUIRoot!.isOpenAnyWindow);
+        Assert.False(Window.btn_open.Active || Registry.vGameingUIRoot!.isOpenAnyWindow);
     }
 }

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -10,8 +9,8 @@ public sealed class ThemedDayTests : EventWindowGame
         MorningGift = "UI_Two_Day_Login_Item[0]/ui_get_btn",
         AfternoonGift = "UI_Two_Day_Login_Item[1]/ui_get_btn";
 
-    private static V_Two_Day_Sys Window => vGameingUIRoot!.v_Two_Day_Sys;
-    private static TwoDayQuestListObj Event => playerObj!.twoDayQuestListObj;
+    private static V_Two_Day_Sys Window => Registry.vGameingUIRoot!.v_Two_Day_Sys;
+    private static TwoDayQuestListObj Event => Registry.playerObj!.twoDayQuestListObj;
 
     protected override void Open()
     {

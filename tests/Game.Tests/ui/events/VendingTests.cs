@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -8,8 +7,8 @@ public sealed class VendingTests : EventWindowGame
 {
     private const int LastDay = 10;
 
-    private static V_Activity_AutoSell_UI Window => vGameingAutoSellActivityUIRoot!;
-    private static AutoSellActivityObj Machine => autoSellActivityObj!;
+    private static V_Activity_AutoSell_UI Window => Registry.vGameingAutoSellActivityUIRoot!;
+    private static AutoSellActivityObj Machine => Registry.autoSellActivityObj!;
 
     protected override void Open()
     {
@@ -47,11 +46,11 @@ public sealed class VendingTests : EventWindowGame
             (7, true, false),
             (Held(ItemKey.LotteryTicket), Window.autoSell_main.Active, Window.btnFiveTicket.Usable)
         );
-        var place = playerView!.Position;
+        var place = Registry.playerView!.Position;
         session.Tap("tabNormal[2]");
         session.Tap("UI_AutoSellQuestItem[1]/ui_get_btn"); // leads to the board, which couldn't open
         session.Run(0.5f);
-        Assert.Equal(place, playerView.Position);
+        Assert.Equal(place, Registry.playerView.Position);
 
         // Whoever leaves meanwhile has neither paid nor won
         session.Restart();
@@ -79,7 +78,7 @@ public sealed class VendingTests : EventWindowGame
 
         session.Tap("tabNormal[0]");
         session.Tap("btnOneTicket");
-        playerViewJs!.playDead(); // as in a chapter, where the fight goes on behind the window
+        Registry.playerViewJs!.playDead(); // as in a chapter, where the fight goes on behind the window
         Assert.False(Window.autoSell_main.Active);
         session.RunUntil(() => Held(ItemKey.LotteryTicket) == 0, mostSeconds: 9);
     }
@@ -130,7 +129,7 @@ public sealed class VendingTests : EventWindowGame
         MyHttpUtil.getServerTime(null, null);
         session.RunUntil(() => !Window.autoSell_main.Active, mostSeconds: 5);
         session.Run(3);
-        Assert.False(Window.btnOpen.Active || vGameingUIRoot!.isOpenAnyWindow);
+        Assert.False(Window.btnOpen.Active || Registry.vGameingUIRoot!.isOpenAnyWindow);
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(3);
         var mails = SaveUtil.loadAllMail()!;

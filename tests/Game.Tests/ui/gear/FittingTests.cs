@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -9,8 +8,8 @@ public sealed class FittingTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Eq_Break_UI Gear => vGameingUIRoot!.v_Eq_Break_UI;
-    private static V_STONE_SYS_UI Stones => vGameingUIRoot!.v_STONE_SYS_UI;
+    private static V_Eq_Break_UI Gear => Registry.vGameingUIRoot!.v_Eq_Break_UI;
+    private static V_STONE_SYS_UI Stones => Registry.vGameingUIRoot!.v_STONE_SYS_UI;
     private PlayerObj Player => _session.Player;
 
     private CollectObj Give(string key, int count = 1)
@@ -58,7 +57,7 @@ public sealed class FittingTests : IDisposable
         string affix = piece.baseData.epic1;
         int coins = Purse.Held(Currency.Coins);
         _session.Tap("UI_B");
-        vGameingUIRoot!.showItemInfo(piece, "NULL", null, ItemView.Own);
+        Registry.vGameingUIRoot!.showItemInfo(piece, "NULL", null, ItemView.Own);
         for (int attempt = 0; attempt < 3; attempt++)
         {
             _session.Tap("itemInfoEqMakeBtn");
@@ -69,23 +68,26 @@ public sealed class FittingTests : IDisposable
             _session.Back();
         }
         var values = (piece.initAtk, piece.initHp, piece.initCrticalRate, piece.initMingzhongRate);
-        string quickKey = vGameingUIRoot.weapon_2_icon.Art;
+        string quickKey = Registry.vGameingUIRoot.weapon_2_icon.Art;
 
         _session.Restart();
         var kept = Player.itemListObj.itemList.Single(item => item.local_key == piece.local_key);
         Assert.Equal((rebuilt, affix, true), (kept.data_key, kept.baseData.epic1, kept.is_equip_ing));
         Assert.Equal(values, (kept.initAtk, kept.initHp, kept.initCrticalRate, kept.initMingzhongRate));
-        Assert.Equal((coins - price, quickKey), (Purse.Held(Currency.Coins), vGameingUIRoot!.weapon_2_icon.Art));
+        Assert.Equal(
+            (coins - price, quickKey),
+            (Purse.Held(Currency.Coins), Registry.vGameingUIRoot!.weapon_2_icon.Art)
+        );
     }
 
     [Fact]
     public void A_follower_keeps_his_rebuilt_weapon()
     {
-        var weapon = curFollowerFightObj!.curWeaponObj!.itemObj;
+        var weapon = Registry.curFollowerFightObj!.curWeaponObj!.itemObj;
         var rebuild = GearRebuild.Of(weapon);
         rebuild.Apply(weapon);
         _session.Restart();
-        Assert.Equal(rebuild.Level, curFollowerFightObj!.curWeaponObj!.baseData.level);
+        Assert.Equal(rebuild.Level, Registry.curFollowerFightObj!.curWeaponObj!.baseData.level);
     }
 
     [Theory]
@@ -115,10 +117,10 @@ public sealed class FittingTests : IDisposable
         _session.Tap("itemInfoStoneBreakBtn");
         var key = Stones.Stone_break_sheet.key.Object;
 
-        Stone_break_m_list.Add(socketed);
+        Registry.Stone_break_m_list.Add(socketed);
         _session.Tap(key);
         Assert.Equal((3, 2), (stone.stone_break_lv, socketed.count));
-        Stone_break_m_list.Add(spare);
+        Registry.Stone_break_m_list.Add(spare);
         _session.Tap(key);
         _session.TapAtOnce(key);
         Assert.Equal((4, 1), (stone.myStoneEpicList.Count, socketed.count));

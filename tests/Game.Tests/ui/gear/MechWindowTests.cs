@@ -1,6 +1,5 @@
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -11,8 +10,8 @@ public sealed class MechWindowTests : IDisposable
 
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid, Level = 60 });
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
     private static V_JiJia_Enhance_UI Mech => Hud.v_JiJia_Enhance_UI;
     private static V_JiJia_Battle_UI Battle => Hud.v_Ji_Jia_Battle_UI;
 
@@ -61,10 +60,10 @@ public sealed class MechWindowTests : IDisposable
     public void A_fitted_part_gains_what_was_shown_and_keeps_it()
     {
         var part = Ways.GiveMechGear(Chest, level: 15);
-        playerObj!.jiJiaListObj.changeOneJiJia(part, null);
+        Registry.playerObj!.jiJiaListObj.changeOneJiJia(part, null);
         Bag.itemList.RemoveAll(item => item.baseData.type == ItemKind.MechMaterial);
         Hold(ItemKey.EmberMechFood, 7);
-        int power = playerObj.basePower;
+        int power = Registry.playerObj.basePower;
         Tap("UI_B", "player_ji_jia_btn", "player_ji_jia_arr[1]", "itemInfoJiJiaLevelUpBtnBig");
 
         Tap("ji_jia_level_up_rarity_arr[0]", "ji_jia_e_choose_btn", "ji_jia_level_up_rarity_arr[3]");
@@ -80,10 +79,10 @@ public sealed class MechWindowTests : IDisposable
         Assert.True(level > 20, "one level-up carries it past the cap");
         Assert.Equal($"{part.initHp + StatGrowth.Of(StatGrowth.Health).OfMech(level, Rarity.Orange)}", promised);
         Assert.Equal(0, Purse.Held(ItemKey.EmberMechFood));
-        Assert.True(playerObj.basePower > power);
+        Assert.True(Registry.playerObj.basePower > power);
 
         _session.Restart();
-        Assert.Equal(level, playerObj!.jiJiaListObj.JiJiaArr[1]!.itemObj.ji_jia_level);
+        Assert.Equal(level, Registry.playerObj!.jiJiaListObj.JiJiaArr[1]!.itemObj.ji_jia_level);
     }
 
     [Fact]
@@ -112,9 +111,9 @@ public sealed class MechWindowTests : IDisposable
     public void A_wing_may_lead_the_lowest_worn_one_by_sixty_levels(int level, bool rises)
     {
         var wing = Ways.GiveMechGear("wing_1_6", level);
-        playerObj!.wingListObj.changeOne(0, wing);
-        playerObj.wingListObj.changeOne(1, Ways.GiveMechGear("wing_2_6", level: 10));
-        playerObj.wingListObj.changeOne(2, Ways.GiveMechGear("wing_3_6", level: 100));
+        Registry.playerObj!.wingListObj.changeOne(0, wing);
+        Registry.playerObj.wingListObj.changeOne(1, Ways.GiveMechGear("wing_2_6", level: 10));
+        Registry.playerObj.wingListObj.changeOne(2, Ways.GiveMechGear("wing_3_6", level: 100));
         Hold(ItemKey.WingFood, 23);
         int exp = wing.myWingExp;
         OpenWornWing();
@@ -153,13 +152,13 @@ public sealed class MechWindowTests : IDisposable
     [Fact]
     public void The_forge_makes_five_purple_parts_and_a_quest_gives_the_sixth()
     {
-        var mech = playerObj!.jiJiaListObj = new JiJiaListObj(null, null);
+        var mech = Registry.playerObj!.jiJiaListObj = new JiJiaListObj(null, null);
         var key = Hud.btnChangeJiJia.Get<SkillKey>();
         foreach (string part in Hud.v_JiJia_Make_UI.shopStrList.Take(5))
             mech.changeOneJiJia(new CollectObj(part, 1), null);
         Assert.Equal("5/6", key.seconds.Text);
 
-        var rewards = playerObj.goldQuestListObj.allGoldQuestList.Select(quest => quest.rewardItem);
+        var rewards = Registry.playerObj.goldQuestListObj.allGoldQuestList.Select(quest => quest.rewardItem);
         mech.changeOneJiJia(rewards.First(reward => reward?.baseData.type == ItemKind.MechPart)!, null);
         Assert.NotEqual("5/6", key.seconds.Text);
     }
@@ -169,12 +168,12 @@ public sealed class MechWindowTests : IDisposable
     {
         var mechKey = Hud.btnChangeJiJia.Get<SkillKey>();
         var kitKey = Hud.btnKitSkill.Get<SkillKey>();
-        Ways.WearMech(playerObj!);
+        Ways.WearMech(Registry.playerObj!);
         mechKey.Clear();
         kitKey.Clear();
         _session.Press(Key.D6);
         _session.Run(1);
-        Assert.True(playerViewJs!.isLvJuRenIng);
+        Assert.True(Registry.playerViewJs!.isLvJuRenIng);
         Assert.False(mechKey.rim.Active);
 
         _session.RunUntil(() => mechKey.rim.Active);
@@ -184,7 +183,7 @@ public sealed class MechWindowTests : IDisposable
         Assert.False(kitKey.rim.Active);
         Assert.InRange(int.Parse(Hud.mechTime.leftTimeLabel.Text[..^1]), 14, 18);
 
-        _session.RunUntil(() => !playerViewJs.isInJiJiaIng);
+        _session.RunUntil(() => !Registry.playerViewJs.isInJiJiaIng);
         _session.Run(0.1f);
         Assert.Equal((true, false), (kitKey.rim.Active, Hud.mechTime.Object.Active));
     }
@@ -204,11 +203,11 @@ public sealed class MechWindowTests : IDisposable
     [Fact]
     public void A_strong_mech_sweeps_three_times_a_day()
     {
-        var (mech, enemies) = (playerObj!.jiJiaListObj, new MechBattle(1, 1).Enemies);
+        var (mech, enemies) = (Registry.playerObj!.jiJiaListObj, new MechBattle(1, 1).Enemies);
         (mech.skill_ji_jia_dark_damage_up_rate, mech.skill_ji_jia_dark_def_up_rate) = (enemies.value1_float, 0);
         Battle.OpenBattleUI(null);
         Battle.rush_btn_click(null);
-        Assert.Equal(3, sysObj!.curJiJiaBattleLastCount);
+        Assert.Equal(3, Registry.sysObj!.curJiJiaBattleLastCount);
 
         mech.skill_ji_jia_dark_def_up_rate = enemies.value1_ps;
         int food = Purse.Held(ItemKey.RoughMechFood);
@@ -217,7 +216,7 @@ public sealed class MechWindowTests : IDisposable
         Assert.Equal("今日剩余次数: 0", Battle.battle_time_txt.Text);
         _session.Run(0.1f);
         _session.Restart();
-        Assert.Equal((0, food + 30), (sysObj!.curJiJiaBattleLastCount, Purse.Held(ItemKey.RoughMechFood)));
+        Assert.Equal((0, food + 30), (Registry.sysObj!.curJiJiaBattleLastCount, Purse.Held(ItemKey.RoughMechFood)));
 
         Battle.OpenBattleUI(null);
         _session.Skip(TimeSpan.FromDays(6)); // the window stays open over midnight

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -9,7 +8,7 @@ public sealed class PetCentreTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_PET_SYS_UI Centre => vGameingUIRoot!.v_PET_SYS_UI;
+    private static V_PET_SYS_UI Centre => Registry.vGameingUIRoot!.v_PET_SYS_UI;
     private PetListObj Slots => _session.Player.petListObj;
     private PlayerItemListObj Bag => _session.Player.itemListObj;
 
@@ -49,7 +48,7 @@ public sealed class PetCentreTests : IDisposable
         _session.Restart();
         Assert.Equal("2223335", string.Concat(SparePets.Select(key => key[^1]).Order()));
         Assert.Equal((food + 30, 0), (Purse.Held(ItemKey.PetFood), Purse.Held(ItemKey.PetTicket)));
-        Assert.Equal(("1|2", 10), (SaveUtil.LoadPetGachaInfo(), sysObj!.curPetGachaCountAll));
+        Assert.Equal(("1|2", 10), (SaveUtil.LoadPetGachaInfo(), Registry.sysObj!.curPetGachaCountAll));
     }
 
     [Fact]
@@ -57,11 +56,11 @@ public sealed class PetCentreTests : IDisposable
     {
         _session.Server.HoldBack("game.getServerTime");
         _session.Talk(System_Name_All.pet_gacha);
-        vGameingUIRoot!.goToMap(MapId.FirstChapter + 1, Player_in_area_id.area0);
+        Registry.vGameingUIRoot!.goToMap(MapId.FirstChapter + 1, Player_in_area_id.area0);
         _session.RunUntil(() => _session.Player.getCurMapId() == MapId.FirstChapter + 1 && Entrance.HasArrived, 60);
         _session.Server.Resume();
         _session.Run(1);
-        Assert.False(vGameingUIRoot.isOpenAnyWindow);
+        Assert.False(Registry.vGameingUIRoot.isOpenAnyWindow);
     }
 
     [Fact]
@@ -99,7 +98,7 @@ public sealed class PetCentreTests : IDisposable
 
         _session.Restart();
         Assert.Equal(["pet4_0_4", "pet7_0_3"], SparePets);
-        Assert.Equal(3, sysObj!.curPetMakeLevel);
+        Assert.Equal(3, Registry.sysObj!.curPetMakeLevel);
     }
 
     [Fact]

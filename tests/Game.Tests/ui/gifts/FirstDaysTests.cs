@@ -1,6 +1,5 @@
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -9,7 +8,7 @@ public sealed class FirstDaysTests
     private const string WeaponBox = "other38",
         ArmourBox = "other6";
 
-    private static V_New_Day_Reward Window => vGameingUIRoot!.v_New_Day_Reward;
+    private static V_New_Day_Reward Window => Registry.vGameingUIRoot!.v_New_Day_Reward;
 
     [Fact]
     public void Each_day_brings_a_gift_and_whoever_arrives_takes_his_before_he_leaves()
@@ -56,8 +55,8 @@ public sealed class FirstDaysTests
         session.Tap("baseCity_reward_get_btn");
         session.Run(0.5f);
         var wayOut = session.TalkPoint(System_Name_All.camp_exit).Position;
-        Assert.InRange((playerViewJs!.Position - wayOut).Length(), 0, 3);
-        Assert.Equal((false, 0), (Window.new_day_reward_main.Active, sysObj!.newDayRewardBaseCityHasGet));
+        Assert.InRange((Registry.playerViewJs!.Position - wayOut).Length(), 0, 3);
+        Assert.Equal((false, 0), (Window.new_day_reward_main.Active, Registry.sysObj!.newDayRewardBaseCityHasGet));
     }
 
     [Fact]
@@ -79,7 +78,7 @@ public sealed class FirstDaysTests
     public void Whoever_quits_while_the_shelter_is_shown_to_him_finds_his_pet_behind_the_key()
     {
         using var session = BeingShownTheShelter();
-        Assert.Equal(Guide.Scene, isGuide);
+        Assert.Equal(Guide.Scene, Registry.isGuide);
 
         session.Restart();
         int pets = Held("pet1_0_3");
@@ -93,14 +92,14 @@ public sealed class FirstDaysTests
     private static Session BeingShownTheShelter()
     {
         var session = new Session(new SessionSetup { Account = Account.Camp, Day = 12 });
-        sysObj!.newDayRewardCampHasGet = 1;
+        Registry.sysObj!.newDayRewardCampHasGet = 1;
         SaveUtil.saveNewDayRewardInfo();
-        vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        Registry.vGameingUIRoot!.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived, 60);
         session.Press(Key.W, seconds: 1.5f);
         return session;
     }
 
     private static int Held(string key) =>
-        playerObj!.itemListObj.itemList.Where(item => item.data_key == key).Sum(item => item.count);
+        Registry.playerObj!.itemListObj.itemList.Where(item => item.data_key == key).Sum(item => item.count);
 }

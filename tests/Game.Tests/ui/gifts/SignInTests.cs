@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -24,20 +23,20 @@ public sealed class SignInTests
         int gold = Purse.Held(ItemKey.Gold),
             medicine = Purse.Held("hp1");
         session.Tap("mainPageNewBieRewardBtn");
-        Assert.False(vGameingActivityAboutUIRoot!.newBieRewardClaimBtn.Usable);
+        Assert.False(Registry.vGameingActivityAboutUIRoot!.newBieRewardClaimBtn.Usable);
         session.Run(62);
         session.Tap("newBieRewardClaimBtn");
         session.TapAtOnce(session.Find("newBieRewardClaimBtn"));
         session.Run(1);
         session.Back(); // the light is running
-        session.RunUntil(() => sysObj!.curNewBieRewardIdx == 2);
+        session.RunUntil(() => Registry.sysObj!.curNewBieRewardIdx == 2);
         session.Run(2);
         int afterFirst = Purse.Held(ItemKey.Gold);
 
         session.Restart(away: TimeSpan.FromMinutes(4));
         session.Tap("mainPageNewBieRewardBtn");
         session.Tap("newBieRewardClaimBtn");
-        session.RunUntil(() => sysObj!.curNewBieRewardIdx == 3);
+        session.RunUntil(() => Registry.sysObj!.curNewBieRewardIdx == 3);
         Assert.Equal((gold, medicine + 10), (afterFirst, Purse.Held("hp1")));
     }
 
@@ -45,14 +44,14 @@ public sealed class SignInTests
     public void Who_falls_while_the_light_runs_gets_his_gift_and_sees_the_fight_when_he_stands_up()
     {
         using var session = new Session(Account.New);
-        sysObj!.curNewBieRewardCanClaimTime = gb_server_time;
+        Registry.sysObj!.curNewBieRewardCanClaimTime = Registry.gb_server_time;
         session.Tap("mainPageNewBieRewardBtn");
         session.Run(1);
         session.Tap("newBieRewardClaimBtn");
         session.Run(1);
-        playerViewJs!.playDead();
-        Assert.False(vGameingActivityAboutUIRoot!.newbie_reward_main.Active);
-        session.RunUntil(() => sysObj.curNewBieRewardIdx == 2);
+        Registry.playerViewJs!.playDead();
+        Assert.False(Registry.vGameingActivityAboutUIRoot!.newbie_reward_main.Active);
+        session.RunUntil(() => Registry.sysObj.curNewBieRewardIdx == 2);
     }
 
     [Fact]
@@ -68,7 +67,7 @@ public sealed class SignInTests
         session.Talk(System_Name_All.login_reward);
         session.Tap("UI_LoginRewardItem[0]/claimBtn");
         session.Run(1);
-        Assert.Equal((2, false), (sysObj!.curLoginRewardGetDay, Row(1).claimBtn.Usable));
+        Assert.Equal((2, false), (Registry.sysObj!.curLoginRewardGetDay, Row(1).claimBtn.Usable));
         Assert.Matches(@"^\d+:\d\d:\d\d$", Row(1).cdTimeTxt.Text);
         Assert.Equal((false, true), (Row(0).next_day.Active, Row(1).next_day.Active));
         session.Back();
@@ -78,8 +77,9 @@ public sealed class SignInTests
         session.Tap(Row(1).claimBtn);
         session.TapAtOnce(Row(1).claimBtn.Object);
         session.Run(1);
-        Assert.Equal((3, 2), (sysObj!.curLoginRewardGetDay, sysObj.curLoginRewardGetTotalDay));
+        Assert.Equal((3, 2), (Registry.sysObj!.curLoginRewardGetDay, Registry.sysObj.curLoginRewardGetTotalDay));
     }
 
-    private static UI_LoginRewardItem Row(int index) => vGameingActivityAboutUIRoot!.uiLoginRewardItemCsList[index];
+    private static UI_LoginRewardItem Row(int index) =>
+        Registry.vGameingActivityAboutUIRoot!.uiLoginRewardItemCsList[index];
 }

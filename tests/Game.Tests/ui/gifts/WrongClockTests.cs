@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -36,21 +35,21 @@ public sealed class WrongClockTests
         session.Run(1);
         session.Back();
         Stamina.Spend(100);
-        vGameingUIRoot!.v_Ji_Jia_Battle_UI.OpenBattleUI(null);
-        SaveUtil.saveJiJiaReadyTime(gb_server_time.AddDays(V_Gameing_UI_MAP.DaysBetweenKits));
+        Registry.vGameingUIRoot!.v_Ji_Jia_Battle_UI.OpenBattleUI(null);
+        SaveUtil.saveJiJiaReadyTime(Registry.gb_server_time.AddDays(V_Gameing_UI_MAP.DaysBetweenKits));
 
         session.Restart(away: -Ahead);
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(2);
-        Assert.Equal(Consts.const_player_max_heal, cur_player_heal);
-        Assert.True(gb_server_time >= sysObj!.cur_Login_RewardClaimTime);
-        Assert.InRange((gb_server_time - sysObj.guaJiStartTime).TotalDays, 0.9, 1.1);
-        Assert.True(vGameingUIRoot!.v_Gift_Ad.lastSecond > 0);
+        Assert.Equal(Consts.const_player_max_heal, Registry.cur_player_heal);
+        Assert.True(Registry.gb_server_time >= Registry.sysObj!.cur_Login_RewardClaimTime);
+        Assert.InRange((Registry.gb_server_time - Registry.sysObj.guaJiStartTime).TotalDays, 0.9, 1.1);
+        Assert.True(Registry.vGameingUIRoot!.v_Gift_Ad.lastSecond > 0);
         Assert.Equal(2, SalaryCycle.Today);
-        Assert.True(ClacUtil.strToTime(jijia_battle_open_time) < gb_server_time);
-        Assert.InRange((ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) - gb_server_time).TotalDays, 5.9, 7);
+        Assert.True(ClacUtil.strToTime(Registry.jijia_battle_open_time) < Registry.gb_server_time);
+        Assert.InRange((ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) - Registry.gb_server_time).TotalDays, 5.9, 7);
         OpenDispatch(session);
-        var rows = vGameingUIRoot2!.uiSurviorQuestItemList;
+        var rows = Registry.vGameingUIRoot2!.uiSurviorQuestItemList;
         Assert.Equal(
             [SurviorQuestObj.Finished, SurviorQuestObj.Offered],
             rows.Take(2).Select(row => row.surviorQuestObj!.doing_type)
@@ -63,24 +62,24 @@ public sealed class WrongClockTests
         using var session = new Session(Account.Mid);
         session.Restart(away: Ahead);
         Ways.Stock(99, ItemKey.ChargeVoucher);
-        var charges = vGameingUIRoot!.v_Charge_Sys_UI;
-        sysObj!.timePasses[0].Restart(reg_days);
+        var charges = Registry.vGameingUIRoot!.v_Charge_Sys_UI;
+        Registry.sysObj!.timePasses[0].Restart(Registry.reg_days);
         charges.chargeByOhter105(1, PurchaseKind.DailyDeal, "");
         charges.chargeByOhter105(98, PurchaseKind.TimePass, "1");
         charges.month_card_3_get_btn_click(null);
-        Assert.Equal("1", sysObj.curDayMonth3HasGet);
+        Assert.Equal("1", Registry.sysObj.curDayMonth3HasGet);
 
         session.Restart(away: -Ahead);
         session.Restart(away: TimeSpan.FromDays(1));
         session.Run(2);
-        Assert.Equal(("0", "0"), (sysObj!.curDayMonth3HasGet, sysObj.dayCharge1HasGet));
-        Assert.True(sysObj.timePasses[0].HasClaim(reg_days));
-        Assert.InRange((sysObj.joinChargeEndTime - gb_server_time).TotalDays, 0, 8);
+        Assert.Equal(("0", "0"), (Registry.sysObj!.curDayMonth3HasGet, Registry.sysObj.dayCharge1HasGet));
+        Assert.True(Registry.sysObj.timePasses[0].HasClaim(Registry.reg_days));
+        Assert.InRange((Registry.sysObj.joinChargeEndTime - Registry.gb_server_time).TotalDays, 0, 8);
     }
 
     private static void OpenDispatch(Session session)
     {
         session.Talk(System_Name_All.survior_quest);
-        session.RunUntil(() => vGameingUIRoot2!.surviorQuestMain.Active);
+        session.RunUntil(() => Registry.vGameingUIRoot2!.surviorQuestMain.Active);
     }
 }

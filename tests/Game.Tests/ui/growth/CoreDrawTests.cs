@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -9,7 +8,7 @@ public sealed class CoreDrawTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Core_Sys_UI Window => vGameingUIRoot!.v_Core_Sys_UI;
+    private static V_Core_Sys_UI Window => Registry.vGameingUIRoot!.v_Core_Sys_UI;
 
     private (int Cores, int Tickets, int Gold) Stock =>
         (
@@ -69,7 +68,7 @@ public sealed class CoreDrawTests : IDisposable
 
         _session.Restart();
         Assert.Equal((cores + 10, 0, gold - 330), Stock);
-        Assert.Equal(("1|2", 10), (SaveUtil.LoadCoreGachaInfo(), sysObj!.curCoreGachaCountAll));
+        Assert.Equal(("1|2", 10), (SaveUtil.LoadCoreGachaInfo(), Registry.sysObj!.curCoreGachaCountAll));
     }
 
     [Fact]
@@ -88,11 +87,11 @@ public sealed class CoreDrawTests : IDisposable
     public void The_limit_of_the_day_is_tested_before_a_draw()
     {
         Open(tickets: 20);
-        sysObj!.curCoreGachaCountAll = 499;
+        Registry.sysObj!.curCoreGachaCountAll = 499;
         _session.Tap("Core_gacha_ten_btn");
         TakeCards();
         _session.Tap("Core_gacha_ten_btn");
-        Assert.Equal((509, 10), (sysObj.curCoreGachaCountAll, Stock.Tickets));
-        Assert.Equal("今日核心抽奖已达上限", vGameingUIRoot!.alertTxt.Text);
+        Assert.Equal((509, 10), (Registry.sysObj.curCoreGachaCountAll, Stock.Tickets));
+        Assert.Equal("今日核心抽奖已达上限", Registry.vGameingUIRoot!.alertTxt.Text);
     }
 }

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -9,7 +8,7 @@ public sealed class CoreTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Core_Sys_UI Window => vGameingUIRoot!.v_Core_Sys_UI;
+    private static V_Core_Sys_UI Window => Registry.vGameingUIRoot!.v_Core_Sys_UI;
 
     private List<CollectObj> Free =>
         _session.Player.itemListObj.getItemsByType(ItemKind.Core).FindAll(c => !c.myCoreHasByUse);
@@ -27,12 +26,12 @@ public sealed class CoreTests : IDisposable
     {
         Ways.Stock(1, "core16_0_6");
         int players = _session.Player.coreListObj.getCurEqCoreCount(),
-            slot = sysObj!.followerCoreListObj.getCurEqCoreCount();
+            slot = Registry.sysObj!.followerCoreListObj.getCurEqCoreCount();
         Tap("followerFaceMain", "coreBtnForFollower", "UI_CoreItem[0]", "itemInfoUseBtn");
         Assert.Empty(Window.uiCoreItemList);
 
         _session.Restart();
-        Assert.Equal("core16_0_6", sysObj.followerCoreListObj.coreArr[slot]?.data_key);
+        Assert.Equal("core16_0_6", Registry.sysObj.followerCoreListObj.coreArr[slot]?.data_key);
         Assert.Equal(players, _session.Player.coreListObj.getCurEqCoreCount());
         Tap("followerFaceMain", "coreBtnForFollower", $"core_item_arr[{slot}]", "itemInfoUseBtn");
         Assert.Equal("core16_0_6", Assert.Single(Window.uiCoreItemList).collectObj.data_key);
@@ -88,30 +87,30 @@ public sealed class CoreTests : IDisposable
     [Fact]
     public void Rerolls_grow_dearer_and_a_sweep_takes_a_try_and_the_paid_luck()
     {
-        var (coins, tries) = (Purse.Held(Currency.Coins), sysObj!.coreBattleCount);
+        var (coins, tries) = (Purse.Held(Currency.Coins), Registry.sysObj!.coreBattleCount);
         Window.openCoreBattle();
         Tap("core_battle_refresh_monster_btn", "core_battle_refresh_monster_btn", "core_battle_refresh_buff_btn");
         _session.Restart();
         Assert.Equal(coins - 100 - 200 - 100, Purse.Held(Currency.Coins));
-        Assert.Equal((2, 1), (sysObj.coreBattleRefresh1Count, sysObj.coreBattleRefresh2Count));
-        Assert.InRange(sysObj.coreBattleMonsterRarity, 4, 7);
+        Assert.Equal((2, 1), (Registry.sysObj.coreBattleRefresh1Count, Registry.sysObj.coreBattleRefresh2Count));
+        Assert.InRange(Registry.sysObj.coreBattleMonsterRarity, 4, 7);
 
         Window.openCoreBattle();
         Tap("core_battle_rush_btn");
         _session.RunUntil(() => Purse.Held(ItemKey.WhiteCoreBox) >= 3);
         _session.Restart();
-        Assert.Equal(tries - 1, sysObj.coreBattleCount);
-        Assert.InRange(sysObj.coreBattleMonsterRarity, 2, 3);
+        Assert.Equal(tries - 1, Registry.sysObj.coreBattleCount);
+        Assert.InRange(Registry.sysObj.coreBattleMonsterRarity, 2, 3);
     }
 
     [Fact]
     public void Only_two_whole_adverts_a_day_give_tries()
     {
-        int tries = sysObj!.coreBattleCount;
+        int tries = Registry.sysObj!.coreBattleCount;
         Window.TvAdViewOver(false);
-        Assert.Equal(tries, sysObj.coreBattleCount);
+        Assert.Equal(tries, Registry.sysObj.coreBattleCount);
         for (int i = 0; i < 3; i++)
             Window.TvAdViewOver(true);
-        Assert.Equal(tries + 2, sysObj.coreBattleCount);
+        Assert.Equal(tries + 2, Registry.sysObj.coreBattleCount);
     }
 }

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -19,7 +18,7 @@ public sealed class FollowerWindowTests
         Assert.False(session.IsShown("followerTalentInfoUseBtn"));
 
         session.Restart();
-        Assert.Equal(["b"], curFollowerFightObj!.curFollowerFightTalentListObj.curGetTalentList);
+        Assert.Equal(["b"], Registry.curFollowerFightObj!.curFollowerFightTalentListObj.curGetTalentList);
     }
 
     [Fact]
@@ -55,9 +54,9 @@ public sealed class FollowerWindowTests
     public void A_follower_holds_the_weapon_that_he_wears()
     {
         using var session = new Session(Account.Mid);
-        var hand = curFollowerFightViewJs!.anim;
+        var hand = Registry.curFollowerFightViewJs!.anim;
         string? first = hand.GivenArt("blade");
-        curFollowerFightObj!.Arm(new CollectObj("near4_10_3", 1));
+        Registry.curFollowerFightObj!.Arm(new CollectObj("near4_10_3", 1));
         Assert.NotNull(first);
         Assert.NotEqual(first, hand.GivenArt("blade"));
     }
@@ -67,8 +66,8 @@ public sealed class FollowerWindowTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("follower")!.Walk(session);
-        curFollowerFightObj!.changeHp(-curFollowerFightObj.maxHp * 2, false);
-        curFollowerFightViewJs!.playDead();
+        Registry.curFollowerFightObj!.changeHp(-Registry.curFollowerFightObj.maxHp * 2, false);
+        Registry.curFollowerFightViewJs!.playDead();
         session.Run(1);
         Assert.Equal((false, null), (session.IsShown("follower_info_main"), Wearer.Follower));
     }
@@ -80,13 +79,13 @@ public sealed class FollowerWindowTests
         Ways.Find("follower")!.Walk(session);
         session.Tap("follower_sleep_btn");
         session.Run(7);
-        Assert.False(playerViewJs!.isHasFollowerFight());
+        Assert.False(Registry.playerViewJs!.isHasFollowerFight());
 
         session.Tap("followerFaceMain");
         while (session.IsShown("storyUiGoOnBtn"))
             session.Tap("storyUiGoOnBtn");
         session.Tap("storyUiOkBtn");
         session.Run(1);
-        Assert.True(playerViewJs.isHasFollowerFight());
+        Assert.True(Registry.playerViewJs.isHasFollowerFight());
     }
 }

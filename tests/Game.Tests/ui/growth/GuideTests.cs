@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -19,7 +18,7 @@ public sealed class GuideTests
         var weakest = session.Player.eqBreakListObj.eqBreakArr[place];
         weakest.curLevel = 0;
         Util.jumpToFunc(BreakGear, true);
-        Assert.Same(weakest, session.Player.eqBreakListObj.getEqBreakByItem(last_click_bag_item!, null));
+        Assert.Same(weakest, session.Player.eqBreakListObj.getEqBreakByItem(Registry.last_click_bag_item!, null));
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -11,14 +10,14 @@ public sealed class KitTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_UI_KIT_ROOT Window => vGameingUIRoot!.v_UI_KIT_ROOT;
+    private static V_UI_KIT_ROOT Window => Registry.vGameingUIRoot!.v_UI_KIT_ROOT;
     private PlayerItemListObj Bag => _session.Player.itemListObj;
 
     private void Open(CollectObj kit, int food)
     {
         if (food > 0)
             Bag.addItem(new CollectObj(ItemKey.KitFood, food), true, false);
-        vGameingUIRoot!.showItemInfo(kit, "NULL", null, 1);
+        Registry.vGameingUIRoot!.showItemInfo(kit, "NULL", null, 1);
         _session.Tap("itemInfoLevelUpKitBtn");
     }
 
@@ -104,7 +103,7 @@ public sealed class KitTests : IDisposable
             _session.Tap("kitChooseBtn");
         }
         _session.Tap("kit_level_up_btn");
-        Assert.Equal((key, toast), (Window.kit_level_up_btn_txt.Text, vGameingUIRoot!.alertTxt.Text));
+        Assert.Equal((key, toast), (Window.kit_level_up_btn_txt.Text, Registry.vGameingUIRoot!.alertTxt.Text));
         Assert.Equal(food, Purse.Held(ItemKey.KitFood));
     }
 

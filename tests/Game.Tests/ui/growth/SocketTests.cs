@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -30,7 +29,7 @@ public sealed class SocketTests : IDisposable
 
         Tap("UI_B", "PLAYER_EQ_ARR[0]", $"itemCard/{socket}/frame", row, fit);
 
-        var cells = vGameingUIRoot!.uiBagItemList.ConvertAll(cell => cell.collectObj.data_key);
+        var cells = Registry.vGameingUIRoot!.uiBagItemList.ConvertAll(cell => cell.collectObj.data_key);
         Assert.Contains(old, cells);
         Assert.DoesNotContain(key, cells);
         Assert.True(_session.Player.maxHp > life);
@@ -45,7 +44,7 @@ public sealed class SocketTests : IDisposable
         Give("stone15_0_7", 1);
         Give("stone12_0_7", 1);
         Ways.Find("stone_list.pet")!.Walk(_session);
-        var pet = last_click_bag_item!;
+        var pet = Registry.last_click_bag_item!;
         Tap("UI_StoneItem[0]", "stoneBtn");
         Assert.Equal("stone12_0_7", pet.hasStone!.data_key);
         Tap("UI_StoneItem[0]", "stoneBtn");
@@ -74,7 +73,7 @@ public sealed class SocketTests : IDisposable
         Give(key, 1);
         Tap("UI_B", piece, isStone ? "itemCard/stones[0]/frame" : "itemCard/gems[0]/frame");
         Tap(isStone ? "UI_StoneItem[0]" : "UI_RockItem[0]");
-        var hud = vGameingUIRoot!;
+        var hud = Registry.vGameingUIRoot!;
         var warning = isStone ? hud.v_Gameing_UI_Root_3.stoneIdleTxt : hud.v_Rock_Sys_UI.RockIdleTxt;
         Assert.Equal(isIdle, warning.Text != "");
     }
@@ -100,7 +99,7 @@ public sealed class SocketTests : IDisposable
 
         _session.Restart();
         Assert.Equal((socketed, 2, better + 1), (Clothes.hasStone!.count, Free(other), Better()));
-        Assert.Equal(2, sysObj!.curStoneMakeLevel);
+        Assert.Equal(2, Registry.sysObj!.curStoneMakeLevel);
     }
 
     [Fact]

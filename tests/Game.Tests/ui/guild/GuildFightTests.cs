@@ -8,8 +8,8 @@ public class GuildFightTests
 {
     private const int OreOfSweep = 102;
 
-    private static V_Gameing_UI_Guild_Sys House => MyGameGolbal.vGameingGuildUIRoot!;
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static GuildMineData Vein => House.curGuildData.guildMineData;
 
     [Fact]
@@ -75,13 +75,13 @@ public class GuildFightTests
     public void An_exploration_looks_for_a_boss_once_a_day()
     {
         using var session = new Session(Account.Mid);
-        session.RunUntil(() => House.curGuildData.selfGuild != null && MyGameGolbal.operate_can_find_boss_today);
+        session.RunUntil(() => House.curGuildData.selfGuild != null && Registry.operate_can_find_boss_today);
         House.v_Guild_Operate_UI.openGuildOperatePanel(isFindBoss: true);
         session.RunUntil(() => House.v_Guild_Operate_UI.uiGuildItem.Count == 1);
-        Assert.False(MyGameGolbal.operate_can_find_boss_today);
+        Assert.False(Registry.operate_can_find_boss_today);
         Assert.StartsWith("探索时发现了终结者", Hud.alertTxt.Text);
         session.Skip(TimeSpan.FromDays(1)); // and he is still at home
-        session.RunUntil(() => MyGameGolbal.operate_can_find_boss_today, mostSeconds: 70);
+        session.RunUntil(() => Registry.operate_can_find_boss_today, mostSeconds: 70);
     }
 
     [Fact]
@@ -90,7 +90,7 @@ public class GuildFightTests
         var way = Ways.Find("guild_chapters")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        var account = MyGameGolbal.sysObj!;
+        var account = Registry.sysObj!;
         int chapter = House.curGuildData.chapter,
             points = GuildData.getUserContribution(),
             coins = Purse.Held(Currency.Coins);
@@ -116,7 +116,7 @@ public class GuildFightTests
         House.curGuildData.chapter = 4;
         foreach (var (claimed, next) in new[] { (2, 1), (1, 2), (1, 2), (2, 3) })
         {
-            MyGameGolbal.last_click_guild_chapter_reward_idx = claimed;
+            Registry.last_click_guild_chapter_reward_idx = claimed;
             var reward = Milestone.Next(MilestoneKind.GuildChapter, 0)!;
             if (reward is { IsReady: true, Refusal: null })
                 reward.Mark();
@@ -243,8 +243,8 @@ public class GuildFightTests
         way.Walk(session);
         Assert.False(session.IsShown("guild_mineFight_rush_btn"));
         session.Tap("guild_mineFight_challenge_btn");
-        session.RunUntil(() => MyGameGolbal.isInGuildMineFight && Entrance.HasArrived);
-        Assert.Equal(OreOfSweep, OreIn(MyGameGolbal.curVMapService_Main!.Object));
+        session.RunUntil(() => Registry.isInGuildMineFight && Entrance.HasArrived);
+        Assert.Equal(OreOfSweep, OreIn(Registry.curVMapService_Main!.Object));
         session.Talk(System_Name_All.guild_mine_buff_sub);
         Assert.Equal((true, BuffType.Sub), (session.IsShown("buff_choose_btn_arr"), House.v_Guild_Buff_UI.buffType));
         session.Back();

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -62,7 +61,7 @@ public sealed class GuildRulesTests
     public void A_day_in_the_guild_ends_at_midnight()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 6 });
-        var guild = vGameingGuildUIRoot!.curGuildData;
+        var guild = Registry.vGameingGuildUIRoot!.curGuildData;
         session.RunUntil(() => guild.selfGuild != null);
         Assert.Equal((6, 4), (guild.donateListToday.Distinct().Count(), guild.recyclingListToday!.Distinct().Count()));
         int[] asked = [.. guild.donateListToday];
@@ -120,8 +119,8 @@ public sealed class GuildRulesTests
         using var session = new Session(
             new SessionSetup { Account = Account.Mid with { Guild = GuildRole.None }, Level = level }
         );
-        vGameingGuildUIRoot!.jumpToGuild(419);
-        session.RunUntil(() => vGameingUIRoot!.alertTxt.Text == says);
-        Assert.False(vGameingUIRoot!.isOpenAnyWindow);
+        Registry.vGameingGuildUIRoot!.jumpToGuild(419);
+        session.RunUntil(() => Registry.vGameingUIRoot!.alertTxt.Text == says);
+        Assert.False(Registry.vGameingUIRoot!.isOpenAnyWindow);
     }
 }

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -10,8 +9,8 @@ public sealed class GuildShopTests
     /// <summary>Some offers are made before the game is.</summary>
     public GuildShopTests() => TestGame.LoadTables();
 
-    private static V_Guild_Shop_UI Window => vGameingGuildUIRoot!.v_Guild_Shop_UI;
-    private static Guild_ShopService Shop => sysObj!.guild_ShopService;
+    private static V_Guild_Shop_UI Window => Registry.vGameingGuildUIRoot!.v_Guild_Shop_UI;
+    private static Guild_ShopService Shop => Registry.sysObj!.guild_ShopService;
 
     [Theory]
     [InlineData(Currency.GuildPoints, 60)]

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -7,7 +6,7 @@ public sealed class SalaryTests
 {
     private const string NinthReward = "rock2_0_6";
 
-    private static V_Gameing_UI_Guild_Sys House => vGameingGuildUIRoot!;
+    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
     private static List<GuildSalaryData> Days => House.guildSalaryData;
 
     [Theory]

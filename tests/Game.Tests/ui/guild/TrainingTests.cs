@@ -1,11 +1,10 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class TrainingTests
 {
-    private static V_Guild_Skill_UI Window => vGameingGuildUIRoot!.v_Guild_Skill_UI;
+    private static V_Guild_Skill_UI Window => Registry.vGameingGuildUIRoot!.v_Guild_Skill_UI;
 
     [Theory]
     [InlineData(0, 1, 0, 1, SkillState.Ready)]
@@ -35,7 +34,7 @@ public sealed class TrainingTests
         using var session = new Session(way.Setup);
         float attack = session.Player.tmpAtkUpRate;
         way.Walk(session);
-        vGameingGuildUIRoot!.curGuildData.selfGuild!.level = 2;
+        Registry.vGameingGuildUIRoot!.curGuildData.selfGuild!.level = 2;
         session.Tap("skill_up_btn");
         Window.skillWorkOver(null);
         Window.skillWorkOver(null); // the skill stands as high as the guild

@@ -1,17 +1,16 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 /// <summary>The head-up display under a player's fingers.</summary>
 public sealed class HudTests
 {
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private static void Give(string key, int count = 1) =>
-        playerObj!.itemListObj.Gain(new CollectObj(key, count), "no_log");
+        Registry.playerObj!.itemListObj.Gain(new CollectObj(key, count), "no_log");
 
     [Theory, InlineData(false), InlineData(true)]
     public void Every_key_can_be_reached_and_every_text_read_on_all_screens(bool isLate)
@@ -133,8 +132,8 @@ public sealed class HudTests
 
         static void HealFollower()
         {
-            MyGameGolbal.curFollowerFightObj!.curHp = 1;
-            MyGameGolbal.curFollowerFightViewJs!.CheckHealMy();
+            Registry.curFollowerFightObj!.curHp = 1;
+            Registry.curFollowerFightViewJs!.CheckHealMy();
         }
     }
 
@@ -194,20 +193,20 @@ public sealed class HudTests
         using var session = new Session(Account.Mid);
         var monster = new Arena(session).Release("peopleA", new(0.5f, 0));
         session.Player.Equipment.eqGroup_type_1_level = 2;
-        curFollowerFightViewJs!.disableFollowFightAi();
-        session.RunUntil(() => !curFollowerFightViewJs.isAttacking);
+        Registry.curFollowerFightViewJs!.disableFollowFightAi();
+        session.RunUntil(() => !Registry.curFollowerFightViewJs.isAttacking);
         (long monsters, int waves) = (monster.monsterObj.curHp, Waves());
         for (int kill = 0; kill < 50; kill++)
             Hud.addOneNewComboKill(1);
         session.Run(0.2f);
         Assert.NotNull(session.Player.buffListObj.getOneBuff(BuffKind.LightField));
-        Assert.NotNull(curFollowerFightObj!.buffListObj.getOneBuff(BuffKind.LightField));
+        Assert.NotNull(Registry.curFollowerFightObj!.buffListObj.getOneBuff(BuffKind.LightField));
         Assert.True(monster.monsterObj.curHp < monsters);
         session.Run(2);
         Assert.Equal(waves, Waves());
 
         static int Waves() =>
-            UltimatePool.Pools.findPool(eq_group_for_ball_area_pb!)?.pool.Count(wave => wave.Active) ?? 0;
+            UltimatePool.Pools.findPool(Registry.eq_group_for_ball_area_pb!)?.pool.Count(wave => wave.Active) ?? 0;
     }
 
     [Fact]
@@ -227,13 +226,13 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
-        session.RunUntil(() => Entrance.HasArrived && isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         session.Run(1);
         Assert.True(session.IsShown("btnTopBarGrid"));
 
         var enemy = UltimatePool.spawn(Util.getMonsterPb(Monster_All_Pb.normal), "test", true)!.Get<V_Monster>();
         enemy.setMonsterObj(MonsterType.Spawned, 0);
-        enemy.Position = playerViewJs!.Position + new Vector2(1, 0);
+        enemy.Position = Registry.playerViewJs!.Position + new Vector2(1, 0);
         session.Run(1);
         Assert.False(session.IsShown("btnTopBarGrid"));
         Blow.Fells(enemy);
@@ -246,10 +245,10 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
-        session.RunUntil(() => Entrance.HasArrived && isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         session.Press(Key.Tab);
         session.Tap("btnFriend");
-        playerViewJs!.playDead();
+        Registry.playerViewJs!.playDead();
         session.Run(1.5f);
         session.Tap("chooseBtn4");
         Assert.Equal((false, true), (session.IsShown("uiFriendListMain"), session.IsShown("UI_FIRE")));
@@ -260,18 +259,18 @@ public sealed class HudTests
     {
         using var session = new Session(Account.Mid);
         Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
-        session.RunUntil(() => Entrance.HasArrived && isGuide != Guide.Scene);
-        playerViewJs!.playDead();
+        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        Registry.playerViewJs!.playDead();
         session.Run(0.9f);
         session.Press(Key.R); // for the gun
-        Assert.False(playerViewJs.HasGivenUp);
+        Assert.False(Registry.playerViewJs.HasGivenUp);
 
         session.Run(1);
         session.Press(Key.R);
-        Assert.True(playerViewJs.HasGivenUp);
+        Assert.True(Registry.playerViewJs.HasGivenUp);
         session.Run(2.2f);
         Assert.Equal(0, Hud.hud_main.Alpha);
-        session.RunUntil(() => gb_cur_choose_type == ChooseKind.AfterDeath);
+        session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);
         session.Tap("chooseBtn2");
         session.Run(0.5f);
         session.Back(); // from the offer that a death brings
@@ -288,7 +287,7 @@ public sealed class HudTests
         session.Run(1);
         Assert.False(Hud.errTxt.Object.Parent!.Active);
 
-        map_999_monster_wave!.is_battle_ing = true;
+        Registry.map_999_monster_wave!.is_battle_ing = true;
         session.Run(1);
         Assert.True(Hud.errTxt.Object.Parent!.Active);
 
@@ -361,7 +360,7 @@ public sealed class HudTests
         using var session = new Session(Account.New);
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.isOpenCamp);
-        session.RunUntil(() => Hud.btnBarOpen.ActiveInHierarchy && isGuide != Guide.Scene);
+        session.RunUntil(() => Hud.btnBarOpen.ActiveInHierarchy && Registry.isGuide != Guide.Scene);
         session.Press(Key.Tab);
         session.Run(0.5f);
         Assert.True(session.IsShown("btnFriend"));
@@ -422,7 +421,7 @@ public sealed class HudTests
     public void Low_health_does_not_hide_why_a_key_did_nothing()
     {
         using var session = new Session(Account.New);
-        playerObj!.curHNew = 1;
+        Registry.playerObj!.curHNew = 1;
         Hud.updateBar(0, 0, false);
         session.RunUntil(() => Hud.errTxt.IsRunning);
         string warning = Hud.errTxt.Text;
@@ -441,21 +440,21 @@ public sealed class HudTests
         int before = Prizes();
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // what he has won follows him
         session.RunUntil(() => !session.IsShown("uiTouZi"));
-        Assert.Equal(1, sysObj!.cur998NpcRewardCount);
+        Assert.Equal(1, Registry.sysObj!.cur998NpcRewardCount);
         Assert.Matches("^获得[3-6]件奖励!$", Hud.alertTxt.Text);
         Assert.Equal($"获得{Prizes() - before}件奖励!", Hud.alertTxt.Text);
 
         static int Prizes() =>
-            DiceRoll.Prizes.Sum(prize => playerObj!.itemListObj.getItemCount(prize.Key, true) / prize.Count);
+            DiceRoll.Prizes.Sum(prize => Registry.playerObj!.itemListObj.getItemCount(prize.Key, true) / prize.Count);
     }
 
     [Fact]
     public void The_way_from_the_title_to_the_first_map_is_covered_from_the_first_frame()
     {
         using var session = new Session(new SessionSetup { StaysAtTitle = true });
-        session.Tap(mainGame!.enter_btn);
-        session.RunUntil(() => vGameingMainService != null);
-        Assert.False(vGameingMainService!.isStartDelayInitView);
+        session.Tap(Registry.mainGame!.enter_btn);
+        session.RunUntil(() => Registry.vGameingMainService != null);
+        Assert.False(Registry.vGameingMainService!.isStartDelayInitView);
         Assert.True(session.World.Interface.Layouts.Owner<V_Gameing_UI_Root>().loadingUi.Active);
     }
 }

@@ -1,14 +1,13 @@
 using EmberWilds.Rehearsal;
 using EmberWilds.Server;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class PausePanelTests
 {
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
-    private static long Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
+    private static long Held(string key) => Registry.playerObj!.itemListObj.getItemCount(key, true);
 
     [Theory]
     [InlineData(false)]
@@ -69,7 +68,7 @@ public sealed class PausePanelTests
         session.Tap(Hud.uiDownloadBtnArr[Hud.saveDataArr.FindIndex(CopyLabel.IsByHand)]);
         session.Tap(Hud.twiceOkBtn);
         session.Tap(Hud.chooseBtn2);
-        session.RunUntil(() => gb_cur_twice_ok_type == ConfirmKind.Downloaded);
+        session.RunUntil(() => Registry.gb_cur_twice_ok_type == ConfirmKind.Downloaded);
         session.Skip(TimeSpan.FromDays(1)); // the old game's last word stays open over midnight
         session.Run(70);
         session.Restart();
@@ -98,7 +97,7 @@ public sealed class PausePanelTests
         session.Type(Hud.uiPauseTestInput, "other8*50|other8|other8*1*1|other8*-20|live_key*x|clear_cd*1");
         session.Tap(Hud.uiPauseTestOkBtn);
         session.Restart();
-        Assert.Equal((before + 30, 33), (Held("other8"), sysObj!.curYingJiuLastCount));
+        Assert.Equal((before + 30, 33), (Held("other8"), Registry.sysObj!.curYingJiuLastCount));
     }
 
     [Fact]
@@ -107,12 +106,12 @@ public sealed class PausePanelTests
         using var session = new Session(Account.Camp);
         for (int topic = HelpTopic.Invasion; topic <= HelpTopic.Holiday; topic++)
         {
-            vGameingUIRoot2!.openNormalHelp(topic);
-            string page = vGameingUIRoot2.uiNormalHelpText.Text;
+            Registry.vGameingUIRoot2!.openNormalHelp(topic);
+            string page = Registry.vGameingUIRoot2.uiNormalHelpText.Text;
             Assert.StartsWith("1、", page);
             Assert.DoesNotContain("{", page);
             session.Run(2 * Session.GlanceSeconds);
-            Assert.Empty(Inspection.Of(session, vGameingUIRoot2.uiNormalHelpBg));
+            Assert.Empty(Inspection.Of(session, Registry.vGameingUIRoot2.uiNormalHelpBg));
         }
         Assert.Contains("[护食][DA56FF]主角攻击+5%[-]", HelpTexts.Of(HelpTopic.PetMerge));
         Assert.Equal("", HelpTexts.Of(int.MaxValue));

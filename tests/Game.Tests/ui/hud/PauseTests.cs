@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class PauseTests
 {
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     [Fact]
     public void Settings_are_as_they_were_after_a_restart()
@@ -24,7 +24,7 @@ public sealed class PauseTests
 
         Assert.False(isTitleHeard);
         Assert.Equal((true, false), (session.World.Sounds.Music.Muted, session.World.Sounds.Effects.Muted));
-        Assert.Equal((false, true), (MyGameGolbal.is_open_damage_show, MyGameGolbal.is_open_efx_show));
+        Assert.Equal((false, true), (Registry.is_open_damage_show, Registry.is_open_efx_show));
         Assert.Equal((true, 1), (Hud.curTenBtnSet, Hud.curFpsSet));
         Assert.True(Hud.uiPauseMusicOpenBtn.Object.Active);
     }
@@ -33,7 +33,7 @@ public sealed class PauseTests
     public void Music_that_is_switched_off_and_on_again_plays_on()
     {
         using var session = new Session(Account.Camp);
-        string music = MyGameGolbal.lastArea!.Get<EnterAreaSetNormal>().music_key;
+        string music = Registry.lastArea!.Get<EnterAreaSetNormal>().music_key;
         session.RunUntil(() => Audio_Util.IsPlaying(music));
         Ways.Find("pause")!.Walk(session);
         session.Tap("uiPauseMusicCloseBtn");
@@ -53,12 +53,12 @@ public sealed class PauseTests
 
         session.Tap("uiPauseGoToBaseCityBtn");
         session.Tap("twiceOkBtn");
-        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
-        var landed = MyGameGolbal.playerViewJs!.Position;
+        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        var landed = Registry.playerViewJs!.Position;
         session.Press(Key.A, seconds: 0.5f);
 
         Assert.Equal((MapId.Shelter, true), (session.Player.getCurMapId(), session.IsShown("UI_FIRE")));
-        Assert.True(MyGameGolbal.playerViewJs.Position.X < landed.X - 0.3f);
+        Assert.True(Registry.playerViewJs.Position.X < landed.X - 0.3f);
     }
 
     [Fact]
@@ -66,7 +66,7 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Camp);
         Ways.Find("pause")!.Walk(session);
-        MyGameGolbal.share_open_status = true; // with it a phone's back key leaves without a question
+        Registry.share_open_status = true; // with it a phone's back key leaves without a question
         session.Tap("uiPauseExitBtn");
         session.Tap("gameExitCancelBtn");
         Assert.Equal(
@@ -86,7 +86,7 @@ public sealed class PauseTests
         using var session = new Session(Account.Camp);
         Ways.Find("pause")!.Walk(session);
         UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo(), null, 1);
-        session.RunUntil(() => !MyGameGolbal.is_http_timed_out);
+        session.RunUntil(() => !Registry.is_http_timed_out);
         Assert.Equal((0f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
 
         session.Tap("uiPauseCloseBtn");
@@ -97,10 +97,10 @@ public sealed class PauseTests
     public void A_lost_server_that_is_back_leaves_the_keys_away_in_a_scene()
     {
         using var session = new Session(Account.Camp);
-        MyGameGolbal.isGuide = Guide.Scene;
+        Registry.isGuide = Guide.Scene;
         Hud.checkGuideShowUI();
         UIManager.ShowUI(PopUp_NetworkRequest_UI.UIInfo(), null, 1);
-        session.RunUntil(() => !MyGameGolbal.is_http_timed_out);
+        session.RunUntil(() => !Registry.is_http_timed_out);
         Assert.Equal((1f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
     }
 
@@ -109,7 +109,7 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Late);
         Hud.goToMap(MapId.FirstSpeedBattle, Player_in_area_id.area0);
-        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         Hud.s_map_battle_cooldown = 1;
         Hud.openBuffChoose(false);
         session.Run(2);
@@ -117,12 +117,12 @@ public sealed class PauseTests
 
         session.Tap("buff_choose_btn_arr[1]");
         session.Tap("buff_choose_close_btn");
-        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         Hud.s_map_battle_cooldown = 3;
         Ways.Find("pause")!.Walk(session);
         session.Tap("uiPauseHelpBtn");
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
-        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         Assert.Equal((1f, true), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
     }
 
@@ -131,14 +131,14 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Late);
         Hud.goToMap(MapId.FirstSpeedBattle, Player_in_area_id.area0);
-        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         session.Run(1);
         session.Press(Key.B, seconds: 0.1f);
         Assert.True(Hud.uiBagObj.Active);
 
         Hud.s_map_battle_cooldown = 1;
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
-        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
+        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
         Assert.Equal((false, false), (Hud.uiBagObj.Active, Hud.isOpenAnyWindow));
     }
 
@@ -151,7 +151,7 @@ public sealed class PauseTests
         if (isMenu)
             Hud.openPause(null);
         else
-            MyGameGolbal.vGameingUIRoot3!.checkOpenTalent(true);
+            Registry.vGameingUIRoot3!.checkOpenTalent(true);
         Hud.goToMap(MapId.GameRoom, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.GameRoom && Entrance.HasArrived);
     }
@@ -162,9 +162,9 @@ public sealed class PauseTests
         const int Chapter = 3;
         using var session = new Session(Account.Mid);
         Hud.goToMap(Chapter, Player_in_area_id.area0);
-        session.RunUntil(() => Entrance.HasArrived && MyGameGolbal.isGuide != Guide.Scene);
-        MyGameGolbal.playerViewJs!.playDead(canStandUp: false);
-        session.RunUntil(() => MyGameGolbal.gb_cur_choose_type == ChooseKind.AfterDeath);
+        session.RunUntil(() => Entrance.HasArrived && Registry.isGuide != Guide.Scene);
+        Registry.playerViewJs!.playDead(canStandUp: false);
+        session.RunUntil(() => Registry.gb_cur_choose_type == ChooseKind.AfterDeath);
         float asked = session.World.Clock.Now;
         session.Run(3);
         Assert.Equal(asked, session.World.Clock.Now);
@@ -186,13 +186,13 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Camp);
         session.Player.curHNew = 0;
-        MyGameGolbal.isGameOver = MyGameGolbal.playerViewJs!.isDead = true;
+        Registry.isGameOver = Registry.playerViewJs!.isDead = true;
 
         Hud.reliveByAd(false);
-        Assert.True(MyGameGolbal.isGameOver);
+        Assert.True(Registry.isGameOver);
 
         Hud.playerReliveNow();
-        Assert.Equal((false, false), (MyGameGolbal.isGameOver, MyGameGolbal.playerViewJs.isDead));
-        Assert.Equal((session.Player.maxHp, 1), (session.Player.curHNew, MyGameGolbal.gb_cur_chapter_relive_count));
+        Assert.Equal((false, false), (Registry.isGameOver, Registry.playerViewJs.isDead));
+        Assert.Equal((session.Player.maxHp, 1), (session.Player.curHNew, Registry.gb_cur_chapter_relive_count));
     }
 }

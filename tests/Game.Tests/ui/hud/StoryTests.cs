@@ -1,15 +1,14 @@
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class StoryTests
 {
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private static SceneObject Somebody(Session session, string name = "somebody") =>
-        new(session.World, name) { Position = playerViewJs!.Position + new System.Numerics.Vector2(1, 0) };
+        new(session.World, name) { Position = Registry.playerViewJs!.Position + new System.Numerics.Vector2(1, 0) };
 
     private static int ReadToTheEnd(Session session)
     {
@@ -26,13 +25,17 @@ public sealed class StoryTests
     public void The_farmer_comes_once_and_is_rescued_when_the_player_has_quit_while_he_joined()
     {
         using var session = new Session(Account.New);
-        int survivors = sysObj!.curBaseCitySurvivorCount;
+        int survivors = Registry.sysObj!.curBaseCitySurvivorCount;
         StoryCues.Unlock(StoryId.FarmerJoins);
         session.Restart();
         FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);
         Assert.Equal(
             (null, FollowerFight_All_Pb.Farmer, survivors + 1),
-            (curFollowerFightObj, curFollowerFightObj_2?.name_pb, sysObj!.curBaseCitySurvivorCount)
+            (
+                Registry.curFollowerFightObj,
+                Registry.curFollowerFightObj_2?.name_pb,
+                Registry.sysObj!.curBaseCitySurvivorCount
+            )
         );
     }
 
@@ -43,7 +46,7 @@ public sealed class StoryTests
         Hud.playStory(StoryId.PostCowboy, null, false);
         Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
-        Assert.Equal((false, false, Guide.Player), (Hud.isPlayingStory, Hud.storyUiObj.Active, isGuide));
+        Assert.Equal((false, false, Guide.Player), (Hud.isPlayingStory, Hud.storyUiObj.Active, Registry.isGuide));
     }
 
     [Fact]
@@ -58,7 +61,7 @@ public sealed class StoryTests
             ClosingInspection.CloseAll(session); // some end with a question or lead to a window
             Assert.Equal(
                 (key, Hud.storyMsgRootArr.Length, Guide.Player, true),
-                (key, presses, isGuide, Hud.UI_FIRE.Active)
+                (key, presses, Registry.isGuide, Hud.UI_FIRE.Active)
             );
         }
     }
@@ -92,7 +95,7 @@ public sealed class StoryTests
     public void Who_leaves_his_post_keeps_the_health_that_he_had()
     {
         using var session = new Session(Account.Mid);
-        var leaving = curFollowerFightObj!;
+        var leaving = Registry.curFollowerFightObj!;
         leaving.changeHp(-20, false);
         leaving.changeHp(-20, false);
         FollowerPosts.Take(FollowerFight_All_Pb.Cowboy, isSecond: false);
@@ -103,7 +106,7 @@ public sealed class StoryTests
     public void The_policeman_hands_over_his_gun_and_is_gone_after_the_fire()
     {
         using var session = new Session(Account.New);
-        var policeman = curVMapService_Main!.Object.Subtree().First(o => o.Name == "dale");
+        var policeman = Registry.curVMapService_Main!.Object.Subtree().First(o => o.Name == "dale");
         Hud.playStory(StoryId.Policeman, policeman, true);
         session.Press(Key.Space); // who still fires must not miss what is said
         Assert.Equal(1, Hud.playStoryIdx);
@@ -144,7 +147,7 @@ public sealed class StoryTests
         Assert.Equal(expected.Order(), Bench().Order());
 
         static IEnumerable<string> Bench() =>
-            vGameingUIRoot3!.uiMakeItemJsList.Select(row => row.makeItemBase.item_key);
+            Registry.vGameingUIRoot3!.uiMakeItemJsList.Select(row => row.makeItemBase.item_key);
     }
 
     [Fact]
@@ -154,8 +157,8 @@ public sealed class StoryTests
         var twins = Somebody(session, "p_shuang_bao_tai");
         Hud.playStory(StoryId.FirstStranded, twins, true);
         ReadToTheEnd(session);
-        int brutes = curVMapService_Main!
-            .Object.AllBelow<V_Monster>()
+        int brutes = Registry
+            .curVMapService_Main!.Object.AllBelow<V_Monster>()
             .Count(m => m.IsRunning && m.boss_key.StartsWith("little_boss_bigmen"));
         Assert.Equal((false, 2), (twins.Active, brutes));
     }

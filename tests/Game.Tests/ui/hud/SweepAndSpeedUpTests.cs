@@ -1,11 +1,10 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class SweepAndSpeedUpTests
 {
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     [Theory]
     [InlineData(false, 131, 130, 0)]
@@ -31,8 +30,11 @@ public sealed class SweepAndSpeedUpTests
     public void Every_sweep_finds_its_records_meets_something_and_comes_to_an_end()
     {
         using var session = new Session(Account.Late);
-        last_click_chapter_item_js = new() { chapterBase = GdeRootUtil.Needed<GDEChapterRootData>("chapter_1_3") };
-        map_999_monster_wave = new() { canGetRewardCount = 3 };
+        Registry.last_click_chapter_item_js = new()
+        {
+            chapterBase = GdeRootUtil.Needed<GDEChapterRootData>("chapter_1_3"),
+        };
+        Registry.map_999_monster_wave = new() { canGetRewardCount = 3 };
         TestConsole.Run("deep_hole_1000*20|k_level*20");
         for (int kind = SweepKind.Chapter; kind <= SweepKind.Graveyard; kind++)
         {
@@ -47,7 +49,7 @@ public sealed class SweepAndSpeedUpTests
     public void The_loot_of_raids_is_brought_in_once()
     {
         using var session = new Session(Account.Mid);
-        map_999_monster_wave!.canGetRewardCount = 2;
+        Registry.map_999_monster_wave!.canGetRewardCount = 2;
         Hud.openMonsterWave();
         session.Tap("monsterWaveRewardBtn");
         session.RunUntil(() => Hud.rush_chapter_result_close_btn.Usable);
@@ -57,7 +59,7 @@ public sealed class SweepAndSpeedUpTests
         Assert.False(Hud.uiRushChapterResultMain.Active);
 
         session.Restart();
-        Assert.Equal(0, map_999_monster_wave!.canGetRewardCount);
+        Assert.Equal(0, Registry.map_999_monster_wave!.canGetRewardCount);
     }
 
     [Fact]
@@ -65,7 +67,7 @@ public sealed class SweepAndSpeedUpTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("use_several")!.Walk(session);
-        var mission = last_click_survior_quest_speed_up_js!.surviorQuestObj!;
+        var mission = Registry.last_click_survior_quest_speed_up_js!.surviorQuestObj!;
         var (end, held) = (mission.overTime, Held());
         var slider = Hud.use_more_item_pro;
         Assert.True(slider.Handle!.Position.X > slider.Position.X);
@@ -88,9 +90,9 @@ public sealed class SweepAndSpeedUpTests
         using var session = new Session(Account.Camp);
         TestConsole.Run($"{key}*2");
         var item = session.Player.itemListObj.getItem(key)!;
-        var (end, count) = (gb_server_time_front.AddSeconds(secondsLeft), item.count);
+        var (end, count) = (Registry.gb_server_time_front.AddSeconds(secondsLeft), item.count);
         var works = new V_Gameing_UI_Root_3 { curWorkScienceOverTime = end };
-        vGameingUIRoot3 = works;
+        Registry.vGameingUIRoot3 = works;
         Hud.useTimerItemNow(item, 1);
         Assert.Equal(
             isUsed ? (end.AddMinutes(-10), count - 1) : (end, count),

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -8,11 +7,11 @@ public class ArcheryTests
     private const int Blade = 0,
         LongGun = 2;
 
-    private static SysObj Modes => sysObj!;
+    private static SysObj Modes => Registry.sysObj!;
 
-    private static bool IsOnFloor => MapId.IsSpeedBattle(playerObj!.getCurMapId()) && Entrance.HasArrived;
+    private static bool IsOnFloor => MapId.IsSpeedBattle(Registry.playerObj!.getCurMapId()) && Entrance.HasArrived;
 
-    private static string Toast => vGameingUIRoot!.alertTxt.Text;
+    private static string Toast => Registry.vGameingUIRoot!.alertTxt.Text;
 
     [Theory]
     [InlineData(1, 20, 0)]
@@ -61,7 +60,7 @@ public class ArcheryTests
         session.Tap("chooseBtn2");
         session.RunUntil(() => IsOnFloor);
         var gained = Ledger.Of(session.Player).Since(owned);
-        Assert.Equal((floor, coins + food), (cur_SpeedBattle_floor, (int)gained.Gained));
+        Assert.Equal((floor, coins + food), (Registry.cur_SpeedBattle_floor, (int)gained.Gained));
         Assert.Equal((1, countsForToday), (Modes.curSpeedBattleLastCount, Modes.battleSpeedRewardTodayHas15Floor));
     }
 
@@ -95,13 +94,13 @@ public class ArcheryTests
     public void Nobody_is_through_a_floor_before_its_enemies_have_come(int map)
     {
         using var session = new Session(Ways.Find("archery")!.Setup);
-        (cur_SpeedBattle_chapter, cur_SpeedBattle_floor) = (1, 1);
-        vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+        (Registry.cur_SpeedBattle_chapter, Registry.cur_SpeedBattle_floor) = (1, 1);
+        Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => session.Player.getCurMapId() == map && Entrance.HasArrived);
-        vGameingUIRoot.clearSkillCd(V_Gameing_UI_Root.Sprint);
+        Registry.vGameingUIRoot.clearSkillCd(V_Gameing_UI_Root.Sprint);
         session.Press(Engine.Key.Shift);
 
-        var box = curVMapService_Main!.Object.AllBelow<M_Ji_Xian_Reward_Box>().Single();
+        var box = Registry.curVMapService_Main!.Object.AllBelow<M_Ji_Xian_Reward_Box>().Single();
         new TestPlayer(session).WalkTo(box.Position, until: () => TestPlayer.Living.Any());
         session.Run(1);
         Assert.False(box.isOpen);
@@ -133,7 +132,10 @@ public class ArcheryTests
         session.Run(3);
 
         Assert.True(session.IsShown("btnB") && session.IsShown("weapon_2_OBJ") && session.IsShown("UI_FOOD_btn"));
-        Assert.Equal((false, 0, 1), (isInSpeedBattle, cur_SpeedBattle_floor, Modes.curSpeedBattleLastCount));
+        Assert.Equal(
+            (false, 0, 1),
+            (Registry.isInSpeedBattle, Registry.cur_SpeedBattle_floor, Modes.curSpeedBattleLastCount)
+        );
         Assert.Empty(session.Player.mapBuffListObj.mapBuffList);
     }
 

@@ -1,6 +1,5 @@
 using EmberWilds.Rehearsal;
 using static EmberWilds.Clearing;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -43,12 +42,16 @@ public class ForestTests
         Assert.Equal(1, RedPieces());
 
         session.Restart();
-        Assert.True(sysObj!.curForstRewardHasGet);
+        Assert.True(Registry.sysObj!.curForstRewardHasGet);
         session.Restart(away: TimeSpan.FromDays(1));
-        session.RunUntil(() => sysObj!.curForstOpenDay == 1);
+        session.RunUntil(() => Registry.sysObj!.curForstOpenDay == 1);
         Assert.Equal(
             (1f, 3, false),
-            (sysObj!.curForstHpArr[6], sysObj.curForstFightCount, sysObj.curForstRewardHasGet)
+            (
+                Registry.sysObj!.curForstHpArr[6],
+                Registry.sysObj.curForstFightCount,
+                Registry.sysObj.curForstRewardHasGet
+            )
         );
 
         int RedPieces() =>

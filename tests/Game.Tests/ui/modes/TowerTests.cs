@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -27,12 +26,12 @@ public class TowerTests
     public void The_abyss_opens_three_floors_a_day()
     {
         using var session = new Session(Account.Mid);
-        playerObj!.setCurDeepHole1000ProcessId(3);
+        Registry.playerObj!.setCurDeepHole1000ProcessId(3);
         Ways.Find("abyss")!.Walk(session);
-        int stamina = cur_player_heal;
+        int stamina = Registry.cur_player_heal;
         session.Tap("enter");
         Assert.True(session.IsShown("deepHoleSheet"));
-        Assert.Equal(stamina, cur_player_heal);
+        Assert.Equal(stamina, Registry.cur_player_heal);
     }
 
     [Fact]
@@ -41,7 +40,7 @@ public class TowerTests
         var way = Ways.Find("estimate")!;
         using var session = new Session(way.Setup);
         way.Walk(session);
-        cur_player_heal = 0;
+        Registry.cur_player_heal = 0;
         session.Tap("rushViewOverGetBtn");
         session.Tap("choose_close_btn");
         ClosingInspection.CloseAll(session);

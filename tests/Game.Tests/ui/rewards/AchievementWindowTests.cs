@@ -1,19 +1,18 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class AchievementWindowTests
 {
-    private static V_Gameing_UI_Root_2 Window => vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_2 Window => Registry.vGameingUIRoot2!;
 
-    private static int Gold => playerObj!.itemListObj.getItemCount(ItemKey.Gold, true);
+    private static int Gold => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Gold, true);
 
     private static Session AtReached(int level)
     {
         var session = new Session(new SessionSetup { Account = Account.Camp, Level = level });
         for (int i = 0; i < 10; i++)
-            playerObj!.achieveListObj.check_Achieve_kill_monster_count();
+            Registry.playerObj!.achieveListObj.check_Achieve_kill_monster_count();
         session.Tap("btnBarOpen");
         session.Tap("UI_ACHIEVE_BTN_J");
         session.Tap("ACHIEVE_TAB_ARR");
@@ -27,7 +26,7 @@ public sealed class AchievementWindowTests
     {
         using var session = AtReached(level);
         var (waiting, before) = (Window.achieve_cur_can_get_count, Gold);
-        Assert.Equal("击败10个怪物。", last_click_achieve_item_js!.Row.desc[..8]);
+        Assert.Equal("击败10个怪物。", Registry.last_click_achieve_item_js!.Row.desc[..8]);
         session.Tap("achieve_info_get_reward_btn");
         Window.getAchieveRewardBtnClick(null);
         Assert.Equal((before + paid, waiting - paid / 10), (Gold, Window.achieve_cur_can_get_count));

@@ -1,11 +1,10 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class CodexTests
 {
-    private static V_Gameing_UI_Root_2 Book => vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_2 Book => Registry.vGameingUIRoot2!;
 
     [Fact]
     public void The_fifth_light_of_a_row_completes_its_set()
@@ -14,8 +13,8 @@ public sealed class CodexTests
         session.Tap("btnBarOpen");
         session.Tap("ui_honor_btn");
         session.Run(1);
-        long attack = playerObj!.curAtk;
-        int points = playerObj.honorListObj.allPoint;
+        long attack = Registry.playerObj!.curAtk;
+        int points = Registry.playerObj.honorListObj.allPoint;
         var dogs = Book.uiHonorItemList.Take(5).ToList();
         foreach (int i in (int[])[1, 2, 3, 4])
         {
@@ -24,12 +23,12 @@ public sealed class CodexTests
             session.Tap("honor_info_fire_btn");
         }
         Assert.All(dogs, dog => Assert.True(dog is { isSetOn: true, status: HonorBook.Lit }));
-        Assert.Equal(points + 20 + 30 + 40 + 50, playerObj.honorListObj.allPoint);
-        Assert.True(playerObj.curAtk > attack);
+        Assert.Equal(points + 20 + 30 + 40 + 50, Registry.playerObj.honorListObj.allPoint);
+        Assert.True(Registry.playerObj.curAtk > attack);
         Assert.EndsWith("(已激活)[-]", Book.honor_info_desc_2.Text);
         session.Run(1);
         session.Restart();
-        Assert.Equal(points + 140, playerObj!.honorListObj.allPoint);
+        Assert.Equal(points + 140, Registry.playerObj!.honorListObj.allPoint);
     }
 
     private static void OwnEveryDog(PlayerObj player)

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -7,13 +6,13 @@ public sealed class DailyQuestWindowTests
 {
     private const string Key = "quest_info_get_reward_btn";
 
-    private static List<UI_QuestItem> Rows => vGameingUIRoot3!.uiQuestItemList;
+    private static List<UI_QuestItem> Rows => Registry.vGameingUIRoot3!.uiQuestItemList;
 
     [Fact]
     public void What_is_done_stands_first_and_is_paid_once_and_the_rest_leads_to_the_work()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var quests = playerObj!.questListObj;
+        var quests = Registry.playerObj!.questListObj;
         var done = quests.getQuestObjByType(DailyQuestKind.KillMonster)!;
         quests.check_one_quest_progress(DailyQuestKind.KillMonster, done.value1, 0);
         session.Talk(System_Name_All.quest);
@@ -23,13 +22,16 @@ public sealed class DailyQuestWindowTests
         int coins = Purse.Held(Currency.Coins);
         session.Tap(Key);
         Assert.Equal(800, Purse.Held(Currency.Coins) - coins);
-        vGameingUIRoot3!.getQuestRewardBtnClick(null); // a second tap in the same moment
-        Assert.Equal((800, 1, false), (Purse.Held(Currency.Coins) - coins, done.hasGet, Quest_has_new_over_one));
+        Registry.vGameingUIRoot3!.getQuestRewardBtnClick(null); // a second tap in the same moment
+        Assert.Equal(
+            (800, 1, false),
+            (Purse.Held(Currency.Coins) - coins, done.hasGet, Registry.Quest_has_new_over_one)
+        );
         Assert.Same(done, Rows[0].questObj);
 
         session.Tap($"UI_QuestItem[1]");
         session.Tap(Key);
-        session.RunUntil(() => vGameingUIRoot3.uiChapterMain.Active);
-        Assert.False(vGameingUIRoot3.questMain.Active);
+        session.RunUntil(() => Registry.vGameingUIRoot3.uiChapterMain.Active);
+        Assert.False(Registry.vGameingUIRoot3.questMain.Active);
     }
 }

@@ -1,12 +1,11 @@
 using EmberWilds.Rehearsal;
 using EmberWilds.Server;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class DiaryTests
 {
-    private static V_Gameing_UI_Root_2 Root => vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_2 Root => Registry.vGameingUIRoot2!;
 
     private static (string, bool, bool) Page =>
         (

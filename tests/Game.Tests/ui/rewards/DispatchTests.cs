@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -7,7 +6,7 @@ public sealed class DispatchTests
 {
     private const string Go = "UI_SurviorQuestItem[0]/goBtn";
 
-    private static List<UI_SurviorQuestItem> Rows => vGameingUIRoot2!.uiSurviorQuestItemList;
+    private static List<UI_SurviorQuestItem> Rows => Registry.vGameingUIRoot2!.uiSurviorQuestItemList;
     private static SurviorQuestObj First => Rows[0].surviorQuestObj!;
 
     private static Session AtTheBoard()
@@ -21,7 +20,7 @@ public sealed class DispatchTests
     private static void Open(Session session)
     {
         session.Talk(System_Name_All.survior_quest);
-        session.RunUntil(() => vGameingUIRoot2!.surviorQuestMain.Active);
+        session.RunUntil(() => Registry.vGameingUIRoot2!.surviorQuestMain.Active);
         session.Run(0.5f);
     }
 
@@ -37,20 +36,20 @@ public sealed class DispatchTests
         session.RunUntil(() => First.doing_type == SurviorQuestObj.Running);
         Assert.Equal(
             (12, "可派遣人数: 12"),
-            (sysObj!.curFreeSurvivorCount, vGameingUIRoot2!.surviorQuestPeopleCountLbl.Text)
+            (Registry.sysObj!.curFreeSurvivorCount, Registry.vGameingUIRoot2!.surviorQuestPeopleCountLbl.Text)
         );
 
         session.Tap("survior_quest_close_btn");
         session.Restart(away: TimeSpan.FromHours(2));
         Open(session);
-        Assert.Equal((SurviorQuestObj.Finished, 14), (First.doing_type, sysObj!.curFreeSurvivorCount));
+        Assert.Equal((SurviorQuestObj.Finished, 14), (First.doing_type, Registry.sysObj!.curFreeSurvivorCount));
         int coins = Purse.Held(Currency.Coins);
         session.Tap("survior_quest_info_get_reward_btn");
-        vGameingUIRoot2!.getSurviorQuestRewardBtnClick(null);
+        Registry.vGameingUIRoot2!.getSurviorQuestRewardBtnClick(null);
         Assert.Equal(First.drop_list[0].count, Purse.Held(Currency.Coins) - coins);
-        Assert.Equal((SurviorQuestObj.Claimed, false), (First.doing_type, Survior_Quest_has_new_over_one));
+        Assert.Equal((SurviorQuestObj.Claimed, false), (First.doing_type, Registry.Survior_Quest_has_new_over_one));
         // Whoever had knocked came along
-        Assert.Equal("可派遣人数: 15", vGameingUIRoot2!.surviorQuestPeopleCountLbl.Text);
+        Assert.Equal("可派遣人数: 15", Registry.vGameingUIRoot2!.surviorQuestPeopleCountLbl.Text);
     }
 
     [Fact]
@@ -75,12 +74,12 @@ public sealed class DispatchTests
         var away = First;
         away.overTime = away.overTime.AddDays(1);
         SurviorQuestObj[] old = [.. Rows.Select(row => row.surviorQuestObj!)];
-        vGameingUIRoot2!.nextSurviorQuestRefreshTime = gb_server_time_front.AddSeconds(2);
+        Registry.vGameingUIRoot2!.nextSurviorQuestRefreshTime = Registry.gb_server_time_front.AddSeconds(2);
         session.RunUntil(() => Rows.Count == 4, mostSeconds: 20);
         session.Run(1);
         Assert.Same(away, First);
         Assert.Equal([away], Rows.Select(row => row.surviorQuestObj!).Intersect(old));
-        Assert.StartsWith("5:59:5", vGameingUIRoot2.surviorQuestRefreshTimeLbl.Text);
+        Assert.StartsWith("5:59:5", Registry.vGameingUIRoot2.surviorQuestRefreshTimeLbl.Text);
     }
 
     /// <summary>Both ask for the server's time; whoever hears it second finds too few people, or another offer.</summary>
@@ -88,25 +87,25 @@ public sealed class DispatchTests
     public void Nobody_is_sent_twice_or_on_a_mission_that_is_gone()
     {
         using var session = AtTheBoard();
-        sysObj!.curBaseCitySurvivorCount = 5;
-        sysObj.updateCurFreePeople();
+        Registry.sysObj!.curBaseCitySurvivorCount = 5;
+        Registry.sysObj.updateCurFreePeople();
         session.Server.HoldBack("game.getServerTime");
         foreach (var row in Rows)
             row.startQuestBtnClick(null);
         session.Server.Resume();
         session.Run(1);
-        Assert.InRange(sysObj.curFreeSurvivorCount, 0, 1);
+        Assert.InRange(Registry.sysObj.curFreeSurvivorCount, 0, 1);
         Assert.Equal(
-            5 - sysObj.curFreeSurvivorCount,
+            5 - Registry.sysObj.curFreeSurvivorCount,
             Rows.Select(r => r.surviorQuestObj!).Where(m => m.doing_type == SurviorQuestObj.Running).Sum(m => m.value1)
         );
 
         var waiting = Rows.First(r => r.surviorQuestObj!.doing_type == SurviorQuestObj.Offered);
         var gone = waiting.surviorQuestObj!;
-        sysObj.curFreeSurvivorCount = 20;
+        Registry.sysObj.curFreeSurvivorCount = 20;
         session.Server.HoldBack("game.getServerTime");
         waiting.startQuestBtnClick(null);
-        vGameingUIRoot2!.refreshSurviorQuestNow(gb_server_time, isFirst: false);
+        Registry.vGameingUIRoot2!.refreshSurviorQuestNow(Registry.gb_server_time, isFirst: false);
         session.Server.Resume();
         session.Run(1);
         Assert.Equal(SurviorQuestObj.Offered, gone.doing_type);
@@ -121,9 +120,9 @@ public sealed class DispatchTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var day = new DateTime(2026, 3, 2, 0, 0, 0);
-        vGameingUIRoot2!.nextSurviorQuestRefreshTime = day.AddHours(9);
-        vGameingUIRoot2.refreshSurviorQuestNow(day.AddHours(hour).AddMinutes(minute), isFirst: false);
-        Assert.Equal(day.AddHours(next), vGameingUIRoot2.nextSurviorQuestRefreshTime);
+        Registry.vGameingUIRoot2!.nextSurviorQuestRefreshTime = day.AddHours(9);
+        Registry.vGameingUIRoot2.refreshSurviorQuestNow(day.AddHours(hour).AddMinutes(minute), isFirst: false);
+        Assert.Equal(day.AddHours(next), Registry.vGameingUIRoot2.nextSurviorQuestRefreshTime);
         Assert.Equal(ClacUtil.timeToStr(day.AddHours(next)), SaveUtil.loadSurviorQuestRefreshTime());
     }
 }

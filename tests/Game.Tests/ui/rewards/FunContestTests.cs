@@ -1,11 +1,10 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class FunContestTests
 {
-    private static V_Fun_Rank_UI Window => vGameingUIRoot!.v_Fun_Rank_UI;
+    private static V_Fun_Rank_UI Window => Registry.vGameingUIRoot!.v_Fun_Rank_UI;
 
     /// <summary>Only full steps are known to the server, so only these are shown. A combo counts exactly.</summary>
     [Theory]
@@ -16,7 +15,7 @@ public sealed class FunContestTests
     public void Each_kind_shows_its_own_count(int day, string shown)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = day });
-        var service = sysObj!.funRankService;
+        var service = Registry.sysObj!.funRankService;
         service.todayPickItemCount = service.todayHighComboCount = service.todaySearchItemCount = 59;
         service.todayKillCount = 59;
         session.Tap("btn_ranking_open");
@@ -30,14 +29,14 @@ public sealed class FunContestTests
     public void Whoever_comes_back_late_is_paid_for_his_own_contest()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 2 });
-        sysObj!.funRankService.todayHighComboCount = 80;
+        Registry.sysObj!.funRankService.todayHighComboCount = 80;
         MyHttpUtil.updateFunRank(80);
         session.Run(2);
         session.Restart(away: TimeSpan.FromDays(9));
         session.Run(2);
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == 6);
         Assert.Equal((2, 2), (letter.rank_id, letter.rank_sub_type));
-        Assert.Equal((5, true), (sysObj!.funRankService.cur_id, Window.btn_ranking_open.Active)); // today's follows at once
+        Assert.Equal((5, true), (Registry.sysObj!.funRankService.cur_id, Window.btn_ranking_open.Active)); // today's follows at once
     }
 
     [Fact]
@@ -46,7 +45,7 @@ public sealed class FunContestTests
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 2 });
         session.Tap("btn_ranking_open");
         session.Run(1);
-        session.Skip(gb_server_time.Date.AddDays(1) - gb_server_time_front);
+        session.Skip(Registry.gb_server_time.Date.AddDays(1) - Registry.gb_server_time_front);
         MyHttpUtil.getServerTime(null, null);
         session.Run(4);
         Assert.Equal((true, false), (Window.ranking_main.Active, Window.btn_ranking_open.Active));
@@ -56,13 +55,13 @@ public sealed class FunContestTests
     public void A_contest_counts_from_midnight_on_also_in_a_chapter()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 4 });
-        vGameingUIRoot!.goToMap(2, Player_in_area_id.area0);
+        Registry.vGameingUIRoot!.goToMap(2, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
         session.Run(3);
-        session.Skip(gb_server_time.Date.AddDays(1) - gb_server_time_front);
+        session.Skip(Registry.gb_server_time.Date.AddDays(1) - Registry.gb_server_time_front);
         MyHttpUtil.getServerTime(null, null);
         session.Run(4);
-        sysObj!.funRankService.CountSearch();
-        Assert.Equal(1, sysObj.funRankService.todaySearchItemCount);
+        Registry.sysObj!.funRankService.CountSearch();
+        Assert.Equal(1, Registry.sysObj.funRankService.todaySearchItemCount);
     }
 }

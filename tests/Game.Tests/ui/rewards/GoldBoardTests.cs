@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -13,10 +12,10 @@ public sealed class GoldBoardTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Gold_Quest_About Window => vGameingUIRoot!.v_Gold_Quest_About;
+    private static V_Gold_Quest_About Window => Registry.vGameingUIRoot!.v_Gold_Quest_About;
 
     private static IEnumerable<GoldQuestObj> Of(int group) =>
-        playerObj!.goldQuestListObj.allGoldQuestList.Where(quest => quest.baseData.group == group);
+        Registry.playerObj!.goldQuestListObj.allGoldQuestList.Where(quest => quest.baseData.group == group);
 
     private void OpenAtCraftsman()
     {
@@ -33,19 +32,19 @@ public sealed class GoldBoardTests : IDisposable
             quest.hasGet = 1;
         var last = Of(Craftsmen).First();
         last.isOver = true;
-        playerObj!.goldQuestListObj.updateShowQuestList();
+        Registry.playerObj!.goldQuestListObj.updateShowQuestList();
         OpenAtCraftsman();
         Assert.True(Window.tab_3_new_icon.Active);
         Assert.Same(last, Window.uiGoldQuestItemList[0].goldQuestObj);
 
-        int held = playerObj.itemListObj.getItemCount(last.rewardItem!.data_key, true);
+        int held = Registry.playerObj.itemListObj.getItemCount(last.rewardItem!.data_key, true);
         _session.Tap("UI_GoldQuestItem[0]/getRewardBtn");
         Window.uiGoldQuestItemList[0].getRewardBtnClick(null);
         Assert.Equal(
             (1, held + last.rewardItem.count, false),
             (
                 last.hasGet,
-                playerObj.itemListObj.getItemCount(last.rewardItem.data_key, true),
+                Registry.playerObj.itemListObj.getItemCount(last.rewardItem.data_key, true),
                 Window.tab_3_new_icon.Active
             )
         );
@@ -68,14 +67,14 @@ public sealed class GoldBoardTests : IDisposable
         _session.Tap("tab_2");
         string key =
             $"UI_GoldQuestItem[{Window.uiGoldQuestItemList.FindIndex(row => row.goldQuestObj == quest)}]/getRewardBtn";
-        sysObj!.curJumpToChargeIdx = 0;
+        Registry.sysObj!.curJumpToChargeIdx = 0;
         _session.Tap(key);
-        _session.RunUntil(() => vGameingUIRoot!.v_Day_7_Sys.day_7_main.Active);
+        _session.RunUntil(() => Registry.vGameingUIRoot!.v_Day_7_Sys.day_7_main.Active);
         _session.Run(0.5f);
         _session.Back();
         _session.Run(0.5f);
         _session.Tap(key);
-        _session.RunUntil(() => vGameingUIRoot!.v_Charge_Sys_UI.uiChargeMain.Active);
-        Assert.Equal(2, sysObj.curJumpToChargeIdx);
+        _session.RunUntil(() => Registry.vGameingUIRoot!.v_Charge_Sys_UI.uiChargeMain.Active);
+        Assert.Equal(2, Registry.sysObj.curJumpToChargeIdx);
     }
 }

@@ -1,21 +1,20 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class IdleRewardTests
 {
-    private static V_GUA_JI_UI Window => vGameingUIRoot!.v_GUA_JI_UI;
+    private static V_GUA_JI_UI Window => Registry.vGameingUIRoot!.v_GUA_JI_UI;
 
-    private static int Coins => playerObj!.itemListObj.getItemCount(ItemKey.Coins, true);
+    private static int Coins => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Coins, true);
 
     private static Session AwayFor(double hours, int pieces = 0, bool isPieceDue = false)
     {
         var session = new Session(new SessionSetup { Account = Account.Mid });
-        sysObj!.guaJiStartTime = gb_server_time_front.AddHours(-hours);
-        sysObj.guaJiEqRewardIdx = pieces;
+        Registry.sysObj!.guaJiStartTime = Registry.gb_server_time_front.AddHours(-hours);
+        Registry.sysObj.guaJiEqRewardIdx = pieces;
         if (isPieceDue)
-            sysObj.nextGuJiEqRewardGetTime = gb_server_time_front.AddMinutes(-1);
+            Registry.sysObj.nextGuJiEqRewardGetTime = Registry.gb_server_time_front.AddMinutes(-1);
         session.Tap("btnGuaJi");
         session.Run(1);
         return session;
@@ -49,7 +48,7 @@ public sealed class IdleRewardTests
     public void The_haul_is_paid_once_and_a_new_absence_begins()
     {
         using var session = AwayFor(hours: 9, pieces: 1, isPieceDue: true);
-        var (coins, gear, exp) = (Coins, playerObj!.itemListObj.itemList.Count, playerObj.curExp);
+        var (coins, gear, exp) = (Coins, Registry.playerObj!.itemListObj.itemList.Count, Registry.playerObj.curExp);
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
         Assert.Equal(3, Window.rewardList.Count);
@@ -60,12 +59,16 @@ public sealed class IdleRewardTests
         int earned = Window.rewardList[0].count;
         session.Tap("uiRewardBgGetBtn");
         Window.uiRewardBgGetBtnClick(null);
-        Assert.Equal((coins + earned, gear + 1), (Coins, playerObj.itemListObj.itemList.Count));
-        Assert.True(earned > 18 * 100 && playerObj.curExp > exp);
+        Assert.Equal((coins + earned, gear + 1), (Coins, Registry.playerObj.itemListObj.itemList.Count));
+        Assert.True(earned > 18 * 100 && Registry.playerObj.curExp > exp);
         session.Run(2);
         session.Restart();
-        Assert.Equal((coins + earned, 2), (Coins, sysObj!.guaJiEqRewardIdx));
-        Assert.InRange((sysObj.nextGuJiEqRewardGetTime - sysObj.guaJiStartTime).TotalDays, 1.99, 2.01);
+        Assert.Equal((coins + earned, 2), (Coins, Registry.sysObj!.guaJiEqRewardIdx));
+        Assert.InRange(
+            (Registry.sysObj.nextGuJiEqRewardGetTime - Registry.sysObj.guaJiStartTime).TotalDays,
+            1.99,
+            2.01
+        );
         session.Tap("btnGuaJi");
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
@@ -76,8 +79,8 @@ public sealed class IdleRewardTests
     public void The_dot_lights_when_the_haul_is_ready_and_rests_once_it_was_seen()
     {
         using var session = new Session(Account.Mid);
-        var dot = vGameingUIRoot!.btnGuaJiAlertPoint;
-        sysObj!.guaJiStartTime = gb_server_time_front.AddMinutes(-30).AddSeconds(5);
+        var dot = Registry.vGameingUIRoot!.btnGuaJiAlertPoint;
+        Registry.sysObj!.guaJiStartTime = Registry.gb_server_time_front.AddMinutes(-30).AddSeconds(5);
         session.Run(3);
         Assert.False(dot.Active);
         session.Run(4);
@@ -99,7 +102,7 @@ public sealed class IdleRewardTests
         MyHttpUtil.getServerTime(null, null);
         session.Run(1);
         session.Tap("uiRewardBgGetBtn");
-        Assert.InRange((gb_server_time - sysObj!.guaJiStartTime).TotalHours, 2.9, 3.1);
+        Assert.InRange((Registry.gb_server_time - Registry.sysObj!.guaJiStartTime).TotalHours, 2.9, 3.1);
     }
 
     [Fact]

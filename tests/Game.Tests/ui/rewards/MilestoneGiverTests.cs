@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -10,9 +9,9 @@ public sealed class MilestoneGiverTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_Npc_Quest_UI Window => vNpcQuestUI!;
+    private static V_Npc_Quest_UI Window => Registry.vNpcQuestUI!;
 
-    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
+    private static int Held(string key) => Registry.playerObj!.itemListObj.getItemCount(key, true);
 
     private void Open(int type)
     {
@@ -23,7 +22,7 @@ public sealed class MilestoneGiverTests : IDisposable
     [Fact]
     public void Milestones_are_claimed_in_their_order_and_once()
     {
-        sysObj!.curSpeedBattleMaxFloor = 25;
+        Registry.sysObj!.curSpeedBattleMaxFloor = 25;
         Assert.True(Window.getRodPoint(MilestoneGiver.Archery));
         _session.Talk(System_Name_All.v_av_ived_orod);
         _session.Run(0.5f);
@@ -49,7 +48,7 @@ public sealed class MilestoneGiverTests : IDisposable
     [Fact]
     public void A_map_of_the_adventure_pays_for_its_end_and_for_its_stars()
     {
-        var map = sysObj!.gameAdventureObj.mapAdventureObj[4];
+        var map = Registry.sysObj!.gameAdventureObj.mapAdventureObj[4];
         (map.simplePassQuest, map.simpleStar) = (1, 3);
         Open(MilestoneGiver.Adventure);
         var (coins, gold) = (Held(ItemKey.Coins), Held(ItemKey.Gold));

@@ -1,18 +1,19 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class MusicTests
 {
-    private static IEnumerable<string> Records => vGameingUIRoot2!.uiMp3ItemList.Select(row => row.mp3_base.Key);
-    private static IEnumerable<bool> Playing => vGameingUIRoot2!.uiMp3ItemList.Select(row => row.tipTxt.Active);
+    private static IEnumerable<string> Records =>
+        Registry.vGameingUIRoot2!.uiMp3ItemList.Select(row => row.mp3_base.Key);
+    private static IEnumerable<bool> Playing =>
+        Registry.vGameingUIRoot2!.uiMp3ItemList.Select(row => row.tipTxt.Active);
 
     [Fact]
     public void Records_go_in_once_and_the_music_goes_on_when_the_window_closes()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var bag = playerObj!.itemListObj;
+        var bag = Registry.playerObj!.itemListObj;
         bag.itemList.RemoveAll(item => item.baseData.type == ItemKind.Record);
         SaveUtil.addMp3Info("mp3_7");
         Ways.Stock(1, "mp3_2", "mp3_1");

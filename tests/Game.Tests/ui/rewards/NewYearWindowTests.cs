@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -14,10 +13,10 @@ public sealed class NewYearWindowTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    private static V_New_Year_Quest_UI Window => v_New_Year_Quest_UI!;
-    private static NewYearQuestListObj Event => playerObj!.newYearQuestListObj;
+    private static V_New_Year_Quest_UI Window => Registry.v_New_Year_Quest_UI!;
+    private static NewYearQuestListObj Event => Registry.playerObj!.newYearQuestListObj;
 
-    private static int Held(string key) => playerObj!.itemListObj.getItemCount(key, true);
+    private static int Held(string key) => Registry.playerObj!.itemListObj.getItemCount(key, true);
 
     private void Open(int page)
     {
@@ -30,7 +29,7 @@ public sealed class NewYearWindowTests : IDisposable
     {
         _session.Talk(System_Name_All.new_year_npc);
         _session.Run(0.5f);
-        Assert.Contains($"是否前往【{newYearActiveStr}】庆典", vGameingUIRoot!.twiceOkTxt.Text);
+        Assert.Contains($"是否前往【{Registry.newYearActiveStr}】庆典", Registry.vGameingUIRoot!.twiceOkTxt.Text);
         _session.Tap("twiceOkBtn");
         _session.Run(5);
     }
@@ -69,7 +68,7 @@ public sealed class NewYearWindowTests : IDisposable
         Open(Offers);
         _session.Tap("UI_New_Year_Charge_Item[0]/buyBtn");
         int day = Event.curDay;
-        _session.Skip(gb_server_time.Date.AddDays(1) - gb_server_time_front);
+        _session.Skip(Registry.gb_server_time.Date.AddDays(1) - Registry.gb_server_time_front);
         MyHttpUtil.getServerTime(null, null);
         _session.Run(4);
         Assert.Equal((day + 1, true), (Event.curDay, Window.uiChargeList[0].buyBtn.Usable));

@@ -1,6 +1,5 @@
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -23,7 +22,7 @@ public sealed class PagesOfDayTests
         PassMidnight(session);
         Assert.Equal(
             ["active_quest_6", "active_quest_2"], // a Tuesday
-            vGameingUIRoot2!.uiActiveQuestItemList.Take(2).Select(row => row.activeQuestObj.baseData.Key)
+            Registry.vGameingUIRoot2!.uiActiveQuestItemList.Take(2).Select(row => row.activeQuestObj.baseData.Key)
         );
     }
 
@@ -38,11 +37,11 @@ public sealed class PagesOfDayTests
     {
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
-        var account = sysObj!;
+        var account = Registry.sysObj!;
         account.curMiJingACount = account.curSpeedBattleLastCount = account.curMuDiCount = 0;
         account.curHasRushDeepHoleCount = account.curHasRushKuangDongCount = account.curForstFightCount = 0;
         account.curKuangDongFloorLevel = 30;
-        playerObj!.setCurDeepHole1000ProcessId(29);
+        Registry.playerObj!.setCurDeepHole1000ProcessId(29);
         way.Walk(session);
         Assert.False(IsRead());
         PassMidnight(session);
@@ -60,14 +59,14 @@ public sealed class PagesOfDayTests
     public void A_place_in_a_ranking_pays_what_it_shows_and_leaves_the_new_days_claim(int ranking)
     {
         using var session = new Session(Account.Late);
-        sysObj!.worldBossLastRank = sysObj.curYingJiuLastRank = 1;
-        vGameingUIRoot!.openNormalReward(ranking, 0);
+        Registry.sysObj!.worldBossLastRank = Registry.sysObj.curYingJiuLastRank = 1;
+        Registry.vGameingUIRoot!.openNormalReward(ranking, 0);
         PassMidnight(session);
         int coins = Purse.Held(ItemKey.Coins);
         session.Tap("normalRewardClaimBtn");
         Assert.Equal(
             (coins + 3 * 3600, 0, 0),
-            (Purse.Held(ItemKey.Coins), sysObj.hasGetTodayBossReward, sysObj.hasGetTodayYingJiuReward)
+            (Purse.Held(ItemKey.Coins), Registry.sysObj.hasGetTodayBossReward, Registry.sysObj.hasGetTodayYingJiuReward)
         );
     }
 
@@ -75,12 +74,12 @@ public sealed class PagesOfDayTests
     public void The_daily_quests_begin_anew()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var quests = playerObj!.questListObj;
+        var quests = Registry.playerObj!.questListObj;
         quests.check_one_quest_progress(DailyQuestKind.KillMonster, 1000, 0);
         session.Talk(System_Name_All.quest);
         session.Run(1);
         PassMidnight(session);
-        Assert.Equal(quests.progressQuestList, vGameingUIRoot3!.uiQuestItemList.Select(row => row.questObj));
+        Assert.Equal(quests.progressQuestList, Registry.vGameingUIRoot3!.uiQuestItemList.Select(row => row.questObj));
     }
 
     [Fact]
@@ -89,14 +88,14 @@ public sealed class PagesOfDayTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Run(3);
         for (int i = 0; i < 2; i++)
-            sysObj!.funcJumpListObj.pro_do_one_now(1);
+            Registry.sysObj!.funcJumpListObj.pro_do_one_now(1);
         session.Tap("btnFuncJump");
         session.Run(1);
-        Assert.True(vGameingUIRoot!.btnFuncJumpAlertPoint.Active);
+        Assert.True(Registry.vGameingUIRoot!.btnFuncJumpAlertPoint.Active);
         PassMidnight(session);
-        Assert.False(vGameingUIRoot.btnFuncJumpAlertPoint.Active);
+        Assert.False(Registry.vGameingUIRoot.btnFuncJumpAlertPoint.Active);
         Assert.DoesNotContain(
-            vGameingUIRoot.v_Func_Jump_UI.uiJumpItemJsList,
+            Registry.vGameingUIRoot.v_Func_Jump_UI.uiJumpItemJsList,
             row => row.funcJumpObj?.canGetReward() == true
         );
     }
@@ -124,15 +123,15 @@ public sealed class PagesOfDayTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 3 });
         session.Run(3);
-        sysObj!.huntingObj.TakeFreeEntry();
+        Registry.sysObj!.huntingObj.TakeFreeEntry();
         session.Tap("V_Activity_Hunting_UI/btn_ranking_open");
         session.Tap("tab_normal_list[2]");
         session.Run(1);
-        Assert.Equal("再次挑战", vActivityHuntingUI!.btn_goto_hunting_txt.Text);
+        Assert.Equal("再次挑战", Registry.vActivityHuntingUI!.btn_goto_hunting_txt.Text);
         PassMidnight(session);
         Assert.Equal(
             ("进入挑战", "狩猎竞技开启中-第2日"),
-            (vActivityHuntingUI.btn_goto_hunting_txt.Text, vActivityHuntingUI.tab_4_tip_1_txt.Text)
+            (Registry.vActivityHuntingUI.btn_goto_hunting_txt.Text, Registry.vActivityHuntingUI.tab_4_tip_1_txt.Text)
         );
     }
 }

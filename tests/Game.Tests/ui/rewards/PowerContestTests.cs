@@ -1,14 +1,13 @@
 using System.Text.Json;
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class PowerContestTests
 {
-    private static V_GUA_JI_UI Window => vGameingUIRoot!.v_GUA_JI_UI;
+    private static V_GUA_JI_UI Window => Registry.vGameingUIRoot!.v_GUA_JI_UI;
 
-    private static int Gold => playerObj!.itemListObj.getItemCount(ItemKey.Gold, true);
+    private static int Gold => Registry.playerObj!.itemListObj.getItemCount(ItemKey.Gold, true);
 
     [Fact]
     public void The_free_gold_of_a_day_is_taken_once()
@@ -25,10 +24,10 @@ public sealed class PowerContestTests
         session.Restart();
         Assert.Equal(
             (before + 5, 1, 0),
-            (Gold, sysObj!.curDayPowerQuestFreeHasGet1, sysObj.curDayPowerQuestFreeHasGet2)
+            (Gold, Registry.sysObj!.curDayPowerQuestFreeHasGet1, Registry.sysObj.curDayPowerQuestFreeHasGet2)
         );
         session.Restart(away: TimeSpan.FromDays(1));
-        Assert.Equal(0, sysObj!.curDayPowerQuestFreeHasGet1);
+        Assert.Equal(0, Registry.sysObj!.curDayPowerQuestFreeHasGet1);
     }
 
     [Fact]
@@ -41,16 +40,19 @@ public sealed class PowerContestTests
         session.Tap("uiRankTab_Arr[2]");
         session.Run(2);
         int place = Window.myZoneRankNo;
-        var quest = sysObj!.powerQuestsList1.First(PowerQuestBoard.IsWaiting);
+        var quest = Registry.sysObj!.powerQuestsList1.First(PowerQuestBoard.IsWaiting);
         Assert.True(place > 0 && quest.tarVal >= place);
         int before = Gold;
-        string row = $"UI_PowerQuestItem[{sysObj.powerQuestsList1.IndexOf(quest)}]/claimBtn";
+        string row = $"UI_PowerQuestItem[{Registry.sysObj.powerQuestsList1.IndexOf(quest)}]/claimBtn";
         session.ScrollTo(row);
         session.Tap(row);
         session.Run(1);
         Assert.Equal((before + quest.reward_count, 1), (Gold, quest.hasGet));
         session.Restart();
-        Assert.Equal((before + quest.reward_count, 1), (Gold, sysObj!.powerQuestsList1.Count(q => q.hasGet == 1)));
+        Assert.Equal(
+            (before + quest.reward_count, 1),
+            (Gold, Registry.sysObj!.powerQuestsList1.Count(q => q.hasGet == 1))
+        );
     }
 
     /// <summary>The first ranking that is seen in a later season brings the letter, with the place in the season that it names.</summary>
@@ -63,14 +65,14 @@ public sealed class PowerContestTests
         MyHttpUtil.updatePowerRank();
         session.Run(2);
         session.Restart(away: TimeSpan.FromDays(daysAway));
-        Assert.Equal(1, sysObj!.curPowerRankId);
+        Assert.Equal(1, Registry.sysObj!.curPowerRankId);
         for (int i = 0; i < 2; i++)
         {
             session.Tap("btnPowerRank");
             session.Run(2);
             session.Tap("powerRankCloseBtn");
         }
-        Assert.Equal((season, $"战力竞技:第{season}季"), (sysObj.curPowerRankId, Window.tab_1_title_txt.Text));
+        Assert.Equal((season, $"战力竞技:第{season}季"), (Registry.sysObj.curPowerRankId, Window.tab_1_title_txt.Text));
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == 1);
         Assert.Equal(1, letter.rank_id);
         Assert.DoesNotContain("第5000名", letter.content);
@@ -96,7 +98,7 @@ public sealed class PowerSeasonTests : AccountGame
     [InlineData("{}", 0)]
     public void Who_had_no_place_gets_the_last_band_and_a_silent_server_brings_no_letter(string reply, int letters)
     {
-        MyGameGolbal.server_open_days = 11;
+        Registry.server_open_days = 11;
         int before = Letters.Count;
         Assert.True(PowerSeason.Settle(2, JsonDocument.Parse(reply).RootElement));
         Assert.False(PowerSeason.Settle(2, JsonDocument.Parse(reply).RootElement));

@@ -1,18 +1,17 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class SpecialQuestTests
 {
-    private static List<UI_ActiveQuestItem> Rows => vGameingUIRoot2!.uiActiveQuestItemList;
+    private static List<UI_ActiveQuestItem> Rows => Registry.vGameingUIRoot2!.uiActiveQuestItemList;
 
     /// <summary>Today's quests stand first, the later one of the table on top. The first try leads to a map, the second is a quick sweep.</summary>
     [Fact]
     public void A_sweep_costs_a_try_and_stamina_or_nothing()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        sysObj!.activeQuestCountArr = [2, 0];
+        Registry.sysObj!.activeQuestCountArr = [2, 0];
         session.Talk(System_Name_All.active_quest);
         session.Run(1);
         Assert.Equal(
@@ -24,12 +23,15 @@ public sealed class SpecialQuestTests
             (Rows[0].goBtnTxt.Text, Rows[1].goBtnTxt.Text, Rows[2].open_info_lbl.Text)
         );
         session.Tap("UI_ActiveQuestItem[1]/goBtn");
-        int stamina = cur_player_heal;
-        Assert.Equal([2, 0], sysObj.activeQuestCountArr);
+        int stamina = Registry.cur_player_heal;
+        Assert.Equal([2, 0], Registry.sysObj.activeQuestCountArr);
         session.Tap("UI_ActiveQuestItem[0]/goBtn");
         session.Run(1);
-        Assert.Equal((stamina - 5, true), (cur_player_heal, vGameingUIRoot!.uiRushChapterResultMain.Active));
-        Assert.Equal([1, 0], sysObj.activeQuestCountArr);
+        Assert.Equal(
+            (stamina - 5, true),
+            (Registry.cur_player_heal, Registry.vGameingUIRoot!.uiRushChapterResultMain.Active)
+        );
+        Assert.Equal([1, 0], Registry.sysObj.activeQuestCountArr);
         Assert.Equal("看广告\n额外探索一次", Rows[0].goBtnTxt.Text);
     }
 
@@ -39,11 +41,14 @@ public sealed class SpecialQuestTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Talk(System_Name_All.active_quest);
         session.Run(1);
-        sysObj!.activeQuestCountArr = [2, 2];
-        cur_player_heal = 4;
+        Registry.sysObj!.activeQuestCountArr = [2, 2];
+        Registry.cur_player_heal = 4;
         session.Tap("UI_ActiveQuestItem[0]/goBtn");
         session.Run(1);
-        Assert.Equal((4, 2), (cur_player_heal, sysObj.activeQuestCountArr[0]));
-        Assert.Equal((false, ChooseKind.StaminaShort), (vGameingUIRoot2!.uiActiveQuestMain.Active, gb_cur_choose_type));
+        Assert.Equal((4, 2), (Registry.cur_player_heal, Registry.sysObj.activeQuestCountArr[0]));
+        Assert.Equal(
+            (false, ChooseKind.StaminaShort),
+            (Registry.vGameingUIRoot2!.uiActiveQuestMain.Active, Registry.gb_cur_choose_type)
+        );
     }
 }

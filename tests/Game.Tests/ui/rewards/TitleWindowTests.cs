@@ -1,14 +1,13 @@
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class TitleWindowTests
 {
-    private static TitleListObj Titles => playerObj!.titleListObj;
+    private static TitleListObj Titles => Registry.playerObj!.titleListObj;
 
-    private static List<UI_TitleItem> Rows => vGameingUIRoot2!.uiTitleItemJsList;
+    private static List<UI_TitleItem> Rows => Registry.vGameingUIRoot2!.uiTitleItemJsList;
 
     private static Session AtTitles(int day, int earned)
     {
@@ -41,7 +40,7 @@ public sealed class TitleWindowTests
     {
         using var session = AtTitles(day: 8, earned: 6);
         Assert.All(Rows.Take(6), row => Assert.True(row.alertPoint.Active));
-        long attack = playerObj!.curAtk;
+        long attack = Registry.playerObj!.curAtk;
         for (int i = 0; i < 6; i++)
         {
             session.ScrollTo($"UI_TitleItem[{i}]/useBtnFire");
@@ -49,15 +48,15 @@ public sealed class TitleWindowTests
             session.Tap($"UI_TitleItem[{i}]/useBtnView");
         }
         Assert.Equal((3, 5), (Titles.getCurEquipCount(), Titles.getCurViewCount()));
-        Assert.True(playerObj.curAtk > attack);
+        Assert.True(Registry.playerObj.curAtk > attack);
         session.Run(1);
         session.Restart();
         Assert.Equal((3, 5), (Titles.getCurEquipCount(), Titles.getCurViewCount()));
-        Assert.False(vGameingUIRoot2!.titleSysBtnAlertPoint.Active);
+        Assert.False(Registry.vGameingUIRoot2!.titleSysBtnAlertPoint.Active);
         Open(session);
         Assert.All(Rows, row => Assert.False(row.alertPoint.Active));
         session.Tap("UI_TitleItem[0]/cancelBtnFire");
-        Assert.Equal((2, attack), (Titles.getCurEquipCount(), playerObj!.curAtk));
+        Assert.Equal((2, attack), (Titles.getCurEquipCount(), Registry.playerObj!.curAtk));
     }
 
     /// <summary>It is the last of them all.</summary>

@@ -1,12 +1,11 @@
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class ChapterSelectTests
 {
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private static void HasBeenShownRound() => Util.getLifeOnceTip("m999_shown_round", 1, true);
 
@@ -15,20 +14,20 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("chapters.passed")!.Walk(session);
-        var row = last_click_chapter_item_js!;
+        var row = Registry.last_click_chapter_item_js!;
         string reward = row.reward!.data_key;
         int held = Purse.Held(reward),
-            stamina = cur_player_heal;
+            stamina = Registry.cur_player_heal;
         session.Tap(row.reward_btn);
         row.getRewardNow(null);
         session.Tap("chapterEnterBtn");
-        session.RunUntil(() => !isChangeMapIng);
+        session.RunUntil(() => !Registry.isChangeMapIng);
         Assert.Equal((2, Difficulty.Normal), (session.Player.getCurMapId(), session.Player.getCurDifficult()));
-        Assert.Equal(stamina - 10, cur_player_heal);
+        Assert.Equal(stamina - 10, Registry.cur_player_heal);
 
         session.Restart();
         Assert.Equal(held + 1, Purse.Held(reward));
-        Assert.Equal(["1_2"], sysObj!.curHasGetChapterRewardList);
+        Assert.Equal(["1_2"], Registry.sysObj!.curHasGetChapterRewardList);
     }
 
     [Theory]
@@ -40,12 +39,12 @@ public sealed class ChapterSelectTests
         using var session = new Session(new SessionSetup { Account = account, Prepare = _ => HasBeenShownRound() });
         session.Run(2);
         var gate = session.TalkPoint(System_Name_All.chapter_select).Object;
-        Assert.Equal(isLed, wayArrowTarget?.Parent == gate);
+        Assert.Equal(isLed, Registry.wayArrowTarget?.Parent == gate);
         session.Talk(System_Name_All.chapter_select);
         int[] pointedAt =
         [
-            .. vGameingUIRoot3!
-                .uiChapterItemJsList.Where(row => row.guide_for_next.Active)
+            .. Registry
+                .vGameingUIRoot3!.uiChapterItemJsList.Where(row => row.guide_for_next.Active)
                 .Select(row => row.Chapter.chapter_id),
         ];
         Assert.Equal(isLed ? [next] : [], pointedAt);
@@ -56,11 +55,11 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Account.Mid with { Difficulty = Difficulty.Normal, Chapter = 4 });
         session.Run(2);
-        Assert.NotNull(wayArrowTarget?.FindInParents<M_Camera_View>());
+        Assert.NotNull(Registry.wayArrowTarget?.FindInParents<M_Camera_View>());
         session.Press(Key.S, seconds: 1.5f);
-        Assert.Equal(Guide.Scene, isGuide);
-        session.RunUntil(() => isGuide != Guide.Scene);
-        Assert.Equal(session.TalkPoint(System_Name_All.chapter_select).Object, wayArrowTarget?.Parent);
+        Assert.Equal(Guide.Scene, Registry.isGuide);
+        session.RunUntil(() => Registry.isGuide != Guide.Scene);
+        Assert.Equal(session.TalkPoint(System_Name_All.chapter_select).Object, Registry.wayArrowTarget?.Parent);
     }
 
     [Fact]
@@ -71,7 +70,7 @@ public sealed class ChapterSelectTests
         session.Talk(System_Name_All.chapter_select);
         session.Tap("chapterNextBtn");
         session.Tap("chapterEnterBtn");
-        session.RunUntil(() => !isChangeMapIng);
+        session.RunUntil(() => !Registry.isChangeMapIng);
         Assert.Equal(next, session.Player.getCurMapId());
     }
 
@@ -81,14 +80,17 @@ public sealed class ChapterSelectTests
         using var session = new Session(Account.Mid);
         Ways.Find("chapters.select")!.Walk(session);
         session.Tap("UI_ChapterItem[2]/reward_btn");
-        Assert.Empty(sysObj!.curHasGetChapterRewardList);
-        cur_player_heal = 9;
+        Assert.Empty(Registry.sysObj!.curHasGetChapterRewardList);
+        Registry.cur_player_heal = 9;
         session.Tap("chapterEnterBtn");
-        Assert.Equal((ChooseKind.StaminaShort, MapId.Shelter), (gb_cur_choose_type, session.Player.getCurMapId()));
+        Assert.Equal(
+            (ChooseKind.StaminaShort, MapId.Shelter),
+            (Registry.gb_cur_choose_type, session.Player.getCurMapId())
+        );
 
         session.Tap("chooseBtn1"); // to the tent
         session.Tap("twiceOkBtn");
-        Assert.Equal(9 + 25, cur_player_heal);
+        Assert.Equal(9 + 25, Registry.cur_player_heal);
     }
 
     [Theory]
@@ -97,16 +99,16 @@ public sealed class ChapterSelectTests
     public void A_chapter_left_halfway_is_begun_anew_or_taken_up_for_one_price(string answer, Player_in_area_id area)
     {
         using var session = new Session(Account.Mid);
-        int stamina = cur_player_heal;
+        int stamina = Registry.cur_player_heal;
         SaveUtil.saveLastChapterProgress(Difficulty.Hard, 3, Player_in_area_id.area1, 0);
         session.Talk(System_Name_All.chapter_select);
         session.Tap("UI_ChapterItem[2]");
         session.Tap("chapterEnterBtn");
         session.Tap(answer);
-        session.RunUntil(() => !isChangeMapIng);
+        session.RunUntil(() => !Registry.isChangeMapIng);
         Assert.Equal(
             (3, area, stamina - 10),
-            (session.Player.getCurMapId(), session.Player.getCurAreaId(), cur_player_heal)
+            (session.Player.getCurMapId(), session.Player.getCurAreaId(), Registry.cur_player_heal)
         );
         Assert.False(Hud.isOpenAnyWindow);
     }
@@ -116,7 +118,7 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Account.Mid);
         int coins = Purse.Held(ItemKey.Coins),
-            stamina = cur_player_heal;
+            stamina = Registry.cur_player_heal;
         session.Talk(System_Name_All.motor);
         session.Tap("chapterRushBtn");
         session.Tap("twiceOkBtn");
@@ -125,14 +127,14 @@ public sealed class ChapterSelectTests
             .rushResultOverItemList.Single(cell => cell.collectObj!.data_key == ItemKey.Coins)
             .collectObj!.count;
         session.Back();
-        Assert.Equal((0, stamina - 10), (sysObj!.curMotorRushCount, cur_player_heal));
+        Assert.Equal((0, stamina - 10), (Registry.sysObj!.curMotorRushCount, Registry.cur_player_heal));
         Assert.True(session.IsShown("chapterAdBtn"));
 
         session.Restart(away: TimeSpan.FromHours(17));
-        Assert.Equal((0, coins + shown), (sysObj.curMotorRushCount, Purse.Held(ItemKey.Coins)));
+        Assert.Equal((0, coins + shown), (Registry.sysObj.curMotorRushCount, Purse.Held(ItemKey.Coins)));
         session.Talk(System_Name_All.motor);
         session.RunUntil(() => session.IsShown("chapterRushBtn"));
-        Assert.InRange(sysObj.curMotorRushCount, 2, 3);
+        Assert.InRange(Registry.sysObj.curMotorRushCount, 2, 3);
     }
 
     [Fact]
@@ -140,14 +142,17 @@ public sealed class ChapterSelectTests
     {
         using var session = new Session(Ways.Find("chapters.no_charge")!.Setup);
         Ways.Stock(1, ItemKey.AdvertTicket);
-        int tries = sysObj!.chapterRushAdCount;
+        int tries = Registry.sysObj!.chapterRushAdCount;
         session.Talk(System_Name_All.motor);
         session.Tap("chapterAdBtn");
         session.Tap(Hud.chooseBtn1);
         Assert.True(session.IsShown("chapterRushBtn"));
 
         session.Restart();
-        Assert.Equal((1, tries - 1, 0), (sysObj.curMotorRushCount, sysObj.chapterRushAdCount, AdOrTicket.Tickets));
+        Assert.Equal(
+            (1, tries - 1, 0),
+            (Registry.sysObj.curMotorRushCount, Registry.sysObj.chapterRushAdCount, AdOrTicket.Tickets)
+        );
     }
 
     [Fact]
@@ -156,7 +161,7 @@ public sealed class ChapterSelectTests
         using var session = new Session(Account.Late);
         session.Talk(System_Name_All.motor);
         session.Tap("CHAPTER_TAB_ARR[2]");
-        foreach (var row in vGameingUIRoot3!.uiChapterItemJsList)
+        foreach (var row in Registry.vGameingUIRoot3!.uiChapterItemJsList)
         {
             row.Choose();
             Hud.openRushResult(SweepKind.Chapter);

@@ -32,7 +32,7 @@ public sealed class CraftingTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("crafting.food")!.Walk(session);
-        Assert.True(MyGameGolbal.last_click_make_item_js!.itemBase.type is ItemKind.Food or ItemKind.Water);
+        Assert.True(Registry.last_click_make_item_js!.itemBase.type is ItemKind.Food or ItemKind.Water);
     }
 
     [Fact]
@@ -66,7 +66,7 @@ public sealed class CraftingTests
     {
         const string gem = "rock1_0_4";
         using var session = new Session(Account.Mid);
-        var row = MyGameGolbal.vGameingUIRoot3!.uiNpcMakerItemJsList.First(job =>
+        var row = Registry.vGameingUIRoot3!.uiNpcMakerItemJsList.First(job =>
             job.Materials.Needs.Any(need => need.Key == gem)
         );
         Ways.Stock(session.Player, row.Materials);
@@ -76,7 +76,7 @@ public sealed class CraftingTests
 
         session.Talk(System_Name_All.npc_maker);
         session.Tap(row);
-        Assert.Equal(makes, MyGameGolbal.vGameingUIRoot3.npcMakerUseBtn.Usable);
+        Assert.Equal(makes, Registry.vGameingUIRoot3.npcMakerUseBtn.Usable);
         Assert.Equal(makes, row.makeThisItem());
         Assert.Equal(makes, Purse.Held(row.makeItemBase.item_key) > before);
     }

@@ -1,12 +1,11 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Tests;
 
 public sealed class MachineTests
 {
-    private static V_Gameing_UI_Root_3 Root => vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Root => Registry.vGameingUIRoot3!;
 
     [Theory]
     [InlineData(0.15f, 0, "当前15%几率额外获得1次快速探索机会")]
@@ -37,7 +36,7 @@ public sealed class MachineTests
     {
         using var session = new Session(Account.Mid);
         SaveUtil.SetOneSysIsOpen(motor, 5);
-        sysObj!.curBaseCityLevel = shelter;
+        Registry.sysObj!.curBaseCityLevel = shelter;
         OpenWithMaterials(motor_level_up, MachineCard.OfMotorcycle(5)!.Record);
         session.Tap("makeSysUseBtn");
         Assert.Equal(level, SaveUtil.GetOneSysLevel(motor));
@@ -49,7 +48,7 @@ public sealed class MachineTests
     public void The_drill_waits_for_its_floor_of_the_mine(int floorsBeyond, bool starts)
     {
         using var session = new Session(Account.Mid);
-        sysObj!.curKuangDongFloorLevel = Root.Drill.Next!.open_level + floorsBeyond;
+        Registry.sysObj!.curKuangDongFloorLevel = Root.Drill.Next!.open_level + floorsBeyond;
         OpenWithMaterials(kuang_zuan_jing_ji, Root.Drill.Next);
         session.Tap("makeSysUseBtn");
         session.Run(1);
@@ -76,7 +75,7 @@ public sealed class MachineTests
         session.Restart(away: TimeSpan.FromSeconds(Root.LumberMachine.Seconds - 10));
         session.Talk(shop);
         session.RunUntil(() => !Root.LumberMachine.IsRunning, mostSeconds: 25);
-        Assert.True(vGameingUIRoot!.isOpenAnyWindow);
+        Assert.True(Registry.vGameingUIRoot!.isOpenAnyWindow);
 
         session.Restart();
         Assert.Equal((level + 1, false), (Root.LumberMachine.Level, Root.LumberMachine.IsRunning));
@@ -89,8 +88,8 @@ public sealed class MachineTests
         using var session = new Session(Account.Mid);
         const int level = 40;
         while (Root.Drill.Level < level)
-            sysObj!.zuanJingJiLevelLevelUp();
-        sysObj!.curKuangDongFloorLevel = Root.Drill.Next!.open_level + 1;
+            Registry.sysObj!.zuanJingJiLevelLevelUp();
+        Registry.sysObj!.curKuangDongFloorLevel = Root.Drill.Next!.open_level + 1;
         Ways.Stock(10000, ItemKey.ResearchSpeedUp);
         OpenWithMaterials(kuang_zuan_jing_ji, Root.Drill.Next);
         session.Tap("makeSysUseBtn");
@@ -106,20 +105,20 @@ public sealed class MachineTests
         Root.showMakeSys(kuang_zuan_jing_ji, null, null);
         session.Tap("makeSysSpeedUpBtn");
         session.Tap(SpeedUp().useMoreBtn);
-        session.Tap(vGameingUIRoot!.useMoreBtn);
+        session.Tap(Registry.vGameingUIRoot!.useMoreBtn);
         session.Tap(SpeedUp().useOneBtn);
         session.RunUntil(() => !Root.Drill.IsRunning);
-        Assert.Equal((false, false), (session.IsShown("uiTimerItemMain"), vGameingUIRoot.isOpenAnyWindow));
+        Assert.Equal((false, false), (session.IsShown("uiTimerItemMain"), Registry.vGameingUIRoot.isOpenAnyWindow));
         session.Restart();
         Assert.Equal((level + 1, false), (Root.Drill.Level, Root.Drill.IsRunning));
 
         static UI_TimerItem SpeedUp() =>
-            vGameingUIRoot!.uiTimerItemList.Single(row => row.collectObj!.data_key == ItemKey.ResearchSpeedUp);
+            Registry.vGameingUIRoot!.uiTimerItemList.Single(row => row.collectObj!.data_key == ItemKey.ResearchSpeedUp);
     }
 
     private static void OpenWithMaterials(System_Name_All system, GDEMakeItemRootData record)
     {
-        Ways.Stock(playerObj!, Materials.Of(record));
+        Ways.Stock(Registry.playerObj!, Materials.Of(record));
         Root.showMakeSys(system, null, null);
     }
 }

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -7,8 +6,8 @@ public sealed class ResearchTests
 {
     private const string ServerTime = "game.getServerTime";
 
-    private static V_Gameing_UI_Root_3 Root => vGameingUIRoot3!;
-    private static ScienceObj First => playerObj!.scienceListObj.col_arr["col0"][0];
+    private static V_Gameing_UI_Root_3 Root => Registry.vGameingUIRoot3!;
+    private static ScienceObj First => Registry.playerObj!.scienceListObj.col_arr["col0"][0];
 
     [Theory]
     [InlineData(3601, 0.1f, 3240)]
@@ -53,7 +52,7 @@ public sealed class ResearchTests
         session.RunUntil(() => Root.is_science_working);
         var end = Root.curWorkScienceOverTime;
 
-        gb_server_time_front = end;
+        Registry.gb_server_time_front = end;
         session.RunUntil(() => Root.curWorkScienceOverTime != end);
         Assert.Equal((true, end.AddSeconds(10)), (Root.is_science_working, Root.curWorkScienceOverTime));
 
@@ -80,11 +79,11 @@ public sealed class ResearchTests
         session.Player.itemListObj.pickItem(new(ItemKey.AdvertTicket, 1), false, true, false, "no_log");
         session.Tap("science_up_btn");
         session.RunUntil(() => Root.is_science_working);
-        var (end, tries) = (Root.curWorkScienceOverTime, sysObj!.scienceAdCount);
+        var (end, tries) = (Root.curWorkScienceOverTime, Registry.sysObj!.scienceAdCount);
 
         session.Tap("science_ad_speed_up_btn");
         session.Tap("chooseBtn1");
-        Assert.Equal((end.AddHours(-3), tries - 1), (Root.curWorkScienceOverTime, sysObj.scienceAdCount));
+        Assert.Equal((end.AddHours(-3), tries - 1), (Root.curWorkScienceOverTime, Registry.sysObj.scienceAdCount));
     }
 
     [Fact]
@@ -99,7 +98,7 @@ public sealed class ResearchTests
         session.Skip(Root.curWorkScienceOverTime - session.Server.Now);
         MyHttpUtil.getServerTime(null, null);
         session.RunUntil(() => !Root.is_science_working);
-        Assert.Equal((false, true), (session.IsShown("chooseBtn1"), vGameingUIRoot!.isOpenAnyWindow));
+        Assert.Equal((false, true), (session.IsShown("chooseBtn1"), Registry.vGameingUIRoot!.isOpenAnyWindow));
     }
 
     [Fact]
@@ -118,7 +117,7 @@ public sealed class ResearchTests
         session.RunUntil(() => Root.is_science_working);
         session.Server.Refuse(ServerTime);
         session.Skip(Root.curWorkScienceOverTime - session.Server.Now);
-        gb_server_time_front = session.Server.Now;
+        Registry.gb_server_time_front = session.Server.Now;
         session.Run(7);
         session.Tap("science_ad_speed_up_btn");
         Assert.Equal((level, false), (First.curLevel, session.IsShown("chooseBtn1")));

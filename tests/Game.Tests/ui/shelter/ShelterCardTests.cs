@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -7,7 +6,7 @@ public sealed class ShelterCardTests
 {
     private const int Plenty = 5000;
 
-    private static V_Gameing_UI_Root_3 Third => vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Third => Registry.vGameingUIRoot3!;
 
     [Fact]
     public void The_card_opens_when_the_player_has_given_his_name()
@@ -25,7 +24,7 @@ public sealed class ShelterCardTests
     public void Supplies_are_handed_in_the_works_outlast_a_restart_and_their_last_minutes_are_free()
     {
         using var session = new Session(Account.Mid);
-        int level = sysObj!.curBaseCityLevel;
+        int level = Registry.sysObj!.curBaseCityLevel;
         var needs = SupplyNeed.Current;
         Ways.Stock(Plenty, [.. needs.Select(need => need.Keys[0])]);
         Ways.Find("shelter_level_up.later")!.Walk(session);
@@ -37,7 +36,7 @@ public sealed class ShelterCardTests
         session.Tap("baseCityLevelUpBtn");
         session.RunUntil(() => Third.is_baseCity_levelUp_ing);
         session.Restart(away: TimeSpan.FromSeconds(ShelterUpgrade.Seconds - 400));
-        Assert.Equal(level, sysObj.curBaseCityLevel);
+        Assert.Equal(level, Registry.sysObj.curBaseCityLevel);
         Assert.Equal(Plenty - needs[0].Points / 50, Purse.Held(ItemKey.Biscuit));
 
         Util.jumpToFunc(201, false);
@@ -46,7 +45,7 @@ public sealed class ShelterCardTests
         session.RunUntil(() => session.IsShown("baseCityLevelUpBg"));
         session.Restart();
         session.Run(2);
-        Assert.Equal((level + 1, 0), (sysObj.curBaseCityLevel, SaveUtil.getSupplyGroupPro(0).Sum()));
+        Assert.Equal((level + 1, 0), (Registry.sysObj.curBaseCityLevel, SaveUtil.getSupplyGroupPro(0).Sum()));
     }
 
     [Fact]
@@ -54,17 +53,17 @@ public sealed class ShelterCardTests
     {
         var way = Ways.Find("shelter_card.building")!;
         using var session = new Session(way.Setup);
-        int level = sysObj!.curBaseCityLevel;
+        int level = Registry.sysObj!.curBaseCityLevel;
         Ways.Stock(1, ItemKey.AdvertTicket);
         way.Walk(session);
         session.Tap("baseCityInfoAdBtn");
-        session.Tap(vGameingUIRoot!.chooseBtn1);
+        session.Tap(Registry.vGameingUIRoot!.chooseBtn1);
         session.RunUntil(() => !Third.is_baseCity_levelUp_ing);
         Third.BaseCityAdViewOver(true);
 
         session.Restart();
         session.Run(2);
-        Assert.Equal((level + 1, 1), (sysObj.curBaseCityLevel, sysObj.baseCityAdCount));
+        Assert.Equal((level + 1, 1), (Registry.sysObj.curBaseCityLevel, Registry.sysObj.baseCityAdCount));
     }
 
     [Fact]
@@ -73,26 +72,29 @@ public sealed class ShelterCardTests
         const string serverTime = "game.getServerTime";
         var way = Ways.Find("shelter_card.building")!;
         using var session = new Session(way.Setup);
-        int level = sysObj!.curBaseCityLevel;
+        int level = Registry.sysObj!.curBaseCityLevel;
         Ways.Stock(1, "other14");
         way.Walk(session);
         session.Server.HoldBack(serverTime);
         session.Tap("baseCityInfoSpeedUpKey");
-        var speedUp = vGameingUIRoot!.uiTimerItemList.Single(row => row.collectObj!.data_key == "other14");
+        var speedUp = Registry.vGameingUIRoot!.uiTimerItemList.Single(row => row.collectObj!.data_key == "other14");
         session.Tap(speedUp.useOneBtn);
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
-        Assert.Equal((level + 1, false), (sysObj.curBaseCityLevel, Third.is_baseCity_levelUp_ing));
+        Assert.Equal((level + 1, false), (Registry.sysObj.curBaseCityLevel, Third.is_baseCity_levelUp_ing));
 
         SaveUtil.SetOneSysIsOpen(System_Name_All.motor, 1);
-        (sysObj.curMotorRushCount, sysObj.nextCanAddMotorCountTime) = (0, session.Server.Now.AddHours(-17));
+        (Registry.sysObj.curMotorRushCount, Registry.sysObj.nextCanAddMotorCountTime) = (
+            0,
+            session.Server.Now.AddHours(-17)
+        );
         session.Server.HoldBack(serverTime);
         Third.openChapter(ChapterWindow.Exploration);
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
-        Assert.InRange(sysObj.curMotorRushCount, 3, 4);
+        Assert.InRange(Registry.sysObj.curMotorRushCount, 3, 4);
     }
 
     [Fact]
@@ -104,7 +106,7 @@ public sealed class ShelterCardTests
         int held = Purse.Held(parts),
             tickets = AdOrTicket.Tickets;
         session.Talk(System_Name_All.m12_build);
-        int level = v_M12_Build!.cur_level;
+        int level = Registry.v_M12_Build!.cur_level;
         session.Tap("m12_build_get_btn");
 
         session.Restart();
@@ -136,7 +138,7 @@ public sealed class ShelterCardTests
         using var session = new Session(Account.Mid);
         var need = SupplyNeed.Current[0];
         Ways.Stock(Plenty, need.Keys[0]);
-        sysObj!.curBaseCityLevel = ShelterUpgrade.TopLevel;
+        Registry.sysObj!.curBaseCityLevel = ShelterUpgrade.TopLevel;
         session.Talk(System_Name_All.supply_group_1);
         session.Tap(RowOf(need).supply_5_Btn);
         Assert.Equal((Plenty, 0), (Purse.Held(need.Keys[0]), need.HandedIn));

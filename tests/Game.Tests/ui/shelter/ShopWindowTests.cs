@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -7,8 +6,8 @@ public sealed class ShopWindowTests
 {
     private const string Cloth = "material8";
 
-    private static V_Gameing_UI_Root_3 Root => vGameingUIRoot3!;
-    private static List<ShopItemObj> Offers => sysObj!.shopService.curShopList;
+    private static V_Gameing_UI_Root_3 Root => Registry.vGameingUIRoot3!;
+    private static List<ShopItemObj> Offers => Registry.sysObj!.shopService.curShopList;
 
     [Theory]
     [InlineData(0, 0, 10800)]
@@ -55,13 +54,16 @@ public sealed class ShopWindowTests
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Offers.Count > 0);
-        is_in_other_baseCity = true;
-        sysObj!.shopService.genNewShopList(false);
-        var due = Root.nextShopRefreshTime = gb_server_time_front.AddHours(-1);
+        Registry.is_in_other_baseCity = true;
+        Registry.sysObj!.shopService.genNewShopList(false);
+        var due = Root.nextShopRefreshTime = Registry.gb_server_time_front.AddHours(-1);
         Root.openShop();
         session.Run(2);
 
-        Assert.Equal(sysObj.shopService.curOtherPlayerShopList, Root.uiShopItemJsList.Select(row => row.shopItemObj));
+        Assert.Equal(
+            Registry.sysObj.shopService.curOtherPlayerShopList,
+            Root.uiShopItemJsList.Select(row => row.shopItemObj)
+        );
         Assert.False(session.IsShown("skinBtn_shop") || session.IsShown("shopRefreshTimeTxt"));
         Assert.Equal(due, Root.nextShopRefreshTime);
     }

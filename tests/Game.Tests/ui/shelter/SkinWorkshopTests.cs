@@ -1,11 +1,10 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class SkinWorkshopTests
 {
-    private static SkinService Skins => sysObj!.skinService;
+    private static SkinService Skins => Registry.sysObj!.skinService;
 
     [Fact]
     public void The_finest_look_is_bought_and_three_tickets_make_it_ultimate_and_worn()
@@ -20,7 +19,7 @@ public sealed class SkinWorkshopTests
         session.Tap("twiceOkBtn");
         Assert.Equal((gold - price, 1), (Purse.Held(Currency.Gold), Purse.Held(ItemKey.OrangeGearBox)));
         Assert.Equal(0, Skins.getCurSysSkinNoByGroup(SkinGroup.Craftsman));
-        Assert.False(vGameingUIRoot3!.skinLeftMakeBtn.Usable);
+        Assert.False(Registry.vGameingUIRoot3!.skinLeftMakeBtn.Usable);
 
         Ways.Stock(session.Player, new([new(ItemKey.OrangeSkinTicket, 2)]));
         session.Tap("UI_SkinItem[3]");
@@ -59,7 +58,10 @@ public sealed class SkinWorkshopTests
             Ways.Find("skins.science")!.Walk(session);
             session.Tap("skin_gift_item_btn");
             Assert.Equal(before + gifts * gift.count, Purse.Held(gift.data_key));
-            Assert.Equal([false, true], vGameingUIRoot3!.skin_tab_alert_point_arr.Take(2).Select(dot => dot.Active));
+            Assert.Equal(
+                [false, true],
+                Registry.vGameingUIRoot3!.skin_tab_alert_point_arr.Take(2).Select(dot => dot.Active)
+            );
         }
     }
 
@@ -68,12 +70,12 @@ public sealed class SkinWorkshopTests
     {
         using var session = new Session(Account.Late);
         int visits = SaveUtil.loadAllDailyVisitNum()[0];
-        vGameingUIRoot3!.openSkin(SkinGroup.Science);
+        Registry.vGameingUIRoot3!.openSkin(SkinGroup.Science);
         foreach (int group in Skins.allSkinDict.Keys)
         {
-            vGameingUIRoot3.showSkinList(group);
+            Registry.vGameingUIRoot3.showSkinList(group);
             for (int round = 0; round < 3; round++)
-                vGameingUIRoot3.uiSkinItemJsList.ForEach(row => row.buySkinSucc());
+                Registry.vGameingUIRoot3.uiSkinItemJsList.ForEach(row => row.buySkinSucc());
             session.Run(0.5f);
             Assert.Equal(7, Skins.getCurSysSkinNoByGroup(group));
         }

@@ -1,5 +1,4 @@
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -41,7 +40,7 @@ public sealed class EventRankTests : IDisposable
     public void Who_has_no_name_can_only_look_at_himself()
     {
         var row = _rows.players[0];
-        row.init(10, Ranked(server_user_id, "NULL"), EventRankType.Power, 0);
+        row.init(10, Ranked(Registry.server_user_id, "NULL"), EventRankType.Power, 0);
         Assert.Equal(("我", true), (row.name_txt.Text, row.viewBtn.Object.Active));
         Assert.False(row.likeBtn.Object.Active || row.like_num_txt.Object.Active); // the eleventh takes no likes
         row.init(0, Ranked("7", ""), EventRankType.Power, 0);
@@ -52,7 +51,7 @@ public sealed class EventRankTests : IDisposable
     public void Likes_are_paid_until_the_days_three_are_spent()
     {
         int coins = Purse.Held(Currency.Coins);
-        sysObj!.guaJiRankLikeCount = 3;
+        Registry.sysObj!.guaJiRankLikeCount = 3;
         for (int liked = 0; liked < 3; liked++)
         {
             _rows.players[0].init(0, Ranked("7", "旅人"), EventRankType.Power, 0);
@@ -60,11 +59,11 @@ public sealed class EventRankTests : IDisposable
             _rows.players[0].clickLikeBtn(null);
             _session.Run(1);
         }
-        Assert.Equal((coins + 300, 0), (Purse.Held(Currency.Coins), sysObj.guaJiRankLikeCount));
+        Assert.Equal((coins + 300, 0), (Purse.Held(Currency.Coins), Registry.sysObj.guaJiRankLikeCount));
         _rows.players[0].init(0, Ranked("7", "旅人"), EventRankType.Power, 0);
         Assert.False(_rows.players[0].likeBtn.Object.Active);
 
-        var newcomers = playerObj!.day7QuestListObj!;
+        var newcomers = Registry.playerObj!.day7QuestListObj!;
         newcomers.day7RankLikeCount = 1;
         _rows.newcomers[0].init(0, Ranked("7", "旅人"));
         _rows.newcomers[0].clickLikeBtn(null);
@@ -79,11 +78,11 @@ public sealed class EventRankTests : IDisposable
         const string Key = "UI_HuntingGuildMemberItem[0]/viewBtn";
         _session.ScrollTo(Key);
         _session.Tap(Key);
-        _session.RunUntil(() => vGameingUIRoot3!.baseCityInfoMain.Active);
+        _session.RunUntil(() => Registry.vGameingUIRoot3!.baseCityInfoMain.Active);
         _session.Back();
         _session.Server.Refuse("game.getOtherPlayerData");
         _session.Tap(Key);
-        Assert.True(vGameingUIRoot3!.baseCityInfoMain.Active);
+        Assert.True(Registry.vGameingUIRoot3!.baseCityInfoMain.Active);
     }
 
     private static RankDataForOnePlayer Ranked(string id, string name) =>

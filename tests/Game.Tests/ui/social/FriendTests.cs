@@ -1,13 +1,12 @@
 using System.Text.Json;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class FriendTests
 {
-    private static V_Friend_Sys_UI Window => vGameingUIRoot!.v_Friend_Sys_UI;
+    private static V_Friend_Sys_UI Window => Registry.vGameingUIRoot!.v_Friend_Sys_UI;
     private static int Coins => Purse.Held(Currency.Coins);
 
     private static Session AmongFriends()
@@ -44,12 +43,12 @@ public sealed class FriendTests
         session.Tap("oneKeySendBtn");
         session.Run(1);
         session.Restart();
-        Assert.Equal((before + 250, 4), (Coins, sysObj!.curGiftToFriendList.Count));
+        Assert.Equal((before + 250, 4), (Coins, Registry.sysObj!.curGiftToFriendList.Count));
 
         session.Tap("btnBarOpen");
         session.Tap("btnFriend");
         Ways.AwaitRequest(session);
-        int friends = sysObj.curFriendList.Count;
+        int friends = Registry.sysObj.curFriendList.Count;
         session.Run(1);
         session.Tap("UI_FriendItem[0]/agreeBtn");
         session.Run(1);
@@ -68,11 +67,11 @@ public sealed class FriendTests
         session.Server.Lose("user.likeFriend");
         session.Tap("UI_FriendItem[0]/giftBtn");
         session.Run(1);
-        Assert.Equal((before, 0), (Coins, sysObj!.curGiftToFriendList.Count));
+        Assert.Equal((before, 0), (Coins, Registry.sysObj!.curGiftToFriendList.Count));
         session.Server.Resume();
         session.Tap("UI_FriendItem[0]/giftBtn");
         session.Run(1);
-        Assert.Equal((before + 100, 1), (Coins, sysObj.curGiftToFriendList.Count));
+        Assert.Equal((before + 100, 1), (Coins, Registry.sysObj.curGiftToFriendList.Count));
     }
 
     [Fact]
@@ -98,7 +97,7 @@ public sealed class FriendTests
         session.Run(1);
         Assert.DoesNotContain(Window.uiFriendItemJsList, row => row.giftBtn.Usable);
         session.Skip(TimeSpan.FromDays(1));
-        session.RunUntil(() => sysObj!.curGiftToFriendList.Count == 0, mostSeconds: 70);
+        session.RunUntil(() => Registry.sysObj!.curGiftToFriendList.Count == 0, mostSeconds: 70);
         session.Run(1);
         int before = Coins;
         session.Tap("UI_FriendItem[0]/giftBtn");

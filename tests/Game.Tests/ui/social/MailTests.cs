@@ -1,7 +1,6 @@
 using System.Text.Json;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -9,7 +8,7 @@ public sealed class MailTests
 {
     private const int GoldOfWelcome = 100;
 
-    private static V_Gameing_UI_Root_3 Third => vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Third => Registry.vGameingUIRoot3!;
     private static int Gold => Purse.Held(Currency.Gold);
     private static IEnumerable<string> Titles =>
         Third.mailJsList.Select(row => Markup.Plain(row.mailInfoData.title)).ToList();

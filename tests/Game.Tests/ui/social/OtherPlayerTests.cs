@@ -2,7 +2,6 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -13,8 +12,8 @@ public sealed class OtherPlayerTests : IDisposable
 
     private readonly Session _session = new(new SessionSetup { Account = Account.Late });
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static V_Gameing_UI_Root_3 Third => vGameingUIRoot3!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static V_Gameing_UI_Root_3 Third => Registry.vGameingUIRoot3!;
 
     public void Dispose() => _session.Dispose();
 
@@ -27,7 +26,7 @@ public sealed class OtherPlayerTests : IDisposable
 
     /// <summary>The first who isn't the player himself.</summary>
     private static UI_RankItem Stranger(int number = 0) =>
-        Hud.uiRankItemJsList.Where(row => row.player_id != server_user_id).ElementAt(number);
+        Hud.uiRankItemJsList.Where(row => row.player_id != Registry.server_user_id).ElementAt(number);
 
     private JsonElement ProfileOf(string player) => _session.Hear(tell => MyHttpUtil.getPlayerData(player, tell, null));
 
@@ -60,7 +59,7 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Run(1);
         Assert.False(Hud.isOpenAnyWindow);
         Assert.Null(Third.curOtherPlayerData);
-        Assert.Null(last_click_bag_item);
+        Assert.Null(Registry.last_click_bag_item);
     }
 
     [Fact]
@@ -71,7 +70,7 @@ public sealed class OtherPlayerTests : IDisposable
         int row = Hud.uiRankItemJsList.IndexOf(Stranger());
         string host = Stranger().playerName;
         _session.Tap($"UI_RankItem[{row}]/visitBtn");
-        _session.RunUntil(() => is_in_other_baseCity && Entrance.HasArrived, mostSeconds: 20);
+        _session.RunUntil(() => Registry.is_in_other_baseCity && Entrance.HasArrived, mostSeconds: 20);
         Assert.Contains(host, Hud.otherBaseCityName.Text);
         Assert.False(MyHttpUtil.updateMyData(), "the host's shelter is no place to tell of");
         _session.Run(1);
@@ -79,7 +78,7 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.False(_session.IsShown("uiPauseRestartChapterBtn"), "a shelter is no chapter");
         _session.Tap("uiPauseGoToBaseCityBtn");
         _session.Tap("twiceOkBtn");
-        _session.RunUntil(() => !is_in_other_baseCity && Entrance.HasArrived, mostSeconds: 20);
+        _session.RunUntil(() => !Registry.is_in_other_baseCity && Entrance.HasArrived, mostSeconds: 20);
         _session.Run(1);
         Assert.False(Hud.otherBaseCityName.Object.Active && Hud.otherBaseCityName.Text != "");
         Assert.True(Hud.btnFuncJump.ActiveInHierarchy);
@@ -89,33 +88,37 @@ public sealed class OtherPlayerTests : IDisposable
     [Fact]
     public void A_host_with_looks_and_pets_that_this_game_lacks_can_be_visited()
     {
-        (other_player_skin_info_dict[1], other_player_skin_info_dict[4]) = (-5, 999);
-        other_player_show_pet_key_list = ["pet99_0_8", "other2", "near1_5_99", "", .. HostsPet()];
-        is_in_other_baseCity = true;
+        (Registry.other_player_skin_info_dict[1], Registry.other_player_skin_info_dict[4]) = (-5, 999);
+        Registry.other_player_show_pet_key_list = ["pet99_0_8", "other2", "near1_5_99", "", .. HostsPet()];
+        Registry.is_in_other_baseCity = true;
         Hud.goToBaseCity(1, true);
         _session.Run(1);
         _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
-        Assert.Single(curVMapService_Main!.Object.AllBelow<V_Pet>(), pet => pet.is_show_pet);
+        Assert.Single(Registry.curVMapService_Main!.Object.AllBelow<V_Pet>(), pet => pet.is_show_pet);
 
-        static string[] HostsPet() => [playerObj!.curPet!.data_key];
+        static string[] HostsPet() => [Registry.playerObj!.curPet!.data_key];
     }
 
     [Fact]
     public void Whoever_sets_out_from_his_hosts_shelter_comes_home_to_his_own()
     {
-        is_in_other_baseCity = true;
+        Registry.is_in_other_baseCity = true;
         foreach (int map in (int[])[MapId.Shelter, MapId.GameRoom, MapId.Shelter])
         {
             Hud.goToMap(map, Player_in_area_id.area0);
             _session.Run(1);
             _session.RunUntil(() => Entrance.HasArrived, mostSeconds: 20);
         }
-        Assert.Equal((false, true), (is_in_other_baseCity, Hud.btnFuncJump.ActiveInHierarchy));
+        Assert.Equal((false, true), (Registry.is_in_other_baseCity, Hud.btnFuncJump.ActiveInHierarchy));
     }
 
     /// <summary>How the facilities of the shelter look where the player is.</summary>
     private static string[] Looks() =>
-        [.. curVMapService_Main!.Object.AllBelow<M_Can_Talk>().Select(point => $"{point.Object.Name} {point.skin_no}")];
+        [
+            .. Registry
+                .curVMapService_Main!.Object.AllBelow<M_Can_Talk>()
+                .Select(point => $"{point.Object.Name} {point.skin_no}"),
+        ];
 
     private void LookAt(string thing)
     {
@@ -129,7 +132,8 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.False(Hud.baseItemInfoMain.Active || Hud.itemInfoMain.Active);
     }
 
-    private static string Owned() => string.Join('\n', playerObj!.itemListObj.itemList.Select(ItemRecord.InBag));
+    private static string Owned() =>
+        string.Join('\n', Registry.playerObj!.itemListObj.itemList.Select(ItemRecord.InBag));
 
     public static TheoryData<string, string, string> Damage =>
         new()
@@ -234,7 +238,7 @@ public sealed class OtherPlayerTests : IDisposable
 
         // A friend is offered to be removed instead
         var profile = ProfileOf(id);
-        sysObj!.curFriendList.Add(id);
+        Registry.sysObj!.curFriendList.Add(id);
         SaveUtil.saveLocalNow("My_Friend_info", id, false);
         Third.openOtherPlayerBaseCityInfo(profile, -1, "x", isTop: false);
         _session.Server.Refuse("user.deleteFriend");
@@ -242,13 +246,13 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Tap("btn_ok");
         _session.Run(0.5f);
         Assert.False(Third.baseCityInfoMain.Active);
-        Assert.Contains(id, sysObj.curFriendList);
+        Assert.Contains(id, Registry.sysObj.curFriendList);
         _session.Server.Resume();
         Third.openOtherPlayerBaseCityInfo(profile, -1, "x", isTop: false);
         _session.Tap("baseCityInfoDelFriendBtn");
         _session.Tap("btn_ok");
         _session.Run(0.5f);
-        Assert.DoesNotContain(id, sysObj.curFriendList);
+        Assert.DoesNotContain(id, Registry.sysObj.curFriendList);
         Assert.DoesNotContain(id, SaveUtil.LoadFriendInfo());
     }
 
@@ -259,7 +263,7 @@ public sealed class OtherPlayerTests : IDisposable
     public void Friendship_is_offered_to_strangers_of_this_zone(bool isOwn, string zone, bool isOffered)
     {
         OpenRanking();
-        var profile = ProfileOf(isOwn ? server_user_id : Stranger().player_id);
+        var profile = ProfileOf(isOwn ? Registry.server_user_id : Stranger().player_id);
         Third.openOtherPlayerBaseCityInfo(profile, -1, "x" + zone, isTop: true);
         Assert.Equal(isOffered, Third.baseCityInfoAddFriendBtn.Usable);
     }

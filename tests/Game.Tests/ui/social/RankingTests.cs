@@ -1,7 +1,6 @@
 using System.Text.Json;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -9,7 +8,7 @@ public sealed class RankingTests
 {
     private const string LongestName = "末班乘客末班乘客末班乘客末班乘客";
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private static Session AtRankings(int? level = null)
     {
@@ -61,13 +60,13 @@ public sealed class RankingTests
     public void Each_of_a_modes_three_best_has_his_line_however_long_his_name_is()
     {
         using var session = new Session(Account.Mid);
-        vGameingUIRoot2!.openJiXian();
+        Registry.vGameingUIRoot2!.openJiXian();
         session.Run(1);
-        vGameingUIRoot2.getJiXianRankSucc(
+        Registry.vGameingUIRoot2.getJiXianRankSucc(
             Reply($"[{Row("1", LongestName)},{Row("2", "WWWWWWWWWWWWWWWW")},{Row("3", "老赵")}]")
         );
-        Assert.False(vGameingUIRoot2.ji_xian_rank_txt.IsCutShort);
-        Assert.EndsWith("\n季军玩家: 老赵", vGameingUIRoot2.ji_xian_rank_txt.Text);
+        Assert.False(Registry.vGameingUIRoot2.ji_xian_rank_txt.IsCutShort);
+        Assert.EndsWith("\n季军玩家: 老赵", Registry.vGameingUIRoot2.ji_xian_rank_txt.Text);
     }
 
     [Fact]
@@ -104,7 +103,7 @@ public sealed class RankingTests
         session.Run(Consts.const_delay_update_rank_view_data + 5);
 
         var board = session.Hear(tell => MyHttpUtil.getRank(tell, $"power_rank_{ClacUtil.getCurPowerRankId()}", 100));
-        var own = Ranked.Players(board).Single(player => player.userid == server_user_id);
+        var own = Ranked.Players(board).Single(player => player.userid == Registry.server_user_id);
         Assert.Equal($"{session.Player.playerStepListObj.curPlayerStep}", own.playerStep);
     }
 
@@ -143,7 +142,7 @@ public sealed class RankingTests
     public void A_like_is_paid_once_and_a_lost_one_can_be_given_again()
     {
         using var session = AtRankings();
-        var account = sysObj!;
+        var account = Registry.sysObj!;
         int coins = Purse.Held(Currency.Coins),
             likes = account.vornRankLikeCount;
         session.Server.Refuse("user.like");
@@ -171,12 +170,12 @@ public sealed class RankingTests
     public void The_last_like_of_the_day_takes_all_offers_away()
     {
         using var session = AtRankings();
-        sysObj!.baseCityRankLikeCount = 1;
+        Registry.sysObj!.baseCityRankLikeCount = 1;
         session.Tap("uiRankTabBtn1");
         session.Run(1);
         session.Tap("UI_RankItem[2]/likeBtn");
         session.Run(1);
-        Assert.Equal(0, sysObj.baseCityRankLikeCount);
+        Assert.Equal(0, Registry.sysObj.baseCityRankLikeCount);
         Assert.DoesNotContain(Hud.uiRankItemJsList, row => row.likeBtn.Object.Active);
     }
 
@@ -189,7 +188,7 @@ public sealed class RankingTests
         int left = Hud.curTypeRankVisitCount;
         string host = Hud.uiRankItemJsList[0].player_id;
         session.Tap("UI_RankItem[0]/visitBtn");
-        session.RunUntil(() => is_in_other_baseCity && Entrance.HasArrived, mostSeconds: 20);
+        session.RunUntil(() => Registry.is_in_other_baseCity && Entrance.HasArrived, mostSeconds: 20);
         Assert.Equal([$"{left - 1}", $"-1#{host}"], SaveUtil.loadDailyVisitNum(RankType.Nearby)!);
     }
 
@@ -210,7 +209,9 @@ public sealed class RankingTests
         Assert.True(TakesMoves());
 
         bool TakesMoves() =>
-            machine == System_Name_All.game_2048 ? vGame2048UIRoot!.canMove : vGameJewelUIRoot!.canMove;
+            machine == System_Name_All.game_2048
+                ? Registry.vGame2048UIRoot!.canMove
+                : Registry.vGameJewelUIRoot!.canMove;
     }
 
     [Fact]
@@ -221,9 +222,9 @@ public sealed class RankingTests
         Assert.Equal("上次排名：1", LastPlace.Read(RankType.LimitChallenge, first));
         Assert.False(session.Player.titleListObj.check_one_title_progress(12, 1));
         Assert.Equal("", LastPlace.Read(RankType.Rescue, first));
-        Assert.Equal(1, sysObj!.curYingJiuLastRank);
+        Assert.Equal(1, Registry.sysObj!.curYingJiuLastRank);
         LastPlace.Read(RankType.Rescue, Reply("[]"));
-        Assert.Equal(0, sysObj.curYingJiuLastRank);
+        Assert.Equal(0, Registry.sysObj.curYingJiuLastRank);
     }
 
     /// <summary>The boss's own map tells the place too, but a new day needn't begin there.</summary>
@@ -231,7 +232,7 @@ public sealed class RankingTests
     public void Yesterdays_place_against_the_worlds_boss_is_paid_at_home()
     {
         using var session = new Session(Account.Mid);
-        sysObj!.curWorldBossDamage = 9_000;
+        Registry.sysObj!.curWorldBossDamage = 9_000;
         MyHttpUtil.updateWorldBossDamage();
         session.Run(1);
         session.Restart(away: TimeSpan.FromDays(1));

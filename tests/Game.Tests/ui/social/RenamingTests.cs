@@ -1,6 +1,5 @@
 using System.Text.Json;
 using EmberWilds.Rehearsal;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -11,7 +10,7 @@ public sealed class RenamingTests
     private static void Rename(Session session, string name)
     {
         session.Tap("baseCityInfoRenameBtn");
-        vGameingUIRoot!.v_Change_Player_Name.renameInput.Value = ""; // a refused name waits there to be mended
+        Registry.vGameingUIRoot!.v_Change_Player_Name.renameInput.Value = ""; // a refused name waits there to be mended
         session.Type("renameInput", name);
         session.Tap("renameOkBtn");
         session.Run(1);
@@ -35,26 +34,26 @@ public sealed class RenamingTests
         session.Run(1);
         int gold = Gold;
         Rename(session, "灯塔看守");
-        Assert.Equal(("灯塔看守", gold), (playerObj!.playerName, Gold));
+        Assert.Equal(("灯塔看守", gold), (Registry.playerObj!.playerName, Gold));
 
         session.Server.Refuse("user.savePlayerData");
         Rename(session, "被拒的人");
         session.Server.Resume();
-        vGameingUIRoot!.v_Change_Player_Name.closeRename(null);
+        Registry.vGameingUIRoot!.v_Change_Player_Name.closeRename(null);
         session.Server.Lose("user.savePlayerData");
         Rename(session, "没有回音");
         session.Server.Resume();
-        vGameingUIRoot.v_Change_Player_Name.closeRename(null);
-        Assert.Equal(("灯塔看守", gold), (playerObj.playerName, Gold));
+        Registry.vGameingUIRoot.v_Change_Player_Name.closeRename(null);
+        Assert.Equal(("灯塔看守", gold), (Registry.playerObj.playerName, Gold));
 
         session.Server.HoldBack("user.savePlayerData");
         Rename(session, "第三盏灯");
-        vGameingUIRoot.v_Change_Player_Name.renameBtnClick(null);
+        Registry.vGameingUIRoot.v_Change_Player_Name.renameBtnClick(null);
         session.Server.Resume();
         session.Run(1);
-        Assert.Equal(("第三盏灯", gold - 200), (playerObj.playerName, Gold));
+        Assert.Equal(("第三盏灯", gold - 200), (Registry.playerObj.playerName, Gold));
         session.Restart();
-        Assert.Equal(("第三盏灯", gold - 200), (playerObj!.playerName, Gold));
+        Assert.Equal(("第三盏灯", gold - 200), (Registry.playerObj!.playerName, Gold));
     }
 
     [Fact]
@@ -66,10 +65,10 @@ public sealed class RenamingTests
         session.Server.HoldBack("user.savePlayerData");
         Rename(session, "灯塔看守");
         var other = JsonSerializer.SerializeToElement(new { userid = "7", base_info = "x|1|1|0|1,1|0|0|1|0" });
-        vGameingUIRoot3!.openOtherPlayerBaseCityInfo(other, -1, "邻居", isTop: false);
+        Registry.vGameingUIRoot3!.openOtherPlayerBaseCityInfo(other, -1, "邻居", isTop: false);
         session.Server.Resume();
         session.Run(1);
-        Assert.Equal("灯塔看守", playerObj!.playerName);
-        Assert.Equal("邻居的避难所", vGameingUIRoot3.baseCityInfoNameLabel.Text);
+        Assert.Equal("灯塔看守", Registry.playerObj!.playerName);
+        Assert.Equal("邻居的避难所", Registry.vGameingUIRoot3.baseCityInfoNameLabel.Text);
     }
 }

@@ -2,7 +2,6 @@ using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
 using SkiaSharp;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
@@ -11,7 +10,7 @@ public sealed class ShareTests
     private static V_Share_Sys_UI Open(Session session)
     {
         Ways.Find("share.text")!.Walk(session);
-        return v_Share_Sys_UI!;
+        return Registry.v_Share_Sys_UI!;
     }
 
     [Fact]
@@ -31,15 +30,15 @@ public sealed class ShareTests
         session.Tap("no_share_btn");
         session.Tap("btn_wechat_share");
         session.Run(0.5f);
-        Assert.Equal("图片保存失败", vGameingUIRoot!.alertTxt.Text);
+        Assert.Equal("图片保存失败", Registry.vGameingUIRoot!.alertTxt.Text);
         Assert.True(card.btn_close.ActiveInHierarchy);
         session.Back();
-        Assert.False(vGameingUIRoot.isOpenAnyWindow);
+        Assert.False(Registry.vGameingUIRoot.isOpenAnyWindow);
 
         session.Restart();
         Open(session);
         session.Tap("no_share_btn");
-        Assert.Equal(0, sysObj!.shareCloseAll);
+        Assert.Equal(0, Registry.sysObj!.shareCloseAll);
     }
 
     [PictureFact]
@@ -56,7 +55,7 @@ public sealed class ShareTests
         session.Shoot(seen);
         session.Run(0.5f);
         Assert.False(card.main_share_ui.Active);
-        Assert.Contains("onMobileSavedScreen2.png", vGameingUIRoot!.alertTxt.Text);
+        Assert.Contains("onMobileSavedScreen2.png", Registry.vGameingUIRoot!.alertTxt.Text);
         using var picture = SKBitmap.Decode(card.photoPath);
         Assert.InRange(picture.Width, 820, 845);
         Assert.InRange(picture.Height, 455, 475);

@@ -1,13 +1,12 @@
 using System.Text.Json;
 using EmberWilds.Rehearsal;
 using Engine;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds.Tests;
 
 public sealed class TickerTests
 {
-    private static V_Gameing_UI_Notice Ticker => v_Gameing_UI_Notice!;
+    private static V_Gameing_UI_Notice Ticker => Registry.v_Gameing_UI_Notice!;
 
     private static string Shown => Markup.Plain(Ticker.lbl_notice_txt.Text);
 
@@ -35,10 +34,10 @@ public sealed class TickerTests
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Server.Refuse("user.pullRollingNotification");
-        long now = ClacUtil.timeToInt(gb_server_time_front);
+        long now = ClacUtil.timeToInt(Registry.gb_server_time_front);
         Hear(
             (4, "4|5|[FF0000]红[-]|0|0|找到一罐[url=x]黄桃"),
-            (2, $"2|{server_user_id}|我|other2||见过了"),
+            (2, $"2|{Registry.server_user_id}|我|other2||见过了"),
             (2, "2|5|末班乘客|other36|other36*1|合成了"),
             (2, "2|5|末班乘客|thing_of_tomorrow||合成了"),
             (3, "3|5|末班乘客|0|0|15"),
@@ -74,8 +73,8 @@ public sealed class TickerTests
         session.RunUntil(() => Ticker.curShowNotice != null);
         session.Run(7);
         session.Tap("notice_txt_bg");
-        session.RunUntil(() => vGameingUIRoot3!.baseCityInfoMain.Active, mostSeconds: 3);
-        Assert.Contains(Ticker.noticeGetItem!.player_name, vGameingUIRoot3!.baseCityInfoNameLabel.Text);
+        session.RunUntil(() => Registry.vGameingUIRoot3!.baseCityInfoMain.Active, mostSeconds: 3);
+        Assert.Contains(Ticker.noticeGetItem!.player_name, Registry.vGameingUIRoot3!.baseCityInfoNameLabel.Text);
     }
 
     [Theory]
@@ -84,7 +83,7 @@ public sealed class TickerTests
     public void It_runs_below_what_a_mode_counts(string clock)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        var hud = vGameingUIRoot!;
+        var hud = Registry.vGameingUIRoot!;
         hud.map_time_label.Text = clock;
         hud.map_time_label.Object.Active = clock != "";
         hud.showTopName("已营救幸存者2/6", 0);

@@ -6,8 +6,8 @@ namespace Play;
 /// <summary>Every socket of what he wears, of his pets and of his mech gets the accessory that does most for it, and later a crystal.</summary>
 internal sealed class Accessories(Hands hands) : Habit(hands)
 {
-    private static V_Gameing_UI_Root_2 Yard => MyGameGolbal.vGameingUIRoot2!;
-    private static V_Gameing_UI_Root_3 Accessory => MyGameGolbal.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_2 Yard => Registry.vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_3 Accessory => Registry.vGameingUIRoot3!;
 
     public override void SeeToIt()
     {
@@ -34,7 +34,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
 
     private void Fill()
     {
-        var (gear, card, crystals) = (MyGameGolbal.last_click_bag_item!, Hud.itemCard, Hud.v_Rock_Sys_UI);
+        var (gear, card, crystals) = (Registry.last_click_bag_item!, Hud.itemCard, Hud.v_Rock_Sys_UI);
         CollectObj?[] stones = [gear.hasStone, gear.hasStone_2];
         foreach (var (socket, fitted) in card.stones.Zip(stones))
             if (Opens(socket, ItemKind.Stone, fitted))
@@ -55,7 +55,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     private static (long Power, int Rarity) Worth(CollectObj item)
     {
         const int FirstGem = 5001; // they raise the same three values as the stones, in the same order
-        var gear = MyGameGolbal.last_click_bag_item!;
+        var gear = Registry.last_click_bag_item!;
         long power = (item.baseData.subType - (item.baseData.type == ItemKind.Gem ? FirstGem : StoneKind.Attack)) switch
         {
             0 => PowerService.Rate(0, gear.initAtk, 0),

@@ -10,7 +10,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
         ArcheryChallenge = 1,
         LimitChallenge = 6;
 
-    private static V_Gameing_UI_Root_2 Window => MyGameGolbal.vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_2 Window => Registry.vGameingUIRoot2!;
 
     private CollectObj? Carried => Record.normalWeaponListObj.weaponArr[GunSlot]?.itemObj;
 

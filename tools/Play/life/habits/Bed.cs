@@ -9,13 +9,13 @@ internal sealed class Bed(Hands hands) : Habit(hands)
 
     public override void SeeToIt()
     {
-        while (MyGameGolbal.cur_player_heal < TiredBelow && MyGameGolbal.sysObj!.curSleepCount > 0)
+        while (Registry.cur_player_heal < TiredBelow && Registry.sysObj!.curSleepCount > 0)
         {
-            int before = MyGameGolbal.cur_player_heal;
+            int before = Registry.cur_player_heal;
             if (!Hands.Visit(System_Name_All.sleep))
                 return;
             Hands.Tap(Hud.twiceOkBtn);
-            if (MyGameGolbal.cur_player_heal <= before)
+            if (Registry.cur_player_heal <= before)
                 return;
         }
     }

@@ -6,7 +6,7 @@ namespace Play;
 /// <summary>His follower wears what he has left over, and learns the talents of his level.</summary>
 internal sealed class FollowerGear(Hands hands) : Habit(hands)
 {
-    private static V_Gameing_UI_Root_3 Sheet => MyGameGolbal.vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Sheet => Registry.vGameingUIRoot3!;
 
     public override void SeeToIt()
     {

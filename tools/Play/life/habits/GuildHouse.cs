@@ -7,7 +7,7 @@ internal sealed class GuildHouse(Hands hands) : Habit(hands)
 {
     private const int MostLessons = 10;
 
-    private static V_Gameing_UI_Guild_Sys House => MyGameGolbal.vGameingGuildUIRoot!;
+    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
 
     public override void SeeToIt()
     {

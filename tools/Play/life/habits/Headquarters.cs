@@ -8,11 +8,11 @@ internal sealed class Headquarters(Hands hands, FeatureList features, Expedition
     private const int Realms = 3,
         MostADay = 6;
 
-    private static V_Gameing_UI_Root_2 Window => MyGameGolbal.vGameingUIRoot2!;
+    private static V_Gameing_UI_Root_2 Window => Registry.vGameingUIRoot2!;
 
     private bool MayGo =>
         Bag.getItemCount(ItemKey.HeadquartersMap, isDuiDie: true) > 0
-        && MyGameGolbal.cur_player_heal >= Stamina.ChapterCost;
+        && Registry.cur_player_heal >= Stamina.ChapterCost;
 
     public override void SeeToIt()
     {

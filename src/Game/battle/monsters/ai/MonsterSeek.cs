@@ -92,7 +92,7 @@ public sealed class MonsterSeek : PathAgentMovement
             (lastPos, lagTime) = (Object.Position, 0);
             return;
         }
-        if (MyGameGolbal.playerObj!.getCurMapId() == MapId.Shelter)
+        if (Registry.playerObj!.getCurMapId() == MapId.Shelter)
             return;
         float before = lagTime;
         lagTime += Clock.RealDelta;
@@ -110,7 +110,7 @@ public sealed class MonsterSeek : PathAgentMovement
         const float behindThePlayer = 0.05f;
         if (vMonster.isBoss())
         {
-            Object.Position = MyGameGolbal.playerViewJs!.box.Position + new Vector2(0, behindThePlayer);
+            Object.Position = Registry.playerViewJs!.box.Position + new Vector2(0, behindThePlayer);
             return;
         }
         vMonster.isDead = true;

@@ -15,17 +15,17 @@ public static class MonsterTargets
         // Fighters stand with their feet at their place
         return fighter switch
         {
-            FighterId.Player => MyGameGolbal.playerViewJs?.box,
-            FighterId.OtherPlayer => MyGameGolbal.curOtherPlayerJs!.Object,
+            FighterId.Player => Registry.playerViewJs?.box,
+            FighterId.OtherPlayer => Registry.curOtherPlayerJs!.Object,
             _ => Fighters.Follower(fighter)!.Object,
         };
     }
 
     private static int Fighter(V_Monster monster)
     {
-        if (MyGameGolbal.isInMiJing)
+        if (Registry.isInMiJing)
             return FighterId.Player;
-        if (MyGameGolbal.curOtherPlayerJs is { IsRunning: true, otherPlayerObj.curHp: > 0 })
+        if (Registry.curOtherPlayerJs is { IsRunning: true, otherPlayerObj.curHp: > 0 })
             return monster.World.Chance.Percent(HelperChance(monster)) ? FighterId.OtherPlayer : FighterId.Player;
         int farmer = IsStandingFarmer(FighterId.Follower) ? FighterId.Follower : FighterId.SecondFollower;
         bool taunts =
@@ -35,7 +35,7 @@ public static class MonsterTargets
 
     private static float HelperChance(V_Monster monster)
     {
-        if (MyGameGolbal.isInForst)
+        if (Registry.isInForst)
             return HelperInForestPercent;
         return monster.attackType == V_Monster.Ranged ? 0 : HelperPercent;
     }

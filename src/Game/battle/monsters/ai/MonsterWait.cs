@@ -67,7 +67,7 @@ public sealed class MonsterWait : TreeTask
     /// <summary>One that nobody has given its stats yet waits for them, and nobody strikes a player who is held by a talk.</summary>
     protected override TaskStatus OnUpdate()
     {
-        if (!isMoveBefore && MyGameGolbal.isGuide == Guide.Scene)
+        if (!isMoveBefore && Registry.isGuide == Guide.Scene)
             stopTime = Math.Max(stopTime, Clock.Now + LeastAfterTalk);
         bool isReady =
             Clock.Now > stopTime && vMonster is { IsBusy: false, isOuterRoomStoping: false, monsterSpRoot: not null };
@@ -78,7 +78,7 @@ public sealed class MonsterWait : TreeTask
     {
         if (!vMonster.isLittleBoss())
             return true;
-        foreach (var other in MyGameGolbal.allMonsterList)
+        foreach (var other in Registry.allMonsterList)
         {
             if (other == vMonster || !other.isLittleBoss() || !GoesFirst(other))
                 continue;

@@ -97,7 +97,7 @@ public partial class V_Monster
 
     private void LandSwing()
     {
-        if (_swingLandsAt is { } place && MyGameGolbal.is_open_efx_show)
+        if (_swingLandsAt is { } place && Registry.is_open_efx_show)
             World.Effects.Play("swing_land", place, scale: isBigBoss() ? 1 : LittleSwing);
         _swingLandsAt = null;
     }

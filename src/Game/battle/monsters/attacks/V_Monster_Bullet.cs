@@ -41,18 +41,18 @@ public class V_Monster_Bullet : Component
     {
         atkObj = vMonsterJs.Object;
         var target = (vMonsterJs.is999WaveMonster ? vMonsterJs.waveTargetFor999 : null) ?? tar;
-        var aim = (target ?? MyGameGolbal.playerViewJs!.blood).Position;
+        var aim = (target ?? Registry.playerViewJs!.blood).Position;
         if (vMonsterJs.Special == MonsterSpecial.ThreeShots || shootPointIdx == ScatteredFromSecondMuzzle)
             aim += InUnitBall() * Scatter;
         var start = vMonsterJs.Muzzle(shootPointIdx);
         var way = Bursts.Toward(start, aim);
         Position = start;
         Object.Angle = Bursts.Degrees(way);
-        if (muzzleEffect.Length > 0 && MyGameGolbal.is_open_efx_show)
+        if (muzzleEffect.Length > 0 && Registry.is_open_efx_show)
             World.Effects.Play(muzzleEffect, start, Object.Angle);
 
         float seconds = FlightSeconds(vMonsterJs.prefab_Name);
-        if (V_Monster.IsInRun && MyGameGolbal.playerObj!.mapBuffListObj.enemy_bullet_slow)
+        if (V_Monster.IsInRun && Registry.playerObj!.mapBuffListObj.enemy_bullet_slow)
             seconds *= SlowedByRunBuff;
         // The pool ends the tween with the flight, so its end never takes a later flight away
         World.Tweens.Move(Object, aim + way * PastTheAim, seconds).Ease(Ease.Linear).Then(_endFlight ??= destroySelf);

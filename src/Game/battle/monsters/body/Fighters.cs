@@ -8,24 +8,24 @@ public static class Fighters
     public static V_FollowerFight? Follower(int fighter) =>
         fighter switch
         {
-            FighterId.Follower => Living(MyGameGolbal.curFollowerFightViewJs),
-            FighterId.SecondFollower => Living(MyGameGolbal.curFollowerFightViewJs_2),
+            FighterId.Follower => Living(Registry.curFollowerFightViewJs),
+            FighterId.SecondFollower => Living(Registry.curFollowerFightViewJs_2),
             _ => null,
         };
 
     public static FollowerFightObj? FollowerStats(int fighter) =>
         fighter switch
         {
-            FighterId.Follower => MyGameGolbal.curFollowerFightObj,
-            FighterId.SecondFollower => MyGameGolbal.curFollowerFightObj_2,
+            FighterId.Follower => Registry.curFollowerFightObj,
+            FighterId.SecondFollower => Registry.curFollowerFightObj_2,
             _ => null,
         };
 
     public static FighterStats? Stats(int fighter) =>
         fighter switch
         {
-            FighterId.Player => MyGameGolbal.playerObj,
-            FighterId.OtherPlayer => MyGameGolbal.curOtherPlayerObj,
+            FighterId.Player => Registry.playerObj,
+            FighterId.OtherPlayer => Registry.curOtherPlayerObj,
             _ => FollowerStats(fighter),
         };
 
@@ -33,8 +33,8 @@ public static class Fighters
     public static SceneObject? Middle(int fighter) =>
         fighter switch
         {
-            FighterId.Player => Living(MyGameGolbal.playerViewJs)?.blood,
-            FighterId.OtherPlayer => Living(MyGameGolbal.curOtherPlayerJs)?.blood,
+            FighterId.Player => Living(Registry.playerViewJs)?.blood,
+            FighterId.OtherPlayer => Living(Registry.curOtherPlayerJs)?.blood,
             _ => Follower(fighter)?.blood,
         };
 

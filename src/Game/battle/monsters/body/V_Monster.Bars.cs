@@ -60,7 +60,7 @@ public partial class V_Monster
     private void ShowHealth()
     {
         if (HasBarsInHud)
-            MyGameGolbal.vGameingUIRoot?.setBossHpProVal(HealthShare);
+            Registry.vGameingUIRoot?.setBossHpProVal(HealthShare);
         else
             NumberUtil.changeHpBar(HealthShare, baseHpBarWidth, hpBarSp, hpBarFlipSp, isFlip, hpBarBgSp);
     }
@@ -69,7 +69,7 @@ public partial class V_Monster
     {
         float share = monsterObj.maxBlockHp > 0 ? (float)monsterObj.curBlockHp / monsterObj.maxBlockHp : 0;
         if (HasBarsInHud)
-            MyGameGolbal.vGameingUIRoot?.setBossBlockProVal(share);
+            Registry.vGameingUIRoot?.setBossBlockProVal(share);
         else if (blockHpBarSp != null && blockHpFlipBarSp != null)
             NumberUtil.changeHpBar(share, baseHpBarWidth, blockHpBarSp, blockHpFlipBarSp, isFlip, null);
     }

@@ -58,10 +58,10 @@ public partial class V_Monster
     {
         if (isDead || !IsRunning)
             return;
-        if (!MyGameGolbal.isGameOver)
+        if (!Registry.isGameOver)
         {
             var aside = new Vector2(Util.rndFloat(-RiseAside, RiseAside), Util.rndFloat(-RiseAside, RiseBehind));
-            Position = World.Paths.Nearest(MyGameGolbal.playerViewJs!.box.Position + aside);
+            Position = World.Paths.Nearest(Registry.playerViewJs!.box.Position + aside);
         }
         Act(MonsterState.Surface);
         Audio_Util.Play("dust_monster_up");

@@ -43,14 +43,14 @@ public partial class V_Monster
         this.is999WaveMonster = is999WaveMonster;
         this.isOpenAi = isOpenAi;
 
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         int map = player.getCurMapId();
         curLevel = MonsterChoices.Level(level, map, player.curLevel, Util.getMonsterLevelByHard);
         monsterObj = new MonsterObj(
             "lv_" + curLevel,
             type == 0 ? MonsterType.Ordinary : type,
             MonsterChoices.BossRecord(boss_key, prefab_Name),
-            MonsterChoices.DropKey(MyGameGolbal.cur_area_set_base, map, isLittleBoss(), isBigBoss()),
+            MonsterChoices.DropKey(Registry.cur_area_set_base, map, isLittleBoss(), isBigBoss()),
             special_drop_key
         );
         setSp();
@@ -69,7 +69,7 @@ public partial class V_Monster
         if (isBoss())
             BecomeBoss();
         if (HasBarsInHud)
-            MyGameGolbal.vGameingUIRoot?.NameBoss(monsterObj.boss_key);
+            Registry.vGameingUIRoot?.NameBoss(monsterObj.boss_key);
     }
 
     public void setSp()

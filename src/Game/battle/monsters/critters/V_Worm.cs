@@ -98,8 +98,8 @@ public class V_Worm : Walker
     }
 
     private static bool MayGreet() =>
-        MyGameGolbal.map_999_monster_wave is { is_battle_ing: false }
-        && MyGameGolbal.playerObj!.curLevel <= LastLevelThatTheGirlGreets;
+        Registry.map_999_monster_wave is { is_battle_ing: false }
+        && Registry.playerObj!.curLevel <= LastLevelThatTheGirlGreets;
 
     private string? Cry() =>
         worm_pb_name switch

@@ -14,7 +14,7 @@ public sealed class WormFlee : WalkerMovement<V_Worm>
     protected override TaskStatus OnUpdate()
     {
         Vector2 feet = Me.box.Position,
-            danger = MyGameGolbal.playerViewJs!.getFootPos();
+            danger = Registry.playerViewJs!.getFootPos();
         if (DistanceTo(danger) > SafeDistance)
             Rest();
         else

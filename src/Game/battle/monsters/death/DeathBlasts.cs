@@ -13,16 +13,16 @@ public static class DeathBlasts
         switch (monster.Special)
         {
             case MonsterSpecial.LeavesPoison:
-                Leave(monster, MyGameGolbal.posion_floor_pb, "posion_floor_ground");
+                Leave(monster, Registry.posion_floor_pb, "posion_floor_ground");
                 break;
             case MonsterSpecial.Explodes:
                 Explode(monster);
                 break;
             case MonsterSpecial.BurstsIntoIce:
-                Burst(monster, MyGameGolbal.ice_boom_3_damage_pb_08, "ice_boom");
+                Burst(monster, Registry.ice_boom_3_damage_pb_08, "ice_boom");
                 break;
             case MonsterSpecial.BurstsIntoPoison:
-                Burst(monster, MyGameGolbal.posion_boom_4_damage_pb_08, "posion_boom");
+                Burst(monster, Registry.posion_boom_4_damage_pb_08, "posion_boom");
                 break;
         }
     }
@@ -39,7 +39,7 @@ public static class DeathBlasts
                 // Nothing is left of it
                 monster.World.Tweens.Kill(monster.sp);
                 monster.sp.Tint = Colour.Clear;
-                Leave(monster, MyGameGolbal.boom_for_dead_body_pb, "oil_dead");
+                Leave(monster, Registry.boom_for_dead_body_pb, "oil_dead");
                 Util.shakeCamera(BlastShake, "", Jolts);
             }
         );

@@ -15,7 +15,7 @@ public static class KillCounts
         ByCrossbow = 14,
         ByHandgun = 15;
 
-    private static PlayerObj Player => MyGameGolbal.playerObj!;
+    private static PlayerObj Player => Registry.playerObj!;
 
     /// <summary>By whether it was a boss, a little boss or neither.</summary>
     public static void CountRank(V_Monster monster)
@@ -44,7 +44,7 @@ public static class KillCounts
         CountForPass(monster, hit);
         if (hit.IsByPlayer)
             Player.titleListObj.check_one_title_progress(TitleKind.Kills, 0);
-        CountForContest(MyGameGolbal.sysObj!.funRankService);
+        CountForContest(Registry.sysObj!.funRankService);
         if (Player.newYearQuestListObj is not { isFire: true } newYear)
             return;
         newYear.check_one_quest_progress_for_new_year(NewYearQuestKind.KillMonster, AnyKill, 1);
@@ -54,7 +54,7 @@ public static class KillCounts
 
     private static void CountForPass(V_Monster monster, in MonsterHit hit)
     {
-        var pass = MyGameGolbal.sysObj!.passQuestListObj;
+        var pass = Registry.sysObj!.passQuestListObj;
         pass.check_one_quest_progress(PassQuestKind.KillMonster, 1, 0, "0");
         int nature = monster.monsterSpRoot?.target_type ?? 0;
         if (nature == TargetKind.Animal)

@@ -12,28 +12,28 @@ public static class KillRewards
         LongestRankedFightSeconds = 3599;
     private const float ExpShownAfterSeconds = 0.12f;
 
-    private static PlayerObj Player => MyGameGolbal.playerObj!;
-    private static SysObj Account => MyGameGolbal.sysObj!;
+    private static PlayerObj Player => Registry.playerObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     private static bool GivesNoExp =>
-        MyGameGolbal.isInLivePlaying
-        || MyGameGolbal.isInSpeedBattle
-        || MyGameGolbal.isInMiGong
-        || MyGameGolbal.isInJiJiaBattle
-        || MyGameGolbal.playerViewJs is { isDead: true };
+        Registry.isInLivePlaying
+        || Registry.isInSpeedBattle
+        || Registry.isInMiGong
+        || Registry.isInJiJiaBattle
+        || Registry.playerViewJs is { isDead: true };
 
     private static bool CountsCombos =>
-        MyGameGolbal.isGuide < 0
-        && !MyGameGolbal.isInLivePlaying
+        Registry.isGuide < 0
+        && !Registry.isInLivePlaying
         && (
-            MyGameGolbal.isInJiXian
-            || MyGameGolbal.isInDeepHole1000
-            || MyGameGolbal.isInMiJing
-            || MyGameGolbal.isInChapter
-            || MyGameGolbal.isInKuangDong
-            || MyGameGolbal.isInArenaBattleIng
-            || MyGameGolbal.isInYingJiu
-            || MyGameGolbal.isInJiJiaBattle
+            Registry.isInJiXian
+            || Registry.isInDeepHole1000
+            || Registry.isInMiJing
+            || Registry.isInChapter
+            || Registry.isInKuangDong
+            || Registry.isInArenaBattleIng
+            || Registry.isInYingJiu
+            || Registry.isInJiJiaBattle
         );
 
     /// <summary>What the player's stones, talents and run buffs make of any kill of his own.</summary>
@@ -44,7 +44,7 @@ public static class KillRewards
         float coinChance = Player.getAllStoneValFromEquipListByType(StoneKind.DropCoin);
         if (coinChance > 0 && coinChance > monster.World.Chance.Next())
             Util.dropOneItem(monster.Object, new CollectObj(ItemKey.Coins, 1), 0);
-        if (hit.HasTalents && !MyGameGolbal.isDrive && Player.talentListObj.killHealRate != 0)
+        if (hit.HasTalents && !Registry.isDrive && Player.talentListObj.killHealRate != 0)
             HitProcs.HealPlayer(Player.talentListObj.killHealRate);
         if (V_Monster.IsInRun && Player.mapBuffListObj is { suck_blood: true, suck_blood_root: { } lifeSteal })
             HitProcs.HealPlayer(lifeSteal.value_float);
@@ -52,7 +52,7 @@ public static class KillRewards
 
     public static void Give(V_Monster monster, in MonsterHit hit)
     {
-        if (MyGameGolbal.isDrive || MyGameGolbal.isGuide == Guide.Scene || monster.isSpawnMonster)
+        if (Registry.isDrive || Registry.isGuide == Guide.Scene || monster.isSpawnMonster)
         {
             if (Player.getCurMapId() == MapId.WorldBoss)
                 Drop(monster);
@@ -63,15 +63,15 @@ public static class KillRewards
         if (exp != 0)
             ShowExp(monster, Math.Abs(exp), hit.Origin);
         if (CountsCombos)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.addOneNewComboKill(exp < 0 ? exp / -2 : exp));
+            Announce.To(() => Registry.vGameingUIRoot?.addOneNewComboKill(exp < 0 ? exp / -2 : exp));
         CountForMode(monster);
         if (!IsFirstOfTwoBosses(monster))
         {
             Drop(monster);
-            if (!MyGameGolbal.isInLivePlaying)
+            if (!Registry.isInLivePlaying)
                 KillCounts.CountRank(monster);
         }
-        if (!MyGameGolbal.isInLivePlaying)
+        if (!Registry.isInLivePlaying)
             KillCounts.CountGoals(monster, hit);
         else if (monster.isBoss())
             WinSurvivalChapter(monster);
@@ -79,7 +79,7 @@ public static class KillRewards
 
     private static int GiveExp(V_Monster monster)
     {
-        if (MyGameGolbal.isInLivePlaying)
+        if (Registry.isInLivePlaying)
             return 0;
         if (
             monster.isBoss()
@@ -89,11 +89,11 @@ public static class KillRewards
             monster.giveExp = 0;
         if (GivesNoExp)
             return 0;
-        if (MyGameGolbal.isInArenaBattleIng)
+        if (Registry.isInArenaBattleIng)
             return Player.getExp(ArenaExp, 0, false, ExperienceFrom.Kill);
-        if (monster.is999WaveMonster || MyGameGolbal.isInJiXian || MyGameGolbal.isInKuangDong)
+        if (monster.is999WaveMonster || Registry.isInJiXian || Registry.isInKuangDong)
             return Player.getExp(FlatExp, 0, false, ExperienceFrom.Kill);
-        if (MyGameGolbal.isInCoreBattle && monster.isLittleBoss())
+        if (Registry.isInCoreBattle && monster.isLittleBoss())
             return Player.getExp(
                 Account.coreBattleMonsterRarity * CoreExpPerRarity,
                 0,
@@ -114,19 +114,19 @@ public static class KillRewards
 
     private static void CountForMode(V_Monster monster)
     {
-        if (MyGameGolbal.isInMiJingA)
+        if (Registry.isInMiJingA)
             Account.getMiJingAExp(1);
-        else if (MyGameGolbal.isInJiXian)
+        else if (Registry.isInJiXian)
             Account.getJiXianExp(1);
-        else if (MyGameGolbal.isInYingJiu)
+        else if (Registry.isInYingJiu)
             Account.getYingJiuExp(1);
-        else if (MyGameGolbal.isInGuildMineFight)
+        else if (Registry.isInGuildMineFight)
             MineForGuild(monster);
     }
 
     private static void MineForGuild(V_Monster monster)
     {
-        MyGameGolbal.cur_my_get_kuang_count++;
+        Registry.cur_my_get_kuang_count++;
         if (!monster.isLittleBoss())
         {
             Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", "1"), 2);
@@ -138,9 +138,7 @@ public static class KillRewards
 
     /// <summary>Of bosses that are fought together only the last one drops. Counts this one down.</summary>
     private static bool IsFirstOfTwoBosses(V_Monster monster) =>
-        monster.isBigBoss()
-        && MyGameGolbal.Double_Boss_No_Dead_Count > 0
-        && --MyGameGolbal.Double_Boss_No_Dead_Count > 0;
+        monster.isBigBoss() && Registry.Double_Boss_No_Dead_Count > 0 && --Registry.Double_Boss_No_Dead_Count > 0;
 
     private static void Drop(V_Monster monster)
     {
@@ -150,18 +148,18 @@ public static class KillRewards
 
     private static void WinSurvivalChapter(V_Monster boss)
     {
-        int chapter = MyGameGolbal.cur_in_live_chapter;
+        int chapter = Registry.cur_in_live_chapter;
         Account.curLiveMaxChapter = Math.Max(Account.curLiveMaxChapter, chapter);
         Account.liveChapterCanRush[chapter - 1] = 1;
         SaveUtil.saveLiveAbout();
         if (SurvivalPlace.CanRush(chapter))
             ChapterWin.Celebrate(static hud => hud.ShowIslandWon());
-        float began = MyGameGolbal.live_boss_battle_time;
+        float began = Registry.live_boss_battle_time;
         if (!boss.isBigBoss() || began == 0)
             return;
-        MyGameGolbal.live_boss_battle_time = 0;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.hideBossHpBar());
-        MyGameGolbal.vGameingUIRoot?.map_time_label?.Object.Active = false;
+        Registry.live_boss_battle_time = 0;
+        Announce.To(() => Registry.vGameingUIRoot?.hideBossHpBar());
+        Registry.vGameingUIRoot?.map_time_label?.Object.Active = false;
         int seconds = (int)(boss.Clock.Now - began);
         ChapterWin.Celebrate(hud => hud.ShowLastIslandWon(seconds));
         if (seconds <= LongestRankedFightSeconds)

@@ -9,28 +9,28 @@ public static class PowerDrops
         FirstDifficultyWithPowers = 2;
 
     private static bool AreFoundHere =>
-        MyGameGolbal.isInSpeedBattle
-        || MyGameGolbal.isInJiXian
-        || MyGameGolbal.isInKuangDong
-        || MyGameGolbal.isInArenaBattleIng
-        || MyGameGolbal.isInDeepHole1000
-        || MyGameGolbal.isInMiJing
-        || (MyGameGolbal.isInChapter && MyGameGolbal.playerObj!.getCurDifficult() >= FirstDifficultyWithPowers);
+        Registry.isInSpeedBattle
+        || Registry.isInJiXian
+        || Registry.isInKuangDong
+        || Registry.isInArenaBattleIng
+        || Registry.isInDeepHole1000
+        || Registry.isInMiJing
+        || (Registry.isInChapter && Registry.playerObj!.getCurDifficult() >= FirstDifficultyWithPowers);
 
     public static void Roll(V_Monster monster)
     {
         var world = monster.World;
-        if (!AreFoundHere || !world.Chance.Percent(MyGameGolbal.isInMiJingB ? PercentInSecretRealmB : Percent))
+        if (!AreFoundHere || !world.Chance.Percent(Registry.isInMiJingB ? PercentInSecretRealmB : Percent))
             return;
         var template = world.Templates.Find(TemplateOf(Util.rndInt(1, Kinds + 1)));
         if (UltimatePool.spawn(template, nameof(PowerDrops), false) is not { } power)
             return;
         power.Position = monster.getFootPos();
-        if (MyGameGolbal.curRoomLevelView is { } room)
+        if (Registry.curRoomLevelView is { } room)
             power.SetParent(room);
-        else if (MyGameGolbal.map_5_subway_train_main is { isStart: true } train)
+        else if (Registry.map_5_subway_train_main is { isStart: true } train)
             power.SetParent(train.getCurRoom());
-        (MyGameGolbal.dropBuffInFloorArr ??= []).Add(power);
+        (Registry.dropBuffInFloorArr ??= []).Add(power);
     }
 
     [TemplateName]

@@ -36,7 +36,7 @@ public partial class V_Monster
         HideBars();
         Act(MonsterState.Dead);
         HitFeel.Death(this);
-        After(MyGameGolbal.isDrive ? RunOverCorpseSeconds : CorpseSeconds, EndCorpseTime);
+        After(Registry.isDrive ? RunOverCorpseSeconds : CorpseSeconds, EndCorpseTime);
         if (!isBigBoss())
             DeathBlasts.SetOff(this);
     }
@@ -66,7 +66,7 @@ public partial class V_Monster
     {
         mySortLiveUtil.delToTarget();
         mySortLiveUtil.removeMyFromAllList();
-        MyGameGolbal.allMonsterList.Remove(this);
+        Registry.allMonsterList.Remove(this);
         if (!isDestroy && !isBoss() && prefab_Name != Monster_All_Pb.flower)
         {
             UltimatePool.despawn(Object, false);
@@ -90,7 +90,7 @@ public partial class V_Monster
     {
         deadNow();
         KillRewards.GivePerks(this, hit);
-        if (!MyGameGolbal.isDrive || World.Chance.Percent(DeathHeardWhileDrivingPercent))
+        if (!Registry.isDrive || World.Chance.Percent(DeathHeardWhileDrivingPercent))
             AudioUitl.playMonsterDeadAudio(prefab_Name);
         KillRewards.Give(this, hit);
     }

@@ -21,12 +21,12 @@ public static class HitFeel
 
     public static void Spark(V_Monster monster, in MonsterHit hit)
     {
-        if (!MyGameGolbal.is_open_efx_show)
+        if (!Registry.is_open_efx_show)
             return;
         var at = monster.blood.Position;
         float degrees = Bursts.Degrees(at - hit.Origin);
         // A bullet brings its own spark: the monster only bleeds
-        var usual = hit.Way == HitWay.Shot ? MyGameGolbal.hit_light_bullet_pb : MyGameGolbal.monster_hurt_2_pb;
+        var usual = hit.Way == HitWay.Shot ? Registry.hit_light_bullet_pb : Registry.monster_hurt_2_pb;
         Bursts.Play(SparkOf(hit) ?? usual, at, degrees);
         if (hit.IsCritical && hit.IsOwnWeapon)
             monster.World.Effects.Play("crit", at, degrees);
@@ -35,7 +35,7 @@ public static class HitFeel
     /// <summary>A blow holds the one who strikes too.</summary>
     public static void Hold(V_Monster monster, in MonsterHit hit)
     {
-        if (!MyGameGolbal.is_open_efx_show || hit.Way == HitWay.Delivered)
+        if (!Registry.is_open_efx_show || hit.Way == HitWay.Delivered)
             return;
         if (hit.Way == HitWay.Shot)
         {
@@ -44,7 +44,7 @@ public static class HitFeel
         }
         monster.sp.Hold(BlowHoldSeconds);
         if (hit.IsByPlayer)
-            MyGameGolbal.playerViewJs!.sp.Hold(BlowHoldSeconds);
+            Registry.playerViewJs!.sp.Hold(BlowHoldSeconds);
     }
 
     public static void Shake(in MonsterHit hit)
@@ -64,7 +64,7 @@ public static class HitFeel
 
     public static void ShieldBreaks(V_Monster monster)
     {
-        if (MyGameGolbal.is_open_efx_show && monster.block_effect_sp is { } shield)
+        if (Registry.is_open_efx_show && monster.block_effect_sp is { } shield)
             monster.World.Effects.Play(
                 "shield_break",
                 shield.Position,
@@ -76,7 +76,7 @@ public static class HitFeel
 
     public static void Death(V_Monster monster)
     {
-        if (!MyGameGolbal.is_open_efx_show)
+        if (!Registry.is_open_efx_show)
             return;
         monster.sp.Hold(KillHoldSeconds);
         var effects = monster.World.Effects;
@@ -111,14 +111,14 @@ public static class HitFeel
         if (hit.IsOwnWeapon)
             return SparkOf(HitProcs.FamilyInHand);
         if (hit.Way == HitWay.Delivered)
-            return hit.SkillId == SkillBoxHits.HeavyBlow ? MyGameGolbal.hit_light_gun_bang_pb : null;
+            return hit.SkillId == SkillBoxHits.HeavyBlow ? Registry.hit_light_gun_bang_pb : null;
         return hit.Way == HitWay.Shot ? null : SparkOfAlly(hit.Attacker);
     }
 
     /// <summary>Things don't bleed: what they are made of flies back to where the blow came from.</summary>
     public static void SparkOnThing(Destroy_All_Pb kind, Vector2 at, Vector2 from)
     {
-        if (MyGameGolbal.is_open_efx_show)
+        if (Registry.is_open_efx_show)
             World.Current.Effects.Play(kind.IsOfMetal ? "hit_metal" : "hit_wood", at, Bursts.Degrees(at - from));
     }
 
@@ -126,19 +126,19 @@ public static class HitFeel
         Fighters.FollowerStats(ally)?.name_pb switch
         {
             null => null,
-            FollowerFight_All_Pb.Cowboy => MyGameGolbal.hit_light_bullet_pb,
-            _ => MyGameGolbal.hit_light_sword_pb,
+            FollowerFight_All_Pb.Cowboy => Registry.hit_light_bullet_pb,
+            _ => Registry.hit_light_sword_pb,
         };
 
     private static SceneObject? SparkOf(int family) =>
         family switch
         {
-            WeaponFamily.Club or WeaponFamily.Shotgun or WeaponFamily.Blunderbuss => MyGameGolbal.hit_light_gun_bang_pb,
-            >= WeaponFamily.Wrench and <= WeaponFamily.RedLightSword => MyGameGolbal.hit_light_sword_pb,
-            WeaponFamily.Crossbow or WeaponFamily.RepeatingCrossbow => MyGameGolbal.hit_light_bullet_pb,
-            WeaponFamily.Pistol or WeaponFamily.Revolver or WeaponFamily.LightGun => MyGameGolbal.hit_light_bullet_pb,
-            WeaponFamily.Rifle or WeaponFamily.Carbine or WeaponFamily.MachineGun => MyGameGolbal.hit_light_bullet_pb,
-            WeaponFamily.AirCannon => MyGameGolbal.hit_light_blue_pb,
+            WeaponFamily.Club or WeaponFamily.Shotgun or WeaponFamily.Blunderbuss => Registry.hit_light_gun_bang_pb,
+            >= WeaponFamily.Wrench and <= WeaponFamily.RedLightSword => Registry.hit_light_sword_pb,
+            WeaponFamily.Crossbow or WeaponFamily.RepeatingCrossbow => Registry.hit_light_bullet_pb,
+            WeaponFamily.Pistol or WeaponFamily.Revolver or WeaponFamily.LightGun => Registry.hit_light_bullet_pb,
+            WeaponFamily.Rifle or WeaponFamily.Carbine or WeaponFamily.MachineGun => Registry.hit_light_bullet_pb,
+            WeaponFamily.AirCannon => Registry.hit_light_blue_pb,
             _ => null,
         };
 }

@@ -9,7 +9,7 @@ public static class HitProcs
         SecondHitSeconds = 0.12f,
         AirCannonFreezePercent = 4;
 
-    private static PlayerObj Player => MyGameGolbal.playerObj!;
+    private static PlayerObj Player => Registry.playerObj!;
 
     /// <summary>The <see cref="WeaponFamily"/> in the player's hands.</summary>
     public static int FamilyInHand => Player.Weapons.curWeaponObj?.baseData.sub_type ?? 0;
@@ -23,7 +23,7 @@ public static class HitProcs
         if (!hit.IsOwnWeapon)
             return;
         var talents = Player.talentListObj;
-        if (!MyGameGolbal.isInLivePlaying && IsRealCritical(hit) && Happens(talents.crticalHeal_adRate))
+        if (!Registry.isInLivePlaying && IsRealCritical(hit) && Happens(talents.crticalHeal_adRate))
             HealPlayer(talents.crticalHeal_hpRate);
         if (!V_Monster.IsInRun)
             return;
@@ -58,7 +58,7 @@ public static class HitProcs
     public static void OnSettled(V_Monster monster, in MonsterHit hit)
     {
         if (hit.IsOwnWeapon && !hit.IsByBystander && hit.Damage.damage > 0)
-            MyGameGolbal.playerViewJs!.v_getPower("monster", hit.Damage.damageType);
+            Registry.playerViewJs!.v_getPower("monster", hit.Damage.damageType);
         if (hit.IsOwnWeapon && hit.HasTalents && Happens(Player.talentListObj.getOtherAttackRate))
             HitAgain(monster, new DamageObj(hit.Damage.damageType, hit.Damage.damage, 0));
         if (Fighters.FollowerStats(hit.Attacker)?.buffListObj is not { } buffs)
@@ -85,7 +85,7 @@ public static class HitProcs
         }
         else if (bullet.bullet_type == Player_Bullet_All_Pb.bullet_ji_jia_1)
         {
-            Bursts.Play(MyGameGolbal.playerViewJs!.bulletKongQiPaoBoom, bullet.Position);
+            Bursts.Play(Registry.playerViewJs!.bulletKongQiPaoBoom, bullet.Position);
             bullet.destroySelf();
         }
         else if (bullet.bullet_type == Player_Bullet_All_Pb.bullet_kong_qi_pao)
@@ -101,10 +101,10 @@ public static class HitProcs
     private static void Tell(int attacker, V_Monster monster)
     {
         if (attacker == FighterId.Player)
-            MyGameGolbal.playerViewJs!.targetHurtNowByPlayer(monster.blood.Position, monster);
+            Registry.playerViewJs!.targetHurtNowByPlayer(monster.blood.Position, monster);
         else if (Fighters.IsFollower(attacker))
             Fighters.Follower(attacker)?.targetHurtNowByFollowerFight(monster.blood.Position, monster);
-        else if (MyGameGolbal.curOtherPlayerJs is { IsAlive: true } other)
+        else if (Registry.curOtherPlayerJs is { IsAlive: true } other)
             other.targetHurtNowByFollowerFight(monster.blood.Position, monster);
     }
 
@@ -114,7 +114,7 @@ public static class HitProcs
             () =>
             {
                 if (monster.IsRunning)
-                    monster.hurtNow(MyGameGolbal.playerViewJs!.Object, damage, true, null, false, null);
+                    monster.hurtNow(Registry.playerViewJs!.Object, damage, true, null, false, null);
             }
         );
 

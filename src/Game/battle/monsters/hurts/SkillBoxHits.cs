@@ -32,14 +32,14 @@ public static class SkillBoxHits
         switch (box.bs_skill_id)
         {
             case LightningBall:
-                Burst(box, MyGameGolbal.skill_5_boom_pb, "dian_boom_hurt");
+                Burst(box, Registry.skill_5_boom_pb, "dian_boom_hurt");
                 break;
             case FireBall:
-                Burst(box, MyGameGolbal.redBall_boom_1_pb, "fire_boom_1");
+                Burst(box, Registry.redBall_boom_1_pb, "fire_boom_1");
                 monster.Afflict(BuffKey.MonsterBleeding, blow: damage.damage);
                 break;
             case IceBall:
-                Burst(box, MyGameGolbal.ice_boom_1_pb, "ice_boom");
+                Burst(box, Registry.ice_boom_1_pb, "ice_boom");
                 monster.Afflict(BuffKey.Freeze);
                 break;
             case Splinter:
@@ -67,16 +67,16 @@ public static class SkillBoxHits
                     monster.Afflict(BuffKey.Stun);
                 break;
             case HeavyBlow:
-                if (MyGameGolbal.playerObj!.Equipment.eqGroup_type_4_level > 1 && chance.Percent(50))
+                if (Registry.playerObj!.Equipment.eqGroup_type_4_level > 1 && chance.Percent(50))
                     LightFloor(monster);
                 break;
             case QuarterOfHealth:
-                Bursts.Play(MyGameGolbal.monster_hurt_2_pb, monster.blood.Position);
+                Bursts.Play(Registry.monster_hurt_2_pb, monster.blood.Position);
                 damage.damageType = HitKind.Plain;
                 damage.damage = Math.Min(MostOfAQuarter, (long)Math.Round(monster.monsterObj.maxHp / 4.0));
                 break;
             case MineLayer:
-                if (MyGameGolbal.playerObj!.Equipment.eqGroup_type_2_level > 1 && chance.Percent(25))
+                if (Registry.playerObj!.Equipment.eqGroup_type_2_level > 1 && chance.Percent(25))
                     LayMine(monster);
                 break;
         }
@@ -89,13 +89,13 @@ public static class SkillBoxHits
         switch (box.bs_skill_id)
         {
             case LightningBall:
-                Burst(box, MyGameGolbal.skill_5_boom_pb, "dian_boom_hurt");
+                Burst(box, Registry.skill_5_boom_pb, "dian_boom_hurt");
                 break;
             case FireBall:
-                Burst(box, MyGameGolbal.redBall_boom_1_pb, "fire_boom_1");
+                Burst(box, Registry.redBall_boom_1_pb, "fire_boom_1");
                 break;
             case IceBall:
-                Burst(box, MyGameGolbal.ice_boom_1_pb, "ice_boom");
+                Burst(box, Registry.ice_boom_1_pb, "ice_boom");
                 break;
             case SplittingBlade:
                 Split(box, damage, share: 0.8);
@@ -120,7 +120,7 @@ public static class SkillBoxHits
 
     private static void EndIn(V_Monster monster, boss_skill_one_ball box)
     {
-        Bursts.Play(MyGameGolbal.monster_hurt_2_pb, monster.blood.Position);
+        Bursts.Play(Registry.monster_hurt_2_pb, monster.blood.Position);
         UltimatePool.despawn(box.Object, false);
     }
 
@@ -136,8 +136,7 @@ public static class SkillBoxHits
                 continue;
             var way = Bursts.Toward(behind.Position, from);
             if (
-                Bursts.Play(MyGameGolbal.playerViewJs!.bulletGuangJian_red_2, from, Bursts.Degrees(way))
-                is not { } splinter
+                Bursts.Play(Registry.playerViewJs!.bulletGuangJian_red_2, from, Bursts.Degrees(way)) is not { } splinter
             )
                 continue;
             var box = splinter.Get<boss_skill_one_ball>();
@@ -155,17 +154,17 @@ public static class SkillBoxHits
     {
         const float shareOfAttack = 0.2f,
             seconds = 5;
-        if (SkillCasts.Lay(MyGameGolbal.playerViewJs!.player_floor_fire_pb, monster.getFootPos()) is not { } fire)
+        if (SkillCasts.Lay(Registry.playerViewJs!.player_floor_fire_pb, monster.getFootPos()) is not { } fire)
             return;
         SkillCasts.LetLive(fire, seconds);
-        var damage = SkillCasts.Share(shareOfAttack, MyGameGolbal.playerObj!.curANew);
+        var damage = SkillCasts.Share(shareOfAttack, Registry.playerObj!.curANew);
         SkillCasts.Arm(fire.Get<boss_skill_one_ball>(), FighterId.Player, damage);
     }
 
     private static void LayMine(V_Monster monster)
     {
         const float damageRate = 1.5f;
-        MyGameGolbal.playerViewJs!.v_Player_Follower_Normal.setLandBoom(damageRate, false, monster);
+        Registry.playerViewJs!.v_Player_Follower_Normal.setLandBoom(damageRate, false, monster);
         Audio_Util.Play("skill1");
     }
 }

@@ -25,7 +25,7 @@ public partial class V_Monster
         bullet.isHit = true;
         if (bullet.bullet_type == Player_Bullet_All_Pb.bullet_zuo_lun)
         {
-            var blast = Bursts.Play(MyGameGolbal.zuo_lun_boom_pb, bullet.Position);
+            var blast = Bursts.Play(Registry.zuo_lun_boom_pb, bullet.Position);
             if (isBlastArmed && blast?.Find<boss_skill_one_ball>() is { } blastBox)
             {
                 blastBox.setCastAndSort(FighterId.Player);
@@ -54,7 +54,7 @@ public partial class V_Monster
 
     private void TakeBullet(V_Bullet bullet)
     {
-        if (triggerBugFix && !MyGameGolbal.isInJiXian && !MyGameGolbal.isInSpeedBattle)
+        if (triggerBugFix && !Registry.isInJiXian && !Registry.isInSpeedBattle)
             return;
         triggerBugFix = true;
         hurtNow(bullet.Object, null, false, bullet, false, null);
@@ -127,9 +127,7 @@ public partial class V_Monster
             return Fighters.FollowerStats(fighter) is { } stats
                 ? DamageUtil.clacFollowerAtkMonster(this, bullet, stats)
                 : null;
-        return MyGameGolbal.curOtherPlayerObj == null
-            ? null
-            : DamageUtil.clacOtherPlayerAtkMonster(this, bullet != null);
+        return Registry.curOtherPlayerObj == null ? null : DamageUtil.clacOtherPlayerAtkMonster(this, bullet != null);
     }
 
     private static int CasterOf(boss_skill_one_ball? skill) =>

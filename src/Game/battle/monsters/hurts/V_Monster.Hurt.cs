@@ -89,9 +89,7 @@ public partial class V_Monster
         var damage = hit.Damage;
         // A challenge has taken his blade away, so his arrows have to do
         bool reachesIt =
-            hit.Way == HitWay.Blow
-            || V_Player.IsInChallenge
-            || (hit.IsByPlayer && MyGameGolbal.playerViewJs!.isInJiJiaIng);
+            hit.Way == HitWay.Blow || V_Player.IsInChallenge || (hit.IsByPlayer && Registry.playerViewJs!.isInJiJiaIng);
         if (reachesIt)
             AudioUitl.playMonsterHurtAudio(prefab_Name, hit.Source);
         else
@@ -113,7 +111,7 @@ public partial class V_Monster
         block_effect_sp?.Object.Active = false;
         Toast(IsShieldedByMech ? "护盾已被击破!" : "硬化皮肤被击破!", 3);
         if (HasBarsInHud)
-            MyGameGolbal.vGameingUIRoot?.hideBossBlockBar();
+            Registry.vGameingUIRoot?.hideBossBlockBar();
     }
 
     private void RaiseShield()
@@ -123,7 +121,7 @@ public partial class V_Monster
         openBlockEffect();
         Audio_Util.Play("block_open");
         if (HasBarsInHud)
-            MyGameGolbal.vGameingUIRoot?.showBossBlockBar();
+            Registry.vGameingUIRoot?.showBossBlockBar();
     }
 
     private void HitHealth(in MonsterHit hit)
@@ -132,7 +130,7 @@ public partial class V_Monster
         AudioUitl.playMonsterHurtAudio(prefab_Name, hit.Source == Object ? null : hit.Source);
         if (LivesToSplit && damage.damage >= monsterObj.curHp)
             (damage.damageType, damage.damage) = (HitKind.Resisted, 1);
-        if (MyGameGolbal.isInJiJiaBattle)
+        if (Registry.isInJiJiaBattle)
             MeetDarkDefence(damage);
         long left = IsUndying ? monsterObj.curHp : monsterObj.changeHp(-damage.damage, damage.damageType, damage);
         if (left < 1)
@@ -144,7 +142,7 @@ public partial class V_Monster
 
     private static void MeetDarkDefence(DamageObj damage)
     {
-        float rate = MyGameGolbal.in_ji_jia_battle_monster_def_up_rate;
+        float rate = Registry.in_ji_jia_battle_monster_def_up_rate;
         if (rate <= 0)
             return;
         damage.damage -= (long)MathF.Ceiling(rate * damage.damage);
@@ -156,5 +154,5 @@ public partial class V_Monster
 
     /// <summary>These come with every shot of a rifle.</summary>
     private static void Toast(string text, float seconds) =>
-        MyGameGolbal.vGameingUIRoot?.ShowHint(LangUtil.getStr(text), seconds);
+        Registry.vGameingUIRoot?.ShowHint(LangUtil.getStr(text), seconds);
 }

@@ -34,12 +34,12 @@ public partial class V_Monster
             Stagger();
             KnockBackFrom(hit.Origin);
         }
-        if (MyGameGolbal.is_open_efx_show && hit.Damage.damage != 0)
+        if (Registry.is_open_efx_show && hit.Damage.damage != 0)
             Flash();
         NumberUtil.showDamage(hit.Origin, hit.Damage, blood.Position, true);
         if (prefab_Name == Monster_All_Pb.world_boss_1 && hit.Attacker != FighterId.OtherPlayer)
         {
-            MyGameGolbal.sysObj!.curWorldBossDamage += hit.Damage.damage * WorldBossPointsPerDamage;
+            Registry.sysObj!.curWorldBossDamage += hit.Damage.damage * WorldBossPointsPerDamage;
             SaveUtil.saveWorldBossInfo();
         }
     }
@@ -60,7 +60,7 @@ public partial class V_Monster
         sp.Speed = 0;
         pathAgent.Suspended = true;
         _staggerEnds = Clock.Now + StaggerSeconds;
-        if (MyGameGolbal.isInSpeedBattle)
+        if (Registry.isInSpeedBattle)
             _steadyUntil = Clock.Now + SteadyInSpeedBattleSeconds;
     }
 
@@ -79,9 +79,9 @@ public partial class V_Monster
 
     private void KnockBackFrom(Vector2 origin)
     {
-        if (IsRooted || _isHopping || MyGameGolbal.playerObj!.getCurAreaType() == Player_in_area_type.map_1_big_pit)
+        if (IsRooted || _isHopping || Registry.playerObj!.getCurAreaType() == Player_in_area_type.map_1_big_pit)
             return;
-        bool isCramped = MyGameGolbal.gb_is_drop_item_in_place || MyGameGolbal.curRoomLevelView != null;
+        bool isCramped = Registry.gb_is_drop_item_in_place || Registry.curRoomLevelView != null;
         var way = Bursts.Toward(origin, blood.Position) * (isCramped ? CrampedKnockBack : KnockBack);
         var goal = World.Paths.LastWalkable(Position, Position + way);
         // In its parent's space, so that it stays on a train that moves meanwhile

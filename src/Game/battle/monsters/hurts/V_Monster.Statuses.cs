@@ -17,7 +17,7 @@ public partial class V_Monster
     public bool IsHeld => gb_is_freeze_ing || gb_is_dizzy_ing;
 
     /// <summary>A challenge with run buffs, where monsters come in crowds.</summary>
-    internal static bool IsInRun => MyGameGolbal.isInSpeedBattle || MyGameGolbal.isInJiXian || MyGameGolbal.isInYingJiu;
+    internal static bool IsInRun => Registry.isInSpeedBattle || Registry.isInJiXian || Registry.isInYingJiu;
 
     /// <summary>Whoever burrows or splits must get to the end of that, or nothing could ever hit it again.</summary>
     private bool TakesStatuses =>
@@ -27,7 +27,7 @@ public partial class V_Monster
         && !isDefIng
         && !_isBurrowing
         && !_isSplitting
-        && !MyGameGolbal.isInArenaBattle_2;
+        && !Registry.isInArenaBattle_2;
 
     public void addBuff(BuffObj buff)
     {

@@ -70,7 +70,7 @@ public partial class V_Monster
     {
         const float pullSeconds = 1;
         reCheckDir();
-        Bursts.Play(MyGameGolbal.skill_126_shine_pb, getFootPos());
+        Bursts.Play(Registry.skill_126_shine_pb, getFootPos());
         World.Effects.Play(
             "beam_laser",
             blood.Position,
@@ -84,8 +84,8 @@ public partial class V_Monster
             () =>
             {
                 // He has got away through a door, behind which it is put aside, far from the map
-                if (!MyGameGolbal.isGameOver && !isOuterRoomStoping)
-                    MyGameGolbal.playerView?.Position = getFootPos();
+                if (!Registry.isGameOver && !isOuterRoomStoping)
+                    Registry.playerView?.Position = getFootPos();
                 isAttacking = false;
             }
         );

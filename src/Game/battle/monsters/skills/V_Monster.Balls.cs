@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // What it throws and breathes
@@ -43,14 +41,14 @@ public partial class V_Monster
         (skill_flyBall_pb, _flyBallSound) = skillId switch
         {
             ThrownDoors => (World.Templates.Find("hits/skill_17_boss8_men_pb"), "flybat_shoot"),
-            24 => (skill_san_jiao_ball_pb, "dian_cast_light_ball"),
-            25 => (skill_red_light_line_ball_pb, "dian_cast_light_ball"),
-            101 => (skill_101_pb, "flybat_shoot"),
-            103 => (skill_103_pb, "flybat_shoot"),
-            110 => (skill_110_pb, "flybat_shoot"),
-            111 => (skill_5_ball_pb, "dian_cast_light_ball"),
-            117 => (skill_117_pb, "ice_ball"),
-            _ => (skill_gold_ball_1_pb, "gold_ball_1"),
+            24 => (Registry.skill_san_jiao_ball_pb, "dian_cast_light_ball"),
+            25 => (Registry.skill_red_light_line_ball_pb, "dian_cast_light_ball"),
+            101 => (Registry.skill_101_pb, "flybat_shoot"),
+            103 => (Registry.skill_103_pb, "flybat_shoot"),
+            110 => (Registry.skill_110_pb, "flybat_shoot"),
+            111 => (Registry.skill_5_ball_pb, "dian_cast_light_ball"),
+            117 => (Registry.skill_117_pb, "ice_ball"),
+            _ => (Registry.skill_gold_ball_1_pb, "gold_ball_1"),
         };
         bool throwsDoors = skillId == ThrownDoors;
         skill_flyBall_count = throwsDoors ? skill_17_pointArr.Length : Math.Min(skill_flyBall_count, MostFlyBalls);
@@ -70,7 +68,7 @@ public partial class V_Monster
         var damage = CopyDamage();
         foreach (var (i, way) in _ballWays.Index())
         {
-            if (i is 0 or 3 && (playerObj!.getCurMapId() != shelter || World.Chance.Percent(70)))
+            if (i is 0 or 3 && (Registry.playerObj!.getCurMapId() != shelter || World.Chance.Percent(70)))
                 Audio_Util.Play(_flyBallSound);
             Throw(skill_flyBall_pb, throwsDoors ? Position : blood.Position, way, 3.4f, damage);
         }
@@ -93,7 +91,7 @@ public partial class V_Monster
         After(0.6f, () => Audio_Util.Play("dian_cast_light_ball"));
         foreach (var way in _ballWays)
         {
-            if (Lay(skill_5_ball_pb, BelowMiddle, CopyDamage()) is { } ball)
+            if (Lay(Registry.skill_5_ball_pb, BelowMiddle, CopyDamage()) is { } ball)
                 Glide(ball, BelowMiddle + way, 4);
         }
     }
@@ -105,7 +103,7 @@ public partial class V_Monster
         if (_ballWays.Length == 0)
             return;
         foreach (var way in _ballWays)
-            Throw(skill_6_ball_pb, BelowMiddle + way * SlamRadius, way, 3, CopyDamage());
+            Throw(Registry.skill_6_ball_pb, BelowMiddle + way * SlamRadius, way, 3, CopyDamage());
         Audio_Util.Play("dian_shandianlian");
     }
 
@@ -143,7 +141,7 @@ public partial class V_Monster
         if (!is_boss_skill_107_cast)
             return;
         is_boss_skill_107_cast = false;
-        Lay(skill_107_pb, blood.Position, CopyDamage(), curImgDir == Left ? 90 : -90);
+        Lay(Registry.skill_107_pb, blood.Position, CopyDamage(), curImgDir == Left ? 90 : -90);
         Audio_Util.Play("posion_fire_long");
     }
 
@@ -180,7 +178,7 @@ public partial class V_Monster
     private void Throw(SceneObject? template, Vector2 from, Vector2 way, float seconds, DamageObj? damage)
     {
         // Only these are drawn with a tip
-        float degrees = template == skill_red_light_line_ball_pb ? Bursts.Degrees(way) : 0;
+        float degrees = template == Registry.skill_red_light_line_ball_pb ? Bursts.Degrees(way) : 0;
         if (Lay(template, from, damage, degrees) is { } ball)
             Glide(ball, from + way * BallRange, seconds);
     }

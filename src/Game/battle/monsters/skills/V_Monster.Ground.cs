@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -40,13 +39,13 @@ public partial class V_Monster
             WindUp(MonsterState.Attack);
         (int first, int most, skill_placeBall_pb, string? sound) = skillId switch
         {
-            102 => (6, 10, skill_102_pb, "black_ball_open"),
-            104 => (6, 10, skill_104_pb, "posion_fire_1"),
-            106 => (3, 5, skill_106_pb, "chong_qun"),
-            116 => (6, 10, skill_116_pb, "black_ball_open"),
-            120 => (4, 7, skill_120_pb, "cast_web"),
-            124 => (4, 8, skill_gold_ball_2_pb, "gold_ball_2"),
-            125 => (4, 8, skill_black_ball_4_pb, "skill_125_black_ball_4"),
+            102 => (6, 10, Registry.skill_102_pb, "black_ball_open"),
+            104 => (6, 10, Registry.skill_104_pb, "posion_fire_1"),
+            106 => (3, 5, Registry.skill_106_pb, "chong_qun"),
+            116 => (6, 10, Registry.skill_116_pb, "black_ball_open"),
+            120 => (4, 7, Registry.skill_120_pb, "cast_web"),
+            124 => (4, 8, Registry.skill_gold_ball_2_pb, "gold_ball_2"),
+            125 => (4, 8, Registry.skill_black_ball_4_pb, "skill_125_black_ball_4"),
             MissileStrikes => (4, skill_placeBall_count > 10 ? 7 : 10, null, null),
             PoisonDrops => (5, 8, null, null),
             WindBlades => (4, 8, null, null),
@@ -74,11 +73,11 @@ public partial class V_Monster
         {
             case LightningChain or LittleLightningChain:
                 Audio_Util.Play("dian_shandianlian");
-                InTurn(_ballWays, 0.3f, way => Throw(skill_6_ball_pb, blood.Position, way, 3, damage));
+                InTurn(_ballWays, 0.3f, way => Throw(Registry.skill_6_ball_pb, blood.Position, way, 3, damage));
                 break;
             case WindBlades:
                 Audio_Util.Play("boss_6_skill_feng");
-                InTurn(_ballWays, PlaceStepSeconds, way => Throw(skill_122_pb, getFootPos(), way, 6, damage));
+                InTurn(_ballWays, PlaceStepSeconds, way => Throw(Registry.skill_122_pb, getFootPos(), way, 6, damage));
                 break;
             case MissileStrikes:
                 InTurn(places, PlaceStepSeconds, place => StrikeWithMissile(place, damage));
@@ -125,9 +124,9 @@ public partial class V_Monster
         TurnAndAct(MonsterState.Attack);
         (skill_lineBall_pb, _rowStepSeconds) = skillId switch
         {
-            Claws => (skill_108_pb, 0.3f),
-            Bites => (skill_109_pb, 0.16f),
-            _ => (skill_7_little_boos_pb, 0.22f),
+            Claws => (Registry.skill_108_pb, 0.3f),
+            Bites => (Registry.skill_109_pb, 0.16f),
+            _ => (Registry.skill_7_little_boos_pb, 0.22f),
         };
         if (skillId == Claws)
             Audio_Util.Play("zhuaji_open");
@@ -189,13 +188,13 @@ public partial class V_Monster
             return;
         var damage = CopyDamage();
         var places = AroundMe(skill_7_pointArr);
-        InTurn(places, PlaceStepSeconds, place => Warnings.Circle(skill_7_ball_pb, place, OpensAfterSeconds));
+        InTurn(places, PlaceStepSeconds, place => Warnings.Circle(Registry.skill_7_ball_pb, place, OpensAfterSeconds));
         InTurn(places, PlaceStepSeconds, Strike, OpensAfterSeconds);
 
         void Strike(Vector2 place)
         {
             Shake(StrikeShake);
-            LayFlat(skill_7_ball_pb, place, damage);
+            LayFlat(Registry.skill_7_ball_pb, place, damage);
             Audio_Util.Play("dian_line_shine");
         }
     }
@@ -203,10 +202,13 @@ public partial class V_Monster
     private void DropPoison(Vector2 place, string rate)
     {
         const float fallSeconds = 0.3f;
-        Bursts.Play(skill_119_bullet, place);
+        Bursts.Play(Registry.skill_119_bullet, place);
         Audio_Util.Play("posion_drop");
-        Warnings.Circle(posion_floor_pb, place, fallSeconds + OpensAfterSeconds);
-        After(fallSeconds, () => LayFlat(posion_floor_pb, place, null)?.Get<boss_skill_one_ball>().sendStr = rate);
+        Warnings.Circle(Registry.posion_floor_pb, place, fallSeconds + OpensAfterSeconds);
+        After(
+            fallSeconds,
+            () => LayFlat(Registry.posion_floor_pb, place, null)?.Get<boss_skill_one_ball>().sendStr = rate
+        );
         After(fallSeconds + 0.2f, () => Audio_Util.Play("posion_floor_ground"));
     }
 }

@@ -21,7 +21,7 @@ public partial class V_Monster
         if (!is_boss_skill_105_cast)
             return;
         is_boss_skill_105_cast = false;
-        ShowHealing(MyGameGolbal.skill_105_pb);
+        ShowHealing(Registry.skill_105_pb);
         Heal(monsterObj.maxHp, new(HitKind.Heal, -1, 0));
     }
 
@@ -36,14 +36,14 @@ public partial class V_Monster
         if (!is_boss_skill_130_cast)
             return;
         is_boss_skill_130_cast = false;
-        ShowHealing(MyGameGolbal.skill_105_pb);
+        ShowHealing(Registry.skill_105_pb);
         Heal((long)(skill_129_val * monsterObj.maxHp));
     }
 
     /// <summary>An ordinary monster feeds on the hit that it has landed.</summary>
     public void suck_blood_now()
     {
-        ShowHealing(MyGameGolbal.monster_heal_pb_2);
+        ShowHealing(Registry.monster_heal_pb_2);
         Heal((long)MathF.Round(Number(monsterSpRoot!.attack_sp_value) * monsterObj.maxHp));
     }
 
@@ -59,7 +59,7 @@ public partial class V_Monster
     private void Heal(long amount, DamageObj? shown = null)
     {
         const long largestShown = 2147483640;
-        if (MyGameGolbal.isGameOver)
+        if (Registry.isGameOver)
             return;
         shown ??= new(HitKind.MonsterHeal, Math.Min(amount, largestShown), 0);
         NumberUtil.showDamage(box.Position, shown, blood.Position, true);

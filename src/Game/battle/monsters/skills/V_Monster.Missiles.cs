@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Its missiles: the salvo, the rain and the barrage
@@ -38,9 +36,9 @@ public partial class V_Monster
         var damage = CopyDamage();
         var (template, blast) = skill_10_cur_type switch
         {
-            PoisonMissiles => (skill_dao_dan_2_green_pb, posion_boom_3_damage_pb),
-            IceMissiles => (skill_dao_dan_2_blue_pb, ice_boom_2_damage_pb),
-            _ => (skill_dao_dan_2_pb, skill_dao_dan_2_boom_pb),
+            PoisonMissiles => (Registry.skill_dao_dan_2_green_pb, Registry.posion_boom_3_damage_pb),
+            IceMissiles => (Registry.skill_dao_dan_2_blue_pb, Registry.ice_boom_2_damage_pb),
+            _ => (Registry.skill_dao_dan_2_pb, Registry.skill_dao_dan_2_boom_pb),
         };
         Audio_Util.Play("boss_7_shoot");
         foreach (int side in (int[])[1, -1])
@@ -74,8 +72,8 @@ public partial class V_Monster
     public void fire_skill_12_daodan(int group)
     {
         Audio_Util.Play("boss_7_shoot");
-        Launch(skill_dao_dan_2_pb, LaunchPoint(group, 1), Vanish);
-        Launch(skill_dao_dan_2_pb, LaunchPoint(group, -1), Vanish);
+        Launch(Registry.skill_dao_dan_2_pb, LaunchPoint(group, 1), Vanish);
+        Launch(Registry.skill_dao_dan_2_pb, LaunchPoint(group, -1), Vanish);
     }
 
     public void anim_event_skill_12_end()
@@ -98,9 +96,9 @@ public partial class V_Monster
     public void skill_12_boom_one(DamageObj? dj, Vector2 tarPos)
     {
         const float fallSeconds = 0.5f;
-        Warnings.Circle(skill_dao_dan_2_boom_pb, tarPos, fallSeconds);
-        if (Bursts.Play(skill_dao_dan_2_pb, tarPos + Sky, NoseDown) is { } missile)
-            Land(missile, tarPos, fallSeconds, skill_dao_dan_2_boom_pb, dj);
+        Warnings.Circle(Registry.skill_dao_dan_2_boom_pb, tarPos, fallSeconds);
+        if (Bursts.Play(Registry.skill_dao_dan_2_pb, tarPos + Sky, NoseDown) is { } missile)
+            Land(missile, tarPos, fallSeconds, Registry.skill_dao_dan_2_boom_pb, dj);
     }
 
     // ---- barrage
@@ -113,7 +111,7 @@ public partial class V_Monster
 
     public void fire_skill_21_daodan(int group)
     {
-        Launch(skill_dao_dan_2_pb, (shootPoint2 ?? blood).Position, Vanish);
+        Launch(Registry.skill_dao_dan_2_pb, (shootPoint2 ?? blood).Position, Vanish);
         Audio_Util.Play("boss_7_shoot");
         is_boss_skill_place_ball_cast = MissileStrikes;
         playBossSkill_placeBall_cast();
@@ -136,15 +134,15 @@ public partial class V_Monster
     {
         const float lockSeconds = 1,
             fallSeconds = 0.4f;
-        Bursts.Play(skill_118_zhunxin, place);
+        Bursts.Play(Registry.skill_118_zhunxin, place);
         Audio_Util.Play("dao_dan_suo_ding");
         After(
             lockSeconds,
             () =>
             {
                 Audio_Util.Play("dao_dan_fly");
-                if (Bursts.Play(skill_118_bullet, place + Sky, NoseDown) is { } missile)
-                    Land(missile, place, fallSeconds, skill_118_boom, damage);
+                if (Bursts.Play(Registry.skill_118_bullet, place + Sky, NoseDown) is { } missile)
+                    Land(missile, place, fallSeconds, Registry.skill_118_boom, damage);
             }
         );
     }

@@ -89,7 +89,7 @@ public partial class V_Monster
 
     public void anim_event_skill_4_1()
     {
-        if (MyGameGolbal.isGuide == Guide.Scene)
+        if (Registry.isGuide == Guide.Scene)
             return;
         isJumping = !isDead;
         Glide(Object, Position + new Vector2(0, 5), 0.4f);
@@ -97,7 +97,7 @@ public partial class V_Monster
 
     public void anim_event_skill_4_2()
     {
-        if (MyGameGolbal.isGuide == Guide.Scene)
+        if (Registry.isGuide == Guide.Scene)
             return;
         Act("skill_fly_2");
         Audio_Util.Play("boss1_jump_down");

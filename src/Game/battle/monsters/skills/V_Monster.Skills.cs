@@ -15,7 +15,7 @@ public partial class V_Monster
     public string skill_129_use_skill_id = "";
     public float skill_129_val;
 
-    private static Vector2 PlayersFeet => MyGameGolbal.playerViewJs!.box.Position;
+    private static Vector2 PlayersFeet => Registry.playerViewJs!.box.Position;
 
     private bool IsUp => IsRunning && !isDead;
 

@@ -94,7 +94,7 @@ public partial class V_Monster
     /// <summary>Called by its clips: throws one of the area's monsters.</summary>
     public void enableThrowMonster()
     {
-        string[] names = (MyGameGolbal.cur_area_set_base?.pb_monster_key ?? None).Split('|');
+        string[] names = (Registry.cur_area_set_base?.pb_monster_key ?? None).Split('|');
         if (Enum.TryParse(World.Chance.Pick(names), out Kind kind))
         {
             Audio_Util.Play("flybat_shoot");
@@ -113,7 +113,7 @@ public partial class V_Monster
 
     private void ReleaseGuards(Vector2[] places)
     {
-        if (MyGameGolbal.isGameOver)
+        if (Registry.isGameOver)
             return;
         ShowSummoning();
         Audio_Util.Play("boss_9_spawn");

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Who comes, and where
@@ -48,8 +46,8 @@ public partial class SpawnArea
     /// <summary>A few of the map's kinds, few of them shooters.</summary>
     public List<SceneObject> genMonsterArr(bool isLittleBoss) =>
         isLittleBoss
-            ? SpawnKinds.LittleBosses(curVMapService_Main!.monsterLittleBossPbArr)
-            : SpawnKinds.Ordinary(curVMapService_Main!.monsterPbArr);
+            ? SpawnKinds.LittleBosses(Registry.curVMapService_Main!.monsterLittleBossPbArr)
+            : SpawnKinds.Ordinary(Registry.curVMapService_Main!.monsterPbArr);
 
     /// <param name="pbArr">The kinds to draw from; null = the point's own.</param>
     public void spawnMonster(List<SceneObject>? pbArr, bool isLittleBoss, int idx)
@@ -69,15 +67,15 @@ public partial class SpawnArea
             monster.Object.SetParent(spawnParent);
         if (isInitHide)
             monster.sp.Layer = "Default";
-        if (isInJiXian)
+        if (Registry.isInJiXian)
         {
             float[] rates = monster.isLittleBoss()
                 ? Consts.const_JiXian_floor_hp_rate_for_boss
                 : Consts.const_JiXian_floor_hp_rate;
-            monster.monsterObj.updateMaxHp(rates[cur_jiXian_floor - 1]);
+            monster.monsterObj.updateMaxHp(rates[Registry.cur_jiXian_floor - 1]);
         }
-        else if (isInSpeedBattle)
-            monster.monsterObj.updateMaxHp(cur_SpeedBattle_floor);
+        else if (Registry.isInSpeedBattle)
+            monster.monsterObj.updateMaxHp(Registry.cur_SpeedBattle_floor);
         spawnMonsterTmpArr.Add(monster);
     }
 
@@ -105,7 +103,7 @@ public partial class SpawnArea
 
     private List<SceneObject>? KindsOf(SpawnBatch batch)
     {
-        var bosses = curVMapService_Main!.monsterLittleBossPbArr;
+        var bosses = Registry.curVMapService_Main!.monsterLittleBossPbArr;
         return batch.Kinds switch
         {
             SpawnBatch.Source.Drawn => genMonsterArr(batch.IsLittleBoss),

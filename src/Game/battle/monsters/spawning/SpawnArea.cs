@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A fight of a map. When the player walks in, its gate shuts and its monsters come, wave after wave, until all are dead.</summary>
@@ -61,7 +59,7 @@ public partial class SpawnArea : PlayerZone
     public void eventStart()
     {
         IsComing = false;
-        if (isGameOver)
+        if (Registry.isGameOver)
             return;
         over_close?.Active = true;
         over_open?.Active = false;
@@ -82,7 +80,7 @@ public partial class SpawnArea : PlayerZone
     public void checkUpdate()
     {
         // While the player is dead the fight only waits: he may relive on the spot, behind its gate
-        if (!isLive || isGameOver || curRoomLevelView != null)
+        if (!isLive || Registry.isGameOver || Registry.curRoomLevelView != null)
             return;
         if (!checkAllDead())
             SpawnWhenDue();
@@ -95,7 +93,7 @@ public partial class SpawnArea : PlayerZone
     /// <summary>All of the wave have come, however many its mode has made them, and none is left.</summary>
     public bool checkAllDead()
     {
-        if (isChangeMapIng)
+        if (Registry.isChangeMapIng)
             return false;
         spawnMonsterTmpArr.RemoveAll(static monster => monster.isDead || !monster.IsRunning);
         return spawnMonsterTmpArr.Count == 0 && hasSpawnCount >= curWaveMaxTrue;
@@ -116,10 +114,10 @@ public partial class SpawnArea : PlayerZone
     public void eventEnd()
     {
         over_open?.Active = true;
-        if (isInKuangDong)
+        if (Registry.isInKuangDong)
         {
-            sysObj!.WinMineFloor(isNightmare: curFireKuangDongDiff != 1);
-            vGameingUIRoot?.StopMapClock();
+            Registry.sysObj!.WinMineFloor(isNightmare: Registry.curFireKuangDongDiff != 1);
+            Registry.vGameingUIRoot?.StopMapClock();
         }
         if (over_msg is not ("input" or ""))
             Hud.showStroyTxt(LangUtil.getStr(over_msg), 5);
@@ -142,18 +140,20 @@ public partial class SpawnArea : PlayerZone
 
     protected override void Start()
     {
-        if (isInKuangDong)
-            curVMapService_Main!.Object.Find<Map_Kuang_Dong_Monster>()?.Choose(cur_kuang_dong_monster_type);
+        if (Registry.isInKuangDong)
+            Registry
+                .curVMapService_Main!.Object.Find<Map_Kuang_Dong_Monster>()
+                ?.Choose(Registry.cur_kuang_dong_monster_type);
         findSpawns();
         reset();
     }
 
     protected override void PlayerEnters()
     {
-        if (Player.getCurMapId() == MapId.Shelter && !is_in_other_baseCity)
+        if (Player.getCurMapId() == MapId.Shelter && !Registry.is_in_other_baseCity)
             return;
         Arm(false);
-        if (!isInSpeedBattle)
+        if (!Registry.isInSpeedBattle)
         {
             eventStart();
             return;

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>How many monsters of which sort a wave brings, by the mode that is played.</summary>
@@ -22,10 +20,10 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         bool isLittleBoss = planned < 0;
         int? count =
             !isAtOnce ? null
-            : isInMiJing ? Math.Abs(planned) + (isLittleBoss && isInMiJingB ? 1 : 0)
-            : isInKuangDong ? (isLittleBoss ? sysObj!.curKuangDongFloorLevel / 50 + 2 : planned)
-            : isInCaiHong ? Math.Abs(planned)
-            : isInGuildChapter ? (isLittleBoss ? 2 : 15)
+            : Registry.isInMiJing ? Math.Abs(planned) + (isLittleBoss && Registry.isInMiJingB ? 1 : 0)
+            : Registry.isInKuangDong ? (isLittleBoss ? Registry.sysObj!.curKuangDongFloorLevel / 50 + 2 : planned)
+            : Registry.isInCaiHong ? Math.Abs(planned)
+            : Registry.isInGuildChapter ? (isLittleBoss ? 2 : 15)
             : null;
         return count == null
             ? new(Math.Max(0, planned), false, Source.Points)
@@ -39,39 +37,41 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
         SpawnBatch Drawn(int ordinary, int littleBosses) =>
             new(isLittleBoss ? littleBosses : ordinary, isLittleBoss, Source.Drawn);
 
-        if (isInMiJing)
-            return Drawn(planned, planned + (isInMiJingB ? 1 : 0));
-        if (isInDeepHole1000)
+        if (Registry.isInMiJing)
+            return Drawn(planned, planned + (Registry.isInMiJingB ? 1 : 0));
+        if (Registry.isInDeepHole1000)
             return Drawn(InDeepHole().Ordinary, InDeepHole().LittleBosses);
-        if (isInChapter)
+        if (Registry.isInChapter)
         {
-            int difficulty = playerObj!.getCurDifficult();
-            if (difficulty < 2 || name.Contains("no_much") || curRoomLevelView != null)
+            int difficulty = Registry.playerObj!.getCurDifficult();
+            if (difficulty < 2 || name.Contains("no_much") || Registry.curRoomLevelView != null)
                 return new(planned, false, Source.Points);
             var (ordinary, littleBosses) = InChapter(planned, difficulty, isInRoom);
             return Drawn(ordinary, littleBosses) with { IsAtOnce = true };
         }
-        if (is_in_other_baseCity)
+        if (Registry.is_in_other_baseCity)
             return new(planned, true, Source.OneLittleBoss);
-        if (isInJiXian)
+        if (Registry.isInJiXian)
             return Drawn(20, 2);
-        if (isInYingJiu)
+        if (Registry.isInYingJiu)
             return Drawn(18, planned);
-        if (isInCoreBattle)
+        if (Registry.isInCoreBattle)
             return new(planned, false, Source.AllLittleBosses);
-        if (isInGuildMineFight || isInActiveChapter)
+        if (Registry.isInGuildMineFight || Registry.isInActiveChapter)
             return Drawn(12, 2);
-        if (isInJiJiaBattle)
+        if (Registry.isInJiJiaBattle)
             return Drawn(
                 12,
-                curJiJiaBattleChapter switch
+                Registry.curJiJiaBattleChapter switch
                 {
                     6 => 1,
                     5 => 3,
                     _ => 2,
                 }
             );
-        return isInSpeedBattle || isInLivePlaying ? Drawn(planned, planned) : new(planned, false, Source.Points);
+        return Registry.isInSpeedBattle || Registry.isInLivePlaying
+            ? Drawn(planned, planned)
+            : new(planned, false, Source.Points);
     }
 
     /// <summary>From the second difficulty on. A room holds fewer.</summary>
@@ -84,8 +84,10 @@ public readonly record struct SpawnBatch(int Count, bool IsLittleBoss, SpawnBatc
 
     private static (int Ordinary, int LittleBosses) InDeepHole()
     {
-        bool isNightmare = curFireDeepHoleDiff != 1;
-        int floor = isNightmare ? playerObj!.getCurDeepHole1000ProcessId2() : playerObj!.getCurDeepHole1000ProcessId();
+        bool isNightmare = Registry.curFireDeepHoleDiff != 1;
+        int floor = isNightmare
+            ? Registry.playerObj!.getCurDeepHole1000ProcessId2()
+            : Registry.playerObj!.getCurDeepHole1000ProcessId();
         return (Math.Min(floor / 10 + (isNightmare ? 10 : 6), 16), Math.Clamp(floor / 20 + 1, isNightmare ? 2 : 1, 4));
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Which of a map's kinds a wave brings. No wave is all shooters.</summary>
@@ -21,24 +19,26 @@ public static class SpawnKinds
     public static List<SceneObject> Ordinary(SceneObject[] kinds)
     {
         var (wanted, mostShooters) =
-            isInDeepHole1000 || isInKuangDong ? (3, 1)
-            : isInCaiHong ? (2, 1)
-            : isInGuildChapter ? (2, 3)
-            : isInLivePlaying ? (3, 3)
-            : isInChapter || isInJiXian || isInSpeedBattle || isInYingJiu ? (3, 2)
-            : isInGuildMineFight || isInJiJiaBattle || isInActiveChapter ? (3, 2)
+            Registry.isInDeepHole1000 || Registry.isInKuangDong ? (3, 1)
+            : Registry.isInCaiHong ? (2, 1)
+            : Registry.isInGuildChapter ? (2, 3)
+            : Registry.isInLivePlaying ? (3, 3)
+            : Registry.isInChapter || Registry.isInJiXian || Registry.isInSpeedBattle || Registry.isInYingJiu ? (3, 2)
+            : Registry.isInGuildMineFight || Registry.isInJiJiaBattle || Registry.isInActiveChapter ? (3, 2)
             : (4, 1);
         return Draw(kinds, wanted, mostShooters, mayRepeat: false);
     }
 
     public static List<SceneObject> LittleBosses(SceneObject[] kinds)
     {
-        if (isInKuangDong)
+        if (Registry.isInKuangDong)
             return Draw(kinds, wanted: 2, mostShooters: 1, mayRepeat: false);
-        if (isInJiJiaBattle)
+        if (Registry.isInJiJiaBattle)
             return
             [
-                .. (OfMechBattle.ElementAtOrDefault(curJiJiaBattleChapter - 1) ?? []).Select(place => kinds[place]),
+                .. (OfMechBattle.ElementAtOrDefault(Registry.curJiJiaBattleChapter - 1) ?? []).Select(place =>
+                    kinds[place]
+                ),
             ];
         return Draw(kinds, kinds.Length, mostShooters: 2, mayRepeat: true);
     }
@@ -46,12 +46,12 @@ public static class SpawnKinds
     /// <param name="shooters">Those that the wave has brought so far.</param>
     /// <param name="forts">Those among them that never move.</param>
     public static bool RefusesShooters(bool isLittleBoss, int shooters, int forts) =>
-        isInMiJing || isInJiJiaBattle || isInActiveChapter ? shooters > 5
-        : isInDeepHole1000 ? shooters > 4
-        : isInJiXian || isInSpeedBattle ? shooters > 6
-        : isInKuangDong ? shooters > (isLittleBoss ? 0 : 3)
-        : isInYingJiu || isInGuildMineFight ? shooters > 3
-        : isInChapter && isLittleBoss && forts >= Consts.const_chapter_little_boss_fort_max_count;
+        Registry.isInMiJing || Registry.isInJiJiaBattle || Registry.isInActiveChapter ? shooters > 5
+        : Registry.isInDeepHole1000 ? shooters > 4
+        : Registry.isInJiXian || Registry.isInSpeedBattle ? shooters > 6
+        : Registry.isInKuangDong ? shooters > (isLittleBoss ? 0 : 3)
+        : Registry.isInYingJiu || Registry.isInGuildMineFight ? shooters > 3
+        : Registry.isInChapter && isLittleBoss && forts >= Consts.const_chapter_little_boss_fort_max_count;
 
     /// <summary>A map with too few kinds gives what it has.</summary>
     private static List<SceneObject> Draw(SceneObject[] kinds, int wanted, int mostShooters, bool mayRepeat)

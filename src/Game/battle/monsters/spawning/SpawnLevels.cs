@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The level of the monsters that a mode draws.</summary>
@@ -32,40 +30,42 @@ public static class SpawnLevels
     /// <summary>Null where the mode has no rule, and the point's own level holds.</summary>
     public static int? OfMode()
     {
-        var player = playerObj!;
-        var account = sysObj!;
+        var player = Registry.playerObj!;
+        var account = Registry.sysObj!;
         int level = player.curLevel;
-        if (isInMiJingB)
+        if (Registry.isInMiJingB)
             return At(SecretRealm, account.curMiJingBFightLevelTmp);
-        if (isInDeepHole1000)
-            return curFireDeepHoleDiff == 1
+        if (Registry.isInDeepHole1000)
+            return Registry.curFireDeepHoleDiff == 1
                 ? InAbyss(player.getCurDeepHole1000ProcessId(), isNightmare: false)
                 : InAbyss(player.getCurDeepHole1000ProcessId2(), isNightmare: true);
-        if (is_in_other_baseCity || isInCaiHong || isInActiveChapter)
+        if (Registry.is_in_other_baseCity || Registry.isInCaiHong || Registry.isInActiveChapter)
             return level;
-        if (isInJiXian)
-            return level + Consts.const_JiXian_floor_level[cur_jiXian_floor - 1] + (level - 20) / 10 * 5;
-        if (isInSpeedBattle)
-            return At(SpeedBattle, cur_SpeedBattle_floor);
-        if (isInKuangDong)
-            return curFireKuangDongDiff == 1
+        if (Registry.isInJiXian)
+            return level + Consts.const_JiXian_floor_level[Registry.cur_jiXian_floor - 1] + (level - 20) / 10 * 5;
+        if (Registry.isInSpeedBattle)
+            return At(SpeedBattle, Registry.cur_SpeedBattle_floor);
+        if (Registry.isInKuangDong)
+            return Registry.curFireKuangDongDiff == 1
                 ? InMine(account.curKuangDongFloorLevel, isNightmare: false)
                 : InMine(account.curKuangDongFloorLevel2, isNightmare: true);
-        if (isInWorldBoss)
+        if (Registry.isInWorldBoss)
             return Up(1.2m * level);
-        if (isInYingJiu)
+        if (Registry.isInYingJiu)
             return level + 2 * account.curYingJiuLevel;
-        if (isInCoreBattle)
+        if (Registry.isInCoreBattle)
             return level + 4 * account.coreBattleMonsterRarity;
-        if (isInGuildChapter)
-            return level + 4 * (vGameingGuildUIRoot?.curGuildData.chapter ?? 0);
-        if (isInGuildMineFight)
+        if (Registry.isInGuildChapter)
+            return level + 4 * (Registry.vGameingGuildUIRoot?.curGuildData.chapter ?? 0);
+        if (Registry.isInGuildMineFight)
             return Up(1.1m * level);
-        if (isInJiJiaBattle)
+        if (Registry.isInJiJiaBattle)
             return Up(
-                Rising(curJiJiaBattleChapter, last: 6, by: 0.1m) * Rising(curJiJiaBattleDif, last: 3, by: 0.4m) * level
+                Rising(Registry.curJiJiaBattleChapter, last: 6, by: 0.1m)
+                    * Rising(Registry.curJiJiaBattleDif, last: 3, by: 0.4m)
+                    * level
             );
-        return isInLivePlaying ? OnIsland(cur_in_live_chapter) : null;
+        return Registry.isInLivePlaying ? OnIsland(Registry.cur_in_live_chapter) : null;
     }
 
     public static int? InAbyss(int floor, bool isNightmare) => At(isNightmare ? NightmareHole : DeepHole, floor);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Where one monster of a wave appears.</summary>
@@ -52,8 +50,8 @@ public class SpawnPoint : Component
         var (type, key) = isDrawn ? RankOf(monster) : (monsterType, boss_key);
         if (isDrawn)
             monsterLevel = SpawnLevels.OfMode() ?? monsterLevel;
-        else if (specialMonsterPb != null && isInMiGong)
-            monsterLevel = playerObj!.curLevel + 5;
+        else if (specialMonsterPb != null && Registry.isInMiGong)
+            monsterLevel = Registry.playerObj!.curLevel + 5;
         monsterLevel = Math.Min(monsterLevel, Consts.const_cur_version_monster_max_level);
         monster.Position = Position;
         monster.setMonsterObj(
@@ -71,8 +69,8 @@ public class SpawnPoint : Component
         if (deadSpawnCount != 0)
             monster.deadSpawnCount = Math.Max(0, deadSpawnCount);
         KeepDistance(monster.pathAgent);
-        if (is_open_efx_show)
-            Bursts.Play(spawn_shine_pb, Position);
+        if (Registry.is_open_efx_show)
+            Bursts.Play(Registry.spawn_shine_pb, Position);
         return monster;
     }
 
@@ -80,7 +78,7 @@ public class SpawnPoint : Component
     {
         if (specialMonsterPb != null)
             return specialMonsterPb;
-        string ofArea = cur_area_set_base?.pb_monster_key ?? None;
+        string ofArea = Registry.cur_area_set_base?.pb_monster_key ?? None;
         var kinds = Array.ConvertAll(ofArea == None ? ["peopleA"] : ofArea.Split('|'), Enum.Parse<Monster_All_Pb>);
         var kind = monsterName != Monster_All_Pb.rnd_area_monster ? monsterName : kinds[Util.rndInt(0, kinds.Length)];
         return Util.getMonsterPb(IsBanned(kind) ? kinds.FirstOrDefault(other => !IsBanned(other)) : kind);
@@ -89,12 +87,12 @@ public class SpawnPoint : Component
     /// <param name="isLeader">The first of some little bosses, in whose place an event may send its own.</param>
     private SceneObject? Drawn(List<SceneObject> kinds, bool isMustNear, bool isLeader)
     {
-        if (isInCoreBattle)
-            return kinds[sysObj!.coreBattleMonsterKind - 1];
+        if (Registry.isInCoreBattle)
+            return kinds[Registry.sysObj!.coreBattleMonsterKind - 1];
         if (isLeader && GuestOfEvent() is { } guest)
             return World.Templates.Find(guest);
-        if (isInLivePlaying && cur_in_live_chapter == LastSurvivalChapter)
-            return curVMapService_Main!.monsterLittleBossPbArr[(sysObj!.curLiveSeasonNo + 2) % 3];
+        if (Registry.isInLivePlaying && Registry.cur_in_live_chapter == LastSurvivalChapter)
+            return Registry.curVMapService_Main!.monsterLittleBossPbArr[(Registry.sysObj!.curLiveSeasonNo + 2) % 3];
         var fit = kinds.FindAll(kind =>
             !(isMustNear && SpawnKinds.Shoots(kind)) && !IsBanned(kind.Get<V_Monster>().prefab_Name)
         );
@@ -105,9 +103,12 @@ public class SpawnPoint : Component
     [TemplateName]
     private static string? GuestOfEvent()
     {
-        if (isInMiJingA && autoSellActivityObj is { curAutoSellActivityOpenState: true })
+        if (Registry.isInMiJingA && Registry.autoSellActivityObj is { curAutoSellActivityOpenState: true })
             return "LoadPrefab/monster_pb/little_boss/bigmen_little_boss";
-        if (!(isInMiJingA || is_in_other_baseCity) || holidayActivityObj is not { curHolidayActivityOpenState: true })
+        if (
+            !(Registry.isInMiJingA || Registry.is_in_other_baseCity)
+            || Registry.holidayActivityObj is not { curHolidayActivityOpenState: true }
+        )
             return null;
         return Util.rndInt(0, 3) switch
         {
@@ -124,20 +125,22 @@ public class SpawnPoint : Component
             return (MonsterType.LittleBoss, V_Monster.AnyLittleBoss);
         if (!monster.Object.Name.Contains("boss"))
             return (monsterType, boss_key);
-        vGameingUIRoot!.showBossHpBar();
+        Registry.vGameingUIRoot!.showBossHpBar();
         return (MonsterType.BigBoss, V_Monster.AnyBigBoss);
     }
 
     private static bool IsBanned(Monster_All_Pb kind) =>
-        channelNo == ChannelWithoutPolice && kind is Monster_All_Pb.police or Monster_All_Pb.police2;
+        Registry.channelNo == ChannelWithoutPolice && kind is Monster_All_Pb.police or Monster_All_Pb.police2;
 
     /// <summary>In the narrow tunnels of chapters 12 and 13 monsters walk through each other.</summary>
     private static void KeepDistance(PathAgent agent)
     {
-        bool isInTunnel = playerObj!.getCurMapId() is 12 or 13 && playerObj.getCurAreaId() == Player_in_area_id.area1;
+        bool isInTunnel =
+            Registry.playerObj!.getCurMapId() is 12 or 13
+            && Registry.playerObj.getCurAreaId() == Player_in_area_id.area1;
         agent.AvoidRadius =
             isInTunnel ? 0
-            : isInMiJing ? RealmAvoidRadius
+            : Registry.isInMiJing ? RealmAvoidRadius
             : Math.Max(agent.AvoidRadius, UsualAvoidRadius);
     }
 }

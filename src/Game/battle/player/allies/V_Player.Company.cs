@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // He makes his pets, followers and helper, and keeps them at his side
@@ -24,9 +22,10 @@ public partial class V_Player
     public bool isCurMapAreaShowPet = true;
 
     /// <summary>Not his own parent: that may be a car or a train.</summary>
-    private SceneObject? CompanyParent => playerParent is { IsAlive: true } ? playerParent : Object.Parent;
+    private SceneObject? CompanyParent =>
+        Registry.playerParent is { IsAlive: true } ? Registry.playerParent : Object.Parent;
 
-    public bool isHasPet() => curPetView is { IsAlive: true };
+    public bool isHasPet() => Registry.curPetView is { IsAlive: true };
 
     public void showPet()
     {
@@ -37,7 +36,7 @@ public partial class V_Player
             ShowPets(true);
             return;
         }
-        var pets = playerObj!.petListObj.petArr;
+        var pets = Registry.playerObj!.petListObj.petArr;
         for (int slot = 1; slot <= PetSlots.Count; slot++)
         {
             if (pets[slot - 1] is { } pet && (slot <= PetSlots.Fetching || pet.pet_star == StarsOfShownHelperPets))
@@ -81,7 +80,7 @@ public partial class V_Player
     }
 
     public bool isHasFollowerFight() =>
-        curFollowerFightView is { IsAlive: true } || curFollowerFightView_2 is { IsAlive: true };
+        Registry.curFollowerFightView is { IsAlive: true } || Registry.curFollowerFightView_2 is { IsAlive: true };
 
     public void showFollowerFight()
     {
@@ -93,39 +92,49 @@ public partial class V_Player
 
     public void createFollowerFight(string follower_fight_key)
     {
-        Remove(curFollowerFightView);
-        curFollowerFightViewJs = MakeFollower(follower_fight_key, curFollowerFightObj!, isFollower2: false);
-        curFollowerFightView = curFollowerFightViewJs.Object;
+        Remove(Registry.curFollowerFightView);
+        Registry.curFollowerFightViewJs = MakeFollower(
+            follower_fight_key,
+            Registry.curFollowerFightObj!,
+            isFollower2: false
+        );
+        Registry.curFollowerFightView = Registry.curFollowerFightViewJs.Object;
         resetFollowerFightPos(false);
     }
 
     public void createFollowerFight2(string follower_fight_key)
     {
-        Remove(curFollowerFightView_2);
-        curFollowerFightViewJs_2 = MakeFollower(follower_fight_key, curFollowerFightObj_2!, isFollower2: true);
-        curFollowerFightView_2 = curFollowerFightViewJs_2.Object;
+        Remove(Registry.curFollowerFightView_2);
+        Registry.curFollowerFightViewJs_2 = MakeFollower(
+            follower_fight_key,
+            Registry.curFollowerFightObj_2!,
+            isFollower2: true
+        );
+        Registry.curFollowerFightView_2 = Registry.curFollowerFightViewJs_2.Object;
         resetFollowerFightPos2(false);
     }
 
-    public void resetFollowerFightPos(bool isInRoom) => Place(curFollowerFightViewJs, PlaceOfFollower);
+    public void resetFollowerFightPos(bool isInRoom) => Place(Registry.curFollowerFightViewJs, PlaceOfFollower);
 
-    public void resetFollowerFightPos2(bool isInRoom) => Place(curFollowerFightViewJs_2, PlaceOfSecondFollower);
+    public void resetFollowerFightPos2(bool isInRoom) =>
+        Place(Registry.curFollowerFightViewJs_2, PlaceOfSecondFollower);
 
     public void createOtherPlayer()
     {
-        int look = isInGuideZhuZhan1 ? LookOfTutorialHelper : Util.rndInt(1, V_OtherPlayer.Looks + 1);
-        Remove(curOtherPlayerView);
-        curOtherPlayerView = World.Templates.Make(V_OtherPlayer.TemplateOf(look), CompanyParent)!;
-        curOtherPlayerJs = curOtherPlayerObj!.v_OtherPlayer = curOtherPlayerView.Get<V_OtherPlayer>();
-        curOtherPlayerJs.otherPlayerObj = curOtherPlayerObj;
+        int look = Registry.isInGuideZhuZhan1 ? LookOfTutorialHelper : Util.rndInt(1, V_OtherPlayer.Looks + 1);
+        Remove(Registry.curOtherPlayerView);
+        Registry.curOtherPlayerView = World.Templates.Make(V_OtherPlayer.TemplateOf(look), CompanyParent)!;
+        Registry.curOtherPlayerJs = Registry.curOtherPlayerObj!.v_OtherPlayer =
+            Registry.curOtherPlayerView.Get<V_OtherPlayer>();
+        Registry.curOtherPlayerJs.otherPlayerObj = Registry.curOtherPlayerObj;
         resetOtherPlayerPos(false);
     }
 
     /// <summary>An avatar that the world boss's map has fielded has no view in the registry, and stays where it is.</summary>
     public void resetOtherPlayerPos(bool isInRoom)
     {
-        if (curOtherPlayerView != null)
-            Place(curOtherPlayerJs, PlaceOfHelper);
+        if (Registry.curOtherPlayerView != null)
+            Place(Registry.curOtherPlayerJs, PlaceOfHelper);
     }
 
     /// <summary>Puts all pets and both followers at his feet.</summary>
@@ -152,7 +161,7 @@ public partial class V_Player
             Fighters.Follower(slot)?.disableFollowFightAi();
             Fighters.Follower(slot)?.enableFollowFightAi();
         }
-        if (curOtherPlayerJs is { IsAlive: true } helper)
+        if (Registry.curOtherPlayerJs is { IsAlive: true } helper)
         {
             helper.disableOtherPlayerAi();
             helper.enableOtherPlayerAi();
@@ -205,7 +214,7 @@ public partial class V_Player
     {
         if (view is not { IsAlive: true })
             return;
-        if (view.ActiveInHierarchy && is_open_efx_show)
+        if (view.ActiveInHierarchy && Registry.is_open_efx_show)
             World.Current.Effects.Play("ally_leaves", view.Position);
         view.DestroyNow();
     }

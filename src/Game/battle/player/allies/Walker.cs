@@ -33,7 +33,7 @@ public abstract class Walker : Component
     public float lastX = NoLastX,
         checkFlipTimeTip = 0.05f;
 
-    protected static V_Player Hero => MyGameGolbal.playerViewJs!;
+    protected static V_Player Hero => Registry.playerViewJs!;
 
     /// <summary>It stands before him, and one doesn't see him well.</summary>
     public bool HidesHero => box.Position.Y < Hero.getFootPos().Y && HerosView.IsCoveredBy(anim, Elbowroom);

@@ -32,7 +32,7 @@ public sealed class SeenInCrowd : Drawable
     private bool IsHidden()
     {
         float feet = hero.mySortLiveUtil.SortY;
-        foreach (var other in MyGameGolbal.allLiveList)
+        foreach (var other in Registry.allLiveList)
         {
             if (
                 other is { m_isBuild: false, IsRunning: true, sp: Figure figure }

@@ -43,13 +43,13 @@ public partial class V_Player
         skin_2_floor_light.Active = skinId == GlowingSkin;
         DressHands();
         v_playerInput.syncHandMove();
-        MyGameGolbal.playerObj!.curSkinId = skinId;
+        Registry.playerObj!.curSkinId = skinId;
         SaveUtil.savePlayerSkinId();
     }
 
     public void setCurJiJia()
     {
-        var record = MyGameGolbal.playerObj!;
+        var record = Registry.playerObj!;
         BreakOffAttack();
         timeCanFire = Math.Min(timeCanFire, Clock.Now); // the mech doesn't wait for a gun's reload
         PutOn("LoadPrefab/Player/jiJiaAbout/Player_jijia_1");
@@ -73,10 +73,10 @@ public partial class V_Player
         float endsAt = isNearAtking ? -LastSwingSeconds : 0;
         if (hasChangeJiJiaLeftTimes >= endsAt)
             return;
-        MyGameGolbal.gb_is_freeze_ing = MyGameGolbal.gb_is_dizzy_ing = false;
+        Registry.gb_is_freeze_ing = Registry.gb_is_dizzy_ing = false;
         updateAnimForStatus();
         ShowFor(ji_jia_1_shine, ShineSeconds);
-        setCurSkin(MyGameGolbal.playerObj!.curSkinId);
+        setCurSkin(Registry.playerObj!.curSkinId);
         Audio_Util.Play("ji_jia_back");
     }
 

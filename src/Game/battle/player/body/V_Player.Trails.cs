@@ -25,7 +25,7 @@ public partial class V_Player
 
     public void checkCanAddFloorBlueFire()
     {
-        if (MyGameGolbal.playerObj!.curSkinId == BlueFireSkin)
+        if (Registry.playerObj!.curSkinId == BlueFireSkin)
             LayFire(player_floor_blue_fire_pb, curAllFloorBlueFire, BlueFireSeconds);
     }
 

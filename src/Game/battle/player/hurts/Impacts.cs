@@ -1,5 +1,3 @@
-using Registry = EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>What a monster's bullet or skill box does where it meets a fighter.</summary>

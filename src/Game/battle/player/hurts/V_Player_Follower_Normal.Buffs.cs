@@ -34,12 +34,12 @@ public partial class V_Player_Follower_Normal
             }
             else if (IsHero && buff.baseData.is_show_icon)
                 buff.playerBuffJs?.updateTimeTxt(left);
-            if (buff.baseData.cast_skip > 0 && !MyGameGolbal.isDrive && buff.checkSkipCast(Clock.Delta))
+            if (buff.baseData.cast_skip > 0 && !Registry.isDrive && buff.checkSkipCast(Clock.Delta))
                 Tick(buff);
         }
         if (!IsHero)
             return;
-        MyGameGolbal.vGameingUIRoot?.updateBuffShowTxt();
+        Registry.vGameingUIRoot?.updateBuffShowTxt();
         if (Clock.Now < _savedAt + SavingPause)
             return;
         _savedAt = Clock.Now;
@@ -121,7 +121,7 @@ public partial class V_Player_Follower_Normal
 
     private static void StrikeNearMonsters()
     {
-        if (Player.kitService.kitArr[0]?.myKitBase is not { } kit || MyGameGolbal.gb_near_monster_arr is not { } near)
+        if (Player.kitService.kitArr[0]?.myKitBase is not { } kit || Registry.gb_near_monster_arr is not { } near)
             return;
         bool hasStruck = false;
         for (int i = 0; i < Math.Min((int)kit.value1_ps, near.Count); i++)

@@ -15,7 +15,7 @@ public partial class V_Player_Follower_Normal
     public bool isNoDead;
 
     /// <summary>In this step of the tutorial hits are felt, but cost nothing.</summary>
-    private static bool IsPractice => MyGameGolbal.isGuide == Guide.Practice;
+    private static bool IsPractice => Registry.isGuide == Guide.Practice;
 
     private void Protect(int hurtType, DamageObj damage)
     {
@@ -55,12 +55,12 @@ public partial class V_Player_Follower_Normal
     private void WoundHero(V_Player hero, int hurtType, DamageObj damage)
     {
         Audio_Util.Play("player_hurt");
-        if (MyGameGolbal.isInGuildMineFight && MyGameGolbal.isGuildWaKuangIng > 0)
+        if (Registry.isInGuildMineFight && Registry.isGuildWaKuangIng > 0)
         {
-            MyGameGolbal.isGuildWaKuangIng = 0;
+            Registry.isGuildWaKuangIng = 0;
             hero.v_playerInput.playIdleAnim(true);
         }
-        if (!MyGameGolbal.isDrive && !hero.isLvJuRenIng)
+        if (!Registry.isDrive && !hero.isLvJuRenIng)
         {
             foreach (
                 var part in (ReadOnlySpan<Drawable?>)[sp, hero.playerHandSp, hero.playerHand_A_Sp, hero.playerHand_B_Sp]
@@ -103,7 +103,7 @@ public partial class V_Player_Follower_Normal
     private bool CheatsDeath(int hurtType)
     {
         float rate = Player.talentListObj.noDeadRate;
-        if (MyGameGolbal.isInLivePlaying || rate == 0 || hurtType == HurtType.TimeIsUp || isNoDead)
+        if (Registry.isInLivePlaying || rate == 0 || hurtType == HurtType.TimeIsUp || isNoDead)
             return false;
         if (World.Chance.Next() >= rate)
             return false;
@@ -125,7 +125,7 @@ public partial class V_Player_Follower_Normal
 
     private static long InMechBattle(long amount)
     {
-        float rate = MyGameGolbal.in_ji_jia_battle_monster_damage_up_rate;
-        return MyGameGolbal.isInJiJiaBattle ? SkillCasts.Raised(amount, rate) : amount;
+        float rate = Registry.in_ji_jia_battle_monster_damage_up_rate;
+        return Registry.isInJiJiaBattle ? SkillCasts.Raised(amount, rate) : amount;
     }
 }

@@ -9,24 +9,24 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>Who died behind the loading screen would never see it go: only the living enter an area.</summary>
     private bool IsOutOfReach =>
-        MyGameGolbal.isGameOver
-        || MyGameGolbal.isChangeMapIng
-        || MyGameGolbal.vGameingUIRoot is { loadingUi.Active: true }
-        || MyGameGolbal.isWinChapter
+        Registry.isGameOver
+        || Registry.isChangeMapIng
+        || Registry.vGameingUIRoot is { loadingUi.Active: true }
+        || Registry.isWinChapter
         || v_FollowerFight is { isDead: true }
         || v_OtherPlayer is { isDead: true };
 
     /// <summary>A mode's fight is won with its last enemy: what they have left in the air, on the floor or in his blood makes no defeat of it.</summary>
     private static bool IsFightWon =>
-        MapId.IsModeFight(Player.getCurMapId()) && MyGameGolbal.allMonsterList.TrueForAll(static enemy => enemy.isDead);
+        MapId.IsModeFight(Player.getCurMapId()) && Registry.allMonsterList.TrueForAll(static enemy => enemy.isDead);
 
     /// <summary>Nobody is hurt while a talk or a scene holds him: he could neither dodge nor strike back.</summary>
-    private static bool IsSpared(int hurtType) => MyGameGolbal.isGuide == Guide.Scene && hurtType != HurtType.TimeIsUp;
+    private static bool IsSpared(int hurtType) => Registry.isGuide == Guide.Scene && hurtType != HurtType.TimeIsUp;
 
     /// <summary>What the secret realm leaves of a hurt; null outside.</summary>
     private static float? RealmRate =>
-        MyGameGolbal.isInMiJingA ? Consts.const_MiJing_A_damage_down_rate
-        : MyGameGolbal.isInMiJingB ? Consts.const_MiJing_B_damage_down_rate
+        Registry.isInMiJingA ? Consts.const_MiJing_A_damage_down_rate
+        : Registry.isInMiJingB ? Consts.const_MiJing_B_damage_down_rate
         : null;
 
     /// <param name="atkObj">The monster that did it.</param>
@@ -152,9 +152,7 @@ public partial class V_Player_Follower_Normal
         if (v_Player == null)
             return;
         v_Player.getPower(points);
-        MyGameGolbal.vGameingUIRoot?.showPowerChangeNum(
-            points.ToString(System.Globalization.CultureInfo.InvariantCulture)
-        );
+        Registry.vGameingUIRoot?.showPowerChangeNum(points.ToString(System.Globalization.CultureInfo.InvariantCulture));
     }
 
     private static void ShakeForHit() => Util.shakeCamera(3, "", 2);

@@ -164,7 +164,7 @@ public partial class V_Player_Follower_Normal
     {
         slowDownEffect.Active = isOn;
         if (IsHero)
-            MyGameGolbal.gb_is_move_slowing = isOn;
+            Registry.gb_is_move_slowing = isOn;
         v_FollowerFight?.is_move_slowing = isOn;
         v_OtherPlayer?.is_move_slowing = isOn;
         v_Player?.updateAnimForStatus();
@@ -174,7 +174,7 @@ public partial class V_Player_Follower_Normal
     {
         webEffect.Active = isOn;
         if (IsHero)
-            MyGameGolbal.gb_is_web_ing = isOn;
+            Registry.gb_is_web_ing = isOn;
         v_FollowerFight?.is_web_ing = isOn;
         v_OtherPlayer?.is_web_ing = isOn;
     }
@@ -183,7 +183,7 @@ public partial class V_Player_Follower_Normal
     {
         freezeEffect.Active = isOn;
         if (IsHero)
-            MyGameGolbal.gb_is_freeze_ing = isOn;
+            Registry.gb_is_freeze_ing = isOn;
         v_FollowerFight?.is_freeze_ing = isOn;
         v_OtherPlayer?.is_freeze_ing = isOn;
         ShowHeld(isOn);
@@ -193,7 +193,7 @@ public partial class V_Player_Follower_Normal
     {
         dizzyEffect.Active = isOn;
         if (IsHero)
-            MyGameGolbal.gb_is_dizzy_ing = isOn;
+            Registry.gb_is_dizzy_ing = isOn;
         v_FollowerFight?.is_dizzy_ing = isOn;
         v_OtherPlayer?.is_dizzy_ing = isOn;
         ShowHeld(isOn);

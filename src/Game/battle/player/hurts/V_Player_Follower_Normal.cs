@@ -14,7 +14,7 @@ public partial class V_Player_Follower_Normal : Component
         box;
     public Drawable sp;
 
-    private static PlayerObj Player => MyGameGolbal.playerObj!;
+    private static PlayerObj Player => Registry.playerObj!;
 
     private bool IsHero => isPlayer == FighterId.Player;
 

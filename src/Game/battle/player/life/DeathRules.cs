@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Where the player wakes up after a death.</summary>
@@ -41,7 +39,12 @@ public static class DeathRules
     public static bool OffersRelive(int map, Player_in_area_id area, int level, int stamina, int relivesUsed)
     {
         bool isModeWithout =
-            isDrive || isInKuangDong || isInForst || isInWorldBoss || isInYingJiu || isInArenaBattleIng;
+            Registry.isDrive
+            || Registry.isInKuangDong
+            || Registry.isInForst
+            || Registry.isInWorldBoss
+            || Registry.isInYingJiu
+            || Registry.isInArenaBattleIng;
         bool isPlaceWithout =
             map > LastChapterWithRelive || (map == MapId.FirstChapter && area == Player_in_area_id.area4);
         bool canPay = level < PayingLevel || stamina >= Stamina;
@@ -61,34 +64,34 @@ public static class DeathRules
 
     private static Awakening? AwakeningOfMode(int map)
     {
-        if (isInLivePlaying)
+        if (Registry.isInLivePlaying)
             return new(MapId.SurvivalBase);
-        if (is_in_other_baseCity)
+        if (Registry.is_in_other_baseCity)
             return new(MapId.Camp);
-        if (isInMiJing)
+        if (Registry.isInMiJing)
             return new(MapId.Camp, Landing: Landing.AtSecretRealm);
-        if (isInKuangDong)
+        if (Registry.isInKuangDong)
             return new(MapId.MineEntrance);
-        if (isInForst)
+        if (Registry.isInForst)
             return new(MapId.LumberCamp);
         if (map == MapId.GameRoom || IsEnteredFromShelter)
             return new(MapId.Shelter);
-        if (isInJiXian)
+        if (Registry.isInJiXian)
             return new(MapId.Camp, Landing: Landing.AtLimitChallenge);
-        if (isInYingJiu || isInSpeedBattle || MapId.IsSpecialQuest(map))
+        if (Registry.isInYingJiu || Registry.isInSpeedBattle || MapId.IsSpecialQuest(map))
             return new(MapId.Shelter);
         return null;
     }
 
     private static bool IsEnteredFromShelter =>
-        isInWorldBoss
-        || isInCaiHong
-        || isInCoreBattle
-        || isInGuildChapter
-        || isInGuildBoss
-        || isInMuDi
-        || isInActiveChapter
-        || isInJiJiaBattle
-        || isInGuildMineFight
-        || isInArenaBattleIng;
+        Registry.isInWorldBoss
+        || Registry.isInCaiHong
+        || Registry.isInCoreBattle
+        || Registry.isInGuildChapter
+        || Registry.isInGuildBoss
+        || Registry.isInMuDi
+        || Registry.isInActiveChapter
+        || Registry.isInJiJiaBattle
+        || Registry.isInGuildMineFight
+        || Registry.isInArenaBattleIng;
 }

@@ -33,7 +33,7 @@ public partial class V_Player
 
     /// <summary>The last second strikes him down, too, but he has earned his reward, and is to read of that.</summary>
     private static bool HasOutlastedWorldBoss =>
-        MyGameGolbal.isInWorldBoss && MyGameGolbal.vGameingUIRoot is { s_map_battle_cooldown: <= 0 };
+        Registry.isInWorldBoss && Registry.vGameingUIRoot is { s_map_battle_cooldown: <= 0 };
 
     /// <param name="canStandUp">False: no ground is left under him, so nobody may sell him a new life on the spot.</param>
     public void playDead(bool canStandUp = true)
@@ -41,24 +41,24 @@ public partial class V_Player
         if (isDead)
             return;
         isDead = true;
-        var record = MyGameGolbal.playerObj!;
+        var record = Registry.playerObj!;
         int map = record.getCurMapId();
         kitSkill_Def.Active = kitSkill_Light.Active = false;
         MyHttpUtil.savePoint($"map#chapter_dead#{record.getCurDifficult()}_{map}", "1");
         Audio_Util.stopAllMoveSound();
         Audio_Util.Play("player_dead");
-        MyGameGolbal.isGameOver = true;
+        Registry.isGameOver = true;
         v_playerInput.playDeadAnim();
         CloseWindows();
 
-        int stamina = MyGameGolbal.cur_player_heal;
-        int relivesUsed = MyGameGolbal.gb_cur_chapter_relive_count;
+        int stamina = Registry.cur_player_heal;
+        int relivesUsed = Registry.gb_cur_chapter_relive_count;
         if (canStandUp && DeathRules.OffersRelive(map, record.getCurAreaId(), record.curLevel, stamina, relivesUsed))
-            MyGameGolbal.vGameingUIRoot?.openChoose(ChooseKind.Relive, 0, 0, "");
+            Registry.vGameingUIRoot?.openChoose(ChooseKind.Relive, 0, 0, "");
         else
         {
             if (!HasOutlastedWorldBoss)
-                MyGameGolbal.vGameingUIRoot?.ShowFallen(
+                Registry.vGameingUIRoot?.ShowFallen(
                     DarkSeconds,
                     canStandUp ? AwakeningOf(record).Comfort : LangUtil.getStr(AdviceAtThePit)
                 );
@@ -69,7 +69,7 @@ public partial class V_Player
     /// <summary>The fight goes on behind most windows. The question to the fallen takes the back key from them, so none may stay.</summary>
     private static void CloseWindows()
     {
-        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+        if (Registry.vGameingUIRoot is not { } hud)
             return;
         Announce.To(V_Close_Win_Manager.CloseAllWindows);
         Announce.To(hud.BreakOffStory);
@@ -89,10 +89,10 @@ public partial class V_Player
             return;
         _isFadingOut = true;
         blackMain.PlayForward();
-        if (!MyGameGolbal.isDrive)
+        if (!Registry.isDrive)
             CameraRig.Zoom(FallenCameraSize, DarkSeconds);
         v_playerInput.stopMove();
-        MyGameGolbal.vGameingUIRoot?.hideTen(true);
+        Registry.vGameingUIRoot?.hideTen(true);
         deadOrChangeMapReset1();
         After(DarkSeconds, WakeUp);
     }
@@ -102,17 +102,17 @@ public partial class V_Player
         // First, so that the screen clears whatever goes wrong below
         After(SecondsUntilLight, blackMain.PlayBackward);
         SeeAfter(SecondsUntilLight);
-        After(SecondsUntilStick, () => MyGameGolbal.vGameingUIRoot?.showTen());
+        After(SecondsUntilStick, () => Registry.vGameingUIRoot?.showTen());
         CameraRig.EndCloseLook(0);
-        _isFadingOut = MyGameGolbal.isGameOver = false;
+        _isFadingOut = Registry.isGameOver = false;
 
-        var record = MyGameGolbal.playerObj!;
+        var record = Registry.playerObj!;
         record.playDead();
         deadOrChangeMapReset2();
         deadOrChangeMapReset3();
         record.updateAllCur();
         closeSkillBlockEffect();
-        MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
+        Registry.vGameingUIRoot?.updateBar(0, 0, false);
         ShineRelived();
 
         var awakening = AwakeningOf(record);
@@ -124,7 +124,7 @@ public partial class V_Player
 
     private static Awakening AwakeningOf(PlayerObj record)
     {
-        int stamina = MyGameGolbal.cur_player_heal;
+        int stamina = Registry.cur_player_heal;
         var awakening = DeathRules.AwakeningAfter(record.getCurMapId(), record.curLevel, stamina, record.HasHome);
         return awakening.Map == MapId.Shelter ? awakening with { Map = record.HomeMap } : awakening;
     }
@@ -133,35 +133,35 @@ public partial class V_Player
 
     private void WakeUpHere(bool asksForStamina)
     {
-        MyGameGolbal.curVMapService_Main?.initRelivePoint(false);
+        Registry.curVMapService_Main?.initRelivePoint(false);
         // Crates that were in reach all along must come back into the emptied list of targets
         check_near_target_box.Active = false;
         check_near_target_box.Active = true;
         // Enemies may stand right beside the save point, and he can't move yet
-        MyGameGolbal.playerObj!.addBuff(new BuffObj(BuffKey.Invincible, SecondsUntilStick, 0), false);
+        Registry.playerObj!.addBuff(new BuffObj(BuffKey.Invincible, SecondsUntilStick, 0), false);
         if (!asksForStamina)
             return;
         // The question stops time, and the light would wait for an answer
         blackMain.PlayBackward();
-        MyGameGolbal.vGameingUIRoot?.openChoose(ChooseKind.AfterDeath, 0, 0, "");
+        Registry.vGameingUIRoot?.openChoose(ChooseKind.AfterDeath, 0, 0, "");
     }
 
     private void WakeUpOn(int map, int landing)
     {
-        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+        if (Registry.vGameingUIRoot is not { } hud)
             return;
         if (landing != 0)
-            MyGameGolbal.map_exit_to_point_type = landing;
-        if (MyGameGolbal.is_in_other_baseCity)
+            Registry.map_exit_to_point_type = landing;
+        if (Registry.is_in_other_baseCity)
             hud.hideOtherBaseCityName();
-        MyGameGolbal.is_in_other_baseCity = false;
-        if (MyGameGolbal.isInJiXian || MyGameGolbal.isInYingJiu)
+        Registry.is_in_other_baseCity = false;
+        if (Registry.isInJiXian || Registry.isInYingJiu)
             hud.hideTopName();
-        if (MyGameGolbal.isInJiXian)
-            hud.TellOnArrival(LangUtil.getStr("极限挑战止步于街区{0}/12", $"{MyGameGolbal.cur_jiXian_floor}"));
+        if (Registry.isInJiXian)
+            hud.TellOnArrival(LangUtil.getStr("极限挑战止步于街区{0}/12", $"{Registry.cur_jiXian_floor}"));
         bool wasBeaten = !HasOutlastedWorldBoss;
         hud.goToMap(map, Player_in_area_id.area0);
         if (wasBeaten)
-            After(SecondsUntilLight, () => Announce.To(() => MyGameGolbal.vGameingUIRoot2?.openDeadFllowerAlert()));
+            After(SecondsUntilLight, () => Announce.To(() => Registry.vGameingUIRoot2?.openDeadFllowerAlert()));
     }
 }

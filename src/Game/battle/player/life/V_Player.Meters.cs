@@ -16,10 +16,10 @@ public partial class V_Player
         waterHighTip;
 
     private static bool MetersWait =>
-        MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true }
-        || MyGameGolbal.isInMap1Machine
-        || MyGameGolbal.isChangeMapIng
-        || MyGameGolbal.isDrive
+        Registry.vGameingUIRoot is { isOpenAnyWindow: true }
+        || Registry.isInMap1Machine
+        || Registry.isChangeMapIng
+        || Registry.isDrive
         || IsInChallenge;
 
     /// <summary>Every area costs the same, whatever it asks for.</summary>
@@ -33,13 +33,13 @@ public partial class V_Player
     {
         if (MetersWait)
             return;
-        var record = MyGameGolbal.playerObj!;
+        var record = Registry.playerObj!;
         int map = record.getCurMapId();
         bool isHome = map is MapId.Shelter or MapId.Camp;
         if (isHome && IsDue(ref checkHpUpTimeTip, waterHighTip))
             HealAtHome(record);
         bool isAtWork = map is MapId.LumberCamp or MapId.MineEntrance;
-        if (isHome || isAtWork || MyGameGolbal.isInGameRoom || MyGameGolbal.isInLivePlaying)
+        if (isHome || isAtWork || Registry.isInGameRoom || Registry.isInLivePlaying)
             return;
         if (IsDue(ref checkFoodTimeTip, foodHighTip))
         {
@@ -69,10 +69,10 @@ public partial class V_Player
     {
         if (record.curHNew != record.maxHp)
             record.changeHp(RoundUp.Share(HealedShare, record.maxHp), true);
-        if (MyGameGolbal.isXiuZhanIng)
+        if (Registry.isXiuZhanIng)
             return;
-        HealAtHome(MyGameGolbal.curFollowerFightObj);
-        HealAtHome(MyGameGolbal.curFollowerFightObj_2);
+        HealAtHome(Registry.curFollowerFightObj);
+        HealAtHome(Registry.curFollowerFightObj_2);
     }
 
     private static void HealAtHome(FollowerFightObj? follower)

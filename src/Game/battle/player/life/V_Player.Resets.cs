@@ -14,18 +14,18 @@ public partial class V_Player
     /// <summary>Before every map.</summary>
     public void loadNewMapReset()
     {
-        MyGameGolbal.canOpenPauseTime = Clock.Now + SecondsWithoutPause;
+        Registry.canOpenPauseTime = Clock.Now + SecondsWithoutPause;
         ForgetRoom();
         deadOrChangeMapReset1();
         deadOrChangeMapReset3();
         v_playerInput.stopMove();
-        MyGameGolbal.vGameingUIRoot?.hideTen(true);
+        Registry.vGameingUIRoot?.hideTen(true);
     }
 
     /// <summary>Takes away the buttons of the place where he stood.</summary>
     public void deadOrChangeMapReset1()
     {
-        if (MyGameGolbal.vGameingUIRoot is not { } hud)
+        if (Registry.vGameingUIRoot is not { } hud)
             return;
         hud.hideBtnSearch();
         hud.hideBtnDriveCar();
@@ -39,32 +39,32 @@ public partial class V_Player
     /// <summary>Puts the map in order again; only after a death, for a map that is left needs none.</summary>
     public void deadOrChangeMapReset2()
     {
-        var hud = MyGameGolbal.vGameingUIRoot;
+        var hud = Registry.vGameingUIRoot;
         hud?.hideBossHpBar();
         foreach (var strip in registGameOverEvent_vBuildBackSort)
             if (strip.IsAlive)
                 strip.reset();
         v_playerInput.playIdleAnim(true);
-        if (MyGameGolbal.curGroupBuild is { IsAlive: true } building)
+        if (Registry.curGroupBuild is { IsAlive: true } building)
             building.reset();
         ForgetRoom();
-        MyGameGolbal.isGuide = Guide.Player;
+        Registry.isGuide = Guide.Player;
         hud?.checkGuideShowUI();
     }
 
     /// <summary>Sends the monsters away, and puts all others who live anew into the order of depth.</summary>
     public void deadOrChangeMapReset3()
     {
-        MyGameGolbal.wayArrowTarget = null;
-        MyGameGolbal.vGameingUIRoot?.hideWayArrow();
-        MyGameGolbal.gb_near_destroy_arr?.Clear();
-        MyGameGolbal.gb_near_monster_arr?.Clear();
-        MyGameGolbal.gb_is_in_any_search_area_ing = 0;
+        Registry.wayArrowTarget = null;
+        Registry.vGameingUIRoot?.hideWayArrow();
+        Registry.gb_near_destroy_arr?.Clear();
+        Registry.gb_near_monster_arr?.Clear();
+        Registry.gb_is_in_any_search_area_ing = 0;
         Audio_Util.stopAllMoveSound();
         EmptyDepthOrder();
         registGameOverEvent_vBuildBackSort.Clear();
 
-        Object.SetParent(MyGameGolbal.playerParent);
+        Object.SetParent(Registry.playerParent);
         World.Tweens.Kill(Object); // a fall outlasts his death
         World.Tweens.Kill(game_shadow);
         game_shadow.SetParent(Object);
@@ -80,16 +80,16 @@ public partial class V_Player
     /// <summary>What lay on its floor goes, too, or blasts and mines that are set off outside would hang in there, unseen.</summary>
     private static void ForgetRoom()
     {
-        MyGameGolbal.curGroupBuild = null;
-        MyGameGolbal.curGroupBuildIs = false;
-        MyGameGolbal.curRoomLevelViewBloodNode?.Destroy();
-        MyGameGolbal.curRoomLevelView = MyGameGolbal.curRoomLevelViewBloodNode = null;
+        Registry.curGroupBuild = null;
+        Registry.curGroupBuildIs = false;
+        Registry.curRoomLevelViewBloodNode?.Destroy();
+        Registry.curRoomLevelView = Registry.curRoomLevelViewBloodNode = null;
     }
 
     private void EmptyDepthOrder()
     {
         // A copy, because a monster that goes takes itself out of the list
-        var all = MyGameGolbal.allLiveList.FindAll(live => live.IsAlive);
+        var all = Registry.allLiveList.FindAll(live => live.IsAlive);
         foreach (var live in all)
         {
             live.isInSort = false;
@@ -101,7 +101,7 @@ public partial class V_Player
             else
                 monster.destroyMy(false, "player dead");
         }
-        MyGameGolbal.allLiveList.Clear();
+        Registry.allLiveList.Clear();
         mySortLiveUtil.inBuildBackArr.Clear();
         // Buildings come back by themselves, critters and other bystanders wouldn't
         foreach (var bystander in all.Where(live => live is { IsAlive: true, m_isBuild: false, vMonster: null }))
@@ -112,14 +112,14 @@ public partial class V_Player
     {
         mySortLiveUtil.addMyToAllList(false);
         Util.updatePlayerHandOrder();
-        JoinDepthOrder(MyGameGolbal.curPetView, OrderOfPets);
-        JoinDepthOrder(MyGameGolbal.curPetView2, OrderOfPets);
-        JoinDepthOrder(MyGameGolbal.curPetView3, OrderOfPets);
-        JoinDepthOrder(MyGameGolbal.curPetView4, OrderOfPets);
-        JoinDepthOrder(MyGameGolbal.curFollowerFightView, OrderOfFollowers);
-        JoinDepthOrder(MyGameGolbal.curFollowerFightView_2, OrderOfFollowers);
-        JoinDepthOrder(MyGameGolbal.curOtherPlayerView, OrderOfFollowers);
-        JoinDepthOrder(MyGameGolbal.curFollowerJs?.Object, OrderOfFollowers);
+        JoinDepthOrder(Registry.curPetView, OrderOfPets);
+        JoinDepthOrder(Registry.curPetView2, OrderOfPets);
+        JoinDepthOrder(Registry.curPetView3, OrderOfPets);
+        JoinDepthOrder(Registry.curPetView4, OrderOfPets);
+        JoinDepthOrder(Registry.curFollowerFightView, OrderOfFollowers);
+        JoinDepthOrder(Registry.curFollowerFightView_2, OrderOfFollowers);
+        JoinDepthOrder(Registry.curOtherPlayerView, OrderOfFollowers);
+        JoinDepthOrder(Registry.curFollowerJs?.Object, OrderOfFollowers);
     }
 
     private void JoinDepthOrder(SceneObject? ally, int before)

@@ -19,11 +19,11 @@ public partial class V_PlayerInput
     /// <summary>Degrees at which the barrel points in its pose, before it is aimed.</summary>
     private float _barrelAtRest;
 
-    private static WeaponObj? Weapon => MyGameGolbal.playerObj!.Weapons.curWeaponObj;
+    private static WeaponObj? Weapon => Registry.playerObj!.Weapons.curWeaponObj;
     private static string WeaponKey => Weapon?.itemObj.baseData.pb_key ?? "";
 
     public string getCurWeaponStr() =>
-        MyGameGolbal.playerObj!.Weapons.curNum switch
+        Registry.playerObj!.Weapons.curNum switch
         {
             0 => "near",
             1 => "usp",
@@ -91,7 +91,7 @@ public partial class V_PlayerInput
     /// <summary>Factor on the speed of an attack's clip.</summary>
     private static float Haste(float rageRate)
     {
-        var record = MyGameGolbal.playerObj!;
+        var record = Registry.playerObj!;
         return (1 + record.curAtkSpeedRateAdd) * (record.isPowering ? 1 + rageRate : 1);
     }
 

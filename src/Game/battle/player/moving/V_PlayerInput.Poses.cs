@@ -22,7 +22,7 @@ public partial class V_PlayerInput
     /// <param name="isChangeDir">Also when he doesn't walk: he has turned, or holds another pose.</param>
     public void playIdleAnim(bool isChangeDir)
     {
-        if (player.isNearAtking || MyGameGolbal.isGameOver)
+        if (player.isNearAtking || Registry.isGameOver)
             return;
         if (!isChangeDir && Body.State != HeroStates.Of(getAnimStartName(), "move"))
             return;
@@ -43,7 +43,7 @@ public partial class V_PlayerInput
     /// <summary>Brings all his figures into the pose that fits, after a change of weapon, skin or facing.</summary>
     public void syncHandMove()
     {
-        if (!player.isNearAtking && !MyGameGolbal.isGameOver)
+        if (!player.isNearAtking && !Registry.isGameOver)
             ShowStance();
     }
 
@@ -86,7 +86,7 @@ public partial class V_PlayerInput
     {
         KeepPace();
         if (isMoveing)
-            MyGameGolbal.isGuildWaKuangIng = Math.Min(0, MyGameGolbal.isGuildWaKuangIng); // who walks off stops mining
+            Registry.isGuildWaKuangIng = Math.Min(0, Registry.isGuildWaKuangIng); // who walks off stops mining
         float side = Facing.IsMirrored(playerDir) ? -1 : 1;
         Object.LocalScale = new Vector2(side, 1) * player.playerScaleTo;
         autoFlip.LocalScale = new(side, 1);
@@ -103,7 +103,7 @@ public partial class V_PlayerInput
         }
         float speed = Rig.Velocity.Length();
         Body.WalkAt(speed);
-        float pace = Body.Speed * (MyGameGolbal.gb_is_move_slowing ? SlowedSteps : 1);
+        float pace = Body.Speed * (Registry.gb_is_move_slowing ? SlowedSteps : 1);
         bool retreats = Vector2.Dot(Rig.Velocity, Facing.WayOf(playerDir)) < Backwards * speed;
         SetSpeed(retreats ? -pace : pace);
     }
@@ -117,7 +117,7 @@ public partial class V_PlayerInput
     private void RaiseDust()
     {
         int steps = (int)(Body.Progress * 2);
-        if (steps != _steps && isMoveing && MyGameGolbal.is_open_efx_show)
+        if (steps != _steps && isMoveing && Registry.is_open_efx_show)
             World.Effects.Play("step_dust", Position, Facing.DegreesOf(Rig.Velocity));
         _steps = steps;
     }
@@ -149,7 +149,7 @@ public partial class V_PlayerInput
     /// <summary>A relive on the spot only clears his death's flags.</summary>
     private void StandUpWhenRelived()
     {
-        if (Body.State != Dead || player.isDead || MyGameGolbal.isGameOver)
+        if (Body.State != Dead || player.isDead || Registry.isGameOver)
             return;
         player.updateAnimForStatus();
         syncHandMove();
@@ -161,7 +161,7 @@ public partial class V_PlayerInput
     private void PlayWhole(string state)
     {
         if (player.isInJiJiaIng)
-            player.setCurSkin(MyGameGolbal.playerObj!.curSkinId);
+            player.setCurSkin(Registry.playerObj!.curSkinId);
         player.BreakOffAttack();
         Halt();
         Body.Play(state, 0);

@@ -15,13 +15,13 @@ public partial class V_PlayerInput
     /// <summary>Asked for when it couldn't be: during a shot, since who holds the fire key has no moment between two, or while he was frozen or dizzy.</summary>
     private int? _slotAskedFor;
 
-    private ref int SlotInHand => ref MyGameGolbal.isInLivePlaying ? ref lastLiveWeaponNum : ref lastNormalWeaponNum;
+    private ref int SlotInHand => ref Registry.isInLivePlaying ? ref lastLiveWeaponNum : ref lastNormalWeaponNum;
 
     /// <summary>Asks for the weapon of a slot; the answer may be no. During a shot, or held by a blow, he does it when that is over.</summary>
     public void changeCurUseWeapon(int num)
     {
         _slotAskedFor = player.isShooting || V_Player.IsHeld ? num : null;
-        var weapons = MyGameGolbal.playerObj!.Weapons;
+        var weapons = Registry.playerObj!.Weapons;
         if (V_Player.IsHeld || player.isInJiJiaIng || player.isShooting || num == SlotInHand)
             return;
         if (weapons.weaponArr.ElementAtOrDefault(num) is not { } weapon)
@@ -29,11 +29,11 @@ public partial class V_PlayerInput
         if (Clock.Now <= canClickTime)
         {
             string text = LangUtil.getStr("等待{0}秒可以再次更换武器。", $"{Consts.const_delay_change_weapon_cd}");
-            MyGameGolbal.vGameingUIRoot?.showErrTxt(text, RefusalSeconds);
+            Registry.vGameingUIRoot?.showErrTxt(text, RefusalSeconds);
             return;
         }
         canClickTime = Clock.Now + Consts.const_delay_change_weapon_cd;
-        MyGameGolbal.gb_is_change_weapon_ing = true;
+        Registry.gb_is_change_weapon_ing = true;
         try
         {
             PutWeaponAway();
@@ -43,7 +43,7 @@ public partial class V_PlayerInput
         }
         finally
         {
-            MyGameGolbal.gb_is_change_weapon_ing = false;
+            Registry.gb_is_change_weapon_ing = false;
         }
     }
 
@@ -57,7 +57,7 @@ public partial class V_PlayerInput
 
     private void PutWeaponAway()
     {
-        MyGameGolbal.vGameingUIRoot?.stopAttackOp();
+        Registry.vGameingUIRoot?.stopAttackOp();
         player.CancelReload();
         player.BreakOffAttack();
         if (SlotInHand == 0)

@@ -41,12 +41,12 @@ public partial class V_PlayerInput : Component
 
     private bool IgnoresStick =>
         !IsRunning
-        || MyGameGolbal.isGameOver
-        || MyGameGolbal.isGuide == Guide.Scene
-        || MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true }
+        || Registry.isGameOver
+        || Registry.isGuide == Guide.Scene
+        || Registry.vGameingUIRoot is { isOpenAnyWindow: true }
         || (player.isNearAtking && !player.isZouAing)
         || V_Player.IsHeld
-        || IsQuestionThatHolds(MyGameGolbal.gb_cur_twice_ok_type);
+        || IsQuestionThatHolds(Registry.gb_cur_twice_ok_type);
 
     private static bool IsQuestionThatHolds(int confirmKind) =>
         confirmKind
@@ -63,7 +63,7 @@ public partial class V_PlayerInput : Component
             return;
         if (player.v_Player_Follower_Normal.has_get_zu_zhou_ing)
             axis = -axis;
-        if (MyGameGolbal.isDrive && MyGameGolbal.curDrive is { } car)
+        if (Registry.isDrive && Registry.curDrive is { } car)
             car.JoyMoveing(axis.X, axis.Y);
         else
             JoyMoveCheck(axis.Length() <= LeastWay ? default : Vector2.Normalize(axis));
@@ -71,7 +71,7 @@ public partial class V_PlayerInput : Component
 
     public void stopByJoy()
     {
-        if (IsRunning && !MyGameGolbal.isGameOver)
+        if (IsRunning && !Registry.isGameOver)
             stopMove();
     }
 
@@ -94,7 +94,7 @@ public partial class V_PlayerInput : Component
         if (player.isNearAtking)
             return;
         isMoveing = true;
-        if (!MyGameGolbal.gb_is_move_slowing && !Audio_Util.IsPlaying("playerMove1"))
+        if (!Registry.gb_is_move_slowing && !Audio_Util.IsPlaying("playerMove1"))
             Audio_Util.Play("playerMove1");
         playMoveAnim(walkedTo != curMoveDir);
     }
@@ -102,10 +102,10 @@ public partial class V_PlayerInput : Component
     /// <summary>The speed of this step; it uses up the dash that a swing has armed.</summary>
     private float TakeSpeed()
     {
-        float speed = Consts.const_player_move_speed * (1 + MyGameGolbal.playerObj!.curMoveSpeedUpRate);
+        float speed = Consts.const_player_move_speed * (1 + Registry.playerObj!.curMoveSpeedUpRate);
         _dashes = player.isZouAing;
         if (!_dashes)
-            return MyGameGolbal.gb_is_move_slowing ? speed * SlowedFactor : speed;
+            return Registry.gb_is_move_slowing ? speed * SlowedFactor : speed;
         player.isZouAing = false;
         nextCanMove = Clock.Now + DashSeconds;
         _lastAfterimage = Position;
@@ -145,10 +145,7 @@ public partial class V_PlayerInput : Component
     /// <summary>The first touch of the stick ends the tutorial's hint at it.</summary>
     public void tenTouch()
     {
-        if (
-            MyGameGolbal.isGuide == Guide.Practice
-            && MyGameGolbal.vGameingUIRoot?.guide_for_ten_bg is { Active: true } hint
-        )
+        if (Registry.isGuide == Guide.Practice && Registry.vGameingUIRoot?.guide_for_ten_bg is { Active: true } hint)
             hint.Active = false;
     }
 

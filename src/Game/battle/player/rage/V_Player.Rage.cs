@@ -13,7 +13,7 @@ public partial class V_Player
 
     public void getPower(float powerValue)
     {
-        var reached = MyGameGolbal.playerObj!.changePower(powerValue);
+        var reached = Registry.playerObj!.changePower(powerValue);
         if (reached == PoewrType.zero)
             Sound("power_down");
         else if (reached == PoewrType.hundred)
@@ -24,9 +24,9 @@ public partial class V_Player
     /// <param name="str"><see cref="RageGain.Monster"/> or <see cref="RageGain.Destructible"/>.</param>
     public void v_getPower(string str, int damageType)
     {
-        var record = MyGameGolbal.playerObj!;
+        var record = Registry.playerObj!;
         float gain = RageGain.OfHit(str, record.isPowering, IsInChallenge);
-        if (!MyGameGolbal.isInLivePlaying)
+        if (!Registry.isInLivePlaying)
         {
             var talents = record.talentListObj;
             bool isCritical = damageType == HitKind.Critical;
@@ -40,7 +40,7 @@ public partial class V_Player
     {
         if (!IsDue(ref checkPowerChangeTip, SecondsForRagePoint))
             return;
-        var record = MyGameGolbal.playerObj!;
+        var record = Registry.playerObj!;
         if (record.isPowering || (!isFighting && record.curPower > 0))
             getPower(-1);
     }
@@ -50,7 +50,7 @@ public partial class V_Player
         ShowFor(power_boom_effect, BurstEffectSeconds);
         Sound("power_up_2");
         Sound("power_up");
-        bool isInTutorial = MyGameGolbal.isGuide is Guide.Scene or Guide.Practice;
+        bool isInTutorial = Registry.isGuide is Guide.Scene or Guide.Practice;
         if (!isInTutorial && Util.getLifeOnceTip("power_up_alert", BurstToasts, true))
             Announce.Toast("怒气爆发!能力大幅提升!", BurstToastSeconds);
     }

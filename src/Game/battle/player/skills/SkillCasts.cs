@@ -46,12 +46,12 @@ public static class SkillCasts
 
     /// <summary>A small lightning bolt. Its picture stands on the place that it strikes.</summary>
     public static bool Bolt(Vector2 at, DamageObj damage) =>
-        Cast(MyGameGolbal.skill_7_ball_small_pb, at, FighterId.Player, damage) != null;
+        Cast(Registry.skill_7_ball_small_pb, at, FighterId.Player, damage) != null;
 
     /// <summary>What lies on the floor of a room comes and goes with the room.</summary>
     public static void LayOnFloor(SceneObject thing)
     {
-        if (MyGameGolbal.curRoomLevelView != null && MyGameGolbal.curRoomLevelViewBloodNode is { } floor)
+        if (Registry.curRoomLevelView != null && Registry.curRoomLevelViewBloodNode is { } floor)
             thing.SetParent(floor);
     }
 
@@ -83,8 +83,7 @@ public static class SkillCasts
     }
 
     /// <summary>The invincibility of the whole side rests for a while after each grant.</summary>
-    public static void RestInvincibility() =>
-        MyGameGolbal.gb_wu_di_cd = World.Current.Clock.Now + MyGameGolbal.gb_wu_di_cd_tip;
+    public static void RestInvincibility() => Registry.gb_wu_di_cd = World.Current.Clock.Now + Registry.gb_wu_di_cd_tip;
 
     private static void HideLater(SceneObject picture, float seconds) =>
         Timeline.Plan(

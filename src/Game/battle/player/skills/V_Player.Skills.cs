@@ -23,7 +23,7 @@ public partial class V_Player
     public long skillBlockHasHp,
         maxSkillBlockHasHp;
 
-    private static PlayerObj Stats => MyGameGolbal.playerObj!;
+    private static PlayerObj Stats => Registry.playerObj!;
 
     /// <summary>The fury blast: after a breath it strikes all around him once.</summary>
     /// <returns>The share by which stones and gear have widened it.</returns>
@@ -71,9 +71,9 @@ public partial class V_Player
             points,
             Stats.coreListObj.skill_dian_ci_dun_def_up_rate
         );
-        if (!MyGameGolbal.isInLivePlaying)
+        if (!Registry.isInLivePlaying)
             AddShieldTalent(Stats.talentListObj);
-        MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
+        Registry.vGameingUIRoot?.updateBar(0, 0, false);
     }
 
     public void closeSkillBlockEffect()
@@ -89,10 +89,10 @@ public partial class V_Player
         if (skillBlockHasHp <= 0)
         {
             closeSkillBlockEffect();
-            if (MyGameGolbal.is_open_efx_show)
+            if (Registry.is_open_efx_show)
                 World.Effects.Play("shield_break", box.Position, scale: skillBlockShineEffect.Get<Effect>().Size);
         }
-        MyGameGolbal.vGameingUIRoot?.updateBar(0, 0, false);
+        Registry.vGameingUIRoot?.updateBar(0, 0, false);
     }
 
     public void clearAllDebuff(bool isDebuff) => EndBuffs(V_Player_Follower_Normal.HarmKinds);
@@ -100,7 +100,7 @@ public partial class V_Player
     private static BuffObj? FuryAffliction(DamageObj damage)
     {
         var talents = Stats.talentListObj;
-        if (MyGameGolbal.isInLivePlaying)
+        if (Registry.isInLivePlaying)
             return null;
         if (talents.skill2_xuanyun_times != 0)
             return new BuffObj(BuffKey.Stun, talents.skill2_xuanyun_times, 0);

@@ -165,8 +165,8 @@ public partial class V_Bullet : Component
 
     private void ShowGlows()
     {
-        var buffs = MyGameGolbal.playerObj!.mapBuffListObj;
-        bool hasBuffs = V_Player.IsInChallenge || MyGameGolbal.isInYingJiu;
+        var buffs = Registry.playerObj!.mapBuffListObj;
+        bool hasBuffs = V_Player.IsInChallenge || Registry.isInYingJiu;
         iceShine?.Active = isEqGroupIceArrow || (hasBuffs && buffs.ice_arrow);
         posionShine?.Active = hasBuffs && buffs.posion_arrow;
     }
@@ -188,7 +188,7 @@ public partial class V_Bullet : Component
             if (!BulletFlight.PassesWalls(bullet_type))
                 Vanish();
         }
-        else if (MyGameGolbal.playerObj!.mapBuffListObj.wall_flip && wall_flip_count > 0)
+        else if (Registry.playerObj!.mapBuffListObj.wall_flip && wall_flip_count > 0)
             Bounce(wall);
         else
             Vanish();
@@ -224,7 +224,7 @@ public partial class V_Bullet : Component
 
     private void Show([EffectName] string effect, Vector2 at)
     {
-        if (MyGameGolbal.is_open_efx_show)
+        if (Registry.is_open_efx_show)
             World.Effects.Play(effect, at, Object.Angle);
     }
 

@@ -23,18 +23,18 @@ public partial class V_Player
         checkShootFightingTip = 2;
 
     /// <summary>The limit and the speed challenge: no hunger, no ammunition, but volleys.</summary>
-    public static bool IsInChallenge => MyGameGolbal.isInJiXian || MyGameGolbal.isInSpeedBattle;
+    public static bool IsInChallenge => Registry.isInJiXian || Registry.isInSpeedBattle;
 
     private bool _isNewPress;
 
     /// <summary>Game time until which he still answers a tap that came before the last attack was over.</summary>
     private float _answersTapUntil = Idle;
 
-    private static WeaponSlots Weapons => MyGameGolbal.playerObj!.Weapons;
+    private static WeaponSlots Weapons => Registry.playerObj!.Weapons;
     private static int FamilyInHand => Weapons.curWeaponObj?.baseData.sub_type ?? 0;
 
     /// <summary>The fire key is held, or was tapped a moment too early.</summary>
-    public bool WantsAttack => MyGameGolbal.is_click_attack_key || Clock.Now < _answersTapUntil;
+    public bool WantsAttack => Registry.is_click_attack_key || Clock.Now < _answersTapUntil;
 
     private bool IsBusyAttacking => isShooting || isNearAtking || Clock.Now <= timeCanFire;
 
@@ -54,7 +54,7 @@ public partial class V_Player
     {
         try
         {
-            if (MyGameGolbal.gb_is_change_weapon_ing || !checkCanAttackMain())
+            if (Registry.gb_is_change_weapon_ing || !checkCanAttackMain())
                 return false;
             bool hasBegun = isInJiJiaIng || Weapons.curNum == 0 ? CheckNearAtk() : CheckShootNow();
             if (hasBegun)
@@ -70,8 +70,8 @@ public partial class V_Player
 
     public bool checkCanAttackMain()
     {
-        var hud = MyGameGolbal.vGameingUIRoot;
-        bool isAway = MyGameGolbal.isGameOver || MyGameGolbal.isGuide == Guide.Scene || MyGameGolbal.isDrive;
+        var hud = Registry.vGameingUIRoot;
+        bool isAway = Registry.isGameOver || Registry.isGuide == Guide.Scene || Registry.isDrive;
         if (isAway || hud is { isOpenAnyWindow: true } || !WantsAttack)
             return false;
         if (Hindrance() is not { } reason)
@@ -81,14 +81,14 @@ public partial class V_Player
     }
 
     private static string? Hindrance() =>
-        MyGameGolbal.gb_is_freeze_ing ? "冰冻中,无法攻击"
-        : MyGameGolbal.gb_is_dizzy_ing ? "昏迷中,无法攻击"
-        : MyGameGolbal.gb_is_web_ing ? "蜘蛛网缠住了手臂，无法攻击"
+        Registry.gb_is_freeze_ing ? "冰冻中,无法攻击"
+        : Registry.gb_is_dizzy_ing ? "昏迷中,无法攻击"
+        : Registry.gb_is_web_ing ? "蜘蛛网缠住了手臂，无法攻击"
         : null;
 
     /// <summary>Any monster goes before any crate.</summary>
     public SortLiveUtil? findNearTarget() =>
-        findNearTagertNow(MyGameGolbal.gb_near_monster_arr) ?? findNearTagertNow(MyGameGolbal.gb_near_destroy_arr);
+        findNearTagertNow(Registry.gb_near_monster_arr) ?? findNearTagertNow(Registry.gb_near_destroy_arr);
 
     public SortLiveUtil? findNearTagertNow(List<SortLiveUtil>? targets)
     {
@@ -151,7 +151,7 @@ public partial class V_Player
     /// <summary>Tells the player why nothing happens.</summary>
     private static bool Refuse(string reason, float seconds)
     {
-        MyGameGolbal.vGameingUIRoot?.showErrTxt(LangUtil.getStr(reason), seconds);
+        Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr(reason), seconds);
         return false;
     }
 

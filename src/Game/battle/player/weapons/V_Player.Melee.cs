@@ -68,7 +68,7 @@ public partial class V_Player
     {
         EnterFight();
         isNearAtking = true;
-        float haste = MyGameGolbal.playerObj!.isPowering ? Consts.const_player_power_up_near_add_speed_rate : 0;
+        float haste = Registry.playerObj!.isPowering ? Consts.const_player_power_up_near_add_speed_rate : 0;
         timeCanFire = Clock.Now + SwingPause * (1 - haste);
     }
 
@@ -76,7 +76,7 @@ public partial class V_Player
     /// <param name="isCombo">Its step of the combo.</param>
     public void EnableNearAttackBox(int isCombo)
     {
-        if (MyGameGolbal.gb_is_change_weapon_ing)
+        if (Registry.gb_is_change_weapon_ing)
             return;
         isZouAing = true;
         CloseNearBox();
@@ -132,7 +132,7 @@ public partial class V_Player
 
     private void ShowSwing(int step)
     {
-        if (!MyGameGolbal.is_open_efx_show)
+        if (!Registry.is_open_efx_show)
             return;
         float size = (step == ComboSteps ? LastSwingSize : 1) * Math.Abs(Object.LocalScale.Y) / UsualScale;
         float aim = Facing.DegreesOf(_swingWay);
@@ -155,7 +155,7 @@ public partial class V_Player
         sp.Hold(BladeHoldSeconds);
         handAnim?.Hold(BladeHoldSeconds);
         wing.Hold(BladeHoldSeconds);
-        if (!MyGameGolbal.is_open_efx_show)
+        if (!Registry.is_open_efx_show)
             return;
         const float reach = 1;
         var way = struck.Middle - blood.Position;
@@ -165,7 +165,7 @@ public partial class V_Player
 
     private void CountForBolts(SortLiveUtil target)
     {
-        if (MyGameGolbal.playerObj!.Equipment.eqGroup_type_5_level < SetLevelOfBolts)
+        if (Registry.playerObj!.Equipment.eqGroup_type_5_level < SetLevelOfBolts)
             return;
         if (++nearCountForEqGroup < SwingsForBolts)
             return;

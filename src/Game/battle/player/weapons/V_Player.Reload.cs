@@ -34,12 +34,12 @@ public partial class V_Player
 
     /// <summary>Talents don't work in the survival mode.</summary>
     private static float SecondsToReload(WeaponObj weapon) =>
-        weapon.baseData.reloadSpeed / (1 + (MyGameGolbal.isInLivePlaying ? 0 : Stats.talentListObj.addReloadSppedRate));
+        weapon.baseData.reloadSpeed / (1 + (Registry.isInLivePlaying ? 0 : Stats.talentListObj.addReloadSppedRate));
 
     /// <summary>Not at every shot: the bag is long.</summary>
     private static void SaveRounds()
     {
-        if (MyGameGolbal.isInLivePlaying)
+        if (Registry.isInLivePlaying)
             SaveUtil.SaveLivePlayerItemList();
         else
             SaveUtil.SavePlayerItemList();
@@ -69,7 +69,7 @@ public partial class V_Player
         CancelReload();
         if (weapon == Weapons.curWeaponObj) // another may have been put on meanwhile
             weapon.changeDanjia();
-        if (!MyGameGolbal.is_open_efx_show || isDead || isInJiJiaIng || handAnim == null)
+        if (!Registry.is_open_efx_show || isDead || isInJiJiaIng || handAnim == null)
             return;
         muzzlePoints[0].Position = handAnim.PlaceOf("muzzle").Translation;
         World.Effects.Play("reload", on: muzzlePoints[0]);

@@ -102,7 +102,7 @@ public partial class V_Player
     /// <summary>Called by the clip as the bullet leaves.</summary>
     public void ShootNow()
     {
-        if (MyGameGolbal.gb_is_change_weapon_ing)
+        if (Registry.gb_is_change_weapon_ing)
             return;
         if (Weapons.curWeaponObj is not { baseData.type: not EquipType.Melee } weapon)
         {
@@ -130,7 +130,7 @@ public partial class V_Player
 
     public void shootLightNow()
     {
-        shootLight.Active = MyGameGolbal.is_open_efx_show;
+        shootLight.Active = Registry.is_open_efx_show;
         After(FlashSeconds, _endFlash ??= () => shootLight.Active = false);
     }
 
@@ -154,7 +154,7 @@ public partial class V_Player
 
     private void ShowMuzzle(int barrel, Vector2 at, Vector2 way, string effect)
     {
-        if (!MyGameGolbal.is_open_efx_show)
+        if (!Registry.is_open_efx_show)
             return;
         muzzlePoints[barrel].Position = at;
         World.Effects.Play(effect, angle: Facing.DegreesOf(way), on: muzzlePoints[barrel], important: true);
@@ -165,7 +165,7 @@ public partial class V_Player
         int rounds = weapon.shootOneBullet(Weapons.curNum);
         if (weapon.bulletItemObj is not { } stack)
             return;
-        MyGameGolbal.playerObj!.delItemAnyForBag(stack, rounds, false);
+        Registry.playerObj!.delItemAnyForBag(stack, rounds, false);
         Weapons.GiveRoundsBack(stack, stack.count); // the other gun may fire the same kind
     }
 
@@ -180,7 +180,7 @@ public partial class V_Player
 
     private void WaitForNextShot()
     {
-        var record = MyGameGolbal.playerObj!;
+        var record = Registry.playerObj!;
         bool firesTwice =
             FiresVolleys && WeaponFamily.IsCrossbow(FamilyInHand) && record.mapBuffListObj.double_fire >= 1;
         float wait = Weapons.curWeaponObj!.baseData.waitSpeed;

@@ -10,11 +10,11 @@ public partial class V_Player
         shootDirArr = [];
 
     private static bool FiresVolleys =>
-        IsInChallenge || (MyGameGolbal.isInYingJiu && WeaponFamily.IsCrossbow(FamilyInHand));
+        IsInChallenge || (Registry.isInYingJiu && WeaponFamily.IsCrossbow(FamilyInHand));
 
     private void FireVolleys()
     {
-        var record = MyGameGolbal.playerObj!;
+        var record = Registry.playerObj!;
         var buffs = record.mapBuffListObj;
         float factor = Volley.DamageFactor(buffs, (float)record.curHNew / record.maxHp, shootTarDis);
         var template = BulletInHand;
@@ -31,7 +31,7 @@ public partial class V_Player
         Audio_Util.Play("shi_zi_gong_shoot");
         var start = V_Bullet.StartOf(blood.Position, getShootPos());
         var target = start + WayOfShot(shootTarPos, start);
-        Volley.Lay(MyGameGolbal.playerObj!.mapBuffListObj, start, target, shootStartPosArr, shootDirArr);
+        Volley.Lay(Registry.playerObj!.mapBuffListObj, start, target, shootStartPosArr, shootDirArr);
         for (int i = 0; i < shootStartPosArr.Count; i++)
         {
             var bullet = Launch(template, shootStartPosArr[i], shootDirArr[i], factor, look);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // What the player sees and hears when an area opens, and who comes with him
@@ -56,7 +54,7 @@ public partial class EnterAreaSetNormal
         Array.ForEach(delArr, gone => gone.Destroy());
         Array.ForEach(closeArr, hidden => hidden.Active = false);
         Array.ForEach(openArr, shown => shown.Active = true);
-        allCarList.Clear();
+        Registry.allCarList.Clear();
         Relayer(changeToLiveUpIdxArr, "live_up_idx");
         Relayer(changeToLiveIdxArr, "live_idx");
         Relayer(changeToFrontBuildIdxArr, "front_building_idx");
@@ -84,10 +82,10 @@ public partial class EnterAreaSetNormal
 
     private void BringCompany()
     {
-        Announce.To(() => vGameingUIRoot3?.ShowCompany(isHere: isShowPet));
+        Announce.To(() => Registry.vGameingUIRoot3?.ShowCompany(isHere: isShowPet));
         if (!isShowPet)
             SendCompanyHome();
-        else if (!isDrive)
+        else if (!Registry.isDrive)
         {
             Hero.isCurMapAreaShowPet = true;
             Hero.showPet();
@@ -95,7 +93,7 @@ public partial class EnterAreaSetNormal
             Hero.resetPetPos(false);
             Hero.resetFollowerFightPos(false);
             Hero.resetFollowerFightPos2(false);
-            if (!isInKuangDong)
+            if (!Registry.isInKuangDong)
                 Hero.resetOtherPlayerPos(false);
             After(2, Hero.RestartCompany);
         }
@@ -133,7 +131,7 @@ public partial class EnterAreaSetNormal
     /// <summary>The next area, a boss or an arcade machine may have been quicker.</summary>
     private void BeginMusic(string before)
     {
-        if (lastArea == Object && World.Sounds.MusicName == before)
+        if (Registry.lastArea == Object && World.Sounds.MusicName == before)
             Audio_Util.PlayMusic(music_key, 0.65f);
     }
 
@@ -148,13 +146,13 @@ public partial class EnterAreaSetNormal
 
     private void ChangeFog()
     {
-        if (curAreaFog is { IsAlive: true } old && old != areaFog)
+        if (Registry.curAreaFog is { IsAlive: true } old && old != areaFog)
         {
             foreach (var drift in old.AllBelow<Effect>())
                 drift.Stop();
-            After(2, () => old.Active = old == curAreaFog);
+            After(2, () => old.Active = old == Registry.curAreaFog);
         }
-        curAreaFog = areaFog;
+        Registry.curAreaFog = areaFog;
         if (areaFog == null)
             return;
         World.Tweens.Kill(areaFog); // it may just be clearing up

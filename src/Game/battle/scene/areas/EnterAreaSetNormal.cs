@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>An area of a map. It opens when the player walks in, and again when he comes back to it after a death.</summary>
@@ -51,13 +49,13 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     public void enableCurArea()
     {
-        isWinChapter = isGameOver = false;
+        Registry.isWinChapter = Registry.isGameOver = false;
         Hud.hideLoadingUi();
         Hud.hideBossHpBar();
         if (Player.getCurAreaId() != myAreaId) // he comes on foot from another
             V_Collect.TakeAllDrops();
-        dropItemInFloorArr!.Clear();
-        bool comesOnFoot = lastNormal is { IsAlive: true } && !is_login_or_goOn;
+        Registry.dropItemInFloorArr!.Clear();
+        bool comesOnFoot = lastNormal is { IsAlive: true } && !Registry.is_login_or_goOn;
         SaveArrival();
         LoadRecord();
         ShowScenery();
@@ -68,7 +66,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         ReadyHero();
         RestoreSavePoint(comesOnFoot);
         resetCurEventArr();
-        is_login_or_goOn = false;
+        Registry.is_login_or_goOn = false;
         Land();
         ShowWay();
     }
@@ -108,12 +106,12 @@ public partial class EnterAreaSetNormal : PlayerZone
         relivePointFirst = Object.Child("relivePointFirst");
         monsterAreaArr = [.. Object.Child("monster")?.AllBelow<SpawnArea>() ?? []];
         if (area_fog_idx == Rain)
-            areaFog = mapFlyFogArr?.ElementAtOrDefault(Rain);
+            areaFog = Registry.mapFlyFogArr?.ElementAtOrDefault(Rain);
     }
 
     protected override void PlayerEnters()
     {
-        if (isGameOver)
+        if (Registry.isGameOver)
             return;
         Arm(false);
         enableCurArea();
@@ -129,7 +127,7 @@ public partial class EnterAreaSetNormal : PlayerZone
     /// </summary>
     private void ShowWay()
     {
-        if (!isInChapter)
+        if (!Registry.isInChapter)
             return;
         if (Number > 0)
             WayAhead.StopAt(WayInto(Number));
@@ -142,7 +140,7 @@ public partial class EnterAreaSetNormal : PlayerZone
     /// <summary>The arrow leads into the next area, and from the last one to the boss, or to the exit if there is none.</summary>
     public void LeadOn()
     {
-        if (!isInChapter)
+        if (!Registry.isInChapter)
             return;
         var map = Object.Parent!.Parent!;
         if (WayInto(Number + 1) is { } way)
@@ -157,11 +155,11 @@ public partial class EnterAreaSetNormal : PlayerZone
         if (before != Player_in_area_id.area0 && before != myAreaId)
             SavePoint.SaySaved();
         bool isFirstFight = Number == 0 || (Number == 1 && Player.getCurMapId() == MapId.FirstChapter);
-        bool isTimed = isInChapter
+        bool isTimed = Registry.isInChapter
             ? isFirstFight && Player.getCurAreaSavePointId() == 0
-            : isInJiJiaBattle && curJiJiaBattleDif != 1;
+            : Registry.isInJiJiaBattle && Registry.curJiJiaBattleDif != 1;
         if (isTimed)
-            chapter_battle_time = Clock.Now;
+            Registry.chapter_battle_time = Clock.Now;
         Player.setCurAreaId(myAreaId, true);
         SavePoint.SaveProgress(0);
     }
@@ -169,20 +167,22 @@ public partial class EnterAreaSetNormal : PlayerZone
     private void LoadRecord()
     {
         int map = Player.getCurMapId();
-        cur_chapter_base = null;
+        Registry.cur_chapter_base = null;
         if (map < FirstMapWithWayBack)
         {
             lastNormal?.TearDown();
-            cur_chapter_base = GdeRootUtil.getRootData<GDEChapterRootData>($"chapter_{Player.getCurDifficult()}_{map}");
+            Registry.cur_chapter_base = GdeRootUtil.getRootData<GDEChapterRootData>(
+                $"chapter_{Player.getCurDifficult()}_{map}"
+            );
         }
         else if (map == MapId.DeepHole)
         {
             After(3, () => Hud.showMapNameTxt(2));
-            if (lastArea is { IsAlive: true } && lastArea != Object)
-                lastArea.Get<EnterAreaSetNormal>().TearDown();
+            if (Registry.lastArea is { IsAlive: true } && Registry.lastArea != Object)
+                Registry.lastArea.Get<EnterAreaSetNormal>().TearDown();
         }
         Player.updateCurAreaBaseSet(KindOf(map));
-        (lastArea, lastAreaOb, lastAreaLizi) = (Object, curAreaOb, curAreaLizi);
+        (Registry.lastArea, Registry.lastAreaOb, Registry.lastAreaLizi) = (Object, curAreaOb, curAreaLizi);
     }
 
     private static int KindOf(int map) =>
@@ -194,13 +194,13 @@ public partial class EnterAreaSetNormal : PlayerZone
             MapId.Camp => AreaKind.Camp,
             >= MapId.FirstSpecialQuest and <= 660 => AreaKind.SpecialQuest,
             MapId.Rescue => AreaKind.Rescue,
-            _ when isInMiJingA => AreaKind.SecretRealmA,
-            _ when isInMiJingB => AreaKind.SecretRealmB,
-            _ when isInJiXian || isInSpeedBattle => AreaKind.LimitChallenge,
-            _ when isInKuangDong => AreaKind.Mine,
-            _ when isInForst => AreaKind.NoDrops,
-            _ when isInMuDi => AreaKind.Graveyard,
-            _ when isInArenaBattleIng => AreaKind.FirstArena + map - MapId.FirstArena,
+            _ when Registry.isInMiJingA => AreaKind.SecretRealmA,
+            _ when Registry.isInMiJingB => AreaKind.SecretRealmB,
+            _ when Registry.isInJiXian || Registry.isInSpeedBattle => AreaKind.LimitChallenge,
+            _ when Registry.isInKuangDong => AreaKind.Mine,
+            _ when Registry.isInForst => AreaKind.NoDrops,
+            _ when Registry.isInMuDi => AreaKind.Graveyard,
+            _ when Registry.isInArenaBattleIng => AreaKind.FirstArena + map - MapId.FirstArena,
             _ => AreaKind.NoDropsToo,
         };
 
@@ -235,9 +235,9 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     private void Land()
     {
-        int? point = Landing.PointOf(Player.getCurMapId(), map_exit_to_point_type);
+        int? point = Landing.PointOf(Player.getCurMapId(), Registry.map_exit_to_point_type);
         if (point < relivePointArr.Length)
             goToSPoint(point.Value);
-        map_exit_to_point_type = Landing.None;
+        Registry.map_exit_to_point_type = Landing.None;
     }
 }

@@ -10,14 +10,14 @@ public class M_Way_Arrow_Point : PlayerZone
 
     public static void Clear()
     {
-        MyGameGolbal.wayArrowTarget = null;
-        MyGameGolbal.vGameingUIRoot?.hideWayArrow();
+        Registry.wayArrowTarget = null;
+        Registry.vGameingUIRoot?.hideWayArrow();
     }
 
     public static void PointTo(SceneObject? place)
     {
-        MyGameGolbal.wayArrowTarget = place;
-        MyGameGolbal.vGameingUIRoot?.showWayArrow(); // a map can be looked at without an account
+        Registry.wayArrowTarget = place;
+        Registry.vGameingUIRoot?.showWayArrow(); // a map can be looked at without an account
     }
 
     public void setWayArrow() => WayAhead.LeadTo(tarPoint);
@@ -26,7 +26,7 @@ public class M_Way_Arrow_Point : PlayerZone
     {
         if (!isClose)
             setWayArrow();
-        else if (tarPoint == null || tarPoint == MyGameGolbal.wayArrowTarget?.Parent)
+        else if (tarPoint == null || tarPoint == Registry.wayArrowTarget?.Parent)
         {
             Clear();
             Object.Parent?.Find<EnterAreaSetNormal>()?.LeadOn(); // a save point's arrow ends half way

@@ -33,7 +33,7 @@ public class SavePoint : PlayerZone
     /// <summary>Once the boss is beaten his save stands at the start of the next chapter, which has save points of its own.</summary>
     protected override void PlayerEnters()
     {
-        if (MyGameGolbal.isWinChapter)
+        if (Registry.isWinChapter)
             return;
         if (save_point_id != 0)
             SaySaved();

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The root of a map: says which monsters live there, puts the player down and lifts the black cover.</summary>
@@ -30,8 +28,8 @@ public class V_MapService_Main : Component
     /// <summary>Game time at which those who are talking on this map will have finished.</summary>
     public float talkEndsAt;
 
-    private static PlayerObj Player => playerObj!;
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static PlayerObj Player => Registry.playerObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>The first area in which the player fights: on the first map he only wakes in the one before.</summary>
     private static Player_in_area_id FirstArea =>
@@ -72,25 +70,25 @@ public class V_MapService_Main : Component
             Reveal();
     }
 
-    protected override void Awake() => curVMapService_Main = this;
+    protected override void Awake() => Registry.curVMapService_Main = this;
 
     protected override void Start()
     {
-        curMapMonsterPb = monsterPbArr;
-        curMapSpawnMonsterPb = monsterForSpawnPbArr;
+        Registry.curMapMonsterPb = monsterPbArr;
+        Registry.curMapSpawnMonsterPb = monsterForSpawnPbArr;
         if (Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
             WarmPools();
         initRelivePoint(true);
         Array.ForEach(cur_map_audio_key_arr, AudioUitl.loadSoundControl);
-        curMapAudioKeyArr = cur_map_audio_key_arr;
+        Registry.curMapAudioKeyArr = cur_map_audio_key_arr;
     }
 
     protected override void OnDestroy()
     {
-        if (curVMapService_Main != this)
+        if (Registry.curVMapService_Main != this)
             return;
-        curVMapService_Main = null;
-        motor_repair_shine = zuan_jing_ji_level_up_shine = fa_mu_ji_level_up_shine = null;
+        Registry.curVMapService_Main = null;
+        Registry.motor_repair_shine = Registry.zuan_jing_ji_level_up_shine = Registry.fa_mu_ji_level_up_shine = null;
     }
 
     /// <summary>So that no wave has to make its monsters in mid-fight. Each goes back to its pool as soon as it starts.</summary>
@@ -112,8 +110,8 @@ public class V_MapService_Main : Component
         if (area.isRndLivePoint)
             point = area.relivePointArr[Util.rndInt(0, area.relivePointArr.Length)];
         CameraRig.Snap();
-        playerViewJs!.box.Tag = "player_tag";
-        playerViewJs.setPlayerPos(point!.Position, Company.All);
+        Registry.playerViewJs!.box.Tag = "player_tag";
+        Registry.playerViewJs.setPlayerPos(point!.Position, Company.All);
         area.resetSpecialPoint();
     }
 
@@ -154,7 +152,7 @@ public class V_MapService_Main : Component
         if (SaveUtil.GetOneSysIsOpen(System_Name_All.diary))
             return;
         StoryCues.Unlock(StoryId.Diary);
-        Announce.To(() => vGameingUIRoot2?.ShowDiaryKey());
+        Announce.To(() => Registry.vGameingUIRoot2?.ShowDiaryKey());
     }
 
     /// <summary>The journey has laid them out for somebody who hadn't come so far yet.</summary>
@@ -169,14 +167,14 @@ public class V_MapService_Main : Component
     private void Reveal()
     {
         if (!beginsGuided || Player.getCurAreaId() != Player_in_area_id.area0)
-            isGuide = Guide.Player;
+            Registry.isGuide = Guide.Player;
         Hud.checkGuideShowUI();
-        gameStartBlack!.Object.Active = true;
-        gameStartBlackTween!.Restart();
-        gameStartBlackTween.PlayForward();
-        playerViewJs!.SeeAfter(ArrivalSeconds);
+        Registry.gameStartBlack!.Object.Active = true;
+        Registry.gameStartBlackTween!.Restart();
+        Registry.gameStartBlackTween.PlayForward();
+        Registry.playerViewJs!.SeeAfter(ArrivalSeconds);
         After(ArrivalSeconds, Arrive);
-        After(CoverSeconds, () => gameStartBlack.Object.Active = false);
+        After(CoverSeconds, () => Registry.gameStartBlack.Object.Active = false);
         if (Player.getCurMapId() <= MapId.Shelter && IsAtTheStart)
             After(CoverSeconds, () => Hud.showMapNameTxt(1));
         After(CoverSeconds, Hud.TellNewsOfJourney);
@@ -185,17 +183,17 @@ public class V_MapService_Main : Component
 
     private static void Arrive()
     {
-        if (isChangeMapIng)
+        if (Registry.isChangeMapIng)
             return;
         Hud.showTen();
-        gb_is_change_scene_ing = false;
+        Registry.gb_is_change_scene_ing = false;
     }
 
     private void PlaceSurvivor()
     {
         Array.ForEach(survivor_arr, survivor => survivor.Active = false);
         bool isEarly = IsAtTheStart || Player.getCurAreaId() == Player_in_area_id.area0;
-        if (survivor_arr.Length > 0 && Player.isOpenBaseCity && isEarly && sysObj!.isCanRefreshSurvior(1))
+        if (survivor_arr.Length > 0 && Player.isOpenBaseCity && isEarly && Registry.sysObj!.isCanRefreshSurvior(1))
             survivor_arr[Util.rndInt(0, survivor_arr.Length)].Active = true;
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>What the arrow points at while he is on the way to a place: the next corner, since the straight line may end at a wall.</summary>
@@ -63,7 +61,7 @@ public sealed class WayAhead : Component
     /// <summary>He has come to the place.</summary>
     public static void StopAt(SceneObject? place)
     {
-        if (place != null && wayArrowTarget?.Parent == place)
+        if (place != null && Registry.wayArrowTarget?.Parent == place)
             M_Way_Arrow_Point.Clear();
     }
 
@@ -75,7 +73,7 @@ public sealed class WayAhead : Component
 
     private static float Walk(SceneObject place)
     {
-        var from = playerViewJs!.getFootPos();
+        var from = Registry.playerViewJs!.getFootPos();
         var corners = new List<Vector2>();
         if (GroundAt(place.World.Paths, from)?.Find(from, place.Position, corners, closest: true) != true)
             return float.MaxValue;
@@ -89,15 +87,15 @@ public sealed class WayAhead : Component
 
     protected override void OnDisable()
     {
-        if (wayArrowTarget == Object)
+        if (Registry.wayArrowTarget == Object)
             M_Way_Arrow_Point.Clear();
     }
 
     protected override void Update()
     {
-        if (wayArrowTarget != Object)
+        if (Registry.wayArrowTarget != Object)
             Object.Destroy(); // it leads somewhere else now
-        else if (playerViewJs is { } hero)
+        else if (Registry.playerViewJs is { } hero)
         {
             FollowHim(hero.getFootPos());
             if (_looksAnew.Comes(Clock) || _looks.Comes(Clock) && HasLeftTheWay(_stood))
@@ -132,7 +130,7 @@ public sealed class WayAhead : Component
         _ground = GroundAt(World.Paths, feet);
         _leadsThere =
             LeadsNear(feet, Beside)
-            || !isDrive && _ground?.Find(feet, Goal, _corners, through: true) == true // to the gate that bars the way
+            || !Registry.isDrive && _ground?.Find(feet, Goal, _corners, through: true) == true // to the gate that bars the way
             || LeadsNear(feet, BehindGate);
     }
 

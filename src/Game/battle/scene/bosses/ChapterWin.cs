@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>What the death of a chapter's boss means for the account.</summary>
@@ -12,17 +10,17 @@ public static class ChapterWin
 
     public static void Record(float now)
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         int mapId = player.getCurMapId(),
             difficulty = player.getCurDifficult();
-        Achieve_cross_chapter_count++;
+        Registry.Achieve_cross_chapter_count++;
         Celebrate(mapId);
         AdvanceQuests(player, mapId, difficulty);
         SaveUtil.clearLastChapterProgress();
-        isWinChapter = true;
+        Registry.isWinChapter = true;
         Announce.To(() => player.mapQuestObj.overQuest(true));
         ReportTime(now, mapId, difficulty);
-        cur_win_chapter_id = mapId;
+        Registry.cur_win_chapter_id = mapId;
 
         player.setChapterProcessId(mapId + 1);
         player.setCurMapId(NextMap(mapId, player.isOpenBaseCity, difficulty), false);
@@ -35,27 +33,27 @@ public static class ChapterWin
 
     public static void Celebrate(Action<V_Gameing_UI_Root> showBanner)
     {
-        if (vGameingUIRoot is { } hud)
+        if (Registry.vGameingUIRoot is { } hud)
             Announce.To(() => showBanner(hud));
-        Announce.To(() => playerViewJs?.ShowLevelUp());
+        Announce.To(() => Registry.playerViewJs?.ShowLevelUp());
         Audio_Util.Play("level_up");
     }
 
     /// <summary>The offers appear, and the blade that was lent for the first chapter is swapped for a plain one.</summary>
     public static void LeaveFirstChapter()
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         if (!player.isOpenCamp && Build_Set.is_open_charge)
-            Announce.To(() => vGameingUIRoot?.ShowFirstOffers());
+            Announce.To(() => Registry.vGameingUIRoot?.ShowFirstOffers());
         if (player.normalWeaponListObj.weaponArr[0]?.itemObj.data_key != BorrowedBlade)
             return;
-        playerViewJs!.v_playerInput.changeCurUseWeapon(1);
+        Registry.playerViewJs!.v_playerInput.changeCurUseWeapon(1);
         if (player.itemListObj.getItem(FirstBlade) == null)
             player.itemListObj.pickItem(new CollectObj(FirstBlade, 1), true, true, true, "no_log");
         if (player.itemListObj.getItem(FirstBlade) is { } blade)
             player.normalWeaponListObj.changeOneWeapon(blade, false, null);
         // In red: the white line tells the way out
-        Announce.To(() => vGameingUIRoot?.showErrTxt(LangUtil.getStr(V_Gameing_UI_Root.TrialIsOver), 6));
+        Announce.To(() => Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr(V_Gameing_UI_Root.TrialIsOver), 6));
     }
 
     private static int NextMap(int mapId, bool hasShelter, int difficulty)
@@ -68,23 +66,23 @@ public static class ChapterWin
     private static void AdvanceQuests(PlayerObj player, int mapId, int difficulty)
     {
         player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.ReachChapter, mapId, true);
-        Announce.To(() => vGameingUIRoot?.ShowChapterWon());
+        Announce.To(() => Registry.vGameingUIRoot?.ShowChapterWon());
         player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, mapId, 0);
         player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearAnyChapter, 1, 0);
         player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.ClearAnyChapter, 1, 0);
         player.achieveListObj.check_Achieve_player_chapter_clear(mapId, difficulty);
         player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, 1, mapId);
-        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.ClearChapter, 1, mapId, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.ClearChapter, 1, mapId, "0");
         player.questListObj.check_one_quest_progress(DailyQuestKind.ClearAnyChapter, 1, 0);
     }
 
     private static void ReportTime(float now, int mapId, int difficulty)
     {
-        if (chapter_battle_time <= 0)
+        if (Registry.chapter_battle_time <= 0)
             return;
-        int seconds = (int)MathF.Floor(now - chapter_battle_time);
+        int seconds = (int)MathF.Floor(now - Registry.chapter_battle_time);
         if (seconds <= LongestRankedSeconds)
             MyHttpUtil.updateChapterTimeForRank(seconds, difficulty, mapId);
-        chapter_battle_time = -1;
+        Registry.chapter_battle_time = -1;
     }
 }

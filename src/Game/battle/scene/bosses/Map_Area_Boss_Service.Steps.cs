@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The steps of which openings are made
@@ -20,15 +18,15 @@ public partial class Map_Area_Boss_Service
 
     private static void Controls()
     {
-        isGuide = Guide.Player;
+        Registry.isGuide = Guide.Player;
         Hud.checkGuideShowUI();
     }
 
     private static void TurnPlayer(int facing)
     {
-        isGuide = Guide.Scene;
-        playerViewJs!.v_playerInput.playerDir = facing;
-        playerViewJs.v_playerInput.playIdleAnim(true);
+        Registry.isGuide = Guide.Scene;
+        Registry.playerViewJs!.v_playerInput.playerDir = facing;
+        Registry.playerViewJs.v_playerInput.playIdleAnim(true);
     }
 
     private void At(float seconds, params Action[] actions)
@@ -64,10 +62,14 @@ public partial class Map_Area_Boss_Service
 
     private void ScaleDarkness(float times, float seconds) =>
         World
-            .Tweens.Scale(playerViewJs!.game_shadow, playerViewJs.game_shadow_init_scale * times, seconds)
+            .Tweens.Scale(
+                Registry.playerViewJs!.game_shadow,
+                Registry.playerViewJs.game_shadow_init_scale * times,
+                seconds
+            )
             .Ease(Ease.Linear);
 
-    private void FadeOut() => World.Tweens.Fade(playerViewJs!.game_shadow_sp, 0, 5);
+    private void FadeOut() => World.Tweens.Fade(Registry.playerViewJs!.game_shadow_sp, 0, 5);
 
     /// <summary>Not for a player who has fallen before the opening was over: the fight begins anew.</summary>
     private void Bar()

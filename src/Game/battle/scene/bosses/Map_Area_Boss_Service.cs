@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Runs the fight against a chapter's boss: shuts the arena, plays the opening, and opens the way on when he is dead.</summary>
@@ -54,7 +52,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private readonly Pursuers _pursuers = new();
     private bool _hasSpoken;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>There are two of him, or he comes back as something else.</summary>
     private bool HasToDieTwice => bossStartPoint_2 != null || bossPb_step2 != null;
@@ -64,7 +62,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     /// <summary>The last chapter ends at the lifeboat, whose exit opens only with the title.</summary>
     private static SceneObject? WayOut =>
-        curVMapService_Main!.Object.AllBelow<Ending>().FirstOrDefault()?.Object ?? V_Go_Next_Map.OfMap;
+        Registry.curVMapService_Main!.Object.AllBelow<Ending>().FirstOrDefault()?.Object ?? V_Go_Next_Map.OfMap;
 
     private Map_2_boss_train? Train => boss_map_2_train_about?.Get<Map_2_boss_train>();
 
@@ -77,11 +75,11 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         enter_ob?.Active = true;
         exit_ob?.Active = true;
         // Whoever trails behind him would be left before the shut gate
-        playerViewJs!.GatherCompany(false);
+        Registry.playerViewJs!.GatherCompany(false);
         _pursuers.ShutOut();
         isEnd = false;
         Show(close_arr, false);
-        isGuide = Guide.Scene;
+        Registry.isGuide = Guide.Scene;
         Hud.checkGuideShowUI();
         Hud.ShowTopKeys(false);
         Hud.filmBars.Active = true;
@@ -99,7 +97,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Hud.filmBars.Active = false; // some speak on while they come nearer
         if (isEnd)
             return; // he has fallen in the middle of his speech
-        isWinChapter = false;
+        Registry.isWinChapter = false;
         _pursuers.ShutOut(); // more may have come during the talk
     }
 
@@ -134,15 +132,15 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         if (isEnd)
             return;
         // A player who falls with the boss wins only if he is relived on the spot: the win moves his save to the next map
-        if (playerViewJs!.HasGivenUp)
+        if (Registry.playerViewJs!.HasGivenUp)
             boss = boss_2 = boss_step_2 = null;
-        else if (!isGameOver)
+        else if (!Registry.isGameOver)
             checkBossEnd();
     }
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag != "player_tag" || isGameOver || !isEnd)
+        if (other.Object.Tag != "player_tag" || Registry.isGameOver || !isEnd)
             return;
         ArmTrigger(false);
         startBossBattle();
@@ -154,10 +152,10 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     /// </summary>
     private bool HasHeardHim()
     {
-        int first = Util.FirstDifficultyWith(playerObj!.getCurMapId());
+        int first = Util.FirstDifficultyWith(Registry.playerObj!.getCurMapId());
         bool isAgain = _hasSpoken && first > Difficulty.Normal;
         _hasSpoken = true;
-        return isAgain || playerObj.getCurDifficult() > first;
+        return isAgain || Registry.playerObj.getCurDifficult() > first;
     }
 
     private static void Show(SceneObject[] things, bool isShown)
@@ -187,10 +185,10 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
 
     private void BringBosses()
     {
-        isWinChapter = true;
+        Registry.isWinChapter = true;
         M_Way_Arrow_Point.Clear(); // it has led to him
         Announce.To(() => Train?.startEvent());
-        Double_Boss_No_Dead_Count = HasToDieTwice ? 2 : 0;
+        Registry.Double_Boss_No_Dead_Count = HasToDieTwice ? 2 : 0;
         boss = Bring(bossPb, bossStartPoint.Position, boss_key, isAwake: false);
         if (bossStartPoint_2 != null)
             boss_2 = Bring(bossPb_2, bossStartPoint_2.Position, boss_key_2, isAwake: false);
@@ -211,7 +209,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         boss_step_2 = Bring(bossPb_step2, fallen.Position, boss_key_step_2, isAwake: true);
         if (boss_step_2 != null)
         {
-            Bursts.Play(boom_1_for_destroy_pb, fallen.getFootPos());
+            Bursts.Play(Registry.boom_1_for_destroy_pb, fallen.getFootPos());
             Audio_Util.Play("oil_dead");
         }
         World.Tweens.Fade(fallen.sp, 0, 0.1f);
@@ -221,7 +219,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         if (bossId == Doormen)
         {
-            playerViewJs!.v_playerInput.playIdleAnim(true);
+            Registry.playerViewJs!.v_playerInput.playIdleAnim(true);
             Anim("eat_a");
             After(0.2f, () => boss_2?.anim.Play("eat_b", 0));
         }

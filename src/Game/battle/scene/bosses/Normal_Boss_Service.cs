@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Runs the fight against a mode's boss: the forest's, who keeps his wounds, or one who is fought against the clock.</summary>
@@ -32,7 +30,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         isSaveDate;
     public float timeTip = SaveEverySeconds;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>The world boss looks more worn with each hour of the day.</summary>
     public static long WorldBossHealth(int hour)
@@ -58,7 +56,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
         vMonster.Position = bossStartPoint.Position;
         if (Found?.data is { } found)
             vMonster.sp.Kind = found.Figure;
-        int level = playerObj!.curLevel + (bossType == Forest ? levelsPerDay * curForstDay : 0);
+        int level = Registry.playerObj!.curLevel + (bossType == Forest ? levelsPerDay * Registry.curForstDay : 0);
         vMonster.setMonsterObj(MonsterType.BigBoss, level, boss_key);
         isEnd = false;
         if (bossType == Forest)
@@ -71,7 +69,8 @@ public class Normal_Boss_Service : Component, IAreaEvent
     }
 
     /// <summary>The one of the guild that is fought here; null for the others.</summary>
-    private GuildOperateBoss? Found => bossType == Timed ? vGameingGuildUIRoot?.v_Guild_Operate_UI.curShowBoss : null;
+    private GuildOperateBoss? Found =>
+        bossType == Timed ? Registry.vGameingGuildUIRoot?.v_Guild_Operate_UI.curShowBoss : null;
 
     /// <summary>The bosses of the guild share a record, but each kind has its own words.</summary>
     private string Speaker => Found is { } found ? $"guild_boss_{found.bossId}" : boss_key;
@@ -82,23 +81,30 @@ public class Normal_Boss_Service : Component, IAreaEvent
             return;
         vMonster = null;
         over_open?.Active = true;
-        isEnd = isWinChapter = true;
+        isEnd = Registry.isWinChapter = true;
         saveBossHp(true);
         bool isLast = Hud.v_Gameing_UI_MAP.checkForstHasOver();
         ChapterWin.Celebrate(hud => hud.ShowGuardianBeaten(isLast));
         Hud.hideBossHpBar();
         Hud.StopMapClock();
-        sysObj!.curFaMuKillBossCount++;
+        Registry.sysObj!.curFaMuKillBossCount++;
         SaveUtil.saveFaMuChangInfo();
-        playerObj!.newYearQuestListObj.check_one_quest_progress_for_new_year(NewYearQuestKind.BossBattle, 0, 1);
+        Registry.playerObj!.newYearQuestListObj.check_one_quest_progress_for_new_year(
+            NewYearQuestKind.BossBattle,
+            0,
+            1
+        );
     }
 
     public void saveBossHp(bool isDead)
     {
         if (isDead)
-            sysObj!.curForstHpArr[curForstDay - 1] = 0;
+            Registry.sysObj!.curForstHpArr[Registry.curForstDay - 1] = 0;
         else if (vMonster?.monsterObj is { } stats)
-            sysObj!.curForstHpArr[curForstDay - 1] = Math.Max(LeastSavedHealth, (float)stats.curHp / stats.maxHp);
+            Registry.sysObj!.curForstHpArr[Registry.curForstDay - 1] = Math.Max(
+                LeastSavedHealth,
+                (float)stats.curHp / stats.maxHp
+            );
         SaveUtil.saveForstInfo();
     }
 
@@ -106,10 +112,10 @@ public class Normal_Boss_Service : Component, IAreaEvent
 
     protected override void Update()
     {
-        if (bossType != Forest || isEnd || !isInForst)
+        if (bossType != Forest || isEnd || !Registry.isInForst)
             return;
         // Who has fallen before him can't open his box any more
-        if (!isGameOver)
+        if (!Registry.isGameOver)
             checkBossEnd();
         if (isEnd)
             return;
@@ -119,7 +125,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
             timeTip = SaveEverySeconds;
             saveBossHp(false);
         }
-        if (isGameOver && !isSaveDate)
+        if (Registry.isGameOver && !isSaveDate)
         {
             isSaveDate = true;
             saveBossHp(false);
@@ -128,7 +134,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag != "player_tag" || isGameOver)
+        if (other.Object.Tag != "player_tag" || Registry.isGameOver)
             return;
         mine.Enabled = false;
         startBossBattle();
@@ -138,7 +144,7 @@ public class Normal_Boss_Service : Component, IAreaEvent
     {
         const int toughness = 5;
         stats.maxHp *= toughness;
-        stats.curHp = (long)MathF.Ceiling(sysObj!.curForstHpArr[curForstDay - 1] * stats.maxHp);
+        stats.curHp = (long)MathF.Ceiling(Registry.sysObj!.curForstHpArr[Registry.curForstDay - 1] * stats.maxHp);
         stats.PassBlockSteps();
         Hud.showBossHpBar();
         Hud.setBossHpProVal((float)stats.curHp / stats.maxHp);
@@ -163,15 +169,15 @@ public class Normal_Boss_Service : Component, IAreaEvent
     {
         start_open?.Active = true;
         WayAhead.StopAt(bossStartPoint);
-        playerViewJs!.GatherCompany(false); // what opens is a barrier behind him
+        Registry.playerViewJs!.GatherCompany(false); // what opens is a barrier behind him
         Hud.showAlertTxt("开始挑战世界首领,生存2分钟可获得紫色配件箱", 6, false);
-        (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(gb_server_time.Hour));
-        sysObj!.curWorldBossCount = 0;
+        (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(Registry.gb_server_time.Hour));
+        Registry.sysObj!.curWorldBossCount = 0;
         SaveUtil.saveWorldBossInfo();
         StartClock(120);
-        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.BossBattle, 1, 0);
-        playerObj.playerStepListObj.check_step_pro_for_type(RankRule.WorldBoss);
-        sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.WorldBoss);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.BossBattle, 1, 0);
+        Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.WorldBoss);
+        Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.WorldBoss);
         MyHttpUtil.updateLog("boss", "挑战世界首领1次");
         Hud.showTopName("剩余战斗时长: 2分钟!", 8);
         Hud.showBossHpBar();

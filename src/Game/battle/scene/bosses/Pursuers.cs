@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>
@@ -14,8 +12,8 @@ public sealed class Pursuers
     public void ShutOut()
     {
         var paths = World.Current.Paths;
-        var player = paths.Nearest(playerViewJs!.getFootPos());
-        foreach (var monster in allMonsterList)
+        var player = paths.Nearest(Registry.playerViewJs!.getFootPos());
+        foreach (var monster in Registry.allMonsterList)
         {
             bool isOutside =
                 monster is { IsRunning: true, isDead: false, isOpenAi: true }

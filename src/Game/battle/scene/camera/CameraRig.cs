@@ -9,7 +9,7 @@ public static class CameraRig
     /// <summary>The hero's height and that of the bars at the top, which must not hide him.</summary>
     public const float Headroom = 1.35f;
 
-    public static void Follow(float smoothness) => MyGameGolbal.proCam2d!.Smoothness = new(smoothness);
+    public static void Follow(float smoothness) => Registry.proCam2d!.Smoothness = new(smoothness);
 
     /// <summary>Jumps with the player to wherever he is put now, and follows smoothly again a second later.</summary>
     public static void Snap(float then = Calm)
@@ -21,13 +21,13 @@ public static class CameraRig
     /// <summary>Ends a skill's close look, unless he sits in a car by now: that sees farther.</summary>
     public static void EndCloseLook(float seconds)
     {
-        if (!MyGameGolbal.isDrive)
+        if (!Registry.isDrive)
             Zoom(Consts.CameraSize_mobile, seconds);
     }
 
     public static void Zoom(float halfHeight, float seconds)
     {
-        var camera = MyGameGolbal.mainCamera!;
+        var camera = Registry.mainCamera!;
         var tweens = World.Current.Tweens;
         tweens.Kill(camera.Mount!);
         tweens.Value(camera.Mount!, camera.HalfHeight, halfHeight, seconds, size => camera.HalfHeight = size);

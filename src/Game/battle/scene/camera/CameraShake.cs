@@ -17,7 +17,7 @@ public class CameraShake : Component
     /// <summary>Its own, since it is asked once a frame: the fight must not depend on the frame rate.</summary>
     private readonly Chance _chance = new(1);
 
-    protected override void Awake() => MyGameGolbal.cameraShake = this;
+    protected override void Awake() => Registry.cameraShake = this;
 
     /// <param name="shakeTime">Whoever calls times what follows with it.</param>
     /// <param name="shakeCount">One for each thirty-fifth of a second, 2 at least.</param>

@@ -11,7 +11,7 @@ public partial class V_Destroy
     public void cupBoomNow()
     {
         isDead = true;
-        deadNow(MyGameGolbal.playerView);
+        deadNow(Registry.playerView);
     }
 
     public void deadNow(SceneObject? atkObj)
@@ -24,8 +24,8 @@ public partial class V_Destroy
         AudioUitl.playDestroyDeadAudio(prefab_Name);
         if (prefab_Name != Destroy_All_Pb.boomCar)
         {
-            Burst(MyGameGolbal.boom_1_for_destroy_pb, boom_point_1);
-            After(SecondBlastSeconds, () => Burst(MyGameGolbal.boom_2_for_destroy_pb, boom_point_2));
+            Burst(Registry.boom_1_for_destroy_pb, boom_point_1);
+            After(SecondBlastSeconds, () => Burst(Registry.boom_2_for_destroy_pb, boom_point_2));
         }
         destroyObj.genDropObj();
         Util.dropItem(Object, destroyObj.dropSerObj!, false);
@@ -48,7 +48,7 @@ public partial class V_Destroy
     {
         if (destroyObj.spawnMonsterRate > 0 && destroyObj.spawnMonsterRate >= Util.rndInt(1, 101))
             deadSpwanCount = 1;
-        if (MyGameGolbal.curRoomLevelView != null)
+        if (Registry.curRoomLevelView != null)
             return;
         for (int i = 0; i < deadSpwanCount; i++)
         {
@@ -57,7 +57,7 @@ public partial class V_Destroy
             monster.Get<V_Monster>().setMonsterObj(MonsterType.Spawned, 0);
             var aside = i == 0 ? default : new Vector2(Spread(), Spread());
             monster.Position = World.Paths.Nearest(Position + aside);
-            if (MyGameGolbal.map_5_subway_train_main is { isStart: true } train)
+            if (Registry.map_5_subway_train_main is { isStart: true } train)
                 monster.SetParent(train.getCurRoom());
         }
 
@@ -66,7 +66,7 @@ public partial class V_Destroy
 
     private Monster_All_Pb KindToRelease()
     {
-        string ofArea = MyGameGolbal.cur_area_set_base?.pb_monster_key ?? "null";
+        string ofArea = Registry.cur_area_set_base?.pb_monster_key ?? "null";
         if (deadSpawnPb != Monster_All_Pb.rnd_area_monster || ofArea == "null")
             return deadSpawnPb;
         string[] kinds = ofArea.Split('|');
@@ -75,7 +75,7 @@ public partial class V_Destroy
 
     private void CountForAchievements()
     {
-        if (MyGameGolbal.isInLivePlaying)
+        if (Registry.isInLivePlaying)
             return;
         if (prefab_Name.IsVehicle)
             Player.achieveListObj.check_Achieve_kill_car_count();

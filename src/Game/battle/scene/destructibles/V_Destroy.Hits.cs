@@ -13,8 +13,8 @@ public partial class V_Destroy
     /// <summary>A revolver's bullet has just hit, so its burst does no harm on top.</summary>
     public bool isByNormalShooting;
 
-    private static PlayerObj Player => MyGameGolbal.playerObj!;
-    private static V_Player Hero => MyGameGolbal.playerViewJs!;
+    private static PlayerObj Player => Registry.playerObj!;
+    private static V_Player Hero => Registry.playerViewJs!;
 
     public void hurtNow(SceneObject atkObj, V_Bullet? v_Bullet_, boss_skill_one_ball? bas_, int isNearOrShootAtk_)
     {
@@ -37,7 +37,7 @@ public partial class V_Destroy
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (mine != box || isIniting || (isRoomOuter && MyGameGolbal.curGroupBuildIs))
+        if (mine != box || isIniting || (isRoomOuter && Registry.curGroupBuildIs))
             return;
         var attacker = other.Object;
         if (prefab_Name == Destroy_All_Pb.cup)
@@ -90,7 +90,7 @@ public partial class V_Destroy
             {
                 isByNormalShooting = true;
                 After(RevolverSeconds, () => isByNormalShooting = false);
-                Bursts.Play(MyGameGolbal.zuo_lun_boom_pb, bullet.Position);
+                Bursts.Play(Registry.zuo_lun_boom_pb, bullet.Position);
             }
             bullet.isHit = true;
             bullet.destroySelf();
@@ -133,15 +133,15 @@ public partial class V_Destroy
     {
         if (ally == FighterId.OtherPlayer)
         {
-            if (MyGameGolbal.curOtherPlayerJs is not { } avatar)
+            if (Registry.curOtherPlayerJs is not { } avatar)
                 return null;
             avatar.targetHurtNowByFollowerFight(blood.Position, null);
             return DamageUtil.clacOtherPlayerAtkDestroy(destroyObj, bullet);
         }
         var (view, record) =
             ally == FighterId.Follower
-                ? (MyGameGolbal.curFollowerFightViewJs, MyGameGolbal.curFollowerFightObj)
-                : (MyGameGolbal.curFollowerFightViewJs_2, MyGameGolbal.curFollowerFightObj_2);
+                ? (Registry.curFollowerFightViewJs, Registry.curFollowerFightObj)
+                : (Registry.curFollowerFightViewJs_2, Registry.curFollowerFightObj_2);
         if (view == null || record == null)
             return null;
         view.targetHurtNowByFollowerFight(blood.Position, null);

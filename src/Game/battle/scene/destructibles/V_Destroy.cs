@@ -124,17 +124,17 @@ public partial class V_Destroy : Component
             SetUpBar(hpBarSp);
         reset();
         if (prefab_Name.IsVehicle)
-            MyGameGolbal.allCarList.Add(this);
+            Registry.allCarList.Add(this);
     }
 
-    protected override void OnDestroy() => MyGameGolbal.allCarList.Remove(this);
+    protected override void OnDestroy() => Registry.allCarList.Remove(this);
 
     private float Health => (float)destroyObj.curHp / destroyObj.maxHp;
 
     /// <summary>All things of a map are there from its start, but each holds what its own area gives: so again when it is first touched.</summary>
     private void TakeAreasLoot()
     {
-        string dropKey = MyGameGolbal.cur_area_set_base is { } area ? prefab_Name.DropKeyIn(area) : "";
+        string dropKey = Registry.cur_area_set_base is { } area ? prefab_Name.DropKeyIn(area) : "";
         destroyObj = new DestroyObj(destroyKey, dropKey, specialDropKey);
     }
 

@@ -9,8 +9,8 @@ public class V_Destroy_Boom_Box : Component
 
     public bool isInArea;
 
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
-    private static PlayerItemListObj Bag => MyGameGolbal.playerObj!.itemListObj;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
     /// <summary>A search spot or a car beside the pile takes the place for its own key.</summary>
     private static bool HasRoomForKey =>
@@ -39,13 +39,13 @@ public class V_Destroy_Boom_Box : Component
 
     public void checkUseBoom()
     {
-        if (isInArea && MyGameGolbal.is_click_boom_key)
+        if (isInArea && Registry.is_click_boom_key)
             boomNow();
     }
 
     public void boomNow()
     {
-        MyGameGolbal.is_click_boom_key = false;
+        Registry.is_click_boom_key = false;
         if (!Bag.delAnyItemByKey(Charge, 1))
         {
             Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)), ToastSeconds);
@@ -56,7 +56,7 @@ public class V_Destroy_Boom_Box : Component
         isInArea = false;
 
         var pile = Object.Parent!.Get<V_Destroy>();
-        var charge = Bursts.Play(MyGameGolbal.ready_boom_pb, pile.blood.Position, state: "ready_boom_new");
+        var charge = Bursts.Play(Registry.ready_boom_pb, pile.blood.Position, state: "ready_boom_new");
         Audio_Util.Play("ready_boom");
         After(FuseSeconds, () => Blow(pile, charge));
     }
@@ -69,7 +69,7 @@ public class V_Destroy_Boom_Box : Component
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag != "player_tag" || MyGameGolbal.isGameOver || MyGameGolbal.isDrive)
+        if (other.Object.Tag != "player_tag" || Registry.isGameOver || Registry.isDrive)
             return;
         isInArea = true;
         startAlert();
@@ -80,15 +80,15 @@ public class V_Destroy_Boom_Box : Component
         if (other.Object.Tag != "player_tag")
             return;
         isInArea = false;
-        if (!MyGameGolbal.isDrive)
+        if (!Registry.isDrive)
             Hud.hideBtnBoom();
     }
 
     /// <summary>It is there as long as it can do something: also for who has just crafted a charge, or was relived on the spot.</summary>
     private void KeepKey()
     {
-        isInArea = !MyGameGolbal.playerViewJs!.HasGivenUp;
-        if (MyGameGolbal.isGameOver || MyGameGolbal.isChangeMapIng || MyGameGolbal.isDrive)
+        isInArea = !Registry.playerViewJs!.HasGivenUp;
+        if (Registry.isGameOver || Registry.isChangeMapIng || Registry.isDrive)
             return;
         checkUseBoom();
         if (isInArea && HasRoomForKey && checkHasBoomItem())
@@ -98,7 +98,7 @@ public class V_Destroy_Boom_Box : Component
     private void Blow(V_Destroy pile, SceneObject? charge)
     {
         World.Effects.Play("boom_big", pile.Position);
-        pile.deadNow(MyGameGolbal.playerView);
+        pile.deadNow(Registry.playerView);
         UltimatePool.despawn(charge, false);
         Audio_Util.Play("ui_open_talent");
     }

@@ -26,9 +26,9 @@ public static class Leftovers
     }
 
     public static Place PlayersPlace =>
-        MyGameGolbal.isInMiJing ? Place.SecretRealm
-        : MyGameGolbal.isDrive ? Place.Car
-        : MyGameGolbal.curRoomLevelView != null ? Place.Room
+        Registry.isInMiJing ? Place.SecretRealm
+        : Registry.isDrive ? Place.Car
+        : Registry.curRoomLevelView != null ? Place.Room
         : Place.Open;
 
     /// <param name="stains">Blood stains on the floor, a new one counted.</param>

@@ -76,9 +76,9 @@ public class PlayNormalAnim : Component
         if (normalDespawnItem == Normal_Despawn_All.floorBlood && !_isCountedStain)
         {
             _isCountedStain = true;
-            MyGameGolbal.gb_blood_Pb_Count++;
+            Registry.gb_blood_Pb_Count++;
         }
-        despawnDelayTime = Leftovers.Seconds(normalDespawnItem, Leftovers.PlayersPlace, MyGameGolbal.gb_blood_Pb_Count);
+        despawnDelayTime = Leftovers.Seconds(normalDespawnItem, Leftovers.PlayersPlace, Registry.gb_blood_Pb_Count);
     }
 
     /// <summary>Called by the last moment of its state.</summary>
@@ -125,7 +125,7 @@ public class PlayNormalAnim : Component
     private void EndLife()
     {
         if (_isCountedStain)
-            MyGameGolbal.gb_blood_Pb_Count--;
+            Registry.gb_blood_Pb_Count--;
         if (_bornAt != null && sp != null)
             sp.Tint = sp.Tint with { A = 1 };
         _isCountedStain = false;

@@ -65,7 +65,7 @@ public class playOverDelayDespawn : Component
     private void Finish()
     {
         if (normalDespawnItem == Normal_Despawn_All.floorBlood)
-            MyGameGolbal.gb_blood_Pb_Count--;
+            Registry.gb_blood_Pb_Count--;
         mySortLiveUtil?.removeMyFromAllList();
         UltimatePool.despawn(Object, false);
     }

@@ -5,7 +5,7 @@ public class M_go_next_ob : WayOn
 {
     protected override void TryToPass()
     {
-        if (!MyGameGolbal.isGameOver && Util.checkClearMonster(true, false, 5))
+        if (!Registry.isGameOver && Util.checkClearMonster(true, false, 5))
             Object.Active = false;
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Takes the player to another spot of the same map. In the deep hole that is the next floor.</summary>
@@ -29,7 +27,7 @@ public class M_goto_map_point : WayOn
         Player.setCurAreaSavePointId(0, false);
         Hud.stopAttackOp();
         V_Collect.TakeAllDrops();
-        dropItemInFloorArr!.Clear();
+        Registry.dropItemInFloorArr!.Clear();
         LeaveFights();
         Audio_Util.stopAllMoveSound();
         if (isBlackChange)
@@ -40,49 +38,49 @@ public class M_goto_map_point : WayOn
 
     protected override void TryToPass()
     {
-        if (!isGameOver && !isChangeMapIng && Util.checkClearMonster(true, true, FewMonsters))
+        if (!Registry.isGameOver && !Registry.isChangeMapIng && Util.checkClearMonster(true, true, FewMonsters))
             go_to_now();
     }
 
     /// <summary>Their next wave would come to where he no longer is.</summary>
     private static void LeaveFights()
     {
-        foreach (var fight in curVMapService_Main!.Object.AllBelow<SpawnArea>().Where(fight => fight.isLive))
+        foreach (var fight in Registry.curVMapService_Main!.Object.AllBelow<SpawnArea>().Where(fight => fight.isLive))
             fight.reset();
     }
 
     /// <summary>Null when it doesn't go on in this map: the day's floors are used up, or all areas, and the map is loaded anew.</summary>
     private static SceneObject? NextFloor()
     {
-        if (curFireDeepHoleDiff != 1)
+        if (Registry.curFireDeepHoleDiff != 1)
             Player.setCurDeepHole1000ProcessId2(1);
         else
         {
             Player.setCurDeepHole1000ProcessId(1);
-            int deepest = reg_days * FloorsADay;
+            int deepest = Registry.reg_days * FloorsADay;
             if (deepest < Player.getCurDeepHole1000ProcessId())
             {
                 Hud.openChoose(ChooseKind.AbyssLimit, deepest, deepest + FloorsADay, "");
                 return null;
             }
         }
-        if (deepHole100HasBattleAreaIdArr.Count == 0)
+        if (Registry.deepHole100HasBattleAreaIdArr.Count == 0)
         {
-            deepHole100HasBattleAreaIdArr.AddRange(
+            Registry.deepHole100HasBattleAreaIdArr.AddRange(
                 Enumerable.Range(0, DeepHoleAreas).Except([(int)Player.getCurAreaId()])
             );
             Hud.goToMap(MapId.DeepHole, (Player_in_area_id)DrawArea());
             return null;
         }
-        sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole, 1, 0, "0");
         Player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole, 1, 0);
         Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
-        return curVMapService_Main!.reliveArea[DrawArea()].Child("relivePoint");
+        return Registry.curVMapService_Main!.reliveArea[DrawArea()].Child("relivePoint");
     }
 
     private static int DrawArea()
     {
-        var left = deepHole100HasBattleAreaIdArr;
+        var left = Registry.deepHole100HasBattleAreaIdArr;
         int area = left[Util.rndInt(0, left.Count)];
         left.Remove(area);
         return area;
@@ -93,9 +91,9 @@ public class M_goto_map_point : WayOn
     {
         const float DarkAfter = 1,
             LightAfter = 3;
-        isChangeMapIng = true;
-        canOpenPauseTime = Clock.Now + LightAfter;
-        isGuide = Guide.Scene;
+        Registry.isChangeMapIng = true;
+        Registry.canOpenPauseTime = Clock.Now + LightAfter;
+        Registry.isGuide = Guide.Scene;
         Hero.blackMainForChangeMap.PlayForward();
         Hero.v_playerInput.playIdleAnim(true);
         Timeline.Plan(
@@ -111,8 +109,8 @@ public class M_goto_map_point : WayOn
             LightAfter,
             () =>
             {
-                isChangeMapIng = false;
-                isGuide = Guide.Player;
+                Registry.isChangeMapIng = false;
+                Registry.isGuide = Guide.Player;
                 Hud.showWayArrow(); // the way on from here was told in the dark
                 CameraRig.Follow(CameraRig.Calm);
                 Hero.blackMainForChangeMap.PlayBackward();

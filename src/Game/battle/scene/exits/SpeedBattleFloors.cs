@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The floors of the archery challenge.</summary>
@@ -10,21 +8,21 @@ public static class SpeedBattleFloors
         BeforeDailyReward = 14,
         SaleKind = 6;
 
-    public static int Last => new ArcheryCourse(cur_SpeedBattle_chapter).Floors;
+    public static int Last => new ArcheryCourse(Registry.cur_SpeedBattle_chapter).Floors;
 
-    public static string Title => LangUtil.getStr("第{0}/{1}层", $"{cur_SpeedBattle_floor}", $"{Last}");
+    public static string Title => LangUtil.getStr("第{0}/{1}层", $"{Registry.cur_SpeedBattle_floor}", $"{Last}");
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>The choice of a buff leads to the next floor, also when there is none left to choose.</summary>
     public static void GoUp()
     {
-        if (cur_SpeedBattle_floor - cur_SpeedBattle_skip_floor > FloorsWithBuffs)
+        if (Registry.cur_SpeedBattle_floor - Registry.cur_SpeedBattle_skip_floor > FloorsWithBuffs)
         {
             Announce.To(() => Hud.buff_choose_close_btn_click(null));
             return;
         }
-        if (cur_SpeedBattle_floor == BeforeDailyReward)
+        if (Registry.cur_SpeedBattle_floor == BeforeDailyReward)
         {
             ArcheryWeek.ReachFloor15();
             Timeline.Plan(2, () => Announce.Toast("已激活弓箭挑战每日奖励", seconds: 3));
@@ -36,11 +34,11 @@ public static class SpeedBattleFloors
     {
         int last = Last;
         Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
-        if (sysObj!.curBattleSpeedChapterPro != cur_SpeedBattle_chapter)
+        if (Registry.sysObj!.curBattleSpeedChapterPro != Registry.cur_SpeedBattle_chapter)
             return;
-        sysObj.curBattleSpeedChapterPro++;
+        Registry.sysObj.curBattleSpeedChapterPro++;
         SaveUtil.saveSpeedBattleAbout();
-        if (last > 2 * InAChapter && int.IsEvenInteger(last / InAChapter) && sysObj.isGenNewSpSell(SaleKind))
+        if (last > 2 * InAChapter && int.IsEvenInteger(last / InAChapter) && Registry.sysObj.isGenNewSpSell(SaleKind))
             Hud.ShowSpecialOffer();
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The exits of the modes
@@ -12,20 +10,21 @@ public partial class V_Go_Next_Map
 
     private int _toldDistance = -1;
 
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     protected override void Update()
     {
         base.Update();
-        if (!isInJiXian || isChangeMapIng || (checkFarTip -= Clock.RealDelta) > 0)
+        if (!Registry.isInJiXian || Registry.isChangeMapIng || (checkFarTip -= Clock.RealDelta) > 0)
             return;
         checkFarTip = 0.1f;
         int distance = (int)Util.fromToPlayer(Position);
         if (distance == _toldDistance)
             return;
         _toldDistance = distance;
-        string text = cur_jiXian_floor == LastStreet ? "街区{0}/12,距终点{1}米" : "街区{0}/12,距下1个街区{1}米";
-        Hud.showTopName(LangUtil.getStr(text, $"{cur_jiXian_floor}", $"{distance}"), 0);
+        string text =
+            Registry.cur_jiXian_floor == LastStreet ? "街区{0}/12,距终点{1}米" : "街区{0}/12,距下1个街区{1}米";
+        Hud.showTopName(LangUtil.getStr(text, $"{Registry.cur_jiXian_floor}", $"{distance}"), 0);
     }
 
     /// <summary>The maze ends in the middle of chapter 7.</summary>
@@ -39,20 +38,20 @@ public partial class V_Go_Next_Map
         Player.setCurAreaId(Player_in_area_id.area2, false);
         Player.setCurAreaSavePointId(1, true);
         Hero.loadNewMapReset();
-        vGameingMainService!.loadMainMap(go_map_id);
+        Registry.vGameingMainService!.loadMainMap(go_map_id);
     }
 
     private void LeaveStreet()
     {
         if (!Util.checkClearMonster(true, true, FewMonsters))
             return;
-        if (cur_jiXian_floor != LastStreet)
+        if (Registry.cur_jiXian_floor != LastStreet)
         {
             Announce.To(() => Hud.openBuffChoose(false));
             return;
         }
         GoTo(MapId.Camp, Landing.AtLimitChallenge);
-        int seconds = (int)(Clock.Now - vGameingUIRoot2!.ji_xian_battle_time);
+        int seconds = (int)(Clock.Now - Registry.vGameingUIRoot2!.ji_xian_battle_time);
         if (RunTime.IsRanked(seconds))
             MyHttpUtil.updateJiXianTimeForRank(seconds);
         if (RunTime.Beats(seconds, Account.curJiXianMinTimeSec))
@@ -70,7 +69,7 @@ public partial class V_Go_Next_Map
         const int AllButBosses = 9999;
         if (!Util.checkClearMonster(true, true, AllButBosses) || !IsOpened(mi_Jing_Reward_Box?.isOpen))
             return false;
-        if (isInMiJingB && Account.curMiJingBFightLevelTmp > Account.curMiJingBFloorLevel)
+        if (Registry.isInMiJingB && Account.curMiJingBFightLevelTmp > Account.curMiJingBFloorLevel)
         {
             Account.curMiJingBFloorLevel++;
             MyHttpUtil.updateMiJingBLevelForRank();
@@ -93,7 +92,7 @@ public partial class V_Go_Next_Map
         if (!Util.checkClearMonster(true, true, 2))
             return;
         Hud.showTopName(SpeedBattleFloors.Title, 0);
-        if (cur_SpeedBattle_floor < SpeedBattleFloors.Last)
+        if (Registry.cur_SpeedBattle_floor < SpeedBattleFloors.Last)
             SpeedBattleFloors.GoUp();
         else
             SpeedBattleFloors.Finish();

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The way out of a map. It asks whether the way is clear, settles what the mode counts, and leads on.</summary>
@@ -35,26 +33,30 @@ public partial class V_Go_Next_Map : WayOn
 
     /// <summary>Null while the map has none that is open to him.</summary>
     public static SceneObject? OfMap =>
-        curVMapService_Main?.Object.AllBelow<V_Go_Next_Map>().FirstOrDefault(exit => exit.Object.Active)?.Object;
+        Registry
+            .curVMapService_Main?.Object.AllBelow<V_Go_Next_Map>()
+            .FirstOrDefault(exit => exit.Object.Active)
+            ?.Object;
 
     public void go_next_map()
     {
-        if (isInMiGong)
+        if (Registry.isInMiGong)
             LeaveMaze();
-        else if (isInJiXian)
+        else if (Registry.isInJiXian)
             LeaveStreet();
-        else if (isInSpeedBattle)
+        else if (Registry.isInSpeedBattle)
             LeaveSpeedFloor();
         else if (!MayLeave())
             return;
-        else if (Player.isOpenBaseCity || isInMiJing) // the realm's gate stands in the camp, and opens before the shelter
+        else if (Player.isOpenBaseCity || Registry.isInMiJing) // the realm's gate stands in the camp, and opens before the shelter
             GoHome();
         else
             GoOn();
     }
 
     /// <summary>The chapter that is won by leaving it; null where a boss has died for it.</summary>
-    private static int? WonHere => !isWinChapter && MapId.IsChapter(Player.getCurMapId()) ? Player.getCurMapId() : null;
+    private static int? WonHere =>
+        !Registry.isWinChapter && MapId.IsChapter(Player.getCurMapId()) ? Player.getCurMapId() : null;
 
     public void goMapNow() => Leave(celebrate: null);
 
@@ -72,13 +74,13 @@ public partial class V_Go_Next_Map : WayOn
             Travel();
             return;
         }
-        vGameingMainService!.HoldPlayer();
-        gb_is_change_scene_ing = true;
+        Registry.vGameingMainService!.HoldPlayer();
+        Registry.gb_is_change_scene_ing = true;
         if (liftOff != null)
             liftOff.Play(then: () => GoAfter(celebrate));
         else
         {
-            if (!isDrive)
+            if (!Registry.isDrive)
                 CameraRig.Zoom(CloseLook, WonSeconds);
             GoAfter(celebrate);
         }
@@ -101,19 +103,19 @@ public partial class V_Go_Next_Map : WayOn
     private void Travel()
     {
         Hero.loadNewMapReset();
-        vGameingMainService!.loadMainMap(go_map_id);
+        Registry.vGameingMainService!.loadMainMap(go_map_id);
     }
 
     /// <summary>Where a run has no box, its fights lie on the way to the exit.</summary>
     protected override void Start()
     {
-        if (SurvivalSwitch.IsOnIsland || isInGuildChapter)
+        if (SurvivalSwitch.IsOnIsland || Registry.isInGuildChapter)
             WayAhead.LeadTo(Object);
     }
 
     protected override void TryToPass()
     {
-        if (isGameOver || isChangeMapIng)
+        if (Registry.isGameOver || Registry.isChangeMapIng)
             return;
         bool paysQuests =
             MapId.IsChapter(Player.getCurMapId()) && go_map_id is >= 3 and <= 21 && int.IsOddInteger(go_map_id);
@@ -128,9 +130,9 @@ public partial class V_Go_Next_Map : WayOn
 
     private bool MayLeave()
     {
-        if (isInMiJing)
+        if (Registry.isInMiJing)
             return MayLeaveRealm();
-        if (isInForst || isInCaiHong || isInCoreBattle)
+        if (Registry.isInForst || Registry.isInCaiHong || Registry.isInCoreBattle)
             return IsOpened(ji_Xian_Reward_Box?.isOpen);
         return Util.checkClearMonster(true, true, FewMonsters);
     }
@@ -166,7 +168,7 @@ public partial class V_Go_Next_Map : WayOn
             case NextMineFloor:
                 Hud.openChoose(ChooseKind.MineExit, 0, 0, "");
                 break;
-            case JustHome when isInGuildChapter:
+            case JustHome when Registry.isInGuildChapter:
                 go_map_id = MapId.Shelter;
                 Leave(celebrate: () => ChapterWin.Celebrate(hud => hud.ShowGuildChapterWon()));
                 break;
@@ -191,7 +193,7 @@ public partial class V_Go_Next_Map : WayOn
     private void GoTo(int map, int landing = Landing.None)
     {
         if (landing != Landing.None)
-            map_exit_to_point_type = landing;
+            Registry.map_exit_to_point_type = landing;
         go_map_id = map;
         goMapNow();
     }
@@ -210,7 +212,7 @@ public partial class V_Go_Next_Map : WayOn
         EndChapter(won);
         Player.setChapterProcessId(won + 1);
         Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ClearGivenChapter, won, 0);
-        sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ClearChapter, 1, won, "0");
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ClearChapter, 1, won, "0");
         Player.questListObj.check_one_quest_progress(DailyQuestKind.ClearGivenChapter, 1, won);
         Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.ReachChapter, won, true);
     }

@@ -30,7 +30,7 @@ public abstract class GuardedBox : PlayerZone
 
     protected override void Update()
     {
-        if (_isPlayerHere && !isOpen && !MyGameGolbal.isGameOver && Clock.Now >= _triedAt + SecondsBetweenTries)
+        if (_isPlayerHere && !isOpen && !Registry.isGameOver && Clock.Now >= _triedAt + SecondsBetweenTries)
             TryToOpen();
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The supply box at the end of a mode's run: it throws out the reward, settles the run and shows the way out.</summary>
@@ -54,16 +52,16 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
         switch (type)
         {
             case SupplyBox.CoreBattle:
-                sysObj!.genCoreBattleMonsterInfo(false);
-                sysObj.genCoreBattleBuffInfo(false);
+                Registry.sysObj!.genCoreBattleMonsterInfo(false);
+                Registry.sysObj.genCoreBattleBuffInfo(false);
                 break;
             case SupplyBox.MechBattle:
                 CountMechBattle();
                 RankMechBattle();
                 break;
             case SupplyBox.EventChapter:
-                updateActivityObj?.UpdateStatus();
-                ChapterWin.Celebrate(hud => hud.ShowStageWon(curBattleActiveChapter));
+                Registry.updateActivityObj?.UpdateStatus();
+                ChapterWin.Celebrate(hud => hud.ShowStageWon(Registry.curBattleActiveChapter));
                 break;
             case SupplyBox.SpecialQuest:
                 EndSpecialQuest();
@@ -81,23 +79,27 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
 
     private static void CountMechBattle()
     {
-        sysObj!.curJiJiaBattleLastCount--;
+        Registry.sysObj!.curJiJiaBattleLastCount--;
         SaveUtil.saveJiJiaBattleAbout();
         var quests = Player.goldQuestListObj;
         quests.check_one_quest_pro(GoldQuestKind.OpenMechBox, 0, true);
-        if (curJiJiaBattleDif == 2)
+        if (Registry.curJiJiaBattleDif == 2)
             quests.check_one_quest_pro(GoldQuestKind.OpenHardMechBox, 0, true);
-        else if (curJiJiaBattleDif == 3)
+        else if (Registry.curJiJiaBattleDif == 3)
             quests.check_one_quest_pro(GoldQuestKind.OpenNightmareMechBox, 0, true);
     }
 
     private void RankMechBattle()
     {
-        if (curJiJiaBattleDif == 1 || chapter_battle_time <= 0)
+        if (Registry.curJiJiaBattleDif == 1 || Registry.chapter_battle_time <= 0)
             return;
-        int seconds = (int)(Clock.Now - chapter_battle_time);
+        int seconds = (int)(Clock.Now - Registry.chapter_battle_time);
         if (RunTime.IsRanked(seconds))
-            MyHttpUtil.updateChapterTimeForRank(seconds, MechRankings + curJiJiaBattleDif, curJiJiaBattleChapter);
-        chapter_battle_time = -1;
+            MyHttpUtil.updateChapterTimeForRank(
+                seconds,
+                MechRankings + Registry.curJiJiaBattleDif,
+                Registry.curJiJiaBattleChapter
+            );
+        Registry.chapter_battle_time = -1;
     }
 }

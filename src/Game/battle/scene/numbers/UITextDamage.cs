@@ -86,11 +86,11 @@ public sealed class UITextDamage : Drawable
     {
         var middle = fighter switch
         {
-            FighterId.Follower => MyGameGolbal.curFollowerFightViewJs?.blood,
-            FighterId.SecondFollower => MyGameGolbal.curFollowerFightViewJs_2?.blood,
-            FighterId.OtherPlayer => MyGameGolbal.curOtherPlayerJs?.blood,
+            FighterId.Follower => Registry.curFollowerFightViewJs?.blood,
+            FighterId.SecondFollower => Registry.curFollowerFightViewJs_2?.blood,
+            FighterId.OtherPlayer => Registry.curOtherPlayerJs?.blood,
             _ => null,
         };
-        return (middle is { IsAlive: true } ? middle : MyGameGolbal.playerViewJs!.blood).Position;
+        return (middle is { IsAlive: true } ? middle : Registry.playerViewJs!.blood).Position;
     }
 }

@@ -16,7 +16,7 @@ public class UltimateTextDamageManager : Component
 
     private UITextDamage? Take()
     {
-        var number = UltimatePool.spawn(MyGameGolbal.uiTextDamage, Object)?.Get<UITextDamage>();
+        var number = UltimatePool.spawn(Registry.uiTextDamage, Object)?.Get<UITextDamage>();
         _side = -_side;
         number?.Side = _side;
         return number;

@@ -13,7 +13,7 @@ public static class OwedLoot
 
     /// <summary>On the islands everything flies to him by itself, and stays there.</summary>
     public static bool IsFrom(SceneObject dropper) =>
-        !MyGameGolbal.isInLivePlaying
+        !Registry.isInLivePlaying
         && (
             dropper.Find<GuardedBox>() != null
             || dropper.Find<Map_Ghost_One>() != null
@@ -47,12 +47,12 @@ public static class OwedLoot
         if (things.Count == 0)
             return;
         SaveUtil.SaveOwedLoot("");
-        MyGameGolbal.playerObj!.itemListObj.updateCount(); // after a start it still counts what he wears
+        Registry.playerObj!.itemListObj.updateCount(); // after a start it still counts what he wears
         var taken = things.TakeWhile(TakesAlong).Count();
         if (taken < things.Count)
             ForgottenRewards.Mail("战利品寄送", "背包已满，没能带走的战利品随信寄到，请查收。", things.Skip(taken));
         string news = taken < things.Count ? "背包已满，没能带走的战利品已寄到邮箱" : "没来得及捡的战利品已放进背包";
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.TellOnArrival(LangUtil.getStr(news)));
+        Announce.To(() => Registry.vGameingUIRoot?.TellOnArrival(LangUtil.getStr(news)));
     }
 
     private static bool TakesAlong(CollectObj thing)

@@ -8,10 +8,10 @@ public partial class V_Collect
         RiseSeconds = 0.5f,
         LeaveSeconds = 1;
 
-    private static PlayerObj Player => MyGameGolbal.playerObj!;
+    private static PlayerObj Player => Registry.playerObj!;
 
     public static bool IsBagFull =>
-        MyGameGolbal.isInLivePlaying
+        Registry.isInLivePlaying
             ? Player.playerLiveItemListObj.bag_count >= BagRules.SurvivalCells
             : Player.itemListObj.bag_count >= BagRules.Cells;
 
@@ -22,20 +22,20 @@ public partial class V_Collect
             return;
         if (!HasRoom() || !Player.checkWeightCanPick(item))
             return;
-        if (MyGameGolbal.isInChapter)
+        if (Registry.isInChapter)
             Player.mapQuestObj.check_map_quest_pro(item.data_key, itemCount);
         if (Object.Name == DailySkinMaterial)
             SaveUtil.saveDailySkinMCount(1);
         isPicking = true;
         box.Enabled = false;
-        MyGameGolbal.dropItemInFloorArr!.Remove(this);
+        Registry.dropItemInFloorArr!.Remove(this);
         Leave(item.baseData.rarity);
         if (isOwed)
             OwedLoot.Settle(item);
         PutIntoBag(item, isTold: true);
         Taken?.Invoke();
         Taken = null;
-        if (ExistsOnce && !MyGameGolbal.isInLivePlaying)
+        if (ExistsOnce && !Registry.isInLivePlaying)
             Util.getLifeOnceTip(lifeCanPickOnceKey, 1, true);
     }
 
@@ -46,7 +46,7 @@ public partial class V_Collect
     /// <param name="leavesMap">What he is owed comes along on its own, and he reads so on arrival.</param>
     public static void TakeAllDrops(bool leavesMap = false)
     {
-        var things = MyGameGolbal.curVMapService_Main!.Object.AllBelow<V_Collect>();
+        var things = Registry.curVMapService_Main!.Object.AllBelow<V_Collect>();
         foreach (var drop in things.Where(thing => thing is { IsRunning: true, itemCount: 0 }).ToList())
         {
             if (leavesMap && drop.isOwed)
@@ -61,9 +61,9 @@ public partial class V_Collect
     /// <summary>However he leaves, what he is owed comes along, and he reads so on arrival.</summary>
     public static void BringRewards()
     {
-        if (MyGameGolbal.isInLivePlaying)
+        if (Registry.isInLivePlaying)
             return;
-        var lying = MyGameGolbal.curVMapService_Main?.Object.AllBelow<V_Collect>().Where(thing => thing.isOwed);
+        var lying = Registry.curVMapService_Main?.Object.AllBelow<V_Collect>().Where(thing => thing.isOwed);
         foreach (var thing in lying?.ToList() ?? [])
             thing.Object.Active = false; // it is paid now, and mustn't be taken as well
         OwedLoot.BringHome();
@@ -73,8 +73,8 @@ public partial class V_Collect
     {
         if (!IsBagFull)
             return;
-        string refusal = MyGameGolbal.isInLivePlaying ? "你的生存背包已满，无法再拾取！" : "你的背包已满，无法再拾取！";
-        MyGameGolbal.vGameingUIRoot!.ShowObstacle(LangUtil.getStr(refusal), 2);
+        string refusal = Registry.isInLivePlaying ? "你的生存背包已满，无法再拾取！" : "你的背包已满，无法再拾取！";
+        Registry.vGameingUIRoot!.ShowObstacle(LangUtil.getStr(refusal), 2);
     }
 
     private static bool HasRoom()
@@ -87,13 +87,13 @@ public partial class V_Collect
     /// <param name="isTold">A line on the screen names it.</param>
     public static void PutIntoBag(CollectObj item, bool isTold)
     {
-        if (MyGameGolbal.isInLivePlaying)
+        if (Registry.isInLivePlaying)
         {
             Player.playerLiveItemListObj.pickItem(item, isTold, true, false);
             return;
         }
         Player.itemListObj.pickItem(item, isTold, true, false, "no_log");
-        MyGameGolbal.sysObj!.funRankService.CountPick();
+        Registry.sysObj!.funRankService.CountPick();
         if (item.baseData.rarity > Rarity.Orange)
             MyHttpUtil.submitVornNotice(item, 2, "拾取获得");
         Player.achieveListObj.check_Achieve_pick_item_count();
@@ -103,7 +103,7 @@ public partial class V_Collect
     /// <summary>It rises and fades. Rare things aren't pooled, with the glow that they carry.</summary>
     private void Leave(int rarity)
     {
-        if (MyGameGolbal.is_open_efx_show)
+        if (Registry.is_open_efx_show)
             World.Effects.Play(RarityLight.FlashOf(rarity), sp.Position, ramp: RarityLight.RampOf(rarity));
         glow.Enabled = false;
         Object.Child(EpicShine)?.DestroyNow();

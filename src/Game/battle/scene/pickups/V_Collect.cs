@@ -109,7 +109,7 @@ public partial class V_Collect : Component
 
     protected override void OnSpawned() => reset();
 
-    protected override void OnDestroy() => MyGameGolbal.dropItemInFloorArr?.Remove(this);
+    protected override void OnDestroy() => Registry.dropItemInFloorArr?.Remove(this);
 
     protected override void Update()
     {
@@ -125,14 +125,14 @@ public partial class V_Collect : Component
         if (IsBagFull)
             return; // the player heard so when he came, and would again and again, over the bag in which he makes room
         enableBox();
-        if (MyGameGolbal.isInLivePlaying && MyGameGolbal.cur_in_live_chapter > 0)
+        if (Registry.isInLivePlaying && Registry.cur_in_live_chapter > 0)
             PickUpThis();
     }
 
     /// <summary>A dead player takes nothing, though he may fall past much.</summary>
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (other.Object.Tag == "player_tag" && !MyGameGolbal.isGameOver)
+        if (other.Object.Tag == "player_tag" && !Registry.isGameOver)
             PickUpThis();
     }
 
@@ -141,8 +141,8 @@ public partial class V_Collect : Component
         _hasLanded = true;
         setDelayChangeOrder();
         enableBox();
-        if (!IsPrepared && !MyGameGolbal.dropItemInFloorArr!.Contains(this))
-            MyGameGolbal.dropItemInFloorArr.Add(this);
+        if (!IsPrepared && !Registry.dropItemInFloorArr!.Contains(this))
+            Registry.dropItemInFloorArr.Add(this);
     }
 
     private void Glow(GDEItemRootData item)
@@ -150,8 +150,8 @@ public partial class V_Collect : Component
         Object.Child(EpicShine)?.DestroyNow();
         var epicShine = (item.type, item.rarity) switch
         {
-            (ItemKind.Equipment, Rarity.Orange) => MyGameGolbal.dropItemOragneShine,
-            (ItemKind.Equipment, Rarity.Red) => MyGameGolbal.dropItemRedShine,
+            (ItemKind.Equipment, Rarity.Orange) => Registry.dropItemOragneShine,
+            (ItemKind.Equipment, Rarity.Red) => Registry.dropItemRedShine,
             _ => null,
         };
         glow.Enabled = false;

@@ -31,7 +31,7 @@ public class V_MiJingBuff : Component
         canPickTime = Clock.Now + ReadySeconds;
         box.Radius = initBoxRadius;
         After(ReadySeconds, enableBox);
-        if (MyGameGolbal.isInYingJiu)
+        if (Registry.isInYingJiu)
             return;
         After(WiderSeconds, () => box.Radius = Wider * initBoxRadius);
         After(WidestSeconds, () => box.Radius = Widest * initBoxRadius);
@@ -51,14 +51,14 @@ public class V_MiJingBuff : Component
         if (curMiJingBuff == MiJingBuff.ying_jiu)
         {
             Object.Active = false;
-            MyGameGolbal.vGameingUIRoot!.openBuffChoose(false);
+            Registry.vGameingUIRoot!.openBuffChoose(false);
             return;
         }
         (isPicking, box.Enabled) = (true, false);
         World.Tweens.MoveY(Object, Position.Y + Rise, RiseSeconds).Ease(Ease.OutCubic);
         World.Tweens.Fade(sp, 0, RiseSeconds).Ease(Ease.InCubic);
         After(GoneSeconds, () => UltimatePool.despawn(Object, false));
-        Empower(MyGameGolbal.playerObj!);
+        Empower(Registry.playerObj!);
     }
 
     /// <summary>For one that a map has placed, and no pool.</summary>

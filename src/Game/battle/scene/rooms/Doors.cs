@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The door of a building, from outside.</summary>
@@ -22,9 +20,9 @@ public class ChangeRoomLevel : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (curGroupBuild is not { } building || Clock.Now < gb_changeFloorTimeTip)
+        if (Registry.curGroupBuild is not { } building || Clock.Now < Registry.gb_changeFloorTimeTip)
             return;
-        gb_changeFloorTimeTip = Clock.Now + 1;
+        Registry.gb_changeFloorTimeTip = Clock.Now + 1;
         if (RoomMonsters.Hindrance() is { } hindrance)
             Hud.showAlertTxt(LangUtil.getStr(hindrance), 2, false);
         else

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A building that can be entered: its outside, its rooms on up to eight levels, and its door.</summary>
@@ -90,12 +88,12 @@ public class GroupBuildReset : Component
 
     public void Enter(SceneObject door)
     {
-        (curGroupBuild, curGroupBuildIs) = (this, true);
+        (Registry.curGroupBuild, Registry.curGroupBuildIs) = (this, true);
         ShowRoom(1);
-        playerViewJs!.GatherCompany(isInRoom: true);
+        Registry.playerViewJs!.GatherCompany(isInRoom: true);
         ArmDoor(false);
         enterRoomClose1?.Active = false;
-        gb_changeFloorTimeTip = Clock.Now + 1;
+        Registry.gb_changeFloorTimeTip = Clock.Now + 1;
         buildOb?.Active = false;
         buildBackBox?.Enabled = false;
         if (door.Name.Contains(Skinned))
@@ -105,7 +103,9 @@ public class GroupBuildReset : Component
         After(0.5f, PushOutsideBehind);
         leaveBoxOb.Enabled = true; // at once: who turns round in the door would pass it unseen
         RoomMonsters.ParkOuter();
-        foreach (var wreck in allCarList.Where(car => car.isDead && Util.fromToPlayer(car.Position) >= 5).ToList())
+        foreach (
+            var wreck in Registry.allCarList.Where(car => car.isDead && Util.fromToPlayer(car.Position) >= 5).ToList()
+        )
             wreck.destroyMy();
     }
 
@@ -122,8 +122,8 @@ public class GroupBuildReset : Component
         getRoom(from)!.Active = false;
         ShowRoom(to);
         CameraRig.Snap(); // the rooms of a house lie far apart
-        playerViewJs!.blackMainForChangeMap.Clear();
-        playerViewJs.setPlayerPos(getRoomPoint(to)!.Position, Company.All);
+        Registry.playerViewJs!.blackMainForChangeMap.Clear();
+        Registry.playerViewJs.setPlayerPos(getRoomPoint(to)!.Position, Company.All);
         buildEnterShine?.Active = to == 1;
     }
 
@@ -131,15 +131,15 @@ public class GroupBuildReset : Component
     {
         leaveBoxOb.Enabled = false;
         ShowOutside(door.Name.Contains(Skinned));
-        playerViewJs!.GatherCompany(isInRoom: true);
+        Registry.playerViewJs!.GatherCompany(isInRoom: true);
         FadeOutside(1, 0.3f);
         RoomMonsters.Leave();
         RoomMonsters.ReleaseOuter();
-        curRoomLevelViewBloodNode?.Destroy();
-        curRoomLevelView = curRoomLevelViewBloodNode = null;
+        Registry.curRoomLevelViewBloodNode?.Destroy();
+        Registry.curRoomLevelView = Registry.curRoomLevelViewBloodNode = null;
         hideRoom();
         ArmDoor(true);
-        (curGroupBuild, curGroupBuildIs) = (null, false);
+        (Registry.curGroupBuild, Registry.curGroupBuildIs) = (null, false);
     }
 
     protected override void Awake()
@@ -150,7 +150,7 @@ public class GroupBuildReset : Component
         buildOb = build.Child("ob");
         buildBackBox = build.Child("back")?.Find<Collider>();
         reset();
-        if (!is_in_other_baseCity)
+        if (!Registry.is_in_other_baseCity)
             return;
         buildEnterShine?.Active = false;
         enterBoxOb.Object.Active = false;
@@ -165,10 +165,10 @@ public class GroupBuildReset : Component
     /// <summary>What was left on the floor of the last room goes.</summary>
     private void ShowRoom(int level)
     {
-        curRoomLevelViewBloodNode?.Destroy();
-        curRoomLevelView = getRoom(level)!;
-        curRoomLevelViewBloodNode = Util.getTmpChild(curRoomLevelView);
-        curRoomLevelView.Active = true;
+        Registry.curRoomLevelViewBloodNode?.Destroy();
+        Registry.curRoomLevelView = getRoom(level)!;
+        Registry.curRoomLevelViewBloodNode = Util.getTmpChild(Registry.curRoomLevelView);
+        Registry.curRoomLevelView.Active = true;
     }
 
     private void ShowOutside(bool isSkinned)
@@ -210,7 +210,7 @@ public class GroupBuildReset : Component
 
     private void PushOutsideBehind()
     {
-        if (curRoomLevelView == null)
+        if (Registry.curRoomLevelView == null)
             return;
         buildSortLiveUtil?.isInHideByRoomUpLevel = true;
         foreach (var (i, picture) in buildSpArr.Index().Where(entry => entry.Item.Layer != Behind))

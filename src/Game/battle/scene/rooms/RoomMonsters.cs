@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Keeps the fight in a room apart from the one outside.</summary>
@@ -11,7 +9,7 @@ public static class RoomMonsters
     public static void ParkOuter()
     {
         var parking = Consts.const_player_inRoom_outerMonster_lock_pos.AsVector2();
-        foreach (var monster in allMonsterList.Where(monster => monster is { IsAlive: true, isDead: false }))
+        foreach (var monster in Registry.allMonsterList.Where(monster => monster is { IsAlive: true, isDead: false }))
         {
             if (monster.isInRoom)
             {
@@ -28,7 +26,11 @@ public static class RoomMonsters
 
     public static void ReleaseOuter()
     {
-        foreach (var monster in allMonsterList.Where(monster => monster is { isOuterRoomStoping: true, isDead: false }))
+        foreach (
+            var monster in Registry.allMonsterList.Where(monster =>
+                monster is { isOuterRoomStoping: true, isDead: false }
+            )
+        )
         {
             monster.Position = monster.savePos;
             monster.isOuterRoomStoping = false;
@@ -39,7 +41,11 @@ public static class RoomMonsters
     /// <summary>The player leaves a room: its dead go.</summary>
     public static void Leave()
     {
-        foreach (var monster in allMonsterList.Where(monster => monster is { IsAlive: true, isInRoom: true }).ToList())
+        foreach (
+            var monster in Registry
+                .allMonsterList.Where(monster => monster is { IsAlive: true, isInRoom: true })
+                .ToList()
+        )
         {
             if (monster.isDead)
                 monster.destroyMy(false, "leave room");
@@ -51,8 +57,10 @@ public static class RoomMonsters
     /// <summary>Why the stairs can't be used yet; null when they can.</summary>
     public static string? Hindrance()
     {
-        var left = allMonsterList.FindAll(monster => monster is { IsRunning: true, isInRoom: true, isDead: false });
-        if (isInMiJing)
+        var left = Registry.allMonsterList.FindAll(monster =>
+            monster is { IsRunning: true, isInRoom: true, isDead: false }
+        );
+        if (Registry.isInMiJing)
             return left.Exists(monster => monster.isBoss()) ? "消灭掉精英怪或首领可继续前进" : null;
         return left.Count < FewMonsters ? null : "消灭掉大部分敌人可继续前进";
     }

@@ -58,7 +58,7 @@ public class V_BuildBackSort : Component
     {
         sp ??= Object.Parent?.Child("img")?.Find<Drawable>() ?? Object.FindInParents<Drawable>();
         reset();
-        MyGameGolbal.playerViewJs?.registGameOverForVBuildBack(this);
+        Registry.playerViewJs?.registGameOverForVBuildBack(this);
     }
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
@@ -76,7 +76,7 @@ public class V_BuildBackSort : Component
     /// <summary>Fades the building for the player, and tells who is to be ordered; null for nobody.</summary>
     private SortLiveUtil? Visitor(Collider other, float alpha)
     {
-        if (MyGameGolbal.isGameOver || sp == null)
+        if (Registry.isGameOver || sp == null)
             return null;
         string tag = other.Object.Tag;
         if (tag == "player_tag" && isHideMy)

@@ -8,16 +8,16 @@ public abstract class SearchZone : Component
     /// <summary>The key is being watched.</summary>
     public bool isOpenUpdateCheck;
 
-    protected static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
-    protected static PlayerObj Player => MyGameGolbal.playerObj!;
+    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    protected static PlayerObj Player => Registry.playerObj!;
 
-    public void openCheck() => isOpenUpdateCheck |= isInSearchArea && !MyGameGolbal.isGameOver;
+    public void openCheck() => isOpenUpdateCheck |= isInSearchArea && !Registry.isGameOver;
 
     public void closeCheck() => isOpenUpdateCheck = false;
 
     public void SearchThisCheck()
     {
-        if (MyGameGolbal.is_click_search_key)
+        if (Registry.is_click_search_key)
             Use();
     }
 

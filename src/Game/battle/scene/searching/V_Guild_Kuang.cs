@@ -13,12 +13,12 @@ public class V_Guild_Kuang : SearchZone
 
     public void waKuangNow()
     {
-        MyGameGolbal.is_click_search_key = false;
-        var hero = MyGameGolbal.playerViewJs!.v_playerInput;
+        Registry.is_click_search_key = false;
+        var hero = Registry.playerViewJs!.v_playerInput;
         hero.dirToOneObject(null, Object.Child("blood"));
         hero.playWaKuangAnim();
-        MyGameGolbal.isGuildWaKuangIng = MiningSeconds(Player.curGuildMine_waKuangSpeed_Rate);
-        MyGameGolbal.Cur_V_Guild_Kuang = this;
+        Registry.isGuildWaKuangIng = MiningSeconds(Player.curGuildMine_waKuangSpeed_Rate);
+        Registry.Cur_V_Guild_Kuang = this;
     }
 
     public void waKuangEnd() => closeCheck();
@@ -30,7 +30,7 @@ public class V_Guild_Kuang : SearchZone
         isInSearchArea = true;
         openCheck();
         Hud.showBtnSearch();
-        if (Player.curLevel <= LastLevelWithHint && MyGameGolbal.gb_waKuangTipShowTimes-- > 0)
+        if (Player.curLevel <= LastLevelWithHint && Registry.gb_waKuangTipShowTimes-- > 0)
             Hud.showAlertTxt(LangUtil.getStr("点击[02D014]搜寻键[-]进行挖矿，移动或战斗会打断挖矿"), 6, false);
     }
 

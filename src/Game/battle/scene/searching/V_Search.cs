@@ -63,7 +63,7 @@ public class V_Search : SearchZone
     public void genDropObj()
     {
         if (dropKey == None)
-            dropKey = MyGameGolbal.cur_area_set_base?.search_drop_key ?? None;
+            dropKey = Registry.cur_area_set_base?.search_drop_key ?? None;
         dropSerObj = new DropSerObj(dropKey, Player.getCurDifficult(), specialDropKey);
         dropSerObj.dropList.AddRange(holds.Select(Util.ToItemObj).OfType<CollectObj>());
     }
@@ -79,11 +79,11 @@ public class V_Search : SearchZone
         genDropObj();
         if (Util.dropItem(Object, dropSerObj!, false) == 0)
             Hud.showAlertTxt(LangUtil.getStr("未找到有用物品"), 1, false);
-        if (MyGameGolbal.isInLivePlaying)
+        if (Registry.isInLivePlaying)
             return;
         Player.achieveListObj.check_Achieve_search_count();
-        MyGameGolbal.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Search, 1, 0, "0");
-        MyGameGolbal.sysObj!.funRankService.CountSearch();
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Search, 1, 0, "0");
+        Registry.sysObj!.funRankService.CountSearch();
     }
 
     protected override void Start()
@@ -97,22 +97,22 @@ public class V_Search : SearchZone
 
     protected override void Enter()
     {
-        bool isOnItsSide = isOutRoom != MyGameGolbal.curGroupBuildIs;
+        bool isOnItsSide = isOutRoom != Registry.curGroupBuildIs;
         if (!isOnItsSide || isSearchEnd || checkAutoSearch())
             return;
         isInSearchArea = true;
         openCheck();
-        MyGameGolbal.gb_is_in_any_search_area_ing++;
+        Registry.gb_is_in_any_search_area_ing++;
         Hud.showBtnSearch();
-        if (Player.curLevel <= LastLevelWithHint && MyGameGolbal.gb_searchTipShowTimes-- > 0)
+        if (Player.curLevel <= LastLevelWithHint && Registry.gb_searchTipShowTimes-- > 0)
             Hud.showAlertTxt(LangUtil.getStr("点击屏幕右边[02D014]搜寻键[-]搜刮物品"), 3, false);
     }
 
     /// <summary>The key stays, and stays pressed, as long as the player stands at any other spot.</summary>
     protected override void Leave()
     {
-        MyGameGolbal.gb_is_in_any_search_area_ing = Math.Max(0, MyGameGolbal.gb_is_in_any_search_area_ing - 1);
-        if (MyGameGolbal.gb_is_in_any_search_area_ing == 0)
+        Registry.gb_is_in_any_search_area_ing = Math.Max(0, Registry.gb_is_in_any_search_area_ing - 1);
+        if (Registry.gb_is_in_any_search_area_ing == 0)
             Hud.hideBtnSearch();
     }
 

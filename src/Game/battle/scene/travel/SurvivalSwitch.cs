@@ -1,47 +1,45 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Into the survival mode and out of it: there the player has other weapons, another bag and no skills.</summary>
 public static class SurvivalSwitch
 {
-    private static PlayerObj Player => playerObj!;
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static PlayerObj Player => Registry.playerObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>Past the pier, where the islands are chosen.</summary>
-    public static bool IsOnIsland => isInLivePlaying && cur_in_live_chapter > 0;
+    public static bool IsOnIsland => Registry.isInLivePlaying && Registry.cur_in_live_chapter > 0;
 
     public static void To(int map)
     {
         if (MapId.IsSurvival(map))
             Enter(map);
-        else if (isInLivePlaying)
+        else if (Registry.isInLivePlaying)
             Leave();
     }
 
     private static void Enter(int map)
     {
-        var hero = playerViewJs!;
-        bool comesFromOutside = !isInLivePlaying;
-        isInLivePlaying = true; // first, or he would hold the blade from home
+        var hero = Registry.playerViewJs!;
+        bool comesFromOutside = !Registry.isInLivePlaying;
+        Registry.isInLivePlaying = true; // first, or he would hold the blade from home
         if (comesFromOutside)
         {
             TakeBlade();
             Hud.btnReload.Object.Active = false;
             Hud.updateQBtnForLive();
         }
-        cur_in_live_chapter = map - MapId.SurvivalBase;
+        Registry.cur_in_live_chapter = map - MapId.SurvivalBase;
         Hud.ShowForSurvival(true);
-        Announce.To(vGameingUIRoot2!.hideAchieveMini);
-        Announce.To(vGameingUIRoot2.hideMailMini);
-        Announce.To(() => vGameingUIRoot3?.hideMiniN());
+        Announce.To(Registry.vGameingUIRoot2!.hideAchieveMini);
+        Announce.To(Registry.vGameingUIRoot2.hideMailMini);
+        Announce.To(() => Registry.vGameingUIRoot3?.hideMiniN());
         hero.hideFollowerFight();
         Recover();
         Player.buffListObj.clearAllBuff();
         hero.closeSkillBlockEffect();
         hero.hasChangeJiJiaLeftTimes = 0;
         if (!IsOnIsland)
-            sysObj!.checkSkipLiveSeason();
+            Registry.sysObj!.checkSkipLiveSeason();
     }
 
     /// <summary>At the pier. Open windows still show what the last season has left behind.</summary>
@@ -49,27 +47,27 @@ public static class SurvivalSwitch
     {
         UIManager.CloseUI(PopUp_Live_Bag_UI.UIInfo());
         UIManager.CloseUI(PopUp_Live_Chapter_UI.UIInfo());
-        vNpcQuestUI?.npcQuestCloseBtnClick(null); // its rewards have just gone out by mail
+        Registry.vNpcQuestUI?.npcQuestCloseBtnClick(null); // its rewards have just gone out by mail
         TakeBlade();
         Recover();
     }
 
     private static void TakeBlade()
     {
-        Player.liveWeaponListObj.curNum = playerViewJs!.v_playerInput.lastLiveWeaponNum = 0;
+        Player.liveWeaponListObj.curNum = Registry.playerViewJs!.v_playerInput.lastLiveWeaponNum = 0;
         Player.liveWeaponListObj.LiveWeaponInitView(0);
     }
 
     private static void Leave()
     {
-        isInLivePlaying = false;
-        Player.normalWeaponListObj.curNum = playerViewJs!.v_playerInput.lastNormalWeaponNum = 0;
+        Registry.isInLivePlaying = false;
+        Player.normalWeaponListObj.curNum = Registry.playerViewJs!.v_playerInput.lastNormalWeaponNum = 0;
         Player.normalWeaponListObj.weaponInitView(0);
         Hud.ShowForSurvival(false);
         Player.initQItemView();
-        sysObj!.checkSkipLiveSeason();
+        Registry.sysObj!.checkSkipLiveSeason();
         Recover();
-        sysObj.updateBaseCityBase(); // it may have grown meanwhile, and out there research didn't make it cheaper
+        Registry.sysObj.updateBaseCityBase(); // it may have grown meanwhile, and out there research didn't make it cheaper
     }
 
     private static void Recover()

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // From one map to the next
@@ -16,8 +14,8 @@ public partial class V_GameingMainService
     /// <summary>Counts the journeys: when a second begins before the first has arrived, only the second loads its map.</summary>
     private int _journey;
 
-    private static PlayerObj Player => playerObj!;
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static PlayerObj Player => Registry.playerObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>The one way to change maps. The caller has made it the player's current map before.</summary>
     public void loadMainMap(int goMapId_)
@@ -29,33 +27,33 @@ public partial class V_GameingMainService
         if (!isCovered)
             World.Interface.Motions.Appear(Hud.loadingUi.Get<Widget>(), 0);
         Hud.ShowTopKeys(false); // those of the next map are laid out now, and would be seen through the picture
-        allCarList.Clear();
+        Registry.allCarList.Clear();
         AudioUitl.unloadAllSoundControl();
-        string left = TMP_CUR_MAP_SCENE;
+        string left = Registry.TMP_CUR_MAP_SCENE;
         Timeline.Plan(UnloadSeconds, () => MapScenes.Unload(left));
 
         int map = goMapId_ == MapId.Resume ? MapToResume() : goMapId_;
-        TMP_CUR_MAP_SCENE = MapScenes.Of(map);
-        if (!World.Scenes.Exists(TMP_CUR_MAP_SCENE))
+        Registry.TMP_CUR_MAP_SCENE = MapScenes.Of(map);
+        if (!World.Scenes.Exists(Registry.TMP_CUR_MAP_SCENE))
             map = TurnBack();
         if (map is >= FirstFreeMap and <= MapId.Shelter)
             BeginAtTheGate();
-        is_in_other_baseCity &= map == MapId.Shelter; // or the way home would lead to the host again
+        Registry.is_in_other_baseCity &= map == MapId.Shelter; // or the way home would lead to the host again
 
         SurvivalSwitch.To(map);
         Hud.ShowHubKeys(map);
         ModeSwitch.To(Player.getCurMapId());
         if (map == MapId.DeepHole)
             Player.updateCurAreaBaseSet(AreaKind.DeepHole);
-        else if (isInChapter)
+        else if (Registry.isInChapter)
             Player.updateCurAreaBaseSet(AreaKind.Chapter);
         updateTopBtnFor999(map);
         LeaveCompanyBehind();
         Hud.updatePlayerStep();
         Player.updateAllCur();
-        chapter_battle_time = -1;
-        Double_Boss_No_Dead_Count = 0; // or two bosses whom he has left alive would take the next one's drops
-        gb_is_change_scene_ing = true;
+        Registry.chapter_battle_time = -1;
+        Registry.Double_Boss_No_Dead_Count = 0; // or two bosses whom he has left alive would take the next one's drops
+        Registry.gb_is_change_scene_ing = true;
         int journey = ++_journey;
         Timeline.Plan(LoadSeconds, () => Arrive(journey));
     }
@@ -66,17 +64,17 @@ public partial class V_GameingMainService
     /// <summary>Until the next map has placed him, the player stands at his old place and must touch nothing there.</summary>
     public void HoldPlayer()
     {
-        playerViewJs!.box.Tag = "Untagged";
-        isChangeMapIng = true;
-        canOpenPauseTime = Clock.Now + NoPauseSeconds;
-        isGuide = Guide.Scene;
-        gb_cur_chapter_relive_count = 0;
+        Registry.playerViewJs!.box.Tag = "Untagged";
+        Registry.isChangeMapIng = true;
+        Registry.canOpenPauseTime = Clock.Now + NoPauseSeconds;
+        Registry.isGuide = Guide.Scene;
+        Registry.gb_cur_chapter_relive_count = 0;
     }
 
     /// <summary>A chapter is resumed, for stamina once there is a shelter; a mode's run isn't.</summary>
     private static int MapToResume()
     {
-        is_login_or_goOn = true;
+        Registry.is_login_or_goOn = true;
         int map = Player.getCurMapId();
         if (map is >= FirstFreeMap and <= MapId.Camp)
             return map;
@@ -94,12 +92,12 @@ public partial class V_GameingMainService
     {
         if (!Player.isOpenBaseCity)
             return true;
-        if (cur_player_heal < EntryStamina)
+        if (Registry.cur_player_heal < EntryStamina)
         {
             Hud.TellOnArrival(LangUtil.getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{EntryStamina}"));
             return false;
         }
-        cur_player_heal -= EntryStamina;
+        Registry.cur_player_heal -= EntryStamina;
         SaveUtil.savePlayerHeal();
         return true;
     }
@@ -109,8 +107,8 @@ public partial class V_GameingMainService
     {
         Hud.TellOnArrival(LangUtil.getStr("前方的路还没有打通，先回避难所吧"));
         Player.setCurMapId(MapId.Shelter, false);
-        map_exit_to_point_type = Landing.None;
-        TMP_CUR_MAP_SCENE = MapScenes.Of(MapId.Shelter);
+        Registry.map_exit_to_point_type = Landing.None;
+        Registry.TMP_CUR_MAP_SCENE = MapScenes.Of(MapId.Shelter);
         return MapId.Shelter;
     }
 
@@ -123,27 +121,29 @@ public partial class V_GameingMainService
 
     private static void LeaveCompanyBehind()
     {
-        bool keepsPartner = isInKuangDong || isInForst || isInJiJiaBattle;
+        bool keepsPartner = Registry.isInKuangDong || Registry.isInForst || Registry.isInJiJiaBattle;
         if (!keepsPartner)
         {
-            curOtherPlayerJs?.destroyNow();
-            curOtherPlayerObj = null;
+            Registry.curOtherPlayerJs?.destroyNow();
+            Registry.curOtherPlayerObj = null;
         }
-        foreach (var power in dropBuffInFloorArr!.ToArray())
+        foreach (var power in Registry.dropBuffInFloorArr!.ToArray())
             UltimatePool.despawn(power, false);
-        dropBuffInFloorArr.Clear();
-        curFollowerJs?.Object.Destroy();
-        curFollowerJs = null;
+        Registry.dropBuffInFloorArr.Clear();
+        Registry.curFollowerJs?.Object.Destroy();
+        Registry.curFollowerJs = null;
     }
 
     private void Arrive(int journey)
     {
         if (journey != _journey)
             return;
-        Log.Note($"dif:{Consts.const_difficult_name_all[Player.getCurDifficult() - 1]},chapter:{TMP_CUR_MAP_SCENE}");
-        playerView!.Tag = "player_tag";
-        World.Scenes.Load(TMP_CUR_MAP_SCENE);
-        playerViewJs!.v_playerInput.isMoveing = false;
-        isChangeMapIng = false;
+        Log.Note(
+            $"dif:{Consts.const_difficult_name_all[Player.getCurDifficult() - 1]},chapter:{Registry.TMP_CUR_MAP_SCENE}"
+        );
+        Registry.playerView!.Tag = "player_tag";
+        World.Scenes.Load(Registry.TMP_CUR_MAP_SCENE);
+        Registry.playerViewJs!.v_playerInput.isMoveing = false;
+        Registry.isChangeMapIng = false;
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Loads the current map after a wait, for scripts that lead a journey themselves.</summary>
@@ -13,8 +11,8 @@ public class V_loading_scene : Component
 
     public void loadingScene()
     {
-        playerView!.Tag = "player_tag";
-        World.Scenes.Load(TMP_CUR_MAP_SCENE);
-        isChangeMapIng = false;
+        Registry.playerView!.Tag = "player_tag";
+        World.Scenes.Load(Registry.TMP_CUR_MAP_SCENE);
+        Registry.isChangeMapIng = false;
     }
 }

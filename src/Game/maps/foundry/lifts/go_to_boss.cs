@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A goods lift. It shuts round the player, carries him to its other end and calls the floor that leads on.</summary>
@@ -54,7 +52,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
 
     public void startEvent()
     {
-        isInMap1Machine = _carriesHim = true;
+        Registry.isInMap1Machine = _carriesHim = true;
         Arm(false);
         Run(true);
         closeOb?.Active = false;
@@ -81,7 +79,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
             startEvent();
     }
 
-    protected override void OnDestroy() => isInMap1Machine &= !_carriesHim;
+    protected override void OnDestroy() => Registry.isInMap1Machine &= !_carriesHim;
 
     private void Run(bool runs) => Show([machineBox, fire1, fire2, fire3, fire4], runs);
 
@@ -124,8 +122,8 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     {
         if (!_carriesHim)
             return;
-        isInMap1Machine = _carriesHim = false;
-        Hero.Object.SetParent(playerParent);
+        Registry.isInMap1Machine = _carriesHim = false;
+        Hero.Object.SetParent(Registry.playerParent);
         Hero.showPet();
         Hero.showFollowerFight();
         Hero.GatherCompany(false);

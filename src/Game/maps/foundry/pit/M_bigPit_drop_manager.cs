@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Watches the safe zones over the pit, which lie below it. Who leaves the last one falls.</summary>
@@ -74,7 +72,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     {
         disableDrop();
         _isLost = true;
-        if (!isGameOver)
+        if (!Registry.isGameOver)
             Fall(order);
         Hero.box.Active = false;
     }
@@ -96,17 +94,17 @@ public class M_bigPit_drop_manager : FoundryEvent
     /// <summary>Only after the step's contacts: who is put down anew leaves his zone and enters it again.</summary>
     protected override void Update()
     {
-        if (isStart && _isAtThePit && areaList.Count == 0 && !isChangeMapIng)
+        if (isStart && _isAtThePit && areaList.Count == 0 && !Registry.isChangeMapIng)
             dropNow(_lastOrder);
         if (_isAtThePit)
-            Hud.HoldWayArrow(isStart && wayArrowTarget is { } place && IsGapOnTheWayTo(place.Position));
+            Hud.HoldWayArrow(isStart && Registry.wayArrowTarget is { } place && IsGapOnTheWayTo(place.Position));
     }
 
     protected override void LateUpdate()
     {
-        if (isGameOver && overOrder != NoOrder)
+        if (Registry.isGameOver && overOrder != NoOrder)
             (Hero.sp.Layer, Hero.sp.Order) = ("building_idx", overOrder); // the body draws the hands too
-        if (_isLost && !isGameOver)
+        if (_isLost && !Registry.isGameOver)
             BringBack();
     }
 
@@ -122,9 +120,9 @@ public class M_bigPit_drop_manager : FoundryEvent
     private void Fall(int order)
     {
         overOrder = order;
-        proCam2d!.Follows = false;
+        Registry.proCam2d!.Follows = false;
         Hero.playDead(canStandUp: false);
-        Hero.game_shadow.SetParent(playerParent);
+        Hero.game_shadow.SetParent(Registry.playerParent);
         World.Tweens.MoveY(Hero.Object, Hero.Position.Y - Depth, FallSeconds).Ease(Ease.Linear);
     }
 
@@ -136,6 +134,6 @@ public class M_bigPit_drop_manager : FoundryEvent
         if (hasWokenUp)
             return;
         Hero.deadOrChangeMapReset3();
-        curVMapService_Main!.initRelivePoint(false);
+        Registry.curVMapService_Main!.initRelivePoint(false);
     }
 }

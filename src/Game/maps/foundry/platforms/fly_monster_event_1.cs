@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Platforms return to the wrong place, one wave after the other, with whoever stood on them.</summary>
@@ -77,7 +75,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
 
     protected override void Update()
     {
-        if (isGameOver || !isStartEvent || curWaveIdx == monsterPlatGroup.Length)
+        if (Registry.isGameOver || !isStartEvent || curWaveIdx == monsterPlatGroup.Length)
             return;
         if ((checkTxtTip -= Elapsed) <= 0)
             AnnounceWave();

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -34,7 +33,7 @@ public class Map_998_trip_shop : Component
         isFirstIn = !isInitSucc;
         if (isFirstIn)
             Arrive(request.Time.AddSeconds(Consts.const_trip_shop_time_long));
-        else if (gb_server_time_front >= nextRefreshTime)
+        else if (Registry.gb_server_time_front >= nextRefreshTime)
             Decide(request.Time);
     }
 
@@ -56,14 +55,14 @@ public class Map_998_trip_shop : Component
     private void Fidget()
     {
         curSkipTime = Util.rndFloat(5, 10);
-        if (isTripShopperIn)
+        if (Registry.isTripShopperIn)
             anim.Play(Util.rndInt(0, 2) == 0 ? "action1" : "action2", from: 0);
     }
 
     private void CheckSchedule()
     {
         updateDelayTip = 1;
-        if (gb_server_time_front < nextRefreshTime)
+        if (Registry.gb_server_time_front < nextRefreshTime)
             return;
         isNeting = true;
         MyHttpUtil.getServerTime(reply => Decide(reply.Time), _ => isNeting = false);
@@ -83,9 +82,9 @@ public class Map_998_trip_shop : Component
     private void Arrive(DateTime next)
     {
         (nextRefreshTime, isInitSucc) = (next, true);
-        if (vGameingUIRoot3 is { uiTripShopMain.Active: true } windows)
+        if (Registry.vGameingUIRoot3 is { uiTripShopMain.Active: true } windows)
             windows.tripShopCloseBtnClick(null);
-        sysObj!.tripShopService.genNewShopList(isFirstIn);
+        Registry.sysObj!.tripShopService.genNewShopList(isFirstIn);
         isFirstIn = false;
         BeHere(true);
         SaveUtil.saveTripShopTime(next);
@@ -93,7 +92,7 @@ public class Map_998_trip_shop : Component
 
     private void BeHere(bool isHere)
     {
-        (isTripShopperIn, talk_icon.Active, talk_icon_2.Active) = (isHere, isHere, !isHere);
+        (Registry.isTripShopperIn, talk_icon.Active, talk_icon_2.Active) = (isHere, isHere, !isHere);
         anim.Play(isHere ? "idle" : "idle_null");
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A plot of the camp. It yields a unit an hour, and the search key harvests it.</summary>
@@ -54,17 +52,18 @@ public class camp_one_food : PlayerZone
             return 0;
 
         int items = food_count * Kind.ItemsInUnit;
-        sysObj!.passQuestListObj.check_one_quest_progress(Kind.PassQuest, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(Kind.PassQuest, 1, 0, "0");
         Player.itemListObj.pickItem(new CollectObj(Kind.Item, items), true, false, true, "no_log");
         SaveUtil.saveCampFoodInfo(food_type, gruop_idx);
-        (food_count, lastGetTime) = (0, gb_server_time_front);
+        (food_count, lastGetTime) = (0, Registry.gb_server_time_front);
         ShowCrop();
         return items;
     }
 
     protected override void FixedUpdate()
     {
-        bool isAsked = is_click_search_key || is_click_grow_water_key || is_click_grow_bug_key;
+        bool isAsked =
+            Registry.is_click_search_key || Registry.is_click_grow_water_key || Registry.is_click_grow_bug_key;
         if (isInArea && isAsked && oprateNow(false) > 0)
             SaveUtil.SavePlayerItemList();
     }
@@ -77,7 +76,7 @@ public class camp_one_food : PlayerZone
             return;
         }
         isInArea = true;
-        gb_is_in_any_search_area_ing++;
+        Registry.gb_is_in_any_search_area_ing++;
         Hud.showBtnSearch();
         Announce.Toast(Kind.Ripe, 1);
     }
@@ -92,8 +91,8 @@ public class camp_one_food : PlayerZone
     /// <returns>Whether the key is gone, since no other plot offers it.</returns>
     private static bool WithdrawKey()
     {
-        gb_is_in_any_search_area_ing = Math.Max(0, gb_is_in_any_search_area_ing - 1);
-        if (gb_is_in_any_search_area_ing > 0)
+        Registry.gb_is_in_any_search_area_ing = Math.Max(0, Registry.gb_is_in_any_search_area_ing - 1);
+        if (Registry.gb_is_in_any_search_area_ing > 0)
             return false;
         Hud.hideBtnSearch();
         return true;
@@ -111,7 +110,7 @@ public class camp_one_food : PlayerZone
     {
         if (Kind.Growing is not { } growing)
             return;
-        double seconds = Math.Max(0, (lastGetTime.AddHours(1) - gb_server_time_front).TotalSeconds);
+        double seconds = Math.Max(0, (lastGetTime.AddHours(1) - Registry.gb_server_time_front).TotalSeconds);
         Announce.Toast(
             LangUtil.getStr(growing) + ClacUtil.getTimeStrBySecond(seconds, false) + LangUtil.getStr("后可收获"),
             1

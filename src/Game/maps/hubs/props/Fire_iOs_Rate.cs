@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Asks for a review in the store, once for each <see cref="type"/> of good moment.</summary>
@@ -9,7 +7,10 @@ public class Fire_iOs_Rate : PlayerZone
 
     protected override void PlayerEnters()
     {
-        bool mayAsk = cur_use_device_type == Device_Type.ios && !Build_Set.is_qa_test_version && gb_is_open_ios_rate;
+        bool mayAsk =
+            Registry.cur_use_device_type == Device_Type.ios
+            && !Build_Set.is_qa_test_version
+            && Registry.gb_is_open_ios_rate;
         if (mayAsk && Util.getLifeOnceTip($"rate{type}", 1, true))
             VornSdk.Instance.ExecuteSDK("ShowStoreReview", "");
     }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Dresses the camp for a holiday, once its owner has a shelter too.</summary>
@@ -14,12 +12,14 @@ public class Map_998_Jie_Ri_Load : Component
 
     protected override void Start()
     {
-        bool isHoliday = gb_server_time >= holiday_start_time && gb_server_time <= holiday_end_time;
-        if (playerObj is not { isOpenBaseCity: true } || !isHoliday)
+        bool isHoliday =
+            Registry.gb_server_time >= Registry.holiday_start_time
+            && Registry.gb_server_time <= Registry.holiday_end_time;
+        if (Registry.playerObj is not { isOpenBaseCity: true } || !isHoliday)
             return;
         jie_ri_show.Active = true;
-        (is_open_sheng_dan_show ? sheng_dan_npc : jie_ri_npc).Active = true;
-        if (is_open_sheng_dan_show)
+        (Registry.is_open_sheng_dan_show ? sheng_dan_npc : jie_ri_npc).Active = true;
+        if (Registry.is_open_sheng_dan_show)
             After(CarolsAfterSeconds, PlayCarols);
     }
 

@@ -15,7 +15,7 @@ public class Map_998_ShowFollowerFight : Component
 
     protected override void Start()
     {
-        if (MyGameGolbal.playerObj != null)
+        if (Registry.playerObj != null)
             checkShowFollowerIn998();
     }
 }

@@ -5,7 +5,7 @@ public class Map_999_other_baseCity_del : Component
 {
     protected override void Start()
     {
-        if (MyGameGolbal.is_in_other_baseCity)
+        if (Registry.is_in_other_baseCity)
             Object.Active = false;
     }
 }

@@ -17,9 +17,9 @@ public class ShelterStage : Component
         if (!_look.Comes(Clock))
             return;
         // A host's level isn't known, and his shelter shows its best side
-        int level = MyGameGolbal.is_in_other_baseCity ? int.MaxValue - 1 : MyGameGolbal.sysObj?.baseCity?.level ?? 1;
+        int level = Registry.is_in_other_baseCity ? int.MaxValue - 1 : Registry.sysObj?.baseCity?.level ?? 1;
         bool isThere = level >= from && level < until;
-        if (isThere && _isThere == false && MyGameGolbal.is_open_efx_show)
+        if (isThere && _isThere == false && Registry.is_open_efx_show)
             World.Effects.Play("built", Object.Position);
         _isThere = isThere;
         for (int i = 0; i < Object.Children.Count; i++)

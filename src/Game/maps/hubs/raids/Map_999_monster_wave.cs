@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -59,7 +58,7 @@ public partial class Map_999_monster_wave : Component
     {
         netErrReTryIdx = 0;
         nextWaveTime = serverTime.AddSeconds(add);
-        waveMax = sysObj!.baseCity!.monster_wave_count;
+        waveMax = Registry.sysObj!.baseCity!.monster_wave_count;
         saveCurTimeInfo();
         saveCurCountInfo();
         isInitSucc = true;
@@ -68,15 +67,15 @@ public partial class Map_999_monster_wave : Component
 
     protected override void Start()
     {
-        map_999_monster_wave = this;
+        Registry.map_999_monster_wave = this;
         tomb?.Active = false;
-        if (!is_in_other_baseCity && sysObj != null)
+        if (!Registry.is_in_other_baseCity && Registry.sysObj != null)
             init();
     }
 
     protected override void Update()
     {
-        if (is_in_other_baseCity || isChangeMapIng)
+        if (Registry.is_in_other_baseCity || Registry.isChangeMapIng)
             return;
         if (isShowTombIng)
             tomb?.Active = true;
@@ -88,13 +87,13 @@ public partial class Map_999_monster_wave : Component
 
     protected override void OnDestroy()
     {
-        if (map_999_monster_wave == this)
-            map_999_monster_wave = null;
+        if (Registry.map_999_monster_wave == this)
+            Registry.map_999_monster_wave = null;
     }
 
     private static void Complain(string text)
     {
-        if (vGameingUIRoot is { uiMonsterWaveMain.Active: true } hud)
+        if (Registry.vGameingUIRoot is { uiMonsterWaveMain.Active: true } hud)
             hud.showErrTxt(LangUtil.getStr(text), 4);
     }
 
@@ -128,9 +127,9 @@ public partial class Map_999_monster_wave : Component
 
     private void CheckSchedule()
     {
-        if (gb_server_time_front >= nextWaveTime)
+        if (Registry.gb_server_time_front >= nextWaveTime)
             AskTime(EndWindow, ComplainOfLine);
-        else if (!is_battle_ing && gb_server_time_front >= RaidSchedule.StartOf(nextWaveTime))
+        else if (!is_battle_ing && Registry.gb_server_time_front >= RaidSchedule.StartOf(nextWaveTime))
             AskTime(OpenWindow, ComplainOfLine);
 
         static void ComplainOfLine() => Complain("连接失败,请稍后再试.");

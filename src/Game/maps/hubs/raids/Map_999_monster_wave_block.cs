@@ -28,8 +28,8 @@ public class Map_999_monster_wave_block : Component
     {
         var (burst, sound) = shot.monster_bullet_type switch
         {
-            Acid => (MyGameGolbal.posion_boom_2_pb, "posion_boom"),
-            Spores or Seed => (MyGameGolbal.posion_boom_1_pb, "posion_boom"),
+            Acid => (Registry.posion_boom_2_pb, "posion_boom"),
+            Spores or Seed => (Registry.posion_boom_1_pb, "posion_boom"),
             Slug => (null, "monster_bullet_boom"),
             Bolt => (null, "monster_arrow_boom"),
             _ => ((SceneObject?)null, ""),
@@ -38,7 +38,7 @@ public class Map_999_monster_wave_block : Component
             Bursts.Play(burst, shot.Position);
         if (sound.Length > 0)
         {
-            if (MyGameGolbal.playerObj!.getCurMapId() != MapId.Shelter || Util.rndInt(0, 100) >= SilentPercentInShelter)
+            if (Registry.playerObj!.getCurMapId() != MapId.Shelter || Util.rndInt(0, 100) >= SilentPercentInShelter)
                 Audio_Util.Play(sound);
             Shake();
         }

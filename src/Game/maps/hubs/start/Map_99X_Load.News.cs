@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -13,7 +12,7 @@ public partial class Map_99X_Load
     /// <summary>Midnight has passed while the player is here: friends have sent their gifts, and the guild can find a boss again.</summary>
     public void BeginDay()
     {
-        if (!is_in_other_baseCity)
+        if (!Registry.is_in_other_baseCity)
             MyHttpUtil.getNotice(getNoticeTimeSucc, getNoticeTimeErr);
     }
 
@@ -21,21 +20,21 @@ public partial class Map_99X_Load
     private void ListenToOthers()
     {
         MyHttpUtil.getNotice(HearOthers, null);
-        Announce.To(() => vGameingGuildUIRoot?.ListenToMates());
+        Announce.To(() => Registry.vGameingGuildUIRoot?.ListenToMates());
         After(ListenAgainSeconds, ListenToOthers, realTime: true);
     }
 
     public void getNoticeTimeSucc(JsonElement data)
     {
         var notice = new GetNoticeResultData(ClacUtil.intToTime(data.Number("time")), data.Text("mail", "0"));
-        Announce.To(() => vGameingUIRoot?.v_Gift_Ad.checkGenNew());
+        Announce.To(() => Registry.vGameingUIRoot?.v_Gift_Ad.checkGenNew());
         if (IsShelter && notice.mail > 0)
-            is_has_new_email = true;
+            Registry.is_has_new_email = true;
         if (data.Has("receive_time"))
-            Announce.To(() => vWholeSupplies?.checkPoint(ClacUtil.intToTime(data.Number("receive_time"))));
-        Announce.To(() => vGameingUIRoot?.v_GIFTBAG_Sun_Mon.checkBtnShow(notice.time));
-        Announce.To(() => v_Activity_Update_UI?.openEnterBtn());
-        if (IsAlive && !is_in_other_baseCity)
+            Announce.To(() => Registry.vWholeSupplies?.checkPoint(ClacUtil.intToTime(data.Number("receive_time"))));
+        Announce.To(() => Registry.vGameingUIRoot?.v_GIFTBAG_Sun_Mon.checkBtnShow(notice.time));
+        Announce.To(() => Registry.v_Activity_Update_UI?.openEnterBtn());
+        if (IsAlive && !Registry.is_in_other_baseCity)
             ShowNews(notice);
         HearOthers(data);
         Tune(data.Text("real_set_1").Split('*'));
@@ -46,13 +45,13 @@ public partial class Map_99X_Load
     private void HearOthers(JsonElement data)
     {
         if (data.Has("boss"))
-            operate_have_boss_can_challenge = data.Text("boss") == "1";
+            Registry.operate_have_boss_can_challenge = data.Text("boss") == "1";
         if (data.Has("boss_search"))
-            operate_can_find_boss_today = data.Text("boss_search") == "1";
-        Announce.To(() => vGameingGuildUIRoot?.updateRotStatus());
+            Registry.operate_can_find_boss_today = data.Text("boss_search") == "1";
+        Announce.To(() => Registry.vGameingGuildUIRoot?.updateRotStatus());
         int asking = data.Has("friends_asking") ? (int)data.Number("friends_asking") : 0;
         if (asking > _asking)
-            Announce.To(() => vGameingUIRoot3?.openFriendNewIcon());
+            Announce.To(() => Registry.vGameingUIRoot3?.openFriendNewIcon());
         _asking = asking;
         TakeGifts(data);
     }
@@ -81,7 +80,7 @@ public partial class Map_99X_Load
     {
         if (fields is not [var christmas, var allSeconds, var baseSeconds, var gotRarity, var lostRarity, ..])
             return;
-        is_open_sheng_dan_show = christmas == "1";
+        Registry.is_open_sheng_dan_show = christmas == "1";
         Take(allSeconds, ref Consts.const_net_report_all_info_skip_time);
         Take(baseSeconds, ref Consts.const_net_report_base_info_skip_time);
         Take(gotRarity, ref Consts.const_log_for_get_item_rarity);
@@ -98,9 +97,9 @@ public partial class Map_99X_Load
     private static void LockNames(string[] fields)
     {
         if (fields[0].Length > 0)
-            is_close_change_name = fields[0] == "1";
+            Registry.is_close_change_name = fields[0] == "1";
         if (fields is [_, var player, var guild, ..])
-            (is_close_change_name_default, is_close_change_name_guild_default) = (player, guild);
+            (Registry.is_close_change_name_default, Registry.is_close_change_name_guild_default) = (player, guild);
     }
 
     /// <summary>Windows ask for news, too, so this may come again while the player is here.</summary>
@@ -130,7 +129,7 @@ public partial class Map_99X_Load
             isThere = true;
         }
         dailySkinMCanPick?.Active = isThere;
-        dailySkinMCanPick2?.Active = isThere && my_s_survivor_info_str.Contains("heng_heng");
+        dailySkinMCanPick2?.Active = isThere && Registry.my_s_survivor_info_str.Contains("heng_heng");
         dailySkinMDontPick?.Active = !isThere;
     }
 }

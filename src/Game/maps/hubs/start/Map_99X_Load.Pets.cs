@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The pets that stand on show in a shelter
@@ -44,7 +42,7 @@ public partial class Map_99X_Load
     /// <summary>Who follows the player now leaves his place, and whom he has relieved takes it again.</summary>
     public void UpdateOwnPets()
     {
-        if (!IsShelter || is_in_other_baseCity)
+        if (!IsShelter || Registry.is_in_other_baseCity)
             return;
         var free = OwnPets().ToList();
         foreach (var pet in show_pet_item_arr.OfType<CollectObj>().Except(free).ToList())
@@ -55,8 +53,8 @@ public partial class Map_99X_Load
 
     /// <summary>Another player's profile may name anything.</summary>
     private static IEnumerable<CollectObj> HostsPets() =>
-        other_player_show_pet_key_list
-            .Select(entry => OtherPlayersItem.Rebuild(entry.Split('#')[0], []))
+        Registry
+            .other_player_show_pet_key_list.Select(entry => OtherPlayersItem.Rebuild(entry.Split('#')[0], []))
             .OfType<CollectObj>()
             .Where(item => item.baseData.type == ItemKind.Pet);
 
@@ -68,7 +66,7 @@ public partial class Map_99X_Load
 
     private void ShowPets()
     {
-        foreach (var pet in is_in_other_baseCity ? HostsPets() : OwnPets())
+        foreach (var pet in Registry.is_in_other_baseCity ? HostsPets() : OwnPets())
             showOnePet(pet);
     }
 }

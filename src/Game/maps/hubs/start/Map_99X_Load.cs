@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -43,12 +42,12 @@ public partial class Map_99X_Load : Component
         new_year_npc;
 
     /// <summary>Null outside the hubs.</summary>
-    public static Map_99X_Load? Here => curVMapService_Main?.Object.FindBelow<Map_99X_Load>();
+    public static Map_99X_Load? Here => Registry.curVMapService_Main?.Object.FindBelow<Map_99X_Load>();
 
-    private static PlayerObj Player => playerObj!;
+    private static PlayerObj Player => Registry.playerObj!;
 
     private static bool IsOwnHoliday =>
-        holidayActivityObj is { curHolidayActivityOpenState: true } && !is_in_other_baseCity;
+        Registry.holidayActivityObj is { curHolidayActivityOpenState: true } && !Registry.is_in_other_baseCity;
 
     private static int KeepersStory =>
         Player.getCurDifficultProcessId() < DifficultyOfGraveyard ? StoryId.KeeperAtFirst
@@ -60,17 +59,17 @@ public partial class Map_99X_Load : Component
     public void getFriendListSucc(JsonElement data)
     {
         if (data.Has("list") && data.GetProperty("list").GetArrayLength() > 0)
-            Announce.To(() => vGameingUIRoot3?.openFriendNewIcon());
+            Announce.To(() => Registry.vGameingUIRoot3?.openFriendNewIcon());
     }
 
     protected override void Start()
     {
         // A map can be looked at without an account
-        if (playerObj == null)
+        if (Registry.playerObj == null)
             return;
         if (IsShelter)
             Dress();
-        if (is_in_other_baseCity)
+        if (Registry.is_in_other_baseCity)
             ReceiveVisitor();
         else
         {
@@ -79,7 +78,7 @@ public partial class Map_99X_Load : Component
         }
         shou_mu_ren?.story_id = KeepersStory;
         MyHttpUtil.getRequestFriendList(getFriendListSucc, FriendRequestsAsked);
-        vGameingUIRoot?.hideUiLoadingAnim();
+        Registry.vGameingUIRoot?.hideUiLoadingAnim();
         if (IsShelter)
             ShowPets();
         PlanJobs();
@@ -91,20 +90,21 @@ public partial class Map_99X_Load : Component
             jie_ri_npc?.Active = true;
     }
 
-    private static bool IsNow(DateTime from, DateTime to) => gb_server_time >= from && gb_server_time <= to;
+    private static bool IsNow(DateTime from, DateTime to) =>
+        Registry.gb_server_time >= from && Registry.gb_server_time <= to;
 
     /// <summary>They run also when the player has left by then.</summary>
     private static void PlanJobs()
     {
         if (Build_Set.is_qa_test_version)
             Timeline.Plan(3, GiveTestersBiscuit);
-        if (server_open_days >= DayOfWeeksRanking && Player.day7QuestListObj.day7_rank_reward_has_get == 0)
+        if (Registry.server_open_days >= DayOfWeeksRanking && Player.day7QuestListObj.day7_rank_reward_has_get == 0)
             Timeline.Plan(2, () => MyHttpUtil.getRank(MailWeeksRank, "new_server_score", 1));
         Timeline.Plan(2, Player.day7QuestListObj.AskForSecondWeeksPlace);
     }
 
     private static void MailWeeksRank(JsonElement reply) =>
-        Announce.To(() => vGameingUIRoot?.v_Day_7_Sys?.getJiFenRankSuccForMail(reply));
+        Announce.To(() => Registry.vGameingUIRoot?.v_Day_7_Sys?.getJiFenRankSuccForMail(reply));
 
     private static void GiveTestersBiscuit()
     {
@@ -119,24 +119,24 @@ public partial class Map_99X_Load : Component
         var newYear = Player.newYearQuestListObj;
         bool isHalloween = Player.curLevel >= FirstHalloweenLevel && IsNow(HalloweenBegins, HalloweenEnds),
             isInvited = Player.curLevel >= FirstNewYearLevel,
-            isNewYear = isInvited && IsNow(newYearActiveStart, newYearActiveEnd);
+            isNewYear = isInvited && IsNow(Registry.newYearActiveStart, Registry.newYearActiveEnd);
         if (isNewYear)
             newYear.checkRefreshDay();
-        else if (isInvited && !isOpenNewYearTmp)
+        else if (isInvited && !Registry.isOpenNewYearTmp)
             newYear.isOpenBaseCityShow = false;
 
         wan_sheng_jie_show?.Active = isHalloween;
-        new_year_npc?.Active = isNewYear || (isInvited && isOpenNewYearTmp);
+        new_year_npc?.Active = isNewYear || (isInvited && Registry.isOpenNewYearTmp);
         new_year_show?.Active = newYear.isOpenBaseCityShow;
         if (IsOwnHoliday && !isHalloween && !isNewYear)
             jie_ri_show?.Active = true;
-        if (!is_in_other_baseCity)
-            Announce.To(() => vGameingUIRoot3?.checkShowSkinBtnAlertPoint());
+        if (!Registry.is_in_other_baseCity)
+            Announce.To(() => Registry.vGameingUIRoot3?.checkShowSkinBtnAlertPoint());
     }
 
     private void ReceiveVisitor()
     {
-        sysObj!.shopService.genNewShopList(false);
+        Registry.sysObj!.shopService.genNewShopList(false);
         otherBaseShow?.Active = true;
     }
 
@@ -145,7 +145,7 @@ public partial class Map_99X_Load : Component
         dailySkinMCanPick?.Active = false;
         dailySkinMDontPick?.Active = false;
         MyHttpUtil.getNotice(getNoticeTimeSucc, getNoticeTimeErr);
-        if (server_open_days < FirstDayOfEvents)
+        if (Registry.server_open_days < FirstDayOfEvents)
             return;
         MyHttpUtil.getFestival();
         MyHttpUtil.getAutoSellData();

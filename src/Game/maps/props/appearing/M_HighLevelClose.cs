@@ -7,7 +7,7 @@ public class M_HighLevelClose : Component
 
     protected override void Start()
     {
-        if (MyGameGolbal.playerObj?.curLevel > showHighestLevel)
+        if (Registry.playerObj?.curLevel > showHighestLevel)
             Object.Destroy();
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>What is there only with some luck, and never before the player has a shelter.</summary>
@@ -20,7 +18,8 @@ public class Rate_Appear : Component
 
     protected override void Start()
     {
-        bool mayAppear = playerObj is { isOpenBaseCity: true } && (!isInOtherBaseAppear || is_in_other_baseCity);
+        bool mayAppear =
+            Registry.playerObj is { isOpenBaseCity: true } && (!isInOtherBaseAppear || Registry.is_in_other_baseCity);
         if (!mayAppear || !Wins(Util.rndInt(1, 100)))
             Object.Active = false;
     }
@@ -32,7 +31,7 @@ public class Rate_Appear : Component
             Rare => draw <= 7,
             Rarer => draw <= 4,
             Never => false,
-            WhileAdvertsLast => sysObj!.otherBaseCityTvAdCount > 0,
+            WhileAdvertsLast => Registry.sysObj!.otherBaseCityTvAdCount > 0,
             Rarest => draw <= 1,
             _ => true,
         };

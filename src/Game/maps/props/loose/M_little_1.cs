@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Furniture that the player knocks over, and rubbish that bursts and leaves loot. Its name says how it falls.</summary>
@@ -34,7 +32,7 @@ public class M_little_1 : PlayerZone
         if (Player.getCurMapId() is MapId.Shelter or MapId.Camp)
             return;
         Player.achieveListObj.check_Achieve_little_fallDown_count();
-        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.KnockDownProp, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.KnockDownProp, 1, 0, "0");
     }
 
     protected override void Start()
@@ -57,7 +55,7 @@ public class M_little_1 : PlayerZone
     {
         ShowRemains(1);
         Audio_Util.Play("fall_dizuo");
-        if (cur_area_set_base is { } area)
+        if (Registry.cur_area_set_base is { } area)
         {
             dropSerObj = new DropSerObj(area.drop_destroy_box_key.Split('|')[0], Player.curDifficult, "null");
             Util.dropItem(Object, dropSerObj, false);

@@ -26,7 +26,7 @@ public class M_Change_Sort_Idx : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (!MyGameGolbal.isGameOver)
+        if (!Registry.isGameOver)
             changeNow();
     }
 

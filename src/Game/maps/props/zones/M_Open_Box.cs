@@ -7,7 +7,7 @@ public class M_Open_Box : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (!MyGameGolbal.isGameOver)
+        if (!Registry.isGameOver)
             Array.ForEach(boxArr, box => box.Enabled = true);
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class JewelController : Component
     /// <summary>What is breaking, merging or falling now.</summary>
     private int _underWay;
 
-    private static V_Game_Jewel_UI Window => MyGameGolbal.vGameJewelUIRoot!;
+    private static V_Game_Jewel_UI Window => Registry.vGameJewelUIRoot!;
     private static JewelBoard Board => GribManager.cell.Board;
     private static JewelSpawner Spawner => JewelSpawner.spawn;
     private static EffectSpawner Effects => EffectSpawner.effect;

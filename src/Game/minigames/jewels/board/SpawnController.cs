@@ -93,7 +93,7 @@ public sealed class SpawnController : Component
             yield break;
         if (Board.FindMove() != null)
         {
-            MyGameGolbal.vGameJewelUIRoot!.SaveAllJewelData();
+            Registry.vGameJewelUIRoot!.SaveAllJewelData();
             yield break;
         }
         Announce.Toast("没有能消的了，换一盘", 1.5f);
@@ -116,6 +116,6 @@ public sealed class SpawnController : Component
         Board.Respawn();
         Spawner.JewelMapCreate();
         yield return AppearSeconds;
-        MyGameGolbal.vGameJewelUIRoot!.SaveAllJewelData();
+        Registry.vGameJewelUIRoot!.SaveAllJewelData();
     }
 }

@@ -53,7 +53,7 @@ public sealed class EffectSpawner : Component
     public void ScoreInc(Vector2 pos)
     {
         if (JewelController.action.gameState == JewelController.GameState.PLAYING)
-            MyGameGolbal.vGameJewelUIRoot!.AddScore(PointsOfAJewel);
+            Registry.vGameJewelUIRoot!.AddScore(PointsOfAJewel);
         ScoreEff(PointsOfAJewel, pos);
     }
 

@@ -14,15 +14,15 @@ public partial class V_Game_Jewel_UI : CabinetWindow
     /// <summary>False from a swap until all jewels lie still and are saved.</summary>
     public bool canClose = true;
 
-    private static GameJewelObj Record => MyGameGolbal.sysObj!.gameJewelObj;
-    private static PlayerItemListObj Bag => MyGameGolbal.playerObj!.itemListObj;
+    private static GameJewelObj Record => Registry.sysObj!.gameJewelObj;
+    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
     protected override V_Close_Win_Manager.ActionFuncDele Closer => gameJewelCloseBtnClick;
     protected override (string Board, int Kind) Ranking => ("game_jewel_score", 7);
 
     protected override void Awake()
     {
-        MyGameGolbal.vGameJewelUIRoot = this;
+        Registry.vGameJewelUIRoot = this;
         base.Awake();
         help_btn.OnClick(help_btn_click);
         add_step_btn.OnClick(add_step_btn_click);
@@ -32,8 +32,8 @@ public partial class V_Game_Jewel_UI : CabinetWindow
 
     protected override void OnDestroy()
     {
-        if (MyGameGolbal.vGameJewelUIRoot == this)
-            MyGameGolbal.vGameJewelUIRoot = null;
+        if (Registry.vGameJewelUIRoot == this)
+            Registry.vGameJewelUIRoot = null;
     }
 
     public void OpenGame()
@@ -44,7 +44,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         Hud.v_Week_Bonus_UI.checkShowBtn(V_Week_Bonus_UI.MechWeek);
         updateUIShow();
         game_1_rank_txt.Text = "";
-        var opened = MyGameGolbal.sysObj!.funcJumpListObj;
+        var opened = Registry.sysObj!.funcJumpListObj;
         opened.MarkPlayed(ref opened.game_3_play);
     }
 
@@ -73,7 +73,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
     public void help_btn_click(SceneObject? btn)
     {
         canMove = false;
-        MyGameGolbal.vGameingUIRoot2!.openNormalHelp(HelpTopic.Jewels);
+        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.Jewels);
     }
 
     protected override void Update()

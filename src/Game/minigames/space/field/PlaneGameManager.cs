@@ -56,7 +56,7 @@ public partial class PlaneGameManager : Component
     {
         Instance = this;
         World.FrameCap = FramesASecond;
-        if (MyGameGolbal.vGameingUIRoot != null)
+        if (Registry.vGameingUIRoot != null)
             ShowHud();
         else if (GdeRootUtil.ItemRoot.Count == 0)
             GdeRootUtil.init();

@@ -17,7 +17,7 @@ public sealed partial class Main_Controller : Component
     public int enemyCount;
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
-    private static V_Game_Space_UI? Hud => MyGameGolbal.vGameSpaceUIRoot;
+    private static V_Game_Space_UI? Hud => Registry.vGameSpaceUIRoot;
 
     protected override void Start()
     {

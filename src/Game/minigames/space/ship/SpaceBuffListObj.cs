@@ -88,7 +88,7 @@ public sealed class SpaceBuffListObj
         resetVer();
         foreach (var buff in mapBuffList)
         {
-            if (MyGameGolbal.isGameSpaceAllBuff)
+            if (Registry.isGameSpaceAllBuff)
             {
                 buff.curFloor = buff.baseData.max_floor;
                 is_create_invincible_buff = true;

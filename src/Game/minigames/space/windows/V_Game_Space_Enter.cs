@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -26,8 +25,8 @@ public sealed class V_Game_Space_Enter : Component
     /// <summary>The plane that slides in.</summary>
     public SceneObject fly_img;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static GameSpaceObj Record => sysObj!.gameSpaceObj;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static GameSpaceObj Record => Registry.sysObj!.gameSpaceObj;
 
     protected override void Start()
     {
@@ -49,7 +48,7 @@ public sealed class V_Game_Space_Enter : Component
             LangUtil.getStr("任务：消灭所有敌人\n积分越高，获得翅膀物资越多!\n")
             + LangUtil.getStr("历史最高积分:{0}", $"{Record.curHighestScore}");
         MyHttpUtil.getRank(getGame2RankSucc, Board, Podium.Places);
-        var opened = sysObj!.funcJumpListObj;
+        var opened = Registry.sysObj!.funcJumpListObj;
         opened.MarkPlayed(ref opened.game_4_play);
     }
 
@@ -70,7 +69,7 @@ public sealed class V_Game_Space_Enter : Component
     {
         if (!game_main.Active || !TakeTry())
             return;
-        Record.curHasFightMonth = gb_server_time.Month;
+        Record.curHasFightMonth = Registry.gb_server_time.Month;
         SaveUtil.saveGameSpaceData();
         close_btn_click(btn);
         Hud.goToGameMap(Scene, V_Gameing_UI_Root.SpaceShooter);
@@ -84,8 +83,8 @@ public sealed class V_Game_Space_Enter : Component
         ShowTries();
         List<CollectObj> rewards = [new(ItemKey.WingFood, 2), new(ItemKey.WingCraft, 3), new(ItemKey.Coins, 2000)];
         foreach (var item in rewards)
-            playerObj!.itemListObj.pickItem(item, true, item == rewards[^1], false, "太空飞机");
-        vGameingUIRoot2!.ShowGetRewardList(rewards);
+            Registry.playerObj!.itemListObj.pickItem(item, true, item == rewards[^1], false, "太空飞机");
+        Registry.vGameingUIRoot2!.ShowGetRewardList(rewards);
     }
 
     /// <summary>There are new tries, and in a new month no sweep before the first run.</summary>

@@ -1,5 +1,4 @@
 using EmberWilds.SpaceShooter;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -79,7 +78,7 @@ public sealed partial class V_Game_Space_UI
     {
         if (Field.isGameOver)
         {
-            vGameingUIRoot!.showAlertTxt(LangUtil.getStr("游戏已结束"), 2, false);
+            Registry.vGameingUIRoot!.showAlertTxt(LangUtil.getStr("游戏已结束"), 2, false);
             return;
         }
         if (_isOver)
@@ -91,17 +90,17 @@ public sealed partial class V_Game_Space_UI
 
     public void pauseGoHomeClick(SceneObject? btn)
     {
-        if (vGameSpaceUIRoot != this)
+        if (Registry.vGameSpaceUIRoot != this)
             return;
         pause_main.Active = false;
         Clock.Scale = 1;
-        vGameSpaceUIRoot = null;
+        Registry.vGameSpaceUIRoot = null;
         V_Close_Win_Manager.delOpenWinToList(nameof(PauseOrGoOn));
         OfferBest();
         EndRun();
-        vGameingUIRoot!.exitToGameMap(LandsAtMachine);
+        Registry.vGameingUIRoot!.exitToGameMap(LandsAtMachine);
         if (_letter != null)
-            vGameingUIRoot.showAlertTxt(LangUtil.getStr("飞机大战奖励已发放到邮箱"), 4, false);
+            Registry.vGameingUIRoot.showAlertTxt(LangUtil.getStr("飞机大战奖励已发放到邮箱"), 4, false);
     }
 
     private void EndRun()

@@ -1,5 +1,4 @@
 using EmberWilds.SpaceShooter;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -34,7 +33,7 @@ public sealed partial class V_Game_Space_UI : Component
     /// <summary>The field is there.</summary>
     public void Init()
     {
-        vGameingUIRoot!.hideLoadingUi();
+        Registry.vGameingUIRoot!.hideLoadingUi();
         V_Close_Win_Manager.addOpenWinToList(nameof(PauseOrGoOn), PauseOrGoOn);
     }
 
@@ -47,14 +46,14 @@ public sealed partial class V_Game_Space_UI : Component
         Field.isPause = true;
         Field.isGameOver = false;
         (curHaveLife, curScore) = (SpareLives, 0);
-        vGameSpaceUIRoot = this;
+        Registry.vGameSpaceUIRoot = this;
         AddScore(0);
         timeLine.Init();
         Audio_Util.PlayMusic("space_flight", 1);
         Field.PlayAudio(ShooterSound.RunBegins);
         Field.mainController.GameStart();
         Field.weaponSystem.StartGame();
-        if (isGameSpaceAllBuff)
+        if (Registry.isGameSpaceAllBuff)
         {
             Field.mainController.GameTest();
             Field.weaponSystem.GameTest();
@@ -115,5 +114,5 @@ public sealed partial class V_Game_Space_UI : Component
             life.ReStart();
     }
 
-    private void OfferBest() => sysObj?.gameSpaceObj?.UpdateScore(curScore, true);
+    private void OfferBest() => Registry.sysObj?.gameSpaceObj?.UpdateScore(curScore, true);
 }

@@ -23,6 +23,6 @@ public partial class Game2048Obj(int score, int status, int havePlayTime, int hs
         curHavePlayTime = GamesADay;
         SaveUtil.saveGame2048Data();
         SaveUtil.clearGame2048MapData();
-        Announce.To(() => MyGameGolbal.vGame2048UIRoot?.BeginDay());
+        Announce.To(() => Registry.vGame2048UIRoot?.BeginDay());
     }
 }

@@ -47,13 +47,13 @@ public partial class GameAdventureObj
     public void BeginDay()
     {
         UpdateDataStatus();
-        Announce.To(() => MyGameGolbal.vGameAdventureUIRoot?.BeginDay());
+        Announce.To(() => Registry.vGameAdventureUIRoot?.BeginDay());
     }
 
     public void UpdateDataStatus()
     {
-        int day = MyGameGolbal.reg_days;
-        bool isOpenToAll = MyGameGolbal.gb_is_open_all_adventure;
+        int day = Registry.reg_days;
+        bool isOpenToAll = Registry.gb_is_open_all_adventure;
         foreach (var map in mapAdventureObj)
         {
             int opensOn = (map.mapKey + openCountOneDay - 1) / openCountOneDay;

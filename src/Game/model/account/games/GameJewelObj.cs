@@ -83,6 +83,6 @@ public partial class GameJewelObj
         setGameDropItem();
         SaveUtil.saveGameJewelData();
         SaveUtil.clearGameJewelMapData();
-        Announce.To(() => MyGameGolbal.vGameJewelUIRoot?.BeginDay());
+        Announce.To(() => Registry.vGameJewelUIRoot?.BeginDay());
     }
 }

@@ -10,7 +10,7 @@ public partial class GameSpaceObj
 
     /// <summary>Month of the last fight; 0 before the first.</summary>
     public int curHasFightMonth;
-    public bool curMonthHasFight => curHasFightMonth == MyGameGolbal.gb_server_time.Month;
+    public bool curMonthHasFight => curHasFightMonth == Registry.gb_server_time.Month;
 
     /// <summary>The best score that was last marked for the ranking.</summary>
     public int lastUpdateScore;
@@ -27,7 +27,7 @@ public partial class GameSpaceObj
     {
         curHavePlayTime = GamesADay;
         SaveUtil.saveGameSpaceData();
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Game_Space_Enter.BeginDay());
+        Announce.To(() => Registry.vGameingUIRoot?.v_Game_Space_Enter.BeginDay());
     }
 
     /// <summary>Every new best goes to the ranking.</summary>

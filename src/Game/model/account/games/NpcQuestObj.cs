@@ -69,7 +69,7 @@ public partial class NpcQuestObj
     public NpcQuestObj(int index, int gameType)
     {
         (questType, questValue2) = (gameType, index);
-        var account = MyGameGolbal.sysObj!;
+        var account = Registry.sysObj!;
         switch (gameType)
         {
             case 3:

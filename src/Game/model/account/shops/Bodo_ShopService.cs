@@ -28,7 +28,7 @@ public partial class Bodo_ShopService : ShopWithCharges
         curBodoShopList.Clear();
         if (SaveUtil.getLocalNow(ListKey, true) is not { Length: > 0 } text)
         {
-            genNewShopList(MyGameGolbal.gb_server_time);
+            genNewShopList(Registry.gb_server_time);
             return;
         }
         curBodoShopList = ReadOffers(
@@ -37,7 +37,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             saved =>
             {
                 var offer = ReadOffer(saved, saved.Amount(7));
-                offer.setGVal(saved.Text(5), saved.Time(6, MyGameGolbal.gb_server_time));
+                offer.setGVal(saved.Text(5), saved.Time(6, Registry.gb_server_time));
                 return offer;
             }
         );
@@ -96,7 +96,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             : Math.Min(MostRefreshes, RefreshesLeft + today - getCountByVip(lastVip));
         SaveUtil.saveBodoShopRefreshCount(count);
         if (lastVip != NewDayUnseen)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Bodo_Shop_UI?.ShowRefreshCount(count));
+            Announce.To(() => Registry.vGameingUIRoot?.v_Bodo_Shop_UI?.ShowRefreshCount(count));
         return count;
     }
 
@@ -140,6 +140,6 @@ public partial class Bodo_ShopService : ShopWithCharges
         foreach (var offer in paid)
             offer.overTime = offer.overTime.AddYears(1);
         saveCurBodoShopList();
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Bodo_Shop_UI?.updateByCharge());
+        Announce.To(() => Registry.vGameingUIRoot?.v_Bodo_Shop_UI?.updateByCharge());
     }
 }

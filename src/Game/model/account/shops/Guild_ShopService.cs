@@ -25,7 +25,7 @@ public partial class Guild_ShopService : ShopWithCharges
             saved =>
             {
                 var offer = ReadOffer(saved, saved.Amount(6));
-                offer.setGVal(saved.Text(5), MyGameGolbal.gb_server_time);
+                offer.setGVal(saved.Text(5), Registry.gb_server_time);
                 return offer;
             }
         );
@@ -59,7 +59,7 @@ public partial class Guild_ShopService : ShopWithCharges
             : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
             : (terms.OtherPrice, Currency.GuildPoints);
         var offer = MakeOffer(key, terms.Count, price, priceType);
-        offer.setGVal(charge_key, MyGameGolbal.gb_server_time);
+        offer.setGVal(charge_key, Registry.gb_server_time);
         return offer;
     }
 
@@ -82,6 +82,6 @@ public partial class Guild_ShopService : ShopWithCharges
         if (curGuildShopList.Count(offer => offer.TakeCharge(charge_key)) == 0)
             return;
         saveCurGuildShopList();
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Guild_Shop_UI?.updateByCharge());
+        Announce.To(() => Registry.vGameingUIRoot?.v_Guild_Shop_UI?.updateByCharge());
     }
 }

@@ -73,8 +73,8 @@ public partial class ShopItemObj
     {
         if (hasBuy)
             return false;
-        string comeFrom = ShopNames.Purchase(type, MyGameGolbal.is_in_other_baseCity);
-        var bag = MyGameGolbal.playerObj!.itemListObj;
+        string comeFrom = ShopNames.Purchase(type, Registry.is_in_other_baseCity);
+        var bag = Registry.playerObj!.itemListObj;
         if (!bag.useMoney(price, priceType, priceType == Currency.Gold ? GoldRecord(comeFrom) : comeFrom, true))
             return false;
 
@@ -91,35 +91,31 @@ public partial class ShopItemObj
     }
 
     private string GoldRecord(string comeFrom) =>
-        $"{MyGameGolbal.playerObj!.curLevel}级{comeFrom}获得{Util.getRNameByRarity2(collectObj.baseData.rarity)}{collectObj.baseData.name}{collectObj.data_key}x{collectObj.count}";
+        $"{Registry.playerObj!.curLevel}级{comeFrom}获得{Util.getRNameByRarity2(collectObj.baseData.rarity)}{collectObj.baseData.name}{collectObj.data_key}x{collectObj.count}";
 
     /// <summary>What everybody reads when a good thing was free.</summary>
     private string FreeFind()
     {
         string money = priceType == Currency.Coins ? "硬币" : "金币";
-        return MyGameGolbal.is_in_other_baseCity
-            ? $"在【{MyGameGolbal.other_player_base_city_name}】的商店以0{money}(外观特性)购得"
+        return Registry.is_in_other_baseCity
+            ? $"在【{Registry.other_player_base_city_name}】的商店以0{money}(外观特性)购得"
             : $"在商店以0{money}购得";
     }
 
     private static void ShowMoney(int type)
     {
-        var hud = MyGameGolbal.vGameingUIRoot;
+        var hud = Registry.vGameingUIRoot;
         if (type == ShopNames.Guild)
             Announce.To(() => hud?.v_Guild_Shop_UI?.updateShopMoneyCount());
         else if (type == ShopNames.Bodo)
             Announce.To(() => hud?.v_Bodo_Shop_UI?.updateShopMoneyCount());
         else
-            Announce.To(() => MyGameGolbal.vGameingUIRoot3?.updateShopMoneyCount(type));
+            Announce.To(() => Registry.vGameingUIRoot3?.updateShopMoneyCount(type));
     }
 
     private static void CountCampPurchase()
     {
-        MyGameGolbal.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.BuyInShop, 1, 0);
-        MyGameGolbal.playerObj!.twoDayQuestListObj?.check_one_quest_progress_for_two_day(
-            EventQuestKind.BuyInShop,
-            1,
-            0
-        );
+        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.BuyInShop, 1, 0);
+        Registry.playerObj!.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.BuyInShop, 1, 0);
     }
 }

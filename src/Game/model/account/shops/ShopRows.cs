@@ -16,23 +16,23 @@ public sealed class ShopRows
             number++
         )
         {
-            if (MyGameGolbal.playerObj!.curLevel < row.level || !IsOpen(row.open_dlc))
+            if (Registry.playerObj!.curLevel < row.level || !IsOpen(row.open_dlc))
                 continue;
             _rows.Add(row);
             _weights.Add(row.item_rate);
         }
         if (_rows.Count == 0)
-            Log.Error($"nothing of \"{family}\" is open at level {MyGameGolbal.playerObj!.curLevel}");
+            Log.Error($"nothing of \"{family}\" is open at level {Registry.playerObj!.curLevel}");
     }
 
     private static bool IsOpen(string contentPack) =>
         contentPack switch
         {
-            "dlc_05" => MyGameGolbal.dlc_05_open_status,
-            "dlc_1" => MyGameGolbal.dlc_1_open_status,
-            "dlc_2" => MyGameGolbal.dlc_2_open_status,
-            "dlc_3" => MyGameGolbal.dlc_3_open_status,
-            "dlc_8" => MyGameGolbal.dlc_8_open_status,
+            "dlc_05" => Registry.dlc_05_open_status,
+            "dlc_1" => Registry.dlc_1_open_status,
+            "dlc_2" => Registry.dlc_2_open_status,
+            "dlc_3" => Registry.dlc_3_open_status,
+            "dlc_8" => Registry.dlc_8_open_status,
             _ => true,
         };
 

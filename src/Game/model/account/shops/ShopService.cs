@@ -77,14 +77,14 @@ public partial class ShopService : Shop
         return MakeOffer(key, terms.Count, price, isGold ? Currency.Gold : Currency.Coins);
     }
 
-    private static SkinService Skins => MyGameGolbal.sysObj!.skinService;
+    private static SkinService Skins => Registry.sysObj!.skinService;
 
     /// <summary>The skin of a shop gives some things away: in a visited shelter its owner's skin, known by number.</summary>
     private static float FreeChance(bool isGold)
     {
-        if (!MyGameGolbal.is_in_other_baseCity)
+        if (!Registry.is_in_other_baseCity)
             return isGold ? GoldChanceOfSkin() : Skins.getCurSkinEffectValueByGroup(SkinGroup.Shop, 2);
-        return (MyGameGolbal.other_player_skin_info_dict.GetValueOrDefault(SkinGroup.Shop), isGold) switch
+        return (Registry.other_player_skin_info_dict.GetValueOrDefault(SkinGroup.Shop), isGold) switch
         {
             (3, true) or (2, false) => 0.02f,
             (4, true) => 0.05f,

@@ -32,9 +32,9 @@ public partial class FuncJumpListObj
 
     public FuncJumpListObj()
     {
-        if (MyGameGolbal.dlc_2_open_status)
+        if (Registry.dlc_2_open_status)
             AddTask(13, 3, "jijia1_1_5");
-        if (MyGameGolbal.dlc_3_open_status)
+        if (Registry.dlc_3_open_status)
             AddTask(14, 3, "wing_1_5");
         updateFuncList();
     }
@@ -100,8 +100,8 @@ public partial class FuncJumpListObj
 
     public void checkSkipDay()
     {
-        var account = MyGameGolbal.sysObj!;
-        var now = MyGameGolbal.gb_server_time_front;
+        var account = Registry.sysObj!;
+        var now = Registry.gb_server_time_front;
         if (now.Date == account.funcJumpDay.Date)
             return;
         account.funcJumpDay = now;
@@ -121,13 +121,13 @@ public partial class FuncJumpListObj
 
     private bool IsSomethingLeft()
     {
-        var account = MyGameGolbal.sysObj!;
-        var player = MyGameGolbal.playerObj!;
+        var account = Registry.sysObj!;
+        var player = Registry.playerObj!;
         return allFuncList.Exists(t => !t.isOver && player.curLevel >= t.unLocakLevel)
             || checkShowGameAlert()
             || player.surviorQuestListObj?.unuseQuestList.Count > 0
             || SaveUtil.checkHasMail()
-            || MyGameGolbal.is_has_new_email
+            || Registry.is_has_new_email
             || MotorCharges.Left(account) >= 1
             || account.tvAdCount >= 1
             || account.curHasChangeCoinCount <= 1;
@@ -136,13 +136,13 @@ public partial class FuncJumpListObj
     /// <summary>A mini-game that the player has open waits to be opened today.</summary>
     public bool checkShowGameAlert()
     {
-        int level = MyGameGolbal.playerObj!.curLevel;
+        int level = Registry.playerObj!.curLevel;
         return game_1_play == 0
-            || (game_2_play == 0 && MyGameGolbal.dlc_1_open_status && level >= Consts.const_game_2048_open_level)
-            || (game_3_play == 0 && MyGameGolbal.dlc_2_open_status && level >= Consts.const_game_jewel_open_level)
-            || (game_4_play == 0 && MyGameGolbal.dlc_3_open_status && level >= Consts.const_game_air_plane_open_level);
+            || (game_2_play == 0 && Registry.dlc_1_open_status && level >= Consts.const_game_2048_open_level)
+            || (game_3_play == 0 && Registry.dlc_2_open_status && level >= Consts.const_game_jewel_open_level)
+            || (game_4_play == 0 && Registry.dlc_3_open_status && level >= Consts.const_game_air_plane_open_level);
     }
 
     private static void ShowDots(bool red, bool? blue) =>
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.MarkFeatureList(red, blue));
+        Announce.To(() => Registry.vGameingUIRoot?.MarkFeatureList(red, blue));
 }

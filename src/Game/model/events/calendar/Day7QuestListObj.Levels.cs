@@ -10,7 +10,7 @@ public partial class Day7QuestListObj
     {
         if (hasOver)
             return;
-        var (player, account) = (MyGameGolbal.playerObj!, MyGameGolbal.sysObj!);
+        var (player, account) = (Registry.playerObj!, Registry.sysObj!);
         (int Type, int Reached)[] levels =
         [
             (10, account.curBaseCityLevel),

@@ -14,11 +14,11 @@ public partial class Day7QuestListObj
             return;
         CountOwnLevels();
         RenewFreeGifts();
-        if (MyGameGolbal.vGameingUIRoot?.v_Day_7_Sys is { } window)
+        if (Registry.vGameingUIRoot?.v_Day_7_Sys is { } window)
             Announce.To(() => window.ShowMarks(DaysWithNews(), HasScoreReward(), canLike: day7RankLikeCount > 0));
     }
 
-    private int OpenDays => Math.Min(DaysOfWeek, MyGameGolbal.server_open_days - (isFirst7Day == 1 ? 0 : DaysOfWeek));
+    private int OpenDays => Math.Min(DaysOfWeek, Registry.server_open_days - (isFirst7Day == 1 ? 0 : DaysOfWeek));
 
     private void RenewFreeGifts()
     {
@@ -32,14 +32,14 @@ public partial class Day7QuestListObj
     {
         if (!IsDue(gift))
             return;
-        (gift.hasBuyCount, gift.reset_day) = (0, MyGameGolbal.server_open_days);
+        (gift.hasBuyCount, gift.reset_day) = (0, Registry.server_open_days);
         SaveUtil.saveDay7ChargeAbout();
     }
 
     private static bool IsDue(Day7ShopObj gift)
     {
-        var now = MyGameGolbal.gb_server_time;
-        return gift.reset_day < MyGameGolbal.server_open_days && now >= now.Date.AddHours(gift.baseData.reset_time);
+        var now = Registry.gb_server_time;
+        return gift.reset_day < Registry.server_open_days && now >= now.Date.AddHours(gift.baseData.reset_time);
     }
 
     /// <summary>Days with a reward to fetch, or whose first offer or gift wasn't touched.</summary>
@@ -66,7 +66,7 @@ public partial class Day7QuestListObj
     /// <summary>The score isn't spent: it opens one reward after the other.</summary>
     public bool HasScoreReward()
     {
-        int score = MyGameGolbal.playerObj!.itemListObj.getItemCount(Score, true);
+        int score = Registry.playerObj!.itemListObj.getItemCount(Score, true);
         for (int i = 0; i < allDay7ScoreGetList.Count; i++)
         {
             if (

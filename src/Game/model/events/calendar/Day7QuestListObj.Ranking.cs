@@ -6,12 +6,12 @@ namespace EmberWilds;
 public partial class Day7QuestListObj
 {
     /// <summary>The player may have been loaded again while the server was asked.</summary>
-    private Day7QuestListObj Current => MyGameGolbal.playerObj!.day7QuestListObj ?? this;
+    private Day7QuestListObj Current => Registry.playerObj!.day7QuestListObj ?? this;
 
     public void SettleFirstWeek(JsonElement reply)
     {
         var current = Current;
-        if (MyGameGolbal.server_open_days <= ServerWeek.First.LastDay || current.day7_rank_reward_has_get == 1)
+        if (Registry.server_open_days <= ServerWeek.First.LastDay || current.day7_rank_reward_has_get == 1)
             return;
         ServerWeek.First.Settle(
             RankRewards.PlaceIn(reply),
@@ -27,7 +27,7 @@ public partial class Day7QuestListObj
     public void getJiFen14RankSuccForMail(JsonElement jsonData)
     {
         var current = Current;
-        if (MyGameGolbal.server_open_days <= ServerWeek.Second.LastDay || current.day14_rank_reward_has_get == 1)
+        if (Registry.server_open_days <= ServerWeek.Second.LastDay || current.day14_rank_reward_has_get == 1)
             return;
         ServerWeek.Second.Settle(
             RankRewards.PlaceIn(jsonData),

@@ -41,7 +41,7 @@ public partial class Day7QuestListObj
     /// <summary>Until it is paid. The answer may get lost, and the player may stay in the game while the week ends.</summary>
     public void AskForSecondWeeksPlace()
     {
-        if (MyGameGolbal.server_open_days > 2 * DaysOfWeek && day14_rank_reward_has_get == 0)
+        if (Registry.server_open_days > 2 * DaysOfWeek && day14_rank_reward_has_get == 0)
             MyHttpUtil.getRank(getJiFen14RankSuccForMail, "new_server_score_2", 1);
     }
 
@@ -55,7 +55,7 @@ public partial class Day7QuestListObj
     /// <summary>The second week begins with empty records. False when it has begun before, or hasn't come.</summary>
     private bool TurnWeek()
     {
-        if (MyGameGolbal.server_open_days <= DaysOfWeek || day7_over_to_day14 != 0)
+        if (Registry.server_open_days <= DaysOfWeek || day7_over_to_day14 != 0)
             return false;
         SaveUtil.Together(() =>
         {
@@ -84,13 +84,13 @@ public partial class Day7QuestListObj
 
     public void loadAllData()
     {
-        if (MyGameGolbal.server_open_days > 2 * DaysOfWeek)
+        if (Registry.server_open_days > 2 * DaysOfWeek)
         {
             hasOver = true;
             return;
         }
         // A clock that is set back doesn't bring the first week back, whose records are gone
-        isFirst7Day = MyGameGolbal.server_open_days <= DaysOfWeek && day7_over_to_day14 == 0 ? 1 : 2;
+        isFirst7Day = Registry.server_open_days <= DaysOfWeek && day7_over_to_day14 == 0 ? 1 : 2;
         if (isFirst7Day == 1)
             loadChargeData();
         else
@@ -141,7 +141,7 @@ public partial class Day7QuestListObj
     /// <summary>Quests of a kind that are under way: their day has come, their goal hasn't.</summary>
     public List<Day7QuestObj> getQuestListByType(int type) =>
         allDay7QuestList.FindAll(q =>
-            q.baseData.type == type && !q.isOver && q.baseData.day <= MyGameGolbal.server_open_days
+            q.baseData.type == type && !q.isOver && q.baseData.day <= Registry.server_open_days
         );
 
     public void check_one_quest_progress_for_day7(int type, int num, int value_ps)
@@ -167,7 +167,7 @@ public partial class Day7QuestListObj
     {
         if (day7QuestObj.value2 is < 1 or > 3)
             return;
-        int tools = MyGameGolbal.playerObj!.bodyToolListObj.bodyToolArr.Count(t =>
+        int tools = Registry.playerObj!.bodyToolListObj.bodyToolArr.Count(t =>
             t?.baseData.rarity == Rarity.Red && t.body_tool_step >= day7QuestObj.value2
         );
         if (tools >= day7QuestObj.value1)

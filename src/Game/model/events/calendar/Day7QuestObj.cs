@@ -24,9 +24,9 @@ public partial class Day7QuestObj : ServerDayQuest
     public void checkShowDayOnePoint()
     {
         int day = baseData.day;
-        if (!canGetReward() || day > MyGameGolbal.server_open_days)
+        if (!canGetReward() || day > Registry.server_open_days)
             return;
-        if (MyGameGolbal.vGameingUIRoot?.v_Day_7_Sys is not { } window)
+        if (Registry.vGameingUIRoot?.v_Day_7_Sys is not { } window)
             return;
         Announce.To(() => window.showPointForQuest(day <= 7 ? day : day - 7));
     }

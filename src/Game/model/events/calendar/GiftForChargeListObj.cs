@@ -60,8 +60,8 @@ public partial class GiftForChargeListObj
     /// <summary>The last offer may have begun while the clock was ahead: it ends after its hours, and the next one comes.</summary>
     private void BringBack()
     {
-        int today = MyGameGolbal.server_open_days;
-        if (!SavedWaits.BringBack(ref endTime, MyGameGolbal.gb_server_time.AddHours(Hours)) && lastDay <= today)
+        int today = Registry.server_open_days;
+        if (!SavedWaits.BringBack(ref endTime, Registry.gb_server_time.AddHours(Hours)) && lastDay <= today)
             return;
         lastDay = Math.Min(lastDay, today);
         SaveSoon();
@@ -83,14 +83,14 @@ public partial class GiftForChargeListObj
     /// <param name="isInit">The player is being loaded.</param>
     public void checkGiftForChargeRefresh(bool isInit)
     {
-        isFireIng = MyGameGolbal.gb_server_time < endTime;
+        isFireIng = Registry.gb_server_time < endTime;
         if (!isFireIng && HasForgottenGifts)
         {
             if (isInit)
                 return; // the next look can send them, and begins the new offer
             MailForgottenGifts();
         }
-        int day = MyGameGolbal.server_open_days;
+        int day = Registry.server_open_days;
         // A day that comes again when the clock was set back brings no second offer
         if (isFireIng || day <= lastDay || day % 5 is not (0 or 3))
             return;
@@ -104,11 +104,11 @@ public partial class GiftForChargeListObj
     /// <summary><paramref name="tipDay"/> changes nothing.</summary>
     public void fireNow(int tipDay)
     {
-        var now = MyGameGolbal.gb_server_time;
-        (isFireIng, endTime, lastDay) = (true, now.AddHours(Hours), MyGameGolbal.server_open_days);
+        var now = Registry.gb_server_time;
+        (isFireIng, endTime, lastDay) = (true, now.AddHours(Hours), Registry.server_open_days);
         hasBuyOne = hasBuyTwo = coinUseCount = 0;
 
-        int gifts = GiftsFor(MyGameGolbal.playerObj!.curLevel);
+        int gifts = GiftsFor(Registry.playerObj!.curLevel);
         allGiftForChargeList =
         [
             Draw(SmallPrice, gifts + 1),
@@ -157,7 +157,7 @@ public partial class GiftForChargeListObj
         if (!isFireIng || coinUseCount >= CoinsCounted)
             return;
         coinUseCount += addCoin;
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());
+        Announce.To(() => Registry.vGameingUIRoot?.v_Charge_Sys_UI?.checkShowAlert());
         SaveUtil.saveGiftForChargeAbout();
     }
 

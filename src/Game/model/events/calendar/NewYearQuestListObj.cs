@@ -34,8 +34,8 @@ public partial class NewYearQuestListObj
     public NewYearQuestListObj()
     {
         isFire =
-            MyGameGolbal.gb_server_time >= MyGameGolbal.newYearActiveStart
-            && MyGameGolbal.gb_server_time <= MyGameGolbal.newYearActiveEnd;
+            Registry.gb_server_time >= Registry.newYearActiveStart
+            && Registry.gb_server_time <= Registry.newYearActiveEnd;
         if (!isFire)
             return;
         loadAllData();
@@ -46,7 +46,7 @@ public partial class NewYearQuestListObj
     public void loadAllData()
     {
         var saved = new SavedRecord("new-year quests", SaveUtil.loadNewYearQuestAbout(), '#');
-        if (saved.Text(Lists) is { Length: > 0 } start && start != ClacUtil.timeToStr(MyGameGolbal.newYearActiveStart))
+        if (saved.Text(Lists) is { Length: > 0 } start && start != ClacUtil.timeToStr(Registry.newYearActiveStart))
         {
             SaveUtil.clearNewYearAbout();
             saved = new SavedRecord("new-year quests", "");
@@ -140,7 +140,7 @@ public partial class NewYearQuestListObj
 
     /// <summary>Days are whole 24 hours from the first moment of the event.</summary>
     public int getCurDayForNewYear() =>
-        ClacUtil.twoTimeSkipDays(MyGameGolbal.gb_server_time, MyGameGolbal.newYearActiveStart) + 1;
+        ClacUtil.twoTimeSkipDays(Registry.gb_server_time, Registry.newYearActiveStart) + 1;
 
     public void loadChargeAbout() => initChargeList(SaveUtil.loadNewYearChargeAbout());
 

@@ -21,7 +21,7 @@ public partial class NewYearQuestObj : EventQuest<GDEQuestRootData>
     public bool checkHasOver()
     {
         if (Reach(value1) && baseData.type == Unlocks)
-            MyGameGolbal.playerObj!.newYearQuestListObj?.Unlock(baseData.day);
+            Registry.playerObj!.newYearQuestListObj?.Unlock(baseData.day);
         return isOver;
     }
 }

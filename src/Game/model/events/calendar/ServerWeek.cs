@@ -58,7 +58,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     {
         var ofQuests = ForgottenRewards.TakeFrom(quests);
         int score =
-            MyGameGolbal.playerObj!.itemListObj.getItemCount(Score, true)
+            Registry.playerObj!.itemListObj.getItemCount(Score, true)
             + ofQuests.Where(thing => thing.data_key == Score).Sum(thing => thing.count);
         var ofScore = GdeRootUtil
             .Series<GDESellRootData>(ScoreRewards, taken.Count)
@@ -79,7 +79,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     {
         int reached = place ?? NotRanked;
         var row = RankRewards.RowFor(reached, Rewards, LastRow);
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         int score = player.itemListObj.getItemCount(Score, true);
         var mail = RankRewards.Mail(Subject, Letter(reached, row.item_key, score), row);
         if (score > 0)

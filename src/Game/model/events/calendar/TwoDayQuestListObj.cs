@@ -44,13 +44,13 @@ public partial class TwoDayQuestListObj
 
     public TwoDayQuestListObj()
     {
-        if (MyGameGolbal.dlc_1_open_status)
+        if (Registry.dlc_1_open_status)
             cur_max_type++;
-        if (MyGameGolbal.dlc_2_open_status)
+        if (Registry.dlc_2_open_status)
             cur_max_type++;
-        if (MyGameGolbal.dlc_3_open_status)
+        if (Registry.dlc_3_open_status)
             cur_max_type++;
-        isFire = MyGameGolbal.server_open_days >= FirstDay;
+        isFire = Registry.server_open_days >= FirstDay;
         if (isFire)
             loadAllData();
     }
@@ -62,8 +62,8 @@ public partial class TwoDayQuestListObj
         if (!open_order.Contains(cur_event_type))
             endDay = 0;
         // Saved while the clock was ahead: the next theme comes tomorrow, not after all those days
-        if (endDay > MyGameGolbal.server_open_days)
-            SaveUtil.saveTwoDayAbout(cur_event_type, endDay = MyGameGolbal.server_open_days);
+        if (endDay > Registry.server_open_days)
+            SaveUtil.saveTwoDayAbout(cur_event_type, endDay = Registry.server_open_days);
         if (!checkRefreshDay())
             LoadTheme();
     }
@@ -71,7 +71,7 @@ public partial class TwoDayQuestListObj
     /// <summary>Begins the theme of today; true when it is a new one.</summary>
     public bool checkRefreshDay()
     {
-        int today = MyGameGolbal.server_open_days;
+        int today = Registry.server_open_days;
         isFire = today >= FirstDay;
         if (!isFire || endDay >= today)
             return false;
@@ -98,7 +98,7 @@ public partial class TwoDayQuestListObj
             $"{ThemeName}中还有任务奖励没有领取，现补发给你，请查收。",
             ForgottenRewards.TakeFrom(allTwoDayQuestList.Concat(allTwoDayQuestList2))
         );
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.v_Two_Day_Sys?.ShowClaims());
+        Announce.To(() => Registry.vGameingUIRoot?.v_Two_Day_Sys?.ShowClaims());
     }
 
     private void LoadTheme()
@@ -203,13 +203,13 @@ public partial class TwoDayQuestListObj
 
     public void checkShowPointMain()
     {
-        if (MyGameGolbal.vGameingUIRoot?.v_Two_Day_Sys is not { } window)
+        if (Registry.vGameingUIRoot?.v_Two_Day_Sys is not { } window)
             return;
         Announce.To(window.clearPoint);
-        if (MyGameGolbal.server_open_days < FirstDay)
+        if (Registry.server_open_days < FirstDay)
             return;
         Announce.To(window.checkLoginRewardRefresh);
-        bool isShopOpen = MyGameGolbal.server_open_days >= FirstShopDay;
+        bool isShopOpen = Registry.server_open_days >= FirstShopDay;
         Announce.To(() =>
             window.ShowMarks(
                 loginGift: allTwoDayLoginList.Exists(q => q.canGetReward()),

@@ -65,7 +65,7 @@ public partial class FunRankService : RankedContest
     protected override void ShowButton()
     {
         checkRefresh();
-        MyGameGolbal.v_Fun_Rank_UI?.checkShowBtn();
+        Registry.v_Fun_Rank_UI?.checkShowBtn();
     }
 
     public int getNextType() => ContestCalendar.NextFun(RegionDay);

@@ -102,7 +102,7 @@ public partial class HuntingObj : RankedContest
         return true;
     }
 
-    protected override void ShowButton() => MyGameGolbal.vActivityHuntingUI?.checkShowBtn();
+    protected override void ShowButton() => Registry.vActivityHuntingUI?.checkShowBtn();
 
     public int getNextType() => ContestCalendar.NextHunting(RegionDay);
 

@@ -21,7 +21,7 @@ public abstract class RankedContest
     /// <summary>The last contests that were settled.</summary>
     public List<string> has_get_list = [];
 
-    protected static int RegionDay => MyGameGolbal.server_region_open_days;
+    protected static int RegionDay => Registry.server_region_open_days;
 
     protected abstract ContestCalendar.Contest? Today { get; }
     protected abstract void AskServer(int id);
@@ -34,7 +34,7 @@ public abstract class RankedContest
     public void checkRefresh()
     {
         isOpen = false;
-        if (!MyGameGolbal.gb_is_open_hunting)
+        if (!Registry.gb_is_open_hunting)
             return;
         // Whoever stayed away from some contests is paid for the last one that he took part in
         if (cur_id != 0 && cur_id != Today?.Id && !IsSettled(cur_id))

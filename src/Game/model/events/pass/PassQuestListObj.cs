@@ -68,7 +68,7 @@ public partial class PassQuestListObj
     public List<PassQuestObj> getQuestObjListByType(int type, int param_val_1, string param_val_2)
     {
         var found = new List<PassQuestObj>();
-        int weeks = Math.Min(weekPassQuestDict.Count, MyGameGolbal.sysObj!.curSeasonWeek);
+        int weeks = Math.Min(weekPassQuestDict.Count, Registry.sysObj!.curSeasonWeek);
         for (int week = 1; week <= weeks; week++)
         {
             foreach (var quest in weekPassQuestDict[week])
@@ -91,11 +91,11 @@ public partial class PassQuestListObj
 
     public void check_one_quest_progress(int type, int num, int param_val_1, string param_val_2)
     {
-        MyGameGolbal.holidayActivityObj?.check_holiday_one_quest_progress(type, num);
-        MyGameGolbal.autoSellActivityObj?.check_AutoSell_one_quest_progress(type, num);
-        bool isSeasonOver = MyGameGolbal.sysObj!.IsBetweenSeasons;
+        Registry.holidayActivityObj?.check_holiday_one_quest_progress(type, num);
+        Registry.autoSellActivityObj?.check_AutoSell_one_quest_progress(type, num);
+        bool isSeasonOver = Registry.sysObj!.IsBetweenSeasons;
         if (QuestKinds.LevelAsked(type) != null)
-            TellQuietly(type, isSeasonOver ? 0 : MyGameGolbal.sysObj.curSeasonWeek);
+            TellQuietly(type, isSeasonOver ? 0 : Registry.sysObj.curSeasonWeek);
         if (isSeasonOver)
             return;
 
@@ -127,9 +127,9 @@ public partial class PassQuestListObj
 
     private static void ShowFinished(PassQuestObj quest)
     {
-        if (MyGameGolbal.playerObj!.curLevel > LastBeginnerLevel)
+        if (Registry.playerObj!.curLevel > LastBeginnerLevel)
             Announce.Toast(LangUtil.getStr("完成了赛季任务:{0}", quest.name), 3);
-        if (quest.IsWaiting(MyGameGolbal.sysObj!.HasSeasonPass))
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.MarkPassButton());
+        if (quest.IsWaiting(Registry.sysObj!.HasSeasonPass))
+            Announce.To(() => Registry.vGameingUIRoot?.MarkPassButton());
     }
 }

@@ -42,7 +42,7 @@ public partial class PassRewardListObj
                 if (!stop.IsWaiting(prize, level, hasPass))
                     continue;
                 stop.MarkTaken(prize);
-                MyGameGolbal.playerObj!.itemListObj.pickItem(stop.ItemOf(prize)!, false, true, false, Source);
+                Registry.playerObj!.itemListObj.pickItem(stop.ItemOf(prize)!, false, true, false, Source);
                 isAny = true;
             }
         }
@@ -57,7 +57,7 @@ public partial class PassRewardListObj
             var claims = saved.Group(level - 1, ',');
             passRewardList.Add(
                 new PassRewardObj(
-                    MyGameGolbal.sysObj!.curSeasonNo,
+                    Registry.sysObj!.curSeasonNo,
                     level,
                     claims.Amount(0),
                     claims.Amount(1),
@@ -69,7 +69,7 @@ public partial class PassRewardListObj
 
     private void LoadOffers()
     {
-        int season = MyGameGolbal.sysObj!.curSeasonNo;
+        int season = Registry.sysObj!.curSeasonNo;
         foreach (var row in GdeRootUtil.Series<GDEPassChangeRootData>("c_", MostOffers))
         {
             if (row.season == 0 || row.season == season)

@@ -32,7 +32,7 @@ public partial class GoldQuestListObj
     public void checkLoginQuest(bool isSave)
     {
         if (proGoldQuestList.Count > 0)
-            check_one_quest_pro(GoldQuestKind.DaysSinceRegistration, MyGameGolbal.reg_days, isSave);
+            check_one_quest_pro(GoldQuestKind.DaysSinceRegistration, Registry.reg_days, isSave);
     }
 
     public void updateShowQuestList()
@@ -59,14 +59,14 @@ public partial class GoldQuestListObj
     /// <summary>The fifth group has no button that could be marked.</summary>
     private void MarkGroups()
     {
-        MyGameGolbal.Gold_Quest_has_new_over_1 = HasReward(1);
-        MyGameGolbal.Gold_Quest_has_new_over_2 = HasReward(2);
-        MyGameGolbal.Gold_Quest_has_new_over_3 = HasReward(3);
-        MyGameGolbal.Gold_Quest_has_new_over_4 = HasReward(4);
-        MyGameGolbal.Gold_Quest_has_new_over_6 = HasReward(6);
-        MyGameGolbal.Gold_Quest_has_new_over_7 = HasReward(7);
-        MyGameGolbal.Gold_Quest_has_new_over_8 = HasReward(8);
-        MyGameGolbal.Gold_Quest_has_new_over_9 = HasReward(9);
+        Registry.Gold_Quest_has_new_over_1 = HasReward(1);
+        Registry.Gold_Quest_has_new_over_2 = HasReward(2);
+        Registry.Gold_Quest_has_new_over_3 = HasReward(3);
+        Registry.Gold_Quest_has_new_over_4 = HasReward(4);
+        Registry.Gold_Quest_has_new_over_6 = HasReward(6);
+        Registry.Gold_Quest_has_new_over_7 = HasReward(7);
+        Registry.Gold_Quest_has_new_over_8 = HasReward(8);
+        Registry.Gold_Quest_has_new_over_9 = HasReward(9);
 
         bool HasReward(int group) => rewardGoldQuestList.Exists(q => q.baseData.group == group);
     }
@@ -88,15 +88,15 @@ public partial class GoldQuestListObj
     /// <summary>A group rests until the player has what it feeds.</summary>
     private static bool IsOpen(int group)
     {
-        int level = MyGameGolbal.playerObj!.curLevel;
+        int level = Registry.playerObj!.curLevel;
         return group switch
         {
             1 or 2 or 3 => true,
             4 => level >= Consts.rock_open_level,
-            6 => MyGameGolbal.dlc_05_open_status && level >= Consts.const_kit_open_level,
-            7 => MyGameGolbal.dlc_1_open_status && level >= Consts.const_core_open_level,
-            8 => MyGameGolbal.dlc_2_open_status && level >= Consts.const_ji_jia_open_level,
-            9 => MyGameGolbal.dlc_3_open_status && level >= Consts.const_wing_open_level,
+            6 => Registry.dlc_05_open_status && level >= Consts.const_kit_open_level,
+            7 => Registry.dlc_1_open_status && level >= Consts.const_core_open_level,
+            8 => Registry.dlc_2_open_status && level >= Consts.const_ji_jia_open_level,
+            9 => Registry.dlc_3_open_status && level >= Consts.const_wing_open_level,
             _ => false,
         };
     }

@@ -77,12 +77,12 @@ public partial class GoldQuestObj : EventQuest<GDEGoldQuestRootData>
             LogPaidReward(item, board);
         EventRewards.Give(item, isPaidFor ? board + "领取" : "领取");
         if (baseData.group == Pets)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot2?.RefreshOpenPetList());
+            Announce.To(() => Registry.vGameingUIRoot2?.RefreshOpenPetList());
     }
 
     private void LogPaidReward(CollectObj item, string board)
     {
-        int held = MyGameGolbal.playerObj!.itemListObj.getItemsByOneKey(item.data_key).Sum(i => i.count);
+        int held = Registry.playerObj!.itemListObj.getItemsByOneKey(item.data_key).Sum(i => i.count);
         MyHttpUtil.updateLog(
             "reward_by_charge",
             $"{held}_+{baseData.count_1}_{item.baseData.name}_{board}_{baseData.name}"

@@ -83,14 +83,14 @@ public partial class MapQuestObj
         string news = $"任务3已完成，获得硬币x{Reward} {consolation}";
         Announce.Toast(news, 8);
         if (!isBoss)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.TellOnArrival(news));
+            Announce.To(() => Registry.vGameingUIRoot?.TellOnArrival(news));
         GiveCoins(Reward + Consolation * left, "地图任务3");
     }
 
     private static void GiveCoins(int count, string comeFrom) =>
         EventRewards.Give(new CollectObj(ItemKey.Coins, count), comeFrom);
 
-    private static void Write(int quest, string text) => MyGameGolbal.vGameingUIRoot2?.ShowMapQuest(quest, text);
+    private static void Write(int quest, string text) => Registry.vGameingUIRoot2?.ShowMapQuest(quest, text);
 
-    private static void Paint(int quest, bool isDone) => MyGameGolbal.vGameingUIRoot2?.ShowMapQuestDone(quest, isDone);
+    private static void Paint(int quest, bool isDone) => Registry.vGameingUIRoot2?.ShowMapQuestDone(quest, isDone);
 }

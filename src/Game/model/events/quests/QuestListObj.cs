@@ -32,7 +32,7 @@ public partial class QuestListObj
         rewardQuestList.Clear();
         foreach (var quest in allQuestList)
             addObjToList(quest);
-        MyGameGolbal.Quest_has_new_over_one = rewardQuestList.Count > 0;
+        Registry.Quest_has_new_over_one = rewardQuestList.Count > 0;
     }
 
     /// <summary>True when the quest's reward waits.</summary>
@@ -51,7 +51,7 @@ public partial class QuestListObj
     /// <summary>Of several quests of a kind the first goes on, and the next one after it.</summary>
     public void check_one_quest_progress(int type, int num, int paramVal)
     {
-        if (!MyGameGolbal.playerObj!.isOpenBaseCity || getQuestObjByType(type) is not { isOver: false } quest)
+        if (!Registry.playerObj!.isOpenBaseCity || getQuestObjByType(type) is not { isOver: false } quest)
             return;
         if (type != DailyQuestKind.ClearGivenChapter)
             quest.curProgress += num;
@@ -66,7 +66,7 @@ public partial class QuestListObj
         if (type == DailyQuestKind.ClearGivenChapter)
             quest.curProgress++;
         updateShowQuestList();
-        MyGameGolbal.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.FinishDailyQuest, 1, 0, "0");
+        Registry.sysObj?.passQuestListObj?.check_one_quest_progress(PassQuestKind.FinishDailyQuest, 1, 0, "0");
         if (type is DailyQuestKind.FinishQuests or DailyQuestKind.FinishMoreQuests)
             return;
         check_one_quest_progress(DailyQuestKind.FinishQuests, 1, 0);

@@ -26,7 +26,7 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
     /// <summary>Of the highest difficulty; the second has no daily chapters of its own.</summary>
     private static int DrawChapter()
     {
-        int difficulty = MyGameGolbal.playerObj!.getCurDifficultProcessId();
+        int difficulty = Registry.playerObj!.getCurDifficultProcessId();
         return Util.rndInt(
             1,
             Util.getCurDifOpenMaxChapterNumber(difficulty == Difficulty.Hard ? Difficulty.Normal : difficulty) + 1
@@ -48,7 +48,7 @@ public partial class QuestObj : EventQuest<GDEQuestRootData>
         if (hasGet == 1)
             return;
         SaveUtil.Together(Pay);
-        MyGameGolbal.playerObj!.questListObj.updateShowQuestList();
+        Registry.playerObj!.questListObj.updateShowQuestList();
     }
 
     private void Pay()

@@ -53,7 +53,7 @@ public partial class SurviorQuestListObj
         foreach (var mission in progressQuestList)
             isAnyChanged |= SavedWaits.BringBack(
                 ref mission.overTime,
-                MyGameGolbal.gb_server_time.AddHours(mission.value2)
+                Registry.gb_server_time.AddHours(mission.value2)
             );
         if (isAnyChanged)
             SaveUtil.saveSurviorQuestAbout();
@@ -67,7 +67,7 @@ public partial class SurviorQuestListObj
             list.Clear();
         foreach (var mission in allSurviorQuestList)
             addObjToList(mission);
-        MyGameGolbal.Survior_Quest_has_new_over_one = rewardQuestList.Count > 0;
+        Registry.Survior_Quest_has_new_over_one = rewardQuestList.Count > 0;
     }
 
     /// <summary>What was paid out isn't saved either.</summary>

@@ -6,32 +6,32 @@ public partial class SurviorQuestObj
     public UI_SurviorQuestItem? ui_SurviorQuestItem;
 
     private UI_SurviorQuestItem? ShownRow => ui_SurviorQuestItem is { IsShown: true } row ? row : null;
-    private bool IsSelected => MyGameGolbal.last_click_survior_quest_item_js?.surviorQuestObj == this;
+    private bool IsSelected => Registry.last_click_survior_quest_item_js?.surviorQuestObj == this;
 
     private void ShowTimeLeft(double seconds)
     {
         string left = seconds >= 0 ? "00:00:00" : ClacUtil.getTimeStrBySecond(seconds, false);
         Announce.To(() => ShownRow?.ShowTimeLeft(left));
         if (IsSelected)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowWaitLeft(left));
+            Announce.To(() => Registry.vGameingUIRoot?.ShowWaitLeft(left));
     }
 
     private void ShowTimeError()
     {
         if (ShownRow != null)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.showErrTxt(LangUtil.getStr("时间验证错误,重试中"), 4));
+            Announce.To(() => Registry.vGameingUIRoot?.showErrTxt(LangUtil.getStr("时间验证错误,重试中"), 4));
     }
 
     private void ShowFinished()
     {
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showErrTxt("", 1));
-        Announce.To(() => MyGameGolbal.vGameingUIRoot2?.updateSurviorFreePeople());
+        Announce.To(() => Registry.vGameingUIRoot?.showErrTxt("", 1));
+        Announce.To(() => Registry.vGameingUIRoot2?.updateSurviorFreePeople());
         if (IsSelected)
             Announce.To(() =>
-                MyGameGolbal.vGameingUIRoot2?.showSurviorQuestInfo(MyGameGolbal.last_click_survior_quest_item_js!)
+                Registry.vGameingUIRoot2?.showSurviorQuestInfo(Registry.last_click_survior_quest_item_js!)
             );
         Announce.To(() => ShownRow?.updateInfo());
-        if (MyGameGolbal.last_click_survior_quest_speed_up_js?.surviorQuestObj == this)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.CloseSpeedUps(Wait.Dispatch));
+        if (Registry.last_click_survior_quest_speed_up_js?.surviorQuestObj == this)
+            Announce.To(() => Registry.vGameingUIRoot?.CloseSpeedUps(Wait.Dispatch));
     }
 }

@@ -40,7 +40,7 @@ public partial class SurviorQuestObj
         else
             ReadRewards(reward_str);
         if (time_str != "0")
-            overTime = new SavedRecord("end of a mission", time_str).Time(0, MyGameGolbal.gb_server_time);
+            overTime = new SavedRecord("end of a mission", time_str).Time(0, Registry.gb_server_time);
         this.isViewAd = isViewAd is not ("0" or "");
     }
 
@@ -55,10 +55,10 @@ public partial class SurviorQuestObj
     /// <param name="isUseServer">Ask the server, or look at its answer if there is one already; else only the sign for waiting rewards appears.</param>
     public void checkOverTime(bool isUseServer, GetTimeResultData? request)
     {
-        double seconds = ClacUtil.twoTimeSkipSecond(MyGameGolbal.gb_server_time_front, overTime);
+        double seconds = ClacUtil.twoTimeSkipSecond(Registry.gb_server_time_front, overTime);
         if (seconds >= 0)
         {
-            MyGameGolbal.Survior_Quest_has_new_over_one = true;
+            Registry.Survior_Quest_has_new_over_one = true;
             if (!isUseServer)
                 return;
             if (request != null)
@@ -91,8 +91,8 @@ public partial class SurviorQuestObj
         }
         (doing_type, overTime) = (Finished, default);
         SaveUtil.saveSurviorQuestAbout();
-        MyGameGolbal.playerObj!.surviorQuestListObj.updateShowSurviorQuestList();
-        MyGameGolbal.sysObj!.updateCurFreePeople();
+        Registry.playerObj!.surviorQuestListObj.updateShowSurviorQuestList();
+        Registry.sysObj!.updateCurFreePeople();
         ShowFinished();
     }
 

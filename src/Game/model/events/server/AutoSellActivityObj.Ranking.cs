@@ -31,7 +31,7 @@ public partial class AutoSellActivityObj
 
     protected override void AskForRewards(string id, string next) => MyHttpUtil.getAutoSellRankReward(id, next);
 
-    protected override void ShowButton() => MyGameGolbal.vGameingAutoSellActivityUIRoot?.openEnterBtn();
+    protected override void ShowButton() => Registry.vGameingAutoSellActivityUIRoot?.openEnterBtn();
 
-    protected override void UpdatePanel(int index) => MyGameGolbal.vGameingAutoSellActivityUIRoot?.updatePanel(index);
+    protected override void UpdatePanel(int index) => Registry.vGameingAutoSellActivityUIRoot?.updatePanel(index);
 }

@@ -50,5 +50,5 @@ public partial class BlessingActivityObj
 
     protected override void AskForRewards(string id, string next) => MyHttpUtil.getPrayerRankReward(id, next);
 
-    protected override void ShowButton() => MyGameGolbal.vGameingBlessingActivityUIRoot?.openEnterBtn();
+    protected override void ShowButton() => Registry.vGameingBlessingActivityUIRoot?.openEnterBtn();
 }

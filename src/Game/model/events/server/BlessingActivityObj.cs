@@ -29,7 +29,7 @@ public partial class BlessingActivityObj : ServerEvent
         curDrawScore;
 
     protected override bool CanOpen(JsonElement config) =>
-        !config.Has("level") || MyGameGolbal.playerObj is not { } player || player.curLevel >= config.Number("level");
+        !config.Has("level") || Registry.playerObj is not { } player || player.curLevel >= config.Number("level");
 
     protected override void Build(JsonElement config)
     {

@@ -31,7 +31,7 @@ public partial class HolidayActivityObj
 
     protected override void AskForRewards(string id, string next) => MyHttpUtil.getHolidayRankReward(id, next);
 
-    protected override void ShowButton() => MyGameGolbal.vGameingUIRoot?.v_Activity_Holiday_UI?.openEnterBtn();
+    protected override void ShowButton() => Registry.vGameingUIRoot?.v_Activity_Holiday_UI?.openEnterBtn();
 
-    protected override void UpdatePanel(int index) => MyGameGolbal.vGameingHolidayActivityUIRoot?.updatePanel(index);
+    protected override void UpdatePanel(int index) => Registry.vGameingHolidayActivityUIRoot?.updatePanel(index);
 }

@@ -16,8 +16,8 @@ public partial class HolidayUpdateListObj
 
     public HolidayUpdateListObj()
     {
-        MyGameGolbal.activity_update_open_status = false;
-        string id = MyGameGolbal.activity_update_id;
+        Registry.activity_update_open_status = false;
+        string id = Registry.activity_update_id;
         if (id.Length == 0)
             return;
         if (Saved().Text(0) != id)
@@ -26,8 +26,8 @@ public partial class HolidayUpdateListObj
             SaveUtil.clearActivityUpdateData();
         }
         curRemainTime = Saved().Amount(1, TriesOfDay);
-        MyGameGolbal.activity_update_open_status = IsTime();
-        if (MyGameGolbal.activity_update_open_status)
+        Registry.activity_update_open_status = IsTime();
+        if (Registry.activity_update_open_status)
             LoadStages();
     }
 
@@ -36,10 +36,10 @@ public partial class HolidayUpdateListObj
     /// <summary>The save ends the challenge earlier than the server once all stages are cleared.</summary>
     public static bool IsTime()
     {
-        long start = Seconds(MyGameGolbal.activity_update_start_time),
-            end = Seconds(MyGameGolbal.activity_update_stop_time);
+        long start = Seconds(Registry.activity_update_start_time),
+            end = Seconds(Registry.activity_update_stop_time);
         end = Math.Min(end, Saved().Long(2, end));
-        var now = MyGameGolbal.gb_server_time;
+        var now = Registry.gb_server_time;
         return now >= ClacUtil.intToTime(start) && now <= ClacUtil.intToTime(end);
     }
 
@@ -66,7 +66,7 @@ public partial class HolidayUpdateListObj
     /// <summary>The stage that was entered is cleared.</summary>
     public void UpdateStatus()
     {
-        curChapter = MyGameGolbal.curBattleActiveChapter;
+        curChapter = Registry.curBattleActiveChapter;
         if (curChapter < 1 || curChapter > updateObjs.Count)
             return;
         updateObjs[curChapter - 1].challengeStatus = 1;

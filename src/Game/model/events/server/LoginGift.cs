@@ -11,7 +11,7 @@ public abstract class LoginGift
     public int hasGet,
         canGet;
 
-    private static DateTime Today => MyGameGolbal.gb_server_time.Date;
+    private static DateTime Today => Registry.gb_server_time.Date;
 
     /// <summary>Its date in this year; null when the year has none such.</summary>
     private DateTime? Date =>

@@ -13,7 +13,7 @@ public abstract partial class ServerEvent
     public DateTime EndTime { get; private set; }
 
     /// <summary>It runs, and its end hasn't come meanwhile.</summary>
-    public bool IsRunning => IsOpen && (EndTime == DateTime.MinValue || MyGameGolbal.gb_server_time_front < EndTime);
+    public bool IsRunning => IsOpen && (EndTime == DateTime.MinValue || Registry.gb_server_time_front < EndTime);
 
     /// <summary>The name of the saved event's ranking.</summary>
     public string Board => Names.Ranking + SavedId;
@@ -82,7 +82,7 @@ public abstract partial class ServerEvent
     /// <summary>No event runs. What was saved of the last one is settled; what came back with an old save counts no more.</summary>
     private void EndWithoutNext(string json)
     {
-        if (MyGameGolbal.downloadRrecord?.ContainsKey(Names.RestoredEntry) != true)
+        if (Registry.downloadRrecord?.ContainsKey(Names.RestoredEntry) != true)
         {
             handleSendReward(json);
             return;
@@ -99,14 +99,14 @@ public abstract partial class ServerEvent
     {
         if (SaveUtil.getLocalNow(Names.RestoredKey, true) is not { Length: > 0 } restored)
             return;
-        (MyGameGolbal.downloadRrecord ??= [])[Names.RestoredEntry] = restored;
+        (Registry.downloadRrecord ??= [])[Names.RestoredEntry] = restored;
         SaveUtil.saveLocalNow(Names.RestoredKey, "", false);
     }
 
     /// <summary>An older save takes its older score into the ranking.</summary>
     private void UploadRestoredScore()
     {
-        if (MyGameGolbal.downloadRrecord?.Remove(Names.RestoredEntry, out string? restored) != true)
+        if (Registry.downloadRrecord?.Remove(Names.RestoredEntry, out string? restored) != true)
             return;
         int? score = restored == Id ? Score(SavedScore) : 0;
         if (score >= (restored == Id ? Names.LeastScore : 0))

@@ -33,7 +33,7 @@ public abstract class ShopEvent : ServerEvent
     protected abstract void UpdatePanel(int index);
 
     protected override bool CanOpen(JsonElement config) =>
-        MyGameGolbal.server_open_days != BusyServerDay || ClacUtil.twoTimeSkipDays(EndTime, curServerTime) > 0;
+        Registry.server_open_days != BusyServerDay || ClacUtil.twoTimeSkipDays(EndTime, curServerTime) > 0;
 
     protected override void Build(JsonElement config)
     {
@@ -41,7 +41,7 @@ public abstract class ShopEvent : ServerEvent
         BuildLists(config);
         if (config.Has("rank"))
             initRankReward(config.GetProperty("rank"));
-        var now = MyGameGolbal.gb_server_time;
+        var now = Registry.gb_server_time;
         // A clock that was set back brings no offer again on the same day
         var renewed = new SavedRecord("day of the offers", OffersRenewed).Time(0);
         if (SavedWaits.BringBack(ref renewed, now))

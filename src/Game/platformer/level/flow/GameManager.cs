@@ -152,9 +152,9 @@ public sealed class GameManager : Component
         }
         yield return Pause;
 
-        if (MyGameGolbal.vGameAdventureUIRoot is not { IsAlive: true } window)
+        if (Registry.vGameAdventureUIRoot is not { IsAlive: true } window)
         {
-            Log.Error($"收集{MyGameGolbal.curMapGetScore},一共{MyGameGolbal.curMapAllScore}");
+            Log.Error($"收集{Registry.curMapGetScore},一共{Registry.curMapAllScore}");
             yield break;
         }
         window.SetOnSelectSceneFinish(scene => World.Routines.Run(this, LoadToNextScene(scene)));

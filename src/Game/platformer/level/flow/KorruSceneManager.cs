@@ -107,9 +107,9 @@ public sealed partial class KorruSceneManager : Component
         World.Scenes.Begin(levelToLoad, alone: false).Entered = () => isNewSceneLoaded = true;
         while (!isNewSceneLoaded)
             yield return 0;
-        if (MyGameGolbal.vGameingUIRoot is { } hud)
+        if (Registry.vGameingUIRoot is { } hud)
             hud.loadingUi.Active = false;
-        MyGameGolbal.TMP_CUR_GAME_SCENE = levelToLoad;
+        Registry.TMP_CUR_GAME_SCENE = levelToLoad;
         yield return Settle;
 
         if (previousLevel != null)

@@ -45,13 +45,13 @@ public sealed class SceneLoader : Component
         var away = actor.Position - Position;
         KorruSceneManager.Instance.playerOffsetFromSceneLoader = isUpright ? away.Y : away.X;
         GameManager.Instance.MakePlayersInactive();
-        if (MyGameGolbal.vGameAdventureUIRoot is { IsAlive: true } window)
+        if (Registry.vGameAdventureUIRoot is { IsAlive: true } window)
         {
             window.SetOnSelectSceneFinish(onLoadToOtherScene);
             window.onOpenResultPanel(true);
             return;
         }
-        Log.Error($"收集{MyGameGolbal.curMapGetScore},一共{MyGameGolbal.curMapAllScore}");
+        Log.Error($"收集{Registry.curMapGetScore},一共{Registry.curMapAllScore}");
         onLoadToOtherScene(levelToLoad);
     }
 

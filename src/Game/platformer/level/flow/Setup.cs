@@ -46,7 +46,7 @@ public sealed class Setup : Component
 
     private static void Uncover()
     {
-        if (MyGameGolbal.vGameingUIRoot is { } hud)
+        if (Registry.vGameingUIRoot is { } hud)
             hud.loadingUi.Active = false; // the main game's stick stays away
         var fade = ScreenFade.Instance;
         fade.Fade(ScreenFade.FadeType.Out, ScreenFade.FadeDuration.Immediate, default, true);
@@ -55,7 +55,7 @@ public sealed class Setup : Component
 
     // ---- bolts and tracks
 
-    private static bool IsDifficult => MyGameGolbal.curAdventureType == Game_Adventure_Type.difficult;
+    private static bool IsDifficult => Registry.curAdventureType == Game_Adventure_Type.difficult;
 
     private static void CountBolts()
     {
@@ -63,7 +63,7 @@ public sealed class Setup : Component
         foreach (var bolt in Scenes.InLevel<ScorePowerup>().Where(static bolt => bolt.Object.ActiveInHierarchy))
             if (IsDifficult || bolt.Object.Parent?.Name != Difficult)
                 all += bolt.amount;
-        MyGameGolbal.curMapAllScore = all;
+        Registry.curMapAllScore = all;
         ScoreManager.Instance.SetScore(0);
     }
 
@@ -140,7 +140,7 @@ public sealed class Setup : Component
             camera.SetFocusObject(player.Object);
         player.slots.controller?.SetStateToDefault(false, false, false);
         player.ForceDamagedStateEnd();
-        if (MyGameGolbal.isAddLifeInAdventure && player.hp is { } health)
+        if (Registry.isAddLifeInAdventure && player.hp is { } health)
         {
             health.current = health.max = SturdyHealth;
             health.bar?.SetMaxValue(SturdyHealth, false, false);

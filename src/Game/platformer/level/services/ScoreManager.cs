@@ -40,9 +40,9 @@ public sealed class ScoreManager : Component
 
     public void UpdateDisplay()
     {
-        MyGameGolbal.curMapGetScore = score;
-        showScore = score < MyGameGolbal.curMapAllScore ? Some : All;
+        Registry.curMapGetScore = score;
+        showScore = score < Registry.curMapAllScore ? Some : All;
         if (text != null)
-            text.Text = $"[{showScore}]{score}/{MyGameGolbal.curMapAllScore}[-]";
+            text.Text = $"[{showScore}]{score}/{Registry.curMapAllScore}[-]";
     }
 }

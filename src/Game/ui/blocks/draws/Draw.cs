@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>All that a window of draws does: one draw or ten, free once a day, by tickets, or by gold for those that are missing.</summary>
@@ -96,7 +94,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     private void DrawForFree()
     {
         isFreeGacha = false;
-        _freeFrom = gb_server_time.AddDays(1);
+        _freeFrom = Registry.gb_server_time.AddDays(1);
         lottery.FreeTime = ClacUtil.timeToStr(_freeFrom);
         MyHttpUtil.updateLog("gacha", "每日免费_单抽" + lottery.Noun);
         DrawOne();
@@ -108,12 +106,12 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
             missing = need - held;
         if (missing > 0)
         {
-            vGameingUIRoot!.openTwiceOk(question, one_price * missing, missing, "");
+            Registry.vGameingUIRoot!.openTwiceOk(question, one_price * missing, missing, "");
             return;
         }
         SaveUtil.Together(() =>
         {
-            if (!playerObj!.itemListObj.delAnyItemByKey(lottery.Ticket, need))
+            if (!Registry.playerObj!.itemListObj.delAnyItemByKey(lottery.Ticket, need))
                 return;
             draw();
             if (need > 1 || lottery.LogsSingleTickets)
@@ -123,7 +121,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 
     private void Hand(List<CollectObj> items)
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         foreach (var item in items)
         {
             player.itemListObj.pickItem(item, false, false, false, lottery.Source);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A row of an event's shop: one thing at a discount, a few times.</summary>
@@ -53,7 +51,7 @@ public abstract class DiscountRow : Component
 
     public void clickBuyBtn(SceneObject? btn)
     {
-        if (!vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         if (Buy())

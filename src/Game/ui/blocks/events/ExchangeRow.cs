@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -82,7 +81,7 @@ public abstract class ExchangeRow : EventRow
 
     public void clickBuyBtn(SceneObject? btn)
     {
-        if (!vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         if (!_offer.CanChange())
@@ -121,7 +120,7 @@ public abstract class ExchangeRow : EventRow
     {
         string money = MoneyOf(Data.price_type);
         if (Purse.Held(money) >= Price)
-            return playerObj!.itemListObj.delAnyItemByKey(money, Price);
+            return Registry.playerObj!.itemListObj.delAnyItemByKey(money, Price);
         Announce.Toast(LangUtil.getStr(GdeRootUtil.Needed<GDEItemRootData>(money).name) + "不足", ShortSeconds);
         return false;
     }

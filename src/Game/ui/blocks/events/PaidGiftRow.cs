@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A row with up to four things that come with a purchase. The first row of a list is usually free.</summary>
@@ -32,7 +30,7 @@ public abstract class PaidGiftRow : Component
 
     public void clickBuyBtn(SceneObject? btn)
     {
-        if (!vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         var gift = Gift;
@@ -41,7 +39,7 @@ public abstract class PaidGiftRow : Component
         else if (!gift.IsSoldOut)
         {
             Remember();
-            vGameingUIRoot.v_Charge_Sys_UI.chargeNow(gift.Yuan, Purchase, gift.baseData.Key);
+            Registry.vGameingUIRoot.v_Charge_Sys_UI.chargeNow(gift.Yuan, Purchase, gift.baseData.Key);
         }
     }
 

@@ -43,7 +43,7 @@ public abstract class PaidPackRow : EventGiftRow
     {
         int yuan = int.Parse(_pack.data.charge, CultureInfo.InvariantCulture);
         if (Clock.RealNow >= _paysFrom)
-            MyGameGolbal.vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(yuan, Purchase, "");
+            Registry.vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(yuan, Purchase, "");
     }
 
     protected sealed override void MarkTaken()

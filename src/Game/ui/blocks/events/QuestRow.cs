@@ -19,7 +19,7 @@ public abstract class QuestRow : Component
 
     public void clickGetBtn(SceneObject? btn)
     {
-        if (!MyGameGolbal.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         var state = State;

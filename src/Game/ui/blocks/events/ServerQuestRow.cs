@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A quest of a server's event, with two rewards. The part EventQuest draws it.</summary>
@@ -67,13 +65,13 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
 
     protected sealed override void GoThere()
     {
-        if (!playerObj!.isOpenBaseCity)
+        if (!Registry.playerObj!.isOpenBaseCity)
         {
             Announce.Toast("抵达避难所后可进行[前往]操作", ToastSeconds);
             return;
         }
         CloseWindow();
-        if (!vGameingUIRoot!.isOpenAnyWindow) // the machine stays open until its prize has dropped
+        if (!Registry.vGameingUIRoot!.isOpenAnyWindow) // the machine stays open until its prize has dropped
             Util.jumpToFunc(quest.baseData.jump_type, false);
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The window of an event that the server sets up: its key in the hub, tabs with dots, a countdown, and the end that closes it.</summary>
@@ -32,7 +30,7 @@ public abstract partial class ShopEventWindow : Component
 
     private Countdown? _countdown;
 
-    protected static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     protected abstract ShopEvent Event { get; }
     protected abstract SceneObject Main { get; }
     protected abstract V_Close_Win_Manager.ActionFuncDele Closer { get; }
@@ -78,7 +76,8 @@ public abstract partial class ShopEventWindow : Component
     /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
     public void checkBtnShow()
     {
-        btnOpen.Active = !isInLivePlaying && !is_in_other_baseCity && playerObj!.isOpenBaseCity;
+        btnOpen.Active =
+            !Registry.isInLivePlaying && !Registry.is_in_other_baseCity && Registry.playerObj!.isOpenBaseCity;
         Hud.btnTopBarResetPos();
     }
 
@@ -164,7 +163,7 @@ public abstract partial class ShopEventWindow : Component
 
     /// <summary>The offers that the player is high enough for.</summary>
     protected static IEnumerable<T> ForThisLevel<T>(IEnumerable<T> offers)
-        where T : ExchangeOffer => offers.Where(offer => offer.data.limitLevel <= playerObj!.curLevel);
+        where T : ExchangeOffer => offers.Where(offer => offer.data.limitLevel <= Registry.playerObj!.curLevel);
 
     public virtual void checkTabShow(int curIdx)
     {

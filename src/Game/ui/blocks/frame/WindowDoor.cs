@@ -43,7 +43,7 @@ public readonly record struct WindowDoor(
     /// <summary>The hero has come to a stand by then.</summary>
     private const float PauseDelaySeconds = 0.1f;
 
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     public bool IsOpen => Window.Active;
 
@@ -90,7 +90,7 @@ public readonly record struct WindowDoor(
     /// <summary>A journey that has begun meanwhile would never arrive.</summary>
     private void PauseIfStillOpen()
     {
-        if (Window.IsAlive && IsOpen && !MyGameGolbal.isChangeMapIng)
+        if (Window.IsAlive && IsOpen && !Registry.isChangeMapIng)
             Window.World.Clock.Scale = 0;
     }
 }

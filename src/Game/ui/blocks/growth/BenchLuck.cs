@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>What the look of a merging bench now and then brings.</summary>
@@ -29,13 +27,13 @@ public readonly record struct BenchLuck(int Group)
             .. Enumerable.Range(0, Hits(BigGift, merges)).Select(_ => big()),
         ];
         foreach (var (key, count) in gifts.CountBy(key => key))
-            playerObj!.itemListObj.Gain(new CollectObj(key, count), "no_log");
+            Registry.playerObj!.itemListObj.Gain(new CollectObj(key, count), "no_log");
         return gifts.Length;
     }
 
     private int Hits(int effect, int tries)
     {
-        float chance = sysObj!.skinService.getCurSkinEffectValueByGroup(Group, effect);
+        float chance = Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(Group, effect);
         return chance > 0 ? Enumerable.Range(0, tries).Count(_ => Util.rndFloat(0, 1) < chance) : 0;
     }
 }

@@ -114,7 +114,7 @@ public abstract class Gadgets
     /// <summary>Uses up the copies of the next step. With too few, it says so and takes none.</summary>
     public bool PayForBreak(CollectObj broken)
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         var copies = SpareCopies(player.itemListObj.itemList, broken);
         int need = Copies[StepOf(broken)];
         if (copies.Count < need)

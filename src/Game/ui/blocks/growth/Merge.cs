@@ -55,14 +55,14 @@ public static class Merge
         if (stack.count > 0)
             SaveUtil.SavePlayerItemList();
         else
-            MyGameGolbal.playerObj!.itemListObj.delItem(stack, true, true, "no_log");
+            Registry.playerObj!.itemListObj.delItem(stack, true, true, "no_log");
     }
 
     /// <summary>Whoever makes something pink may be offered a sale of this kind.</summary>
     public static void OfferSale(int madeRarity, int saleKind)
     {
-        if (madeRarity == Rarity.Pink && MyGameGolbal.sysObj!.isGenNewSpSell(saleKind))
-            Announce.To(() => MyGameGolbal.vGameingUIRoot?.ShowSpecialOffer());
+        if (madeRarity == Rarity.Pink && Registry.sysObj!.isGenNewSpSell(saleKind))
+            Announce.To(() => Registry.vGameingUIRoot?.ShowSpecialOffer());
     }
 
     /// <summary>The server keeps a line on everything from orange up.</summary>
@@ -90,7 +90,7 @@ public static class Merge
     public static void Grant(CollectObj result, string source)
     {
         const int ItemNotice = 2;
-        MyGameGolbal.playerObj!.itemListObj.Gain(result, source);
+        Registry.playerObj!.itemListObj.Gain(result, source);
         if (result.baseData.rarity >= Rarity.Red)
             MyHttpUtil.submitVornNotice(result, ItemNotice, "合成了");
     }

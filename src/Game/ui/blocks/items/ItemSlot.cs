@@ -94,10 +94,10 @@ public static class ItemSlot
 
     /// <summary>Explains an item that needn't be the player's.</summary>
     public static void Preview(CollectObj item, int showType = PreviewKind.Reward) =>
-        Announce.To(() => MyGameGolbal.vGameingUIRoot?.showBaseItemInfo(item, showType, false));
+        Announce.To(() => Registry.vGameingUIRoot?.showBaseItemInfo(item, showType, false));
 
     public static void PreviewOnTap(Component frame, CollectObj item, int showType = PreviewKind.Reward) =>
         frame.OnClick(_ => Preview(item, showType));
 
-    public static void ClosePreview() => Announce.To(() => MyGameGolbal.vGameingUIRoot?.closeBaseItemInfo(null));
+    public static void ClosePreview() => Announce.To(() => Registry.vGameingUIRoot?.closeBaseItemInfo(null));
 }

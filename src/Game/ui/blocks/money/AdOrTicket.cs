@@ -10,7 +10,7 @@ public static class AdOrTicket
     public static bool TakeTicket()
     {
         if (Tickets >= 1)
-            return MyGameGolbal.playerObj!.itemListObj.delAnyItemByKey(ItemKey.AdvertTicket, 1);
+            return Registry.playerObj!.itemListObj.delAnyItemByKey(ItemKey.AdvertTicket, 1);
         Announce.Toast(Consts.ad_up_item_str + "不足,充值任意额度可获赠", 1);
         return false;
     }
@@ -18,7 +18,7 @@ public static class AdOrTicket
     /// <summary>The first line of whatever is called at an advert's end: the game goes on, and the reward is due or not.</summary>
     public static bool IsEarned(bool isWatched)
     {
-        MyGameGolbal.vGameingUIRoot!.view_ad_back_noraml();
+        Registry.vGameingUIRoot!.view_ad_back_noraml();
         return isWatched;
     }
 

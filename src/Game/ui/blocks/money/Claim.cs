@@ -33,7 +33,7 @@ public static class Claim
             {
                 mark();
                 foreach (var (source, item) in rewards)
-                    MyGameGolbal.playerObj!.itemListObj.Gain(item, source);
+                    Registry.playerObj!.itemListObj.Gain(item, source);
             }
         );
 

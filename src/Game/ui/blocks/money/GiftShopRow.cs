@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A row of a shop that also gives things away: a gift waits for whoever has made a charge of its amount elsewhere.</summary>
@@ -90,7 +88,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn)
     {
-        if (!vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         var (price, currency) = (shopItemObj.price, shopItemObj.priceType);
@@ -100,10 +98,10 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
             WayToCharge.Lead();
         else if (!AsksFirst)
             buyNow();
-        else if (playerObj!.itemListObj.checkMoneyEnough(price, currency, true))
+        else if (Registry.playerObj!.itemListObj.checkMoneyEnough(price, currency, true))
         {
             Choose();
-            vGameingUIRoot.openTwiceOk(Question, currency, price, "");
+            Registry.vGameingUIRoot.openTwiceOk(Question, currency, price, "");
         }
     }
 
@@ -147,7 +145,7 @@ public abstract class GiftShopRow : Component, IChoosable, ITouched
 
     private void FetchGift()
     {
-        var (bag, gift) = (playerObj!.itemListObj, shopItemObj.collectObj);
+        var (bag, gift) = (Registry.playerObj!.itemListObj, shopItemObj.collectObj);
         if (!IsInShop)
             return;
         int held = bag.getItemsByOneKey(gift.data_key).Sum(item => item.count);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Where something leads that wants a charge: to the charge window, and in a server's first week every other time to the seven-day event. Both open over the window that leads there.</summary>
@@ -10,7 +8,7 @@ public static class WayToCharge
     public static void Lead() =>
         Lead(() =>
         {
-            var charges = vGameingUIRoot!.v_Charge_Sys_UI;
+            var charges = Registry.vGameingUIRoot!.v_Charge_Sys_UI;
             charges.isSecondLayerCharge = true;
             charges.openCharge(null);
         });
@@ -18,14 +16,14 @@ public static class WayToCharge
     /// <param name="openCharge">For a window that has a way of its own.</param>
     public static void Lead(Action openCharge)
     {
-        var firstWeek = vGameingUIRoot!.v_Day_7_Sys;
+        var firstWeek = Registry.vGameingUIRoot!.v_Day_7_Sys;
         bool isBelow = firstWeek.day_7_main.Active; // the player comes from there
-        if (server_open_days > DaysOfFirstWeek || isBelow)
+        if (Registry.server_open_days > DaysOfFirstWeek || isBelow)
         {
             openCharge();
             return;
         }
-        bool leadsToEvent = sysObj!.curJumpToChargeIdx++ % 2 == 0;
+        bool leadsToEvent = Registry.sysObj!.curJumpToChargeIdx++ % 2 == 0;
         SaveUtil.save998NpcRewardAbout();
         if (!leadsToEvent)
         {

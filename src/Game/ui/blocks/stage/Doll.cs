@@ -15,7 +15,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
 
     public void ShowPlayer()
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         Show(player.curSkinId, [.. player.normalEquipListObj.equipArr.Select(worn => worn?.itemObj)]);
     }
 

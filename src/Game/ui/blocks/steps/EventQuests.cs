@@ -6,7 +6,7 @@ public static class EventQuests
     /// <param name="kind">An <see cref="EventQuestKind"/>.</param>
     public static void Count(int kind, int times = 1, int value = 0)
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         player.day7QuestListObj.check_one_quest_progress_for_day7(kind, times, value);
         player.twoDayQuestListObj.check_one_quest_progress_for_two_day(kind, times, value);
     }

@@ -19,7 +19,7 @@ public sealed class ServerJob
     {
         if (IsAsking)
             return;
-        MyGameGolbal.vGameingUIRoot!.showUiLoadingAnim();
+        Registry.vGameingUIRoot!.showUiLoadingAnim();
         Ask(start, failed ?? ErrorLine.NoConnection);
     }
 

@@ -38,7 +38,7 @@ public sealed class Banner : Component
 
     protected override void Update()
     {
-        if (!_isOnRealTime && MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true } or { IsInFilm: true })
+        if (!_isOnRealTime && Registry.vGameingUIRoot is { isOpenAnyWindow: true } or { IsInFilm: true })
             _endsAt = Now + Math.Min(_endsAt + Clock.Delta - Now, MostSecondsAfterWindow);
         else
             _seenSeconds += _isOnRealTime ? Clock.RealDelta : Clock.Delta;

@@ -33,8 +33,8 @@ public sealed class BannerTurns : Component
     {
         var column = Object.Get<Flow>();
         // Who is about to leave a won chapter has the next map in his record already
-        bool isInHub = !MyGameGolbal.isChangeMapIng && MapId.IsHub(MyGameGolbal.playerObj!.getCurMapId());
-        bool isInWay = isInHub || MyGameGolbal.vGameingUIRoot?.TopKeysReach(column.Size.X / 2) == true;
+        bool isInHub = !Registry.isChangeMapIng && MapId.IsHub(Registry.playerObj!.getCurMapId());
+        bool isInWay = isInHub || Registry.vGameingUIRoot?.TopKeysReach(column.Size.X / 2) == true;
         var (shift, scale) = isInWay ? BesideKeys() : (default, 1);
         Object.LocalScale = new(scale);
         column.Place = column.Place! with { Shift = shift };

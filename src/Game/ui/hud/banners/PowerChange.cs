@@ -24,8 +24,7 @@ public sealed class PowerChange : Component
         _fadesAt;
 
     /// <summary>In a talk what is said stands there.</summary>
-    private static bool IsCovered =>
-        MyGameGolbal.vGameingUIRoot is { isOpenAnyWindow: true } or { isPlayingStory: true };
+    private static bool IsCovered => Registry.vGameingUIRoot is { isOpenAnyWindow: true } or { isPlayingStory: true };
 
     public void Show(int from, int change)
     {
@@ -68,7 +67,7 @@ public sealed class PowerChange : Component
         var band = Object.Get<Widget>();
         if (band.Place!.At is not { } place || place.Y != BelowFight.Y)
             return;
-        float aside = MyGameGolbal.vGameingUIRoot?.BesidePickUps(band.Width) ?? 0;
+        float aside = Registry.vGameingUIRoot?.BesidePickUps(band.Width) ?? 0;
         if (aside <= place.X)
             return;
         band.BelongAt(place with { X = aside });

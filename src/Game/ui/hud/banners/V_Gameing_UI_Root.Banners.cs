@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // What the player has reached
@@ -174,7 +172,14 @@ public partial class V_Gameing_UI_Root
     public void showMapNameTxt(int type)
     {
         int map = Player.getCurMapId();
-        if (map is 996 or 997 || is_in_other_baseCity || isInJiXian || isInMiJing || isInKuangDong || isInForst)
+        if (
+            map is 996 or 997
+            || Registry.is_in_other_baseCity
+            || Registry.isInJiXian
+            || Registry.isInMiJing
+            || Registry.isInKuangDong
+            || Registry.isInForst
+        )
             return;
         mapNameTxt.Text = type == 2 ? NameOfFloor() : NameOfChapter(map);
         if (mapNameTxt.Text.Length > 0)
@@ -184,7 +189,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The first place lies under the large banners, and is left free while one of them is shown.</summary>
     public void showGetNewAchieve(GDEAchieveRootData row)
     {
-        if (isInLivePlaying)
+        if (Registry.isInLivePlaying)
             return;
         Announce.To(() => v_Gameing_UI_Root_2.showAchieveBtnTipIconShow(true));
         bool isFirstCovered = levelUpBg.IsShown || difficultClearBg.IsShown || normalLevelUpBg.IsShown;
@@ -241,7 +246,7 @@ public partial class V_Gameing_UI_Root
             HalfHero = 24,
             NoteWidth = 258,
             NotesHeight = 120;
-        if (playerViewJs is not { } hero)
+        if (Registry.playerViewJs is not { } hero)
             return;
         var feet = World.Interface.FromPixel(World.Camera.ToScreen(hero.getFootPos()));
         var corner = World.Interface.FromPixel(new(World.Camera.Screen.X, 0));
@@ -265,7 +270,7 @@ public partial class V_Gameing_UI_Root
         };
 
     private static string NameOfFloor() =>
-        curFireDeepHoleDiff == 1
+        Registry.curFireDeepHoleDiff == 1
             ? LangUtil.getStr("无尽深渊第{0}层", $"{Player.getCurDeepHole1000ProcessId()}")
             : LangUtil.getStr("噩梦深渊第{0}层", $"{Player.getCurDeepHole1000ProcessId2()}");
 

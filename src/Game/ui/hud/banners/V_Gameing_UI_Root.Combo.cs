@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Kills that follow each other, and the power rating
@@ -28,7 +26,7 @@ public partial class V_Gameing_UI_Root
 
     public void showNormalATKChange(int origin, int changeNum)
     {
-        if (!isInLivePlaying && DateTime.Now >= showPowerTimeDelay)
+        if (!Registry.isInLivePlaying && DateTime.Now >= Registry.showPowerTimeDelay)
             atkMainTransform.Show(origin, changeNum);
     }
 
@@ -57,7 +55,7 @@ public partial class V_Gameing_UI_Root
         if (!isGameOver)
             getComboReward();
         if (
-            sysObj!.funRankService is { isOpen: true, activity_type: ComboContest } contest
+            Registry.sysObj!.funRankService is { isOpen: true, activity_type: ComboContest } contest
             && curComboKillCount > contest.todayHighComboCount
         )
         {
@@ -84,14 +82,14 @@ public partial class V_Gameing_UI_Root
     private void TickCombo()
     {
         bool hasCombos =
-            isInChapter
-            || isInMiJing
-            || isInJiXian
-            || isInDeepHole1000
-            || isInKuangDong
-            || isInYingJiu
-            || isInJiJiaBattle
-            || isInArenaBattleIng;
+            Registry.isInChapter
+            || Registry.isInMiJing
+            || Registry.isInJiXian
+            || Registry.isInDeepHole1000
+            || Registry.isInKuangDong
+            || Registry.isInYingJiu
+            || Registry.isInJiJiaBattle
+            || Registry.isInArenaBattleIng;
         if (hasCombos)
             checkComboTime();
         else if (combo_kill_txt.Object.Active)
@@ -114,7 +112,7 @@ public partial class V_Gameing_UI_Root
         float rate = isOn ? 0.05f : 0;
         if (!isOn || Player.Equipment.eqGroup_type_1_level > 0)
             Player.Equipment.checkFireEqGroupEffect(ComboSetBonus, isOn, rate, true);
-        foreach (var follower in (FollowerFightObj?[])[curFollowerFightObj, curFollowerFightObj_2])
+        foreach (var follower in (FollowerFightObj?[])[Registry.curFollowerFightObj, Registry.curFollowerFightObj_2])
             if (follower != null && (!isOn || follower.normalEquipListObj.eqGroup_type_1_level > 0))
                 follower.normalEquipListObj.checkFireEqGroupEffect(ComboSetBonus, isOn, rate, false);
     }
@@ -122,18 +120,21 @@ public partial class V_Gameing_UI_Root
     private static void BlastForCombo()
     {
         Blast(Hero, Player.Equipment.eqGroup_type_1_level);
-        Blast(curFollowerFightViewJs, curFollowerFightObj?.normalEquipListObj.eqGroup_type_1_level);
-        Blast(curFollowerFightViewJs_2, curFollowerFightObj_2?.normalEquipListObj.eqGroup_type_1_level);
+        Blast(Registry.curFollowerFightViewJs, Registry.curFollowerFightObj?.normalEquipListObj.eqGroup_type_1_level);
+        Blast(
+            Registry.curFollowerFightViewJs_2,
+            Registry.curFollowerFightObj_2?.normalEquipListObj.eqGroup_type_1_level
+        );
 
         static void Blast(Component? fighter, int? setLevel)
         {
             if (
                 fighter == null
                 || !(setLevel > 1)
-                || Bursts.Play(eq_group_for_ball_area_pb, fighter.Position) is not { } blast
+                || Bursts.Play(Registry.eq_group_for_ball_area_pb, fighter.Position) is not { } blast
             )
                 return;
-            if (curRoomLevelViewBloodNode is { } room)
+            if (Registry.curRoomLevelViewBloodNode is { } room)
                 blast.SetParent(room);
             var strength = blast.Child("strength")!.Get<boss_skill_one_ball>();
             strength.bs_skill_id = setLevel == 2 ? Impacts.LightField : Impacts.GreatLightField;

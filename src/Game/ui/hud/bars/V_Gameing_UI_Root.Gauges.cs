@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Health, food, water and rage
@@ -57,7 +55,7 @@ public partial class V_Gameing_UI_Root
     {
         Health.Show(Player.curHNew, Player.maxHp);
         hpShinePro.Value = hpPro.Value;
-        skillBlockBarPro.Value = playerViewJs is { skillBlockHasHp: > 0 } hero
+        skillBlockBarPro.Value = Registry.playerViewJs is { skillBlockHasHp: > 0 } hero
             ? (float)hero.skillBlockHasHp / hero.maxSkillBlockHasHp
             : 0;
         Food.Show(Player.curFood, Player.maxFood);
@@ -125,7 +123,10 @@ public partial class V_Gameing_UI_Root
     private void WarnOfWant()
     {
         bool isSafe =
-            isInLivePlaying || isInSpeedBattle || isInJiXian || Player.getCurMapId() is MapId.Camp or MapId.Shelter;
+            Registry.isInLivePlaying
+            || Registry.isInSpeedBattle
+            || Registry.isInJiXian
+            || Player.getCurMapId() is MapId.Camp or MapId.Shelter;
         if (isSafe)
             return;
         bool slows = Player.curLevel > LastLevelWithoutSlowness;
@@ -147,9 +148,10 @@ public partial class V_Gameing_UI_Root
     private void checkHpBarShine()
     {
         // At home he heals by himself. Only a raid threatens him there, and no line is to lie over every window
-        bool isThreatened = map_999_monster_wave is { is_battle_ing: true } && !isOpenAnyWindow;
-        bool isSafe = isChangeMapIng || (MapId.IsHub(Player.getCurMapId()) && !isThreatened);
-        bool isSpared = isGameOver || isDrive || isInJiXian || isInSpeedBattle || isSafe;
+        bool isThreatened = Registry.map_999_monster_wave is { is_battle_ing: true } && !isOpenAnyWindow;
+        bool isSafe = Registry.isChangeMapIng || (MapId.IsHub(Player.getCurMapId()) && !isThreatened);
+        bool isSpared =
+            Registry.isGameOver || Registry.isDrive || Registry.isInJiXian || Registry.isInSpeedBattle || isSafe;
         string warning = LangUtil.getStr("血量低，尽快使用药品!");
         if (hpShinePro.Value < WarnsBelow && !isSpared)
             ShowWarning(warning, 3);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Lines at the top of the screen, the rank, and the arrow that shows the way
@@ -49,11 +47,11 @@ public partial class V_Gameing_UI_Root
 
     public void showWayArrow()
     {
-        if (!curArrowSet || wayArrowTarget == null)
+        if (!curArrowSet || Registry.wayArrowTarget == null)
             return;
         isShowArrow = true;
         HoldWayArrow(false);
-        way_arrow_img.Active = isGuide < 1; // while a story plays it waits, with all else
+        way_arrow_img.Active = Registry.isGuide < 1; // while a story plays it waits, with all else
     }
 
     /// <summary>For as long as nobody can go where it points.</summary>
@@ -80,7 +78,7 @@ public partial class V_Gameing_UI_Root
         if (hasReward)
             player_step_txt_tween_scale.PlayForward();
         var next =
-            step.step_id > LastStepWithNext || isInWorldBoss || isInArenaBattleIng
+            step.step_id > LastStepWithNext || Registry.isInWorldBoss || Registry.isInArenaBattleIng
                 ? null
                 : steps.allPlayerStepList.ElementAtOrDefault(steps.curPlayerStep);
         string first = next == null ? "" : Rule(next.desc, next.type, next.relu_value),
@@ -115,11 +113,13 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The rescue mode's line about the field in which the player stands.</summary>
     public void ShowFieldEvent(int field) =>
-        map_event_label[0].Text = LangUtil.getYingJiuEventTxt(field, yingJiuEventRoot!);
+        map_event_label[0].Text = LangUtil.getYingJiuEventTxt(field, Registry.yingJiuEventRoot!);
 
     public void updateMiJingBEventTxt()
     {
-        foreach (var (label, hazard) in map_event_label.Zip(cur_mi_jing_b_map_event.OfType<GDEBodyToolRootData>()))
+        foreach (
+            var (label, hazard) in map_event_label.Zip(Registry.cur_mi_jing_b_map_event.OfType<GDEBodyToolRootData>())
+        )
         {
             label.Text = LangUtil.getMapEventTxt(hazard.type, hazard);
             label.Object.Active = true;
@@ -130,12 +130,12 @@ public partial class V_Gameing_UI_Root
     public void updateJiJiaBattleEventTxt()
     {
         var battle = GdeRootUtil.Needed<GDEJiJiaRootData>(
-            $"ji_jia_battle_set_{curJiJiaBattleDif}_{curJiJiaBattleChapter}"
+            $"ji_jia_battle_set_{Registry.curJiJiaBattleDif}_{Registry.curJiJiaBattleChapter}"
         );
         float lessDamage = Player.jiJiaListObj.skill_ji_jia_dark_damage_up_rate,
             lessDefence = Player.jiJiaListObj.skill_ji_jia_dark_def_up_rate;
-        in_ji_jia_battle_monster_damage_up_rate = Math.Max(0, battle.value1_float - lessDamage);
-        in_ji_jia_battle_monster_def_up_rate = Math.Max(0, battle.value1_ps - lessDefence);
+        Registry.in_ji_jia_battle_monster_damage_up_rate = Math.Max(0, battle.value1_float - lessDamage);
+        Registry.in_ji_jia_battle_monster_def_up_rate = Math.Max(0, battle.value1_ps - lessDefence);
         ShowMapEvent(0, "敌人暗属性伤害+{0}%", battle.value1_float);
         ShowMapEvent(1, "敌人暗属性防御{0}%", battle.value1_ps);
         map_event_label[0].Text += Relief("机甲减伤-{0}%", lessDamage);
@@ -156,7 +156,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!isShowArrow)
             return;
-        if (wayArrowTarget is not { IsAlive: true } target)
+        if (Registry.wayArrowTarget is not { IsAlive: true } target)
         {
             M_Way_Arrow_Point.Clear(); // the place has gone with its area
             return;

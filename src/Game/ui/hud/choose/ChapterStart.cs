@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Puts the player into a chapter, at its start or where he has left it.</summary>
@@ -11,12 +9,12 @@ public static class ChapterStart
 
     public static void Enter(int chapter, Player_in_area_id area, int savePoint = 0)
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         player.setCurMapId(chapter, false);
         player.setCurAreaId(area, false);
         player.setCurAreaSavePointId(savePoint, true);
-        isChangeMapIng = true;
-        playerViewJs!.loadNewMapReset();
-        vGameingMainService!.loadMainMap(chapter);
+        Registry.isChangeMapIng = true;
+        Registry.playerViewJs!.loadNewMapReset();
+        Registry.vGameingMainService!.loadMainMap(chapter);
     }
 }

@@ -1,5 +1,4 @@
 using static EmberWilds.LangUtil;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -26,30 +25,31 @@ public static partial class Choices
                 Hud.v_Core_Sys_UI.getAdReward,
                 ByAdvert(Watch + AsGift, Hud.v_Core_Sys_UI.TvAdViewOver, reason: 13)
             ),
-            ChooseKind.ExtraSalary when last_click_guild_salary_item_js is { } row => Offer(
+            ChooseKind.ExtraSalary when Registry.last_click_guild_salary_item_js is { } row => Offer(
                 "再领取一次工资",
                 row.getAdReward,
                 ByAdvert(Watch + AsGift, row.TvAdViewOver, reason: 15)
             ),
-            ChooseKind.HurryDispatch when last_click_survior_quest_speed_up_js is { } row => hours == WholeDispatch
+            ChooseKind.HurryDispatch when Registry.last_click_survior_quest_speed_up_js is { } row => hours
+            == WholeDispatch
                 ? Offer(Watch + "立即完成", "立即完成", row.AdViewOver, reason: 2)
                 : Offer(Watch + getStr("加速{0}小时", $"{hours}"), "立即加速", row.AdViewOver, reason: 2),
             ChooseKind.ExtraSweep => Offer(
                 $"{Watch}，可立即增加1次快速探索次数(剩余{Account.chapterRushAdCount}次机会)",
                 Watch + "\n增加1次",
-                vGameingUIRoot3!.AdViewOver,
+                Registry.vGameingUIRoot3!.AdViewOver,
                 reason: 7
             ),
             ChooseKind.HurryShelter => Offer(
                 $"看{Consts.ad_str}立即加速9小时",
                 Watch + AtOnce,
-                vGameingUIRoot3!.BaseCityAdViewOver,
+                Registry.vGameingUIRoot3!.BaseCityAdViewOver,
                 reason: 6
             ),
             ChooseKind.HurryScience => Offer(
                 Watch + "立即加速3小时",
                 Watch + AtOnce,
-                vGameingUIRoot3!.ScienceAdViewOver,
+                Registry.vGameingUIRoot3!.ScienceAdViewOver,
                 reason: 16
             ),
             ChooseKind.Television => new(TelevisionText(), TicketKey(Close)) { Advert = new(Watch + AsGift, Close) },
@@ -80,7 +80,7 @@ public static partial class Choices
 
     private static Choice ExtraSpecialQuest()
     {
-        bool hasTries = Account.activeQuestCountArr[cur_active_quest_idx] > 0;
+        bool hasTries = Account.activeQuestCountArr[Registry.cur_active_quest_idx] > 0;
         var ticket = ByTicket(SweepSpecialQuest) with { IsUsable = hasTries };
         var advert = Closing(Watch, WatchForSpecialQuest) with { IsUsable = hasTries };
         return new(Watch + "额外快速探索一次", ticket) { Advert = advert, IsOverWindow = true };

@@ -1,5 +1,4 @@
 using static EmberWilds.LangUtil;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -16,12 +15,12 @@ public static partial class Choices
             )
             {
                 ShowsStamina = true,
-                WantsAnswer = Player.getCurMapId() == 8 && !isWinChapter,
+                WantsAnswer = Player.getCurMapId() == 8 && !Registry.isWinChapter,
                 Shown = () => PassExit(value, value2),
             },
             ChooseKind.ResumeChapter => new(
                 "发现上次进行该章节的进度存储，\n是否继续该进度？",
-                Closing("重头开始", () => vGameingUIRoot3!.EnterChosenChapterAnew()),
+                Closing("重头开始", () => Registry.vGameingUIRoot3!.EnterChosenChapterAnew()),
                 Closing("继续进度", ResumeChapter)
             )
             {
@@ -35,7 +34,7 @@ public static partial class Choices
             ChooseKind.AfterDeath => AfterDeath(
                 Player.getCurMapId() == MapId.DeepHole ? Stamina.AbyssCost : Stamina.ChapterCost
             ),
-            ChooseKind.Relive => new("", Closing("返回存储点", () => playerViewJs!.deadResetNow()))
+            ChooseKind.Relive => new("", Closing("返回存储点", () => Registry.playerViewJs!.deadResetNow()))
             {
                 Advert = ReliveOnTheSpot(),
                 WantsAnswer = true,
@@ -56,8 +55,8 @@ public static partial class Choices
             },
             ChooseKind.SkipFloors => new(
                 $"[72EEFF]是否跳过前{value}层,从第{value + 1}层进入\n(前{value}层奖励直接获得)[-]",
-                Closing("从1层进入", () => vGameingUIRoot2!.goToSpeedBattleNow(1)),
-                Closing("确认跳过", () => vGameingUIRoot2!.goToSpeedBattleNow(value))
+                Closing("从1层进入", () => Registry.vGameingUIRoot2!.goToSpeedBattleNow(1)),
+                Closing("确认跳过", () => Registry.vGameingUIRoot2!.goToSpeedBattleNow(value))
             )
             {
                 IsOnTop = true,
@@ -114,8 +113,8 @@ public static partial class Choices
             return;
         Stamina.Spend(Stamina.ChapterCost);
         Player.setCurDifficult(int.Parse(difficulty), false);
-        Announce.To(() => vGameingUIRoot3?.chapterCloseBtnClick(null));
-        is_login_or_goOn = true;
+        Announce.To(() => Registry.vGameingUIRoot3?.chapterCloseBtnClick(null));
+        Registry.is_login_or_goOn = true;
         ChapterStart.Enter(int.Parse(map), Enum.Parse<Player_in_area_id>(area), int.Parse(savePoint));
     }
 
@@ -139,7 +138,7 @@ public static partial class Choices
         Timeline.Plan(1, TellOfFallenFollowers);
     }
 
-    private static void TellOfFallenFollowers() => Announce.To(() => vGameingUIRoot2?.openDeadFllowerAlert());
+    private static void TellOfFallenFollowers() => Announce.To(() => Registry.vGameingUIRoot2?.openDeadFllowerAlert());
 
     /// <summary>The dialog stays during the advert: one that isn't watched to its end relives nobody.</summary>
     private static Answer ReliveOnTheSpot()

@@ -1,15 +1,14 @@
 using static EmberWilds.LangUtil;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
 /// <summary>All questions with answers of their own, one file for each topic. Here: the account and offers.</summary>
 public static partial class Choices
 {
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static PlayerObj Player => playerObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerObj Player => Registry.playerObj!;
     private static PlayerItemListObj Bag => Player.itemListObj;
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
     private static Answer Cancel => new("取消", Close);
 
     /// <summary>Null for a kind that doesn't exist.</summary>
@@ -53,7 +52,7 @@ public static partial class Choices
             },
             ChooseKind.NewVersion => Notice(
                 "发现新版本，请立即前往更新(请勿删除当前游戏，直接更新即可）",
-                new("立即更新", () => WebPage.Open(upldateUrl ?? ""))
+                new("立即更新", () => WebPage.Open(Registry.upldateUrl ?? ""))
             ) with
             {
                 Topic = QuestionSubject.Account,
@@ -124,7 +123,9 @@ public static partial class Choices
         };
 
     private static Answer Verify(Action verify) =>
-        gb_is_open_id_center ? new("游客认证", verify) : new("建议前往\n平台认证", verify) { IsUsable = false };
+        Registry.gb_is_open_id_center
+            ? new("游客认证", verify)
+            : new("建议前往\n平台认证", verify) { IsUsable = false };
 
     private static void OpenAccountCentre()
     {
@@ -135,7 +136,7 @@ public static partial class Choices
     private static string DiceText(bool isChristmas) =>
         isChristmas
             ? getStr("圣诞快乐！来玩欢乐骰子吧！\n（今日剩余{0}次）", $"{Account.cur998NpcRewardCount}")
-            : getStr("{0}来玩欢乐骰子吧！\n（今日剩余{1}次）", holiday_txt, $"{Account.cur998NpcRewardCount}");
+            : getStr("{0}来玩欢乐骰子吧！\n（今日剩余{1}次）", Registry.holiday_txt, $"{Account.cur998NpcRewardCount}");
 
     private static void RollDice()
     {

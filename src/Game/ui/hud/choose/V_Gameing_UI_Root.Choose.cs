@@ -1,5 +1,4 @@
 using static EmberWilds.LangUtil;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -48,10 +47,11 @@ public partial class V_Gameing_UI_Root
         // A window below has sent the HUD away already; after a death it stays, behind the veil.
         openWindow(false, true);
         Audio_Util.Play("ui_alert");
-        playerViewJs?.v_playerInput.stopMove();
-        gb_cur_choose_type = type;
+        Registry.playerViewJs?.v_playerInput.stopMove();
+        Registry.gb_cur_choose_type = type;
         _choice = choice;
-        chooseBgPanel.ComesAfter = choice.ShowsDeathNote && playerViewJs is { isDead: true } ? SecondsToFall : 0;
+        chooseBgPanel.ComesAfter =
+            choice.ShowsDeathNote && Registry.playerViewJs is { isDead: true } ? SecondsToFall : 0;
         _hearsFrom = choice.ShowsDeathNote ? Clock.RealNow + chooseBgPanel.ComesAfter + DeafSecondsAfterDeath : 0;
         chooseBg.Active = true;
         ShowChoice(choice);
@@ -88,8 +88,8 @@ public partial class V_Gameing_UI_Root
         chooseBg.Active = false;
         if (!isOverWindow) // a window below may hold the fight, as the pause menu does
             Clock.Scale = uiPauseMain.Active ? 0 : 1;
-        gb_is_change_scene_ing = false;
-        gb_cur_choose_type = 0;
+        Registry.gb_is_change_scene_ing = false;
+        Registry.gb_cur_choose_type = 0;
         _choice = null;
         if (isCloseWin && !isOverWindow)
             closeWindow(false, false, false);
@@ -112,7 +112,7 @@ public partial class V_Gameing_UI_Root
         chooseSubject.Show(choice.Topic);
         chooseDeadTxt.Active = choice.ShowsDeathNote;
         chooseBgHeal.Active = choice.ShowsStamina;
-        chooseBgHealTxt.Text = $"{cur_player_heal}/{Consts.const_player_max_heal}";
+        chooseBgHealTxt.Text = $"{Registry.cur_player_heal}/{Consts.const_player_max_heal}";
         ShowAnswer(chooseBtn1, chooseBtnTxt1, choice.First);
         ShowAnswer(chooseBtn2, chooseBtnTxt2, choice.Second);
         ShowAnswer(chooseBtn3, chooseBtnTxt3, choice.Only);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The clock of a timed mode, the guild's mining, and what goes to the server now and then
@@ -56,16 +54,16 @@ public partial class V_Gameing_UI_Root
     private void EndByTime()
     {
         Announce.To(V_Close_Win_Manager.CloseAllWindows); // the time runs on behind them, and they would come home with him
-        if (isInGuildBoss)
+        if (Registry.isInGuildBoss)
             EndGuildBoss();
-        else if (isInSpeedBattle || isInArenaBattleIng)
+        else if (Registry.isInSpeedBattle || Registry.isInArenaBattleIng)
         {
             goToMap(MapId.Shelter, Player_in_area_id.area0);
             After(1, () => showAlertTxt(TimeIsUp, 6, false));
         }
         else
         {
-            if (isInWorldBoss)
+            if (Registry.isInWorldBoss)
                 RewardSurvival();
             // Twice: something may save him from the first
             for (int blow = 0; blow < 2; blow++)
@@ -74,7 +72,7 @@ public partial class V_Gameing_UI_Root
                     TimeOutHurt,
                     new DamageObj(HitKind.Critical, 200 * Player.maxHp, 0)
                 );
-            if (!isInWorldBoss)
+            if (!Registry.isInWorldBoss)
                 showAlertTxt(TimeIsUp, 8, false); // after his fall, which silences what was said before
         }
     }
@@ -129,10 +127,10 @@ public partial class V_Gameing_UI_Root
 
     private void TickGuildMining()
     {
-        if (isGuildWaKuangIng <= 0)
+        if (Registry.isGuildWaKuangIng <= 0)
             return;
-        isGuildWaKuangIng -= Clock.RealDelta;
-        if (isGuildWaKuangIng <= 0 && Cur_V_Guild_Kuang is { } vein)
+        Registry.isGuildWaKuangIng -= Clock.RealDelta;
+        if (Registry.isGuildWaKuangIng <= 0 && Registry.Cur_V_Guild_Kuang is { } vein)
         {
             FinishMining(vein);
             return;
@@ -142,7 +140,7 @@ public partial class V_Gameing_UI_Root
             saved > 0 ? $" (增益:加快{saved:0.0}秒)"
             : saved < 0 ? $" (减益:减慢{-saved:0.0}秒)"
             : "";
-        showAlertTxt($"挖矿中...剩余{isGuildWaKuangIng:0.0}秒{bonus}", 0.1f, false);
+        showAlertTxt($"挖矿中...剩余{Registry.isGuildWaKuangIng:0.0}秒{bonus}", 0.1f, false);
     }
 
     private void FinishMining(V_Guild_Kuang vein)
@@ -153,7 +151,7 @@ public partial class V_Gameing_UI_Root
         foreach (string ore in vein.kuang_count == RichVein ? (string[])["material2", "material3"] : ["material2"])
             Player.itemListObj.Gain(new CollectObj(ore, 1), "no_log");
         showAlertTxt(LangUtil.getStr("挖矿完成，为联盟增加矿产:{0}", $"{vein.kuang_count}"), 3, false);
-        cur_my_get_kuang_count += vein.kuang_count;
-        cur_wa_kuang_count++;
+        Registry.cur_my_get_kuang_count += vein.kuang_count;
+        Registry.cur_wa_kuang_count++;
     }
 }

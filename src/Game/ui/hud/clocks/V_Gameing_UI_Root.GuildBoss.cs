@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The end of a fight against a guild boss: the report to the server, and the reward for it
@@ -13,7 +11,7 @@ public partial class V_Gameing_UI_Root
 
     private void EndGuildBoss()
     {
-        if (vGameingGuildUIRoot?.v_Guild_Operate_UI.curShowBoss is { } boss)
+        if (Registry.vGameingGuildUIRoot?.v_Guild_Operate_UI.curShowBoss is { } boss)
             ReportFight(boss);
         goToMap(MapId.Shelter, Player_in_area_id.area0);
     }
@@ -41,13 +39,13 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.commitGuildBossDamage(
             report.Boss,
             report.Damage,
-            boss => Reward(report, boss.killerId == server_user_id ? HubMails.ShareOf(boss.bossId) : 0),
+            boss => Reward(report, boss.killerId == Registry.server_user_id ? HubMails.ShareOf(boss.bossId) : 0),
             code =>
             {
                 if (code == FoughtAlready) // this very blow: the answer was lost
                     Reward(report, report.Share);
                 else if (code is not ("" or ServerFailed) && Close(report))
-                    vGameingGuildUIRoot?.HearFightRefused(code);
+                    Registry.vGameingGuildUIRoot?.HearFightRefused(code);
             }
         );
 
@@ -65,7 +63,7 @@ public partial class V_Gameing_UI_Root
             (ItemKey.Coins, 200 + HubMails.CoinsOfAShare * share)
         );
         updateGuildBossCallBack();
-        if (share > 0 && isChangeMapIng)
+        if (share > 0 && Registry.isChangeMapIng)
             TellOnArrival(LangUtil.getStr("你的最终一击打败了联盟首领！"));
     }
 
@@ -87,7 +85,7 @@ public partial class V_Gameing_UI_Root
         mailInfoDataForGuildBoss = null;
         string news = LangUtil.getStr("协助作战奖励已发送至邮箱");
         showAlertTxt(news, 7, false);
-        if (isChangeMapIng)
+        if (Registry.isChangeMapIng)
             TellOnArrival(news); // the loading screen covers it, and who stands at the gate speaks first
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The panel that counts down the waves against the shelter
@@ -19,7 +17,7 @@ public partial class V_Gameing_UI_Root
 
     public void openMonsterWave()
     {
-        if (map_999_monster_wave is not { isInitSucc: true })
+        if (Registry.map_999_monster_wave is not { isInitSucc: true })
         {
             showErrTxt(LangUtil.getStr("通信失败,请确保网络通畅"), 2);
             return;
@@ -49,7 +47,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>A sweep brings in what lies before the gate, and is saved together with the waves that it settles.</summary>
     public void monsterWaveGetRewardBtnClick(SceneObject? btn)
     {
-        var wave = map_999_monster_wave!;
+        var wave = Registry.map_999_monster_wave!;
         if (wave.canGetRewardCount == 0)
         {
             Announce.Toast("暂未抵御过怪物进攻潮", 3);
@@ -70,9 +68,9 @@ public partial class V_Gameing_UI_Root
 
     public void refreshMonsterWaveTimeAbout()
     {
-        if (!uiMonsterWaveMain.Active || map_999_monster_wave is not { } wave)
+        if (!uiMonsterWaveMain.Active || Registry.map_999_monster_wave is not { } wave)
             return;
-        double endsIn = (wave.nextWaveTime - gb_server_time_front).TotalSeconds;
+        double endsIn = (wave.nextWaveTime - Registry.gb_server_time_front).TotalSeconds;
         monsterWave_is_battle_ing.Active = wave.is_battle_ing;
         monsterWave_is_no_battle_ing.Active = !wave.is_battle_ing;
         if (wave.is_battle_ing)

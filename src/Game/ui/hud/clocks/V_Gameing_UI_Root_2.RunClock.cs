@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The clock of the modes that are run against no limit, but for the best time
@@ -12,14 +10,17 @@ public partial class V_Gameing_UI_Root_2
         _shownBossSeconds = -1;
 
     public void checkJiXianBattleTime() =>
-        ShowRunClock(isInJiXian || isInYingJiu, ji_xian_battle_time, ref _shownRunSeconds);
+        ShowRunClock(Registry.isInJiXian || Registry.isInYingJiu, ji_xian_battle_time, ref _shownRunSeconds);
 
     public void checkLiveBossBattleTime()
     {
-        bool isBossFight = isInLivePlaying && cur_in_live_chapter == SurvivalBossChapter && live_boss_battle_time > 0;
+        bool isBossFight =
+            Registry.isInLivePlaying
+            && Registry.cur_in_live_chapter == SurvivalBossChapter
+            && Registry.live_boss_battle_time > 0;
         if (isBossFight)
-            vGameingUIRoot!.map_time_label.Object.Active = true;
-        ShowRunClock(isBossFight, live_boss_battle_time, ref _shownBossSeconds);
+            Registry.vGameingUIRoot!.map_time_label.Object.Active = true;
+        ShowRunClock(isBossFight, Registry.live_boss_battle_time, ref _shownBossSeconds);
     }
 
     private void ShowRunClock(bool isRunning, float began, ref int shownSeconds)
@@ -29,7 +30,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         shownSeconds = seconds;
         if (isRunning)
-            vGameingUIRoot!.map_time_label.Text = LangUtil.getStr(
+            Registry.vGameingUIRoot!.map_time_label.Text = LangUtil.getStr(
                 "战斗用时: {0}",
                 ClacUtil.getTimeStrBySecond(seconds, false)
             );

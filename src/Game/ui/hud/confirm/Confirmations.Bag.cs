@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Things of the bag, and talents
@@ -8,17 +6,17 @@ public static partial class Confirmations
     private static Confirmation? OfBag(int kind) =>
         kind switch
         {
-            ConfirmKind.Dismantle => new(DismantleText(last_click_bag_item!), Dismantle)
+            ConfirmKind.Dismantle => new(DismantleText(Registry.last_click_bag_item!), Dismantle)
             {
-                Thing = last_click_bag_item,
+                Thing = Registry.last_click_bag_item,
             },
             ConfirmKind.Discard => new("确定要丢弃该道具吗？\n(丢弃后无法恢复)", Discard)
             {
-                Thing = last_click_bag_item_js?.collectObj,
+                Thing = Registry.last_click_bag_item_js?.collectObj,
             },
             ConfirmKind.RaiseTalent => new(
                 "确定消耗1个天赋点升级该天赋吗？",
-                () => vGameingUIRoot3!.RaiseChosenTalent()
+                () => Registry.vGameingUIRoot3!.RaiseChosenTalent()
             ),
             ConfirmKind.ResetTalents => new("确定重置天赋吗？", ResetTalents),
             ConfirmKind.ResetFollowerTalents => new("确定重置追随者的天赋吗？", ResetFollowerTalents),
@@ -41,7 +39,7 @@ public static partial class Confirmations
 
     private static void Dismantle()
     {
-        if (last_click_bag_item is not { } item)
+        if (Registry.last_click_bag_item is not { } item)
             return;
         if (item.baseData.rarity > Rarity.Orange)
         {
@@ -53,17 +51,17 @@ public static partial class Confirmations
             };
             MyHttpUtil.updateLog("sell_equip", what + item.data_key);
         }
-        last_click_bag_item_js?.resolveThisItem();
-        last_click_bag_item_js = null;
+        Registry.last_click_bag_item_js?.resolveThisItem();
+        Registry.last_click_bag_item_js = null;
         Audio_Util.Play("ui_del");
     }
 
     private static void Discard()
     {
-        if (last_click_bag_item_js?.collectObj is not { } item)
+        if (Registry.last_click_bag_item_js?.collectObj is not { } item)
             return;
         Bag.delItem(item, true, true, "no_log");
-        last_click_bag_item_js = null;
+        Registry.last_click_bag_item_js = null;
         Hud.closeItemInfo(null);
         Audio_Util.Play("ui_del");
     }
@@ -71,7 +69,7 @@ public static partial class Confirmations
     private static void ResetTalents()
     {
         Player.talentListObj.resetAllTalent();
-        Announce.To(() => vGameingUIRoot3?.updateTalentListView());
+        Announce.To(() => Registry.vGameingUIRoot3?.updateTalentListView());
         UseChosenItem();
         Player.updateAllCur();
         Hud.updateBar(0, 0, false);
@@ -82,7 +80,7 @@ public static partial class Confirmations
     private static void ResetFollowerTalents()
     {
         UseChosenItem();
-        foreach (var follower in new[] { curFollowerFightObj, curFollowerFightObj_2 })
+        foreach (var follower in new[] { Registry.curFollowerFightObj, Registry.curFollowerFightObj_2 })
         {
             follower?.curFollowerFightTalentListObj.resetAllTalent();
             follower?.updateAllCur();
@@ -93,7 +91,7 @@ public static partial class Confirmations
 
     private static void UseChosenItem()
     {
-        var row = last_click_bag_item_js!;
+        var row = Registry.last_click_bag_item_js!;
         row.collectObj!.count--;
         Announce.To(row.updateInfo);
         Player.useItemForBag(row.collectObj, true);

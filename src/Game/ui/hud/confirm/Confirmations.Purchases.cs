@@ -1,5 +1,4 @@
 using static EmberWilds.LangUtil;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -25,17 +24,17 @@ public static partial class Confirmations
             {
                 Pay = () => PayGold(Hud.v_gameing_ui_pass_sys.Price, "购买赛季等级"),
             },
-            ConfirmKind.Exchange => new("确定兑换该物品?", () => last_click_point_change_item_js?.buyNow())
+            ConfirmKind.Exchange => new("确定兑换该物品?", () => Registry.last_click_point_change_item_js?.buyNow())
             {
-                Thing = last_click_point_change_item_js?.passChangeItemObj.change_item,
+                Thing = Registry.last_click_point_change_item_js?.passChangeItemObj.change_item,
             },
             ConfirmKind.BuySkin => new(
                 getStr("确定购买该外观吗?\n花费[FFF181]{0}金币[-]", $"{Value}"),
-                () => last_click_skin_item_js?.buySkinSucc()
+                () => Registry.last_click_skin_item_js?.buySkinSucc()
             ),
             ConfirmKind.FreeSkin => new(
                 getStr("使用{0}将不消耗任何材料，确定免费制作吗?", text),
-                () => last_click_skin_item_js?.makeSkinSucc(true)
+                () => Registry.last_click_skin_item_js?.makeSkinSucc(true)
             ),
             ConfirmKind.Coins => CoinExchange(text),
             ConfirmKind.WeekCard => new(
@@ -49,21 +48,24 @@ public static partial class Confirmations
             ),
             ConfirmKind.RefreshBodoShop => new("是否确认刷新?", () => Hud.v_Bodo_Shop_UI.refreshNow()),
             ConfirmKind.RefreshGuildShop => new("是否确认刷新?", () => Hud.v_Guild_Shop_UI.refreshNow()),
-            ConfirmKind.BuyInShop => new(PriceText(), () => last_click_shop_item_js?.buyNow())
+            ConfirmKind.BuyInShop => new(PriceText(), () => Registry.last_click_shop_item_js?.buyNow())
             {
-                Thing = last_click_shop_item_js?.shopItemObj.collectObj,
+                Thing = Registry.last_click_shop_item_js?.shopItemObj.collectObj,
             },
-            ConfirmKind.BuyInBodoShop => new(PriceText(), () => last_click_bodo_shop_item_js?.buyNow())
+            ConfirmKind.BuyInBodoShop => new(PriceText(), () => Registry.last_click_bodo_shop_item_js?.buyNow())
             {
-                Thing = last_click_bodo_shop_item_js?.shopItemObj.collectObj,
+                Thing = Registry.last_click_bodo_shop_item_js?.shopItemObj.collectObj,
             },
-            ConfirmKind.BuyFromMerchant => new(PriceText(), () => last_click_trip_shop_item_js?.buyNow())
+            ConfirmKind.BuyFromMerchant => new(PriceText(), () => Registry.last_click_trip_shop_item_js?.buyNow())
             {
-                Thing = last_click_trip_shop_item_js?.shopItemObj.collectObj,
+                Thing = Registry.last_click_trip_shop_item_js?.shopItemObj.collectObj,
             },
-            ConfirmKind.BuyInGuildShop => new(PriceText(isInGuild: true), () => last_click_guild_shop_item_js?.buyNow())
+            ConfirmKind.BuyInGuildShop => new(
+                PriceText(isInGuild: true),
+                () => Registry.last_click_guild_shop_item_js?.buyNow()
+            )
             {
-                Thing = last_click_guild_shop_item_js?.shopItemObj.collectObj,
+                Thing = Registry.last_click_guild_shop_item_js?.shopItemObj.collectObj,
             },
             ConfirmKind.HuntAgain => new(getStr("是否使用[FFF181]{0}金币[-]再次挑战？", $"{Value2}"), HuntAgain)
             {
@@ -181,7 +183,7 @@ public static partial class Confirmations
         else
             Account.huntingObj.day2BuyLastCount--;
         SaveUtil.saveActivityHuntingData();
-        vActivityHuntingUI!.goBattleNow();
+        Registry.vActivityHuntingUI!.goBattleNow();
     }
 
     /// <param name="usesHeld">Ten draws use up the tickets held; gold buys only the missing ones.</param>

@@ -1,5 +1,4 @@
 using static EmberWilds.LangUtil;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -47,14 +46,14 @@ public static partial class Confirmations
         {
             ConfirmKind.SweepChapter => new(
                 getStr("确定要快速探索第{0}章吗？", $"{Value}"),
-                () => vGameingUIRoot3!.rushNow()
+                () => Registry.vGameingUIRoot3!.rushNow()
             )
             {
-                Pay = () => cur_player_heal >= Stamina.ChapterCost,
+                Pay = () => Registry.cur_player_heal >= Stamina.ChapterCost,
             },
             ConfirmKind.SweepAbyss => new(
                 getStr("确定要快速探索1至{0}层吗？", $"{Player.getCurDeepHole1000ProcessId() - 1}"),
-                () => vGameingUIRoot2!.rushDeepHole1000Now()
+                () => Registry.vGameingUIRoot2!.rushDeepHole1000Now()
             ),
             ConfirmKind.SweepMine => new(
                 getStr(
@@ -88,9 +87,9 @@ public static partial class Confirmations
     private static void GoToShelter()
     {
         const int BackFromVisit = 9901;
-        bool isVisiting = is_in_other_baseCity;
+        bool isVisiting = Registry.is_in_other_baseCity;
         if (isVisiting)
-            map_exit_to_point_type = BackFromVisit;
+            Registry.map_exit_to_point_type = BackFromVisit;
         EndVisitOrChallenge();
         bool isStillOnTheWay = !Player.isOpenBaseCity; // though his place is there already
         Hud.goToBaseCity(1, isMust: isVisiting || isStillOnTheWay);
@@ -110,11 +109,11 @@ public static partial class Confirmations
 
     private static void EndVisitOrChallenge()
     {
-        if (is_in_other_baseCity)
+        if (Registry.is_in_other_baseCity)
             Hud.hideOtherBaseCityName();
-        else if (isInJiXian)
+        else if (Registry.isInJiXian)
             Hud.hideTopName();
-        is_in_other_baseCity = false;
+        Registry.is_in_other_baseCity = false;
     }
 
     private static void RestartChapter()
@@ -125,7 +124,7 @@ public static partial class Confirmations
         Audio_Util.stopAllMoveSound();
         int chapter = Player.getCurMapId();
         // Winning a chapter has moved the saved map on to the next one.
-        if (isWinChapter && chapter != Util.getCurDifOpenMaxChapterNumber(Player.getCurDifficult()))
+        if (Registry.isWinChapter && chapter != Util.getCurDifOpenMaxChapterNumber(Player.getCurDifficult()))
             chapter--;
         chapter = Math.Max(1, chapter);
         bool isTest = Hud.testRestartAreaId != Player_in_area_id.area0;
@@ -149,23 +148,23 @@ public static partial class Confirmations
 
     private static string FestivalText()
     {
-        string left = ClacUtil.twoTimeSkipHour2(newYearActiveEnd, gb_server_time, false);
-        return $"[FF0079]是否前往【{newYearActiveStr}】庆典\n({newYearActiveStr}活动剩余时间: {left})[-]";
+        string left = ClacUtil.twoTimeSkipHour2(Registry.newYearActiveEnd, Registry.gb_server_time, false);
+        return $"[FF0079]是否前往【{Registry.newYearActiveStr}】庆典\n({Registry.newYearActiveStr}活动剩余时间: {left})[-]";
     }
 
     private static void SweepSurvivalMap()
     {
         var loot = new DropSerObj("rush_live_chapter", Value, "null");
         loot.dropList.AddRange([new("bullet1", 20), new("bullet2", 20), new("bullet3", 10), new("bullet4", 6)]);
-        Util.dropItem(playerViewJs!.Object, loot, true);
+        Util.dropItem(Registry.playerViewJs!.Object, loot, true);
         SpendSurvivalKey();
-        Announce.To(() => popUp_Live_Chapter_UI?.updateShow());
+        Announce.To(() => Registry.popUp_Live_Chapter_UI?.updateShow());
     }
 
     private static void EnterSurvivalMap()
     {
         if (Value == SurvivalBossChapter)
-            live_boss_battle_time = World.Current.Clock.Now;
+            Registry.live_boss_battle_time = World.Current.Clock.Now;
         Announce.To(() => UIManager.CloseUI(PopUp_Live_Chapter_UI.UIInfo()));
         GoTo(MapId.SurvivalBase + Value);
         SpendSurvivalKey();

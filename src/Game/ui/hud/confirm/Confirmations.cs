@@ -1,15 +1,14 @@
 using static EmberWilds.LangUtil;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
 /// <summary>All questions that take yes or no, one file for each topic. Here: the account and the shelter's comforts.</summary>
 public static partial class Confirmations
 {
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static PlayerObj Player => playerObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerObj Player => Registry.playerObj!;
     private static PlayerItemListObj Bag => Player.itemListObj;
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
     private static int Value => Hud.twiceOk_tmp_value;
     private static int Value2 => Hud.twiceOk_tmp_value_2;
 
@@ -59,12 +58,13 @@ public static partial class Confirmations
             )
             {
                 Topic = QuestionSubject.Rest,
-                Shown = () => Announce.To(() => vGameingUIRoot3?.ShowBedSkinKey(true)),
+                Shown = () => Announce.To(() => Registry.vGameingUIRoot3?.ShowBedSkinKey(true)),
             },
             ConfirmKind.PiggyBank => new("[72EEFF]是否打开存钱罐？[-]\n(每隔一段时间可领取一些硬币)", Hud.openPiggyNow)
             {
                 Topic = QuestionSubject.Savings,
-                Shown = () => Announce.To(() => vGameingUIRoot3?.ShowPigSkinKey(!is_in_other_baseCity)),
+                Shown = () =>
+                    Announce.To(() => Registry.vGameingUIRoot3?.ShowPigSkinKey(!Registry.is_in_other_baseCity)),
             },
             ConfirmKind.NewRecords => new("你的背包中有新的唱片，\n是否放入唱片机？", PutRecordsIn)
             {
@@ -86,16 +86,16 @@ public static partial class Confirmations
 
     private static string DownloadText() =>
         getStr(
-            download_last_count != 0
+            Registry.download_last_count != 0
                 ? "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次(剩余{1}次)，是否继续?"
                 : "是否下载备份的游戏存档，该操作将覆盖本地存档，每周限制下载{0}次(剩余0次)，次数不足，无法下载",
             $"{Consts.const_max_download_data_count}",
-            $"{download_last_count}"
+            $"{Registry.download_last_count}"
         );
 
     private static void AskForDownloadAgain()
     {
-        if (download_last_count != 0)
+        if (Registry.download_last_count != 0)
             Hud.openChoose(ChooseKind.Download, 0, 0, "");
         else
             Hud.showErrTxt("本周下载次数不足，请等待下周一零点恢复次数。", 3);
@@ -111,5 +111,5 @@ public static partial class Confirmations
         OpenRecordPlayer();
     }
 
-    private static void OpenRecordPlayer() => Announce.To(() => vGameingUIRoot2?.openMp3(null, false));
+    private static void OpenRecordPlayer() => Announce.To(() => Registry.vGameingUIRoot2?.openMp3(null, false));
 }

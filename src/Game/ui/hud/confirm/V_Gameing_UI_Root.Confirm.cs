@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The one question that takes yes or no. Asking again while it shows replaces it
@@ -28,7 +26,7 @@ public partial class V_Gameing_UI_Root
     {
         if (_confirmation is { IsFinal: true })
             return;
-        Announce.To(() => vGameingUIRoot3?.ShowBedSkinKey(false));
+        Announce.To(() => Registry.vGameingUIRoot3?.ShowBedSkinKey(false));
         Audio_Util.Play("ui_alert");
         twiceOk_tmp_value = value;
         twiceOk_tmp_value_2 = value2;
@@ -38,7 +36,7 @@ public partial class V_Gameing_UI_Root
             Ask(type, question);
         twiceOkBg.Active = true;
         Util.alertWin(twiceOkBg);
-        playerViewJs?.v_playerInput.stopMove();
+        Registry.playerViewJs?.v_playerInput.stopMove();
     }
 
     public void twiceOkBtnClick(SceneObject? btn)
@@ -65,18 +63,18 @@ public partial class V_Gameing_UI_Root
     public void closeTwiceOk(SceneObject? btn)
     {
         V_Close_Win_Manager.delOpenWinToList(nameof(closeTwiceOk));
-        Announce.To(() => vGameingUIRoot3?.ShowPigSkinKey(false));
-        gb_cur_twice_ok_type = 0;
+        Announce.To(() => Registry.vGameingUIRoot3?.ShowPigSkinKey(false));
+        Registry.gb_cur_twice_ok_type = 0;
         _confirmation = null;
         twiceOkBg.Active = false;
         Audio_Util.Play("ui_click");
-        gb_is_change_scene_ing = false;
+        Registry.gb_is_change_scene_ing = false;
     }
 
     /// <summary>The offer that it asks about is gone: a yes would buy whichever is chosen now.</summary>
     public void WithdrawQuestion(int kind)
     {
-        if (gb_cur_twice_ok_type == kind)
+        if (Registry.gb_cur_twice_ok_type == kind)
             closeTwiceOk(null);
     }
 
@@ -90,7 +88,7 @@ public partial class V_Gameing_UI_Root
 
     private void Ask(int kind, Confirmation question)
     {
-        gb_cur_twice_ok_type = kind;
+        Registry.gb_cur_twice_ok_type = kind;
         _confirmation = question;
         twiceOkTxt.Text = question.Text;
         twiceOkSubject.Show(question.Topic, question.Thing);

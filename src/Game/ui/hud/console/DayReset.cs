@@ -1,4 +1,3 @@
-using static EmberWilds.MyGameGolbal;
 using static EmberWilds.SaveUtil;
 
 namespace EmberWilds;
@@ -9,7 +8,7 @@ public static class DayReset
     private const int Plenty = 30,
         DaysUntilAllMechBattles = 36;
 
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     public static void Run()
     {
@@ -29,15 +28,15 @@ public static class DayReset
         hunt.day1LastCount = hunt.day2LastCount = 1;
         hunt.day1BuyLastCount = hunt.day2BuyLastCount = 3;
         saveActivityHuntingData();
-        updateActivityObj?.curRemainTime = Plenty;
+        Registry.updateActivityObj?.curRemainTime = Plenty;
         saveActivityUpdateTimeData($"{Plenty}", false);
     }
 
     private static void ResetOffers()
     {
         Set(out Account.shareCurDayCount, 0, saveShareAbout);
-        Set(out Account.eqGroupSellEndTime, gb_server_time, saveEqGroupSellAbout);
-        Set(out Account.spSellEndTime, gb_server_time, saveSpSellAbout);
+        Set(out Account.eqGroupSellEndTime, Registry.gb_server_time, saveEqGroupSellAbout);
+        Set(out Account.spSellEndTime, Registry.gb_server_time, saveSpSellAbout);
         Account.resetAdSpeedCount();
         Set(out Account.cur998NpcRewardCount, DailyTries.Dice, save998NpcRewardAbout);
         Set(out Account.curBigMapRewardCount, DailyTries.MapSupplies, saveBigMapRewardAbout);
@@ -55,7 +54,9 @@ public static class DayReset
         Set(out Account.curForstFightCount, DailyTries.Forest, saveForstInfo);
         Set(out Account.curYingJiuLastCount, 33, saveYingJiuAbout);
         Set(out Account.curJiJiaBattleLastCount, Plenty, saveJiJiaBattleAbout);
-        jijia_battle_open_time = ClacUtil.timeToStr(gb_server_time.Date.AddDays(-DaysUntilAllMechBattles));
+        Registry.jijia_battle_open_time = ClacUtil.timeToStr(
+            Registry.gb_server_time.Date.AddDays(-DaysUntilAllMechBattles)
+        );
         saveJiJiaBattleStartTimeAbout();
         Forget("Player_Ji_Xian_Refresh_Time", "Player_Ji_Xian_About");
     }
@@ -71,10 +72,10 @@ public static class DayReset
     private static void ResetShops()
     {
         clearTripShopTime();
-        Announce.To(() => vGameingUIRoot3?.initTripShop());
+        Announce.To(() => Registry.vGameingUIRoot3?.initTripShop());
         Forget("cur_shop_refresh_time", "Player_Bodo_Shop_Refresh_Time");
-        Announce.To(() => vGameingUIRoot3?.initShop());
-        if (is_in_other_baseCity)
+        Announce.To(() => Registry.vGameingUIRoot3?.initShop());
+        if (Registry.is_in_other_baseCity)
             Account.shopService.genNewShopList(false);
     }
 
@@ -90,7 +91,7 @@ public static class DayReset
     {
         Account.resetActiveQuest();
         saveActiveQuestAbout();
-        var missions = playerObj!.surviorQuestListObj;
+        var missions = Registry.playerObj!.surviorQuestListObj;
         missions.allSurviorQuestList.Clear();
         missions.genNewSurviorQuestList(false);
     }
@@ -100,7 +101,7 @@ public static class DayReset
         Set(out Account.gameJewelObj.curStep, 100, saveGameJewelData);
         Set(out Account.game2048Obj.curHavePlayTime, 100, saveGame2048Data);
         Set(out Account.gameSpaceObj.curHavePlayTime, 2, saveGameSpaceData);
-        isAddLifeInAdventure = isGameSpaceAllBuff = true;
+        Registry.isAddLifeInAdventure = Registry.isGameSpaceAllBuff = true;
     }
 
     private static void Set<T>(out T field, T value, Action save)

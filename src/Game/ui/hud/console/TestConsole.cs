@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Runs a tester's line: commands such as "level*5", joined by "|". A key that is no command is an item.</summary>
@@ -16,7 +14,7 @@ public static class TestConsole
         ["up_speed"] = value => Consts.const_player_move_speed += value,
         ["exp"] = value => Player.getExp(value, 0, false, ExperienceFrom.Test),
         ["level"] = value => Player.levelUp(value),
-        ["heal"] = value => Add(ref cur_player_heal, value, SaveUtil.savePlayerHeal),
+        ["heal"] = value => Add(ref Registry.cur_player_heal, value, SaveUtil.savePlayerHeal),
         ["orange_eq"] = _ => GiveOrangeGear(),
         ["p_exp"] = _ => { },
         ["p_level"] = LevelFollowers,
@@ -47,9 +45,9 @@ public static class TestConsole
         ["clear_cd"] = _ => DayReset.Run(),
     };
 
-    private static PlayerObj Player => playerObj!;
-    private static SysObj Account => sysObj!;
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static PlayerObj Player => Registry.playerObj!;
+    private static SysObj Account => Registry.sysObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     public static void Run(string line)
     {
@@ -71,7 +69,7 @@ public static class TestConsole
         else if (key.Contains("cc"))
             SetChannel(text);
         else if (key.Contains("mm"))
-            sdkGame = text;
+            Registry.sdkGame = text;
         else if (value >= 0)
             Give(new CollectObj(key, value));
         else
@@ -132,8 +130,8 @@ public static class TestConsole
 
     private static void LevelFollowers(int levels)
     {
-        curFollowerFightObj?.levelUp(levels);
-        curFollowerFightObj_2?.levelUp(levels);
+        Registry.curFollowerFightObj?.levelUp(levels);
+        Registry.curFollowerFightObj_2?.levelUp(levels);
     }
 
     /// <summary>The pause menu has stopped the clock, and a journey needs it.</summary>
@@ -152,7 +150,7 @@ public static class TestConsole
 
     private static void SetChannel(string channel)
     {
-        channelNo = channel;
+        Registry.channelNo = channel;
         if (channel != ChannelWithoutAdverts)
             return;
         Consts.ad_up_item_str = "动画跳过券";

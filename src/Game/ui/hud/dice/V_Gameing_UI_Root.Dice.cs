@@ -1,5 +1,4 @@
 using static EmberWilds.LangUtil;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -22,7 +21,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The prizes go into the bag at once: the player may be on his way to another map by now.</summary>
     public void closeTouZi(int rewardCount)
     {
-        sysObj!.cur998NpcRewardCount--;
+        Registry.sysObj!.cur998NpcRewardCount--;
         SaveUtil.save998NpcRewardAbout();
         uiTouZi.Active = false;
         Announce.Toast(getStr("获得{0}件奖励!", $"{rewardCount}"), 5);
@@ -32,7 +31,7 @@ public partial class V_Gameing_UI_Root
             var (key, count) = DiceRoll.Prizes[Util.rndInt(0, DiceRoll.Prizes.Length)];
             prizes.Add(new CollectObj(key, count));
         }
-        Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(prizes));
+        Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(prizes));
         prizes.ForEach(prize => V_Collect.PutIntoBag(prize, isTold: false));
     }
 

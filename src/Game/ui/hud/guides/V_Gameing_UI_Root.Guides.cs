@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The hands that point a newcomer to his first sword, bomb and stone. A mark that a step doesn't name stays as it is
@@ -69,7 +67,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>A hand waits until nobody is after the hero, and for a breath between two waves: else he is struck down while he follows it.</summary>
     private bool MayTeach()
     {
-        if (allMonsterList.Exists(static monster => monster is { IsRunning: true, isDead: false, isOpenAi: true }))
+        if (
+            Registry.allMonsterList.Exists(static monster =>
+                monster is { IsRunning: true, isDead: false, isOpenAi: true }
+            )
+        )
             _teachesFrom = Clock.RealNow + BreathSeconds;
         return Clock.RealNow >= _teachesFrom;
     }
@@ -97,7 +99,7 @@ public partial class V_Gameing_UI_Root
         guide_for_cur_wp_1.Active = !hasFireForGuangJian && isWorn;
         guide_for_bag.Active = waitsInBag;
         guide_for_use.Active =
-            waitsInBag && itemInfoMain.Active && last_click_bag_item_js?.collectObj.data_key == TutorialWeapon;
+            waitsInBag && itemInfoMain.Active && Registry.last_click_bag_item_js?.collectObj.data_key == TutorialWeapon;
         ShineOnSword(waitsInBag);
     }
 
@@ -124,7 +126,7 @@ public partial class V_Gameing_UI_Root
             && Owned(FirstBomb) == 0
             && !Array.Exists(PartsOfBomb, IsMissingForBomb);
         guide_for_make_btn.Active =
-            guide_for_make.Active && last_click_make_item_js?.makeItemBase.item_key == FirstBomb;
+            guide_for_make.Active && Registry.last_click_make_item_js?.makeItemBase.item_key == FirstBomb;
         foreach (var row in v_Gameing_UI_Root_3.uiMakeItemJsList)
         {
             bool isNext = guide_for_make.Active && !guide_for_make_btn.Active && row.makeItemBase.item_key == FirstBomb;
@@ -152,7 +154,7 @@ public partial class V_Gameing_UI_Root
         guide_for_bag.Active = lacksStone;
         if (!lacksStone || !itemInfoMain.Active)
             return;
-        guide_for_stone_add.Active = last_click_bag_item is { is_equip_ing: true, hasStone: null };
+        guide_for_stone_add.Active = Registry.last_click_bag_item is { is_equip_ing: true, hasStone: null };
         guide_for_stone_add_btn.Active = guide_for_stone_add.Active && v_Gameing_UI_Root_3.stoneListMain.Active;
 
         static bool IsSpareStone(CollectObj item) =>

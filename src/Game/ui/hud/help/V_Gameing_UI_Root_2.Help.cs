@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The one panel in which every window explains its rules
@@ -26,8 +24,8 @@ public partial class V_Gameing_UI_Root_2
     {
         Audio_Util.Play("ui_click");
         uiNormalHelpBg.Active = false;
-        vGameJewelUIRoot?.canMove = true;
-        vGame2048UIRoot?.canMove = true;
+        Registry.vGameJewelUIRoot?.canMove = true;
+        Registry.vGame2048UIRoot?.canMove = true;
         V_Close_Win_Manager.delOpenWinToList(nameof(closeNormalHelp));
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The keys to other windows: the bag, and the bar that folds out
@@ -67,7 +65,7 @@ public partial class V_Gameing_UI_Root
         btnBarBg.Active = btnBarClose.Active = false;
         ShowTopRows();
         closeBtnBarPoint();
-        btnBarOpen.Active = !isInJiXian && !isInSpeedBattle && !isInLivePlaying;
+        btnBarOpen.Active = !Registry.isInJiXian && !Registry.isInSpeedBattle && !Registry.isInLivePlaying;
         Audio_Util.Play("ui_click");
         if (!isOpenAnyWindow)
             showTen();
@@ -121,11 +119,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>Dots for growth that the player can afford. Nothing here takes them away.</summary>
     private void checkGrowPoint()
     {
-        isOhter90Enough = Player.petListObj.getMinLv() <= 998 && Owned(ItemKey.PetFood) >= 80;
-        isOhter85Enough = Player.curLevel <= 50 && Owned("other85") >= 3;
-        if (isOhter90Enough && !btnBarBg.Active && !v_Gameing_UI_Root_2.uiPetListMain.Active)
+        Registry.isOhter90Enough = Player.petListObj.getMinLv() <= 998 && Owned(ItemKey.PetFood) >= 80;
+        Registry.isOhter85Enough = Player.curLevel <= 50 && Owned("other85") >= 3;
+        if (Registry.isOhter90Enough && !btnBarBg.Active && !v_Gameing_UI_Root_2.uiPetListMain.Active)
             btnBarPoint.Active = v_Gameing_UI_Root_2.UI_PET_BTN_NEW_ICON.Active = true;
-        if (isOhter85Enough && !uiBagObj.Active)
+        if (Registry.isOhter85Enough && !uiBagObj.Active)
             openBagNewIcon();
     }
 }

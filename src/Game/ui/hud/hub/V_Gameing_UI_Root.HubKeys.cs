@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The keys at the top of a hub: offers, events and guides
@@ -81,7 +79,7 @@ public partial class V_Gameing_UI_Root
     {
         closeHealBar();
         openHealBar();
-        bool sells = Build_Set.is_open_charge && IsOwnHub(map) && !isInLivePlaying;
+        bool sells = Build_Set.is_open_charge && IsOwnHub(map) && !Registry.isInLivePlaying;
         btnCharge.Active = btnPowerRank.Active = sells;
         btnGuaJi.Active = btnFuncJump.Active = btnPowerUp.Active = sells && Player.isOpenBaseCity;
         btnGuaJiAlertPoint.Active = false;
@@ -89,24 +87,24 @@ public partial class V_Gameing_UI_Root
         MarkIdleReward();
         btnPowerUpAlertPoint.Active = btnPowerUp.Active && Player.powerUpListObj.checkAlerPoint(0);
         btnPowerRankAlertPoint.Active =
-            sysObj!.guaJiRankLikeCount > 0
-            || sysObj.curDayPowerQuestFreeHasGet1 == 0
-            || sysObj.curDayPowerQuestFreeHasGet2 == 0;
+            Registry.sysObj!.guaJiRankLikeCount > 0
+            || Registry.sysObj.curDayPowerQuestFreeHasGet1 == 0
+            || Registry.sysObj.curDayPowerQuestFreeHasGet2 == 0;
         if (sells)
             Announce.To(v_Charge_Sys_UI.checkShowAlert);
         if (btnFuncJump.Active)
-            sysObj.funcJumpListObj.checkAlertPoint();
+            Registry.sysObj.funcJumpListObj.checkAlertPoint();
         ShowCoreKeys();
         MarkHonours(Player.honorListObj);
         ShowKeysOfDay(map);
-        Announce.To(() => vGameingGuildUIRoot?.getGuildInfo());
+        Announce.To(() => Registry.vGameingGuildUIRoot?.getGuildInfo());
     }
 
     /// <summary>Once, as soon as it is ready: whoever has looked at it and lets it grow isn't called again.</summary>
     private void MarkIdleReward()
     {
-        var since = sysObj!.guaJiStartTime;
-        bool isReady = (gb_server_time_front - since).TotalSeconds >= IdleRewardSeconds;
+        var since = Registry.sysObj!.guaJiStartTime;
+        bool isReady = (Registry.gb_server_time_front - since).TotalSeconds >= IdleRewardSeconds;
         if (!btnGuaJi.Active || !isReady || since == _idleRewardMarked)
             return;
         btnGuaJiAlertPoint.Active = true;
@@ -119,7 +117,7 @@ public partial class V_Gameing_UI_Root
         v_New_Day_Reward.ShowKey();
         v_First_Charge_UI.ShowKeys();
         if (IsOwnHub(map) || v_GIFTBAG_Sun_Mon.btnOpen.Active) // that key goes along into the chapters
-            v_GIFTBAG_Sun_Mon.checkBtnShow(gb_server_time);
+            v_GIFTBAG_Sun_Mon.checkBtnShow(Registry.gb_server_time);
     }
 
     public void ShowEventKeys(int map)
@@ -129,23 +127,25 @@ public partial class V_Gameing_UI_Root
         passBtn.Active = isHome && Player.isOpenCamp;
         if (passBtn.Active)
             MyHttpUtil.TakeUpSeason();
-        v_Day_7_Sys.btnDay7Btn.Active = hasEvents && server_open_days <= LastDayOfFirstEvents;
-        v_Day_7_Sys.btnDay7BtnTxt.Text = LangUtil.getStr(server_open_days <= DaysOfFirstWeek ? "新服活动" : "半月活动");
-        v_Two_Day_Sys.btnTwoDayBtn.Active = hasEvents && server_open_days > DaysOfFirstWeek;
+        v_Day_7_Sys.btnDay7Btn.Active = hasEvents && Registry.server_open_days <= LastDayOfFirstEvents;
+        v_Day_7_Sys.btnDay7BtnTxt.Text = LangUtil.getStr(
+            Registry.server_open_days <= DaysOfFirstWeek ? "新服活动" : "半月活动"
+        );
+        v_Two_Day_Sys.btnTwoDayBtn.Active = hasEvents && Registry.server_open_days > DaysOfFirstWeek;
         CloseEventKeys();
         MarkEventKeys();
-        sysObj!.funRankService.checkRefresh();
+        Registry.sysObj!.funRankService.checkRefresh();
         v_Fun_Rank_UI.HideKey();
         if (isHome)
-            Announce.To(() => vWholeSupplies?.checkShowBtn());
+            Announce.To(() => Registry.vWholeSupplies?.checkShowBtn());
         if (hasEvents)
         {
-            Announce.To(() => vActivityHuntingUI?.checkShowBtn());
-            Announce.To(() => v_Activity_Update_UI?.openEnterBtn());
+            Announce.To(() => Registry.vActivityHuntingUI?.checkShowBtn());
+            Announce.To(() => Registry.v_Activity_Update_UI?.openEnterBtn());
             v_Fun_Rank_UI.checkShowBtn();
         }
         btnTopBarResetPos();
-        if (server_open_days < FirstDayOfEvents)
+        if (Registry.server_open_days < FirstDayOfEvents)
             return;
         MyHttpUtil.getFestival();
         MyHttpUtil.getAutoSellData();
@@ -171,19 +171,20 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>The player is where the keys of events stand at the top.</summary>
-    public static bool HasEventKeys => playerObj is { isOpenBaseCity: true } player && IsOwnHub(player.getCurMapId());
+    public static bool HasEventKeys =>
+        Registry.playerObj is { isOpenBaseCity: true } player && IsOwnHub(player.getCurMapId());
 
-    private static bool IsOwnHub(int map) => MapId.IsHub(map) && !is_in_other_baseCity;
+    private static bool IsOwnHub(int map) => MapId.IsHub(map) && !Registry.is_in_other_baseCity;
 
     /// <summary>The server's answers and the calendar bring back those that are still open.</summary>
     private static void CloseEventKeys()
     {
-        vWholeSupplies?.btn_whole_supplies_open.Active = false;
-        vActivityHuntingUI?.btn_ranking_open.Active = false;
-        Announce.To(() => vGameingHolidayActivityUIRoot?.closeEnterBtn());
-        Announce.To(() => vGameingAutoSellActivityUIRoot?.closeEnterBtn());
-        Announce.To(() => vGameingBlessingActivityUIRoot?.closeEnterBtn());
-        Announce.To(() => v_Activity_Update_UI?.closeEnterBtn());
+        Registry.vWholeSupplies?.btn_whole_supplies_open.Active = false;
+        Registry.vActivityHuntingUI?.btn_ranking_open.Active = false;
+        Announce.To(() => Registry.vGameingHolidayActivityUIRoot?.closeEnterBtn());
+        Announce.To(() => Registry.vGameingAutoSellActivityUIRoot?.closeEnterBtn());
+        Announce.To(() => Registry.vGameingBlessingActivityUIRoot?.closeEnterBtn());
+        Announce.To(() => Registry.v_Activity_Update_UI?.closeEnterBtn());
     }
 
     private void MarkEventKeys()
@@ -202,8 +203,8 @@ public partial class V_Gameing_UI_Root
     private void ShowCoreKeys()
     {
         const int LevelsOfNotice = 2;
-        bool areShown = dlc_1_open_status && Player.curLevel >= Consts.const_core_open_level - LevelsOfNotice,
-            isFree = gb_server_time >= ClacUtil.strToTime(SaveUtil.loadDailyFreeCoreRefreshTime()),
+        bool areShown = Registry.dlc_1_open_status && Player.curLevel >= Consts.const_core_open_level - LevelsOfNotice,
+            isFree = Registry.gb_server_time >= ClacUtil.strToTime(SaveUtil.loadDailyFreeCoreRefreshTime()),
             hasDraw = isFree || Player.itemListObj.getItem(ItemKey.CoreTicket) != null;
         Announce.To(() =>
             v_Core_Sys_UI?.ShowKeys(areShown, areShown && Player.curLevel >= Consts.const_core_open_level && hasDraw)
@@ -221,7 +222,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Enemies come from the upper right, too. Gifts and events return when all has been quiet for a while, and not under a large banner.</summary>
     private void ClearViewOfFight()
     {
-        bool isAttacked = gb_near_monster_arr?.Exists(static enemy => enemy.IsAlive) == true,
+        bool isAttacked = Registry.gb_near_monster_arr?.Exists(static enemy => enemy.IsAlive) == true,
             isCovered = Clock.Now < _calmFrom && largeBanners.IsShowing;
         if (isAttacked || isCovered)
             _calmFrom = Clock.Now + CalmSeconds;

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Healing, eating and drinking, by a quick key or from the bag
@@ -22,12 +20,12 @@ public partial class V_Gameing_UI_Root
         if (!hasBegun)
             return false;
         if (heals)
-            sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Heal, 1, 0, "0");
+            Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.Heal, 1, 0, "0");
         if (!isNoBagUse)
             timeCanBagUseCdTip = WaitAfter(item);
         item.count--;
         Player.useItemForBag(item, true);
-        if (isInLivePlaying)
+        if (Registry.isInLivePlaying)
             return true; // no quick key serves what is found there
         updateQBtn(Player.Q_item);
         updateFoodKeyBtn(Player.FOOD_KEY_item);
@@ -53,9 +51,9 @@ public partial class V_Gameing_UI_Root
     private bool BeginHealing(string whileCooling)
     {
         float cooling = Consts.const_delay_eat_heal_cd;
-        if (canEatHealingCdTime > Clock.Now)
+        if (Registry.canEatHealingCdTime > Clock.Now)
         {
-            if (Clock.Now >= canEatHealingCdTime - cooling + SlipSeconds)
+            if (Clock.Now >= Registry.canEatHealingCdTime - cooling + SlipSeconds)
                 showErrTxt(LangUtil.getStr(whileCooling, $"{cooling}"), 2);
             return false;
         }
@@ -65,7 +63,7 @@ public partial class V_Gameing_UI_Root
             Audio_Util.Play("ui_error");
             return false;
         }
-        canEatHealingCdTime = Clock.Now + cooling;
+        Registry.canEatHealingCdTime = Clock.Now + cooling;
         timeCanUseQCdTip = cooling;
         Audio_Util.Play("player_heal", Hero.Object, SipVolume);
         ShowHealing();
@@ -82,7 +80,7 @@ public partial class V_Gameing_UI_Root
 
     private bool BeginEating(bool drinks)
     {
-        if (canEatItemCdTime > Clock.Now)
+        if (Registry.canEatItemCdTime > Clock.Now)
             return false;
         if (drinks ? Player.curWater >= Player.maxWater : Player.curFood >= Player.maxFood)
         {
@@ -91,9 +89,14 @@ public partial class V_Gameing_UI_Root
             return false;
         }
         timeCanEatFoodWaterCdTip = Consts.const_delay_eat_food_water_cd;
-        canEatItemCdTime = Clock.Now + timeCanEatFoodWaterCdTip;
+        Registry.canEatItemCdTime = Clock.Now + timeCanEatFoodWaterCdTip;
         Audio_Util.Play(drinks ? "player_drink_water" : "player_eat", Hero.Object, SipVolume);
-        sysObj!.passQuestListObj?.check_one_quest_progress(drinks ? PassQuestKind.Drink : PassQuestKind.Eat, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(
+            drinks ? PassQuestKind.Drink : PassQuestKind.Eat,
+            1,
+            0,
+            "0"
+        );
         return true;
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The stick and the fire key, and what goes out of sight with them
@@ -28,9 +26,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>While a story plays, nothing of the fight is shown.</summary>
     public void checkGuideShowUI()
     {
-        bool isShown = isGuide < 1;
+        bool isShown = Registry.isGuide < 1;
         UI_LEFT_BAR.Active = UI_FIRE.Active = mobileControlObj.Active = isShown;
-        UI_KEY.Active = isShown && !isDrive;
+        UI_KEY.Active = isShown && !Registry.isDrive;
         SceneObject[] signs =
         [
             UI_FOOD.Object,
@@ -64,7 +62,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Lets go of the stick and stops the player.</summary>
     public void hideTen(bool isHideJoy)
     {
-        playerViewJs?.v_playerInput.stopMove();
+        Registry.playerViewJs?.v_playerInput.stopMove();
         foreach (var stick in (ReadOnlySpan<SceneObject?>)[tenJoyFixTmp, tenJoyFreeTmp])
         {
             bool isShown = stick is { Active: true } && !isHideJoy;
@@ -76,8 +74,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>Ends the fire; a key that is still held goes on with it as soon as it may.</summary>
     public void stopAttackOp()
     {
-        is_click_attack_key = false;
-        playerViewJs?.ForgetTap();
+        Registry.is_click_attack_key = false;
+        Registry.playerViewJs?.ForgetTap();
         UI_FIRE_UP.Active = false;
         UI_FIRE.Get<Button>().PressAgain();
     }

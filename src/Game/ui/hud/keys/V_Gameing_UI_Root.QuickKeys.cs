@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The keys that heal, eat and drink, and those of the three weapons
@@ -74,9 +72,9 @@ public partial class V_Gameing_UI_Root
 
     public void useQ()
     {
-        if (Clock.Now < canEatHealingCdTime - Consts.const_delay_eat_heal_cd + SlipSeconds)
+        if (Clock.Now < Registry.canEatHealingCdTime - Consts.const_delay_eat_heal_cd + SlipSeconds)
             return;
-        if (isInLivePlaying)
+        if (Registry.isInLivePlaying)
             HealInSurvival();
         else if (Player.Q_item == null)
             showErrTxt(LangUtil.getStr("药品已耗尽"), 2);
@@ -144,7 +142,7 @@ public partial class V_Gameing_UI_Root
 
     private void EatByKey(CollectObj? item, Image icon, string noneLeft)
     {
-        if (Clock.Now < canEatItemCdTime - Consts.const_delay_eat_food_water_cd + SlipSeconds)
+        if (Clock.Now < Registry.canEatItemCdTime - Consts.const_delay_eat_food_water_cd + SlipSeconds)
             return;
         if (item == null)
             showAlertTxt(LangUtil.getStr(noneLeft), 2, false);

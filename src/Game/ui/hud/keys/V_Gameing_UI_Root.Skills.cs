@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The keys of the four skills, the mech, the body tools and the kit
@@ -50,7 +48,7 @@ public partial class V_Gameing_UI_Root
         );
 
     private SkillKey MechKey => SkillKeys[0];
-    private bool MayUseSkills => !IsHeld && !isDrive && !isOpenAnyWindow;
+    private bool MayUseSkills => !IsHeld && !Registry.isDrive && !isOpenAnyWindow;
 
     /// <summary>Every key begins with its whole wait.</summary>
     public void initSkillBtn()
@@ -251,7 +249,7 @@ public partial class V_Gameing_UI_Root
             Sprint => Run(talent),
             _ => RaiseShield(talent),
         };
-        sysObj!.passQuestListObj?.check_one_quest_progress(quest, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(quest, 1, 0, "0");
     }
 
     // Each of the four returns the kind of quest that it counts for

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
 
     public void openExitWin()
     {
-        if (MyGameGolbal.share_open_status)
+        if (Registry.share_open_status)
             Util.QuitApp();
         else
             v_Gameing_UI_Root_2.openExitMain();

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root_2
     public void openExitMain()
     {
         gameExitMain.Active = true;
-        MyGameGolbal.vGameingUIRoot!.openWindow(false, true);
+        Registry.vGameingUIRoot!.openWindow(false, true);
         V_Close_Win_Manager.addOpenWinToList(ExitWindow, closeExitClick);
         gameExitTxt.Text = LangUtil.getStr("是否退出游戏？");
     }
@@ -25,8 +25,8 @@ public partial class V_Gameing_UI_Root_2
     public void closeExitClick(SceneObject? btn)
     {
         gameExitMain.Active = false;
-        if (!MyGameGolbal.vGameingUIRoot!.uiPauseMain.Active)
-            MyGameGolbal.vGameingUIRoot.closeWindow(false, false, false);
+        if (!Registry.vGameingUIRoot!.uiPauseMain.Active)
+            Registry.vGameingUIRoot.closeWindow(false, false, false);
         V_Close_Win_Manager.delOpenWinToList(ExitWindow);
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The request for a review. Only scripts show it
@@ -16,16 +14,16 @@ public partial class V_Gameing_UI_Root_2
     public void GoRateCloseBtnClick(SceneObject? btn)
     {
         GoRateMain.Active = false;
-        vGameingUIRoot!.closeWindow(false, false, false);
+        Registry.vGameingUIRoot!.closeWindow(false, false, false);
         V_Close_Win_Manager.delOpenWinToList(nameof(GoRateCloseBtnClick));
-        sysObj!.rateCloseCount++;
+        Registry.sysObj!.rateCloseCount++;
         SaveUtil.saveRateAbout();
     }
 
     public void GoRateGoodBtnClick(SceneObject? btn)
     {
         GoRateCloseBtnClick(btn);
-        sysObj!.rateGoodCount++;
+        Registry.sysObj!.rateGoodCount++;
         SaveUtil.saveRateAbout();
         Util.OpenTapTapReview();
     }
@@ -33,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
     public void GoRateBadBtnClick(SceneObject? btn)
     {
         GoRateCloseBtnClick(btn);
-        sysObj!.rateBadCount++;
+        Registry.sysObj!.rateBadCount++;
         SaveUtil.saveRateAbout();
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The picture that covers a journey
@@ -27,7 +25,7 @@ public partial class V_Gameing_UI_Root
         isFirstIn = false;
         Cover(imgId == MiniGamePicture ? "Res_Texture/LoadingPic/loading_jump_game" : LoadingPicture(number));
         var tips = TextTable.Of("loading_tips");
-        loadingTip.Text = tips[tips.Keys.ElementAt(gb_server_time.Second % tips.Keys.Count())][0]["text"];
+        loadingTip.Text = tips[tips.Keys.ElementAt(Registry.gb_server_time.Second % tips.Keys.Count())][0]["text"];
         loadingTip.Object.Active = Player.curLevel <= LastLevelWithTip;
     }
 

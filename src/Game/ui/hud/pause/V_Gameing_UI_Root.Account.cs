@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The second tab of the pause menu: the account and the legal pages
@@ -54,9 +52,9 @@ public partial class V_Gameing_UI_Root
 
     private void ShowAccountKeys()
     {
-        uiPauseSdkBtn.Object.Active = gb_is_open_id_center;
-        uiPauseCodeBtn.Object.Active = is_open_ji_huo_ma;
+        uiPauseSdkBtn.Object.Active = Registry.gb_is_open_id_center;
+        uiPauseCodeBtn.Object.Active = Registry.is_open_ji_huo_ma;
         uiPauseTestBtn.Object.Active = Build_Set.is_qa_test_version;
-        uiPauseTestUserId.Text = Build_Set.is_qa_test_version ? "userid:" + server_user_id : "";
+        uiPauseTestUserId.Text = Build_Set.is_qa_test_version ? "userid:" + Registry.server_user_id : "";
     }
 }

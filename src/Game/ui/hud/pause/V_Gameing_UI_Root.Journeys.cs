@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The keys of the pause menu that lead away. Each only asks; the question's answer travels.
@@ -16,7 +14,7 @@ public partial class V_Gameing_UI_Root
     public void goToBaseCity(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (playerObj is { isOpenBaseCity: false } player && player.getCurMapId() != MapId.Shelter)
+        if (Registry.playerObj is { isOpenBaseCity: false } player && player.getCurMapId() != MapId.Shelter)
             Announce.Toast("你还未开启避难所，无法前往(通过第3章开启)。", 3);
         else if (!isOpenTouZiIng)
             openTwiceOk(ConfirmKind.ToShelter, 0, 0, "");
@@ -25,9 +23,9 @@ public partial class V_Gameing_UI_Root
     public void goToCamp(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (!playerObj!.isOpenCamp && !playerObj.isOpenBaseCity)
+        if (!Registry.playerObj!.isOpenCamp && !Registry.playerObj.isOpenBaseCity)
             Announce.Toast("你还未开启营地，无法前往(通过第2章开启)。", 3);
-        else if (is_in_other_baseCity)
+        else if (Registry.is_in_other_baseCity)
             openTwiceOk(ConfirmKind.ToShelter, 1, 0, "");
         else
             openTwiceOk(ConfirmKind.ToCamp, 0, 0, "");
@@ -39,13 +37,13 @@ public partial class V_Gameing_UI_Root
         restartChapterClick(btn);
     }
 
-    private static bool IsInChapter => playerObj!.getCurMapId() <= LastRestartableMap;
+    private static bool IsInChapter => Registry.playerObj!.getCurMapId() <= LastRestartableMap;
 
     public void restartChapterClick(SceneObject? btn)
     {
         if (!IsInChapter)
             RefuseRestart("当前区域无法使用");
-        else if (isDrive || playerViewJs!.Object.Parent != playerParent)
+        else if (Registry.isDrive || Registry.playerViewJs!.Object.Parent != Registry.playerParent)
             RefuseRestart("当前状态无法使用");
         else
             openTwiceOk(ConfirmKind.RestartChapter, 0, 0, "");
@@ -62,7 +60,7 @@ public partial class V_Gameing_UI_Root
     {
         uiPauseRestartChapterBtn.Object.Active = IsInChapter;
         var home = uiPauseGoToBaseCityBtn;
-        bool hasHome = playerObj!.isOpenBaseCity;
+        bool hasHome = Registry.playerObj!.isOpenBaseCity;
         (home.Object.Get<Image>().Art, home.DownArt) = hasHome ? _brightKey : LookOf(uiPauseGoToCampBtn);
         home.Object.FindBelow<Gleam>()!.Object.Active = hasHome;
     }

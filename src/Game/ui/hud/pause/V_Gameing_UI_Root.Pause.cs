@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The pause menu: opening, closing and its two tabs
@@ -50,14 +48,25 @@ public partial class V_Gameing_UI_Root
 
     public void openPause(SceneObject? btn)
     {
-        if (gb_is_change_scene_ing || Clock.Now < canOpenPauseTime || isGuide == Guide.Scene || isGameOver)
+        if (
+            Registry.gb_is_change_scene_ing
+            || Clock.Now < Registry.canOpenPauseTime
+            || Registry.isGuide == Guide.Scene
+            || Registry.isGameOver
+        )
             return;
         if (uiPauseMain.Active)
         {
             closePauseBtnClick(null);
             return;
         }
-        if (isOpenAnyWindow || isChangeMapIng || isInMap1Machine || isDrive || !openWindow(true, true))
+        if (
+            isOpenAnyWindow
+            || Registry.isChangeMapIng
+            || Registry.isInMap1Machine
+            || Registry.isDrive
+            || !openWindow(true, true)
+        )
             return;
 
         uiPauseServerTimeTxt.Text = "";
@@ -107,7 +116,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>A menu that was closed again at once must not leave the game standing still, nor one that a journey has overtaken.</summary>
     private void StopClockWhilePaused()
     {
-        if (uiPauseMain.ActiveInHierarchy && !isChangeMapIng)
+        if (uiPauseMain.ActiveInHierarchy && !Registry.isChangeMapIng)
             Clock.Scale = 0;
     }
 

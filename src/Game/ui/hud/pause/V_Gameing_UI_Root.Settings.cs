@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The switches of the pause menu. Each change is saved at once.
@@ -46,7 +44,7 @@ public partial class V_Gameing_UI_Root
 
     public void openArrow(SceneObject? btn)
     {
-        if (wayArrowTarget != null)
+        if (Registry.wayArrowTarget != null)
             Switch(ref curArrowSet, true, "路径指引箭头已打开");
         else
             Switch(ref curArrowSet, true, "路径指引箭头已打开(当前区域无指引)", toastSeconds: 3);
@@ -142,9 +140,9 @@ public partial class V_Gameing_UI_Root
     private void ApplySettings()
     {
         Audio_Util.Switch(isOpenMusic, isOpenSoundEffect);
-        is_open_local_push = curLocalPushSet;
-        is_open_damage_show = curDamageShowSet;
-        is_open_efx_show = curEfxShowSet;
+        Registry.is_open_local_push = curLocalPushSet;
+        Registry.is_open_damage_show = curDamageShowSet;
+        Registry.is_open_efx_show = curEfxShowSet;
         ShowSwitch(isOpenMusic, uiPauseMusicCloseBtn, uiPauseMusicOpenBtn);
         ShowSwitch(isOpenSoundEffect, uiPauseEffectCloseBtn, uiPauseEffectOpenBtn);
         ShowSwitch(curArrowSet, uiPauseArrowCloseBtn, uiPauseArrowOpenBtn);

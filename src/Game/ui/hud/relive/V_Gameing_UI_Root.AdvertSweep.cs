@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // An advert or a ticket pays for one more sweep of a special quest
@@ -11,9 +9,13 @@ public partial class V_Gameing_UI_Root
     public void SweepSpecialQuest()
     {
         openRushResult(SweepKind.SpecialQuest);
-        sysObj!.activeQuestCountArr[cur_active_quest_idx]--;
+        Registry.sysObj!.activeQuestCountArr[Registry.cur_active_quest_idx]--;
         SaveUtil.saveActiveQuestAbout();
-        Announce.To(() => vGameingUIRoot2?.RefreshSpecialQuests());
-        playerObj!.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest, 0, 1);
+        Announce.To(() => Registry.vGameingUIRoot2?.RefreshSpecialQuests());
+        Registry.playerObj!.newYearQuestListObj?.check_one_quest_progress_for_new_year(
+            NewYearQuestKind.SpecialQuest,
+            0,
+            1
+        );
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // A dead player gets up where he fell, for a ticket or an advert
@@ -25,12 +23,12 @@ public partial class V_Gameing_UI_Root
 
     public void playerReliveNow()
     {
-        var player = playerObj!;
-        var hero = playerViewJs!;
-        gb_cur_chapter_relive_count++;
+        var player = Registry.playerObj!;
+        var hero = Registry.playerViewJs!;
+        Registry.gb_cur_chapter_relive_count++;
         player.curHNew = player.maxHp;
         updateBar(0, 0, false);
-        isGameOver = hero.isDead = false;
+        Registry.isGameOver = hero.isDead = false;
         player.addBuff(new BuffObj(BuffKey.Invincible, ReliveGuardSeconds, 0), false);
         hero.ShineRelived();
         hero.v_playerInput.playIdleAnim(true);

@@ -1,5 +1,4 @@
 using static EmberWilds.LangUtil;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -13,7 +12,7 @@ public static class Stamina
     /// <summary>False, with a toast, when there is too little.</summary>
     public static bool TrySpend(int cost)
     {
-        if (cur_player_heal < cost)
+        if (Registry.cur_player_heal < cost)
         {
             Announce.Toast(getStr("体力不足{0}点，请等待恢复或在避难所帐篷中快速恢复", $"{cost}"), 3);
             return false;
@@ -24,7 +23,7 @@ public static class Stamina
 
     public static void Spend(int cost)
     {
-        cur_player_heal = Math.Max(0, cur_player_heal - cost);
+        Registry.cur_player_heal = Math.Max(0, Registry.cur_player_heal - cost);
         SaveUtil.savePlayerHeal();
     }
 }

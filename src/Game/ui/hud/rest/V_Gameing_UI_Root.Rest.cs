@@ -1,5 +1,4 @@
 using static EmberWilds.LangUtil;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -11,7 +10,7 @@ public partial class V_Gameing_UI_Root
 
     public void sleepNow()
     {
-        var account = sysObj!;
+        var account = Registry.sysObj!;
         if (account.curSleepCount < 1)
         {
             Announce.Toast(getStr("今日已休息2次，无法再次使用,每日{0}重置", ClacUtil.getResetTimeStr()), 3);
@@ -20,8 +19,8 @@ public partial class V_Gameing_UI_Root
         int gain = Comforts.RestGain(account.skinService);
         account.curSleepCount--;
         SaveUtil.saveSleepHealCount();
-        bool isCapped = cur_player_heal + gain > Comforts.MostStamina;
-        cur_player_heal = Math.Min(cur_player_heal + gain, Comforts.MostStamina);
+        bool isCapped = Registry.cur_player_heal + gain > Comforts.MostStamina;
+        Registry.cur_player_heal = Math.Min(Registry.cur_player_heal + gain, Comforts.MostStamina);
         SaveUtil.savePlayerHeal();
         Announce.Toast(
             isCapped
@@ -29,12 +28,12 @@ public partial class V_Gameing_UI_Root
                 : getStr("休息完成，恢复{0}点体力 (今日剩余{1}次)", $"{gain}", $"{account.curSleepCount}"),
             8
         );
-        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Sleep, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Sleep, 1, 0, "0");
     }
 
     public void openPiggyNow()
     {
-        if (is_in_other_baseCity)
+        if (Registry.is_in_other_baseCity)
         {
             TakePiggyCoins(Comforts.VisitorsPiggyCoins);
             Announce.To(() => Map_999_skin_main.ShutPig());
@@ -68,11 +67,11 @@ public partial class V_Gameing_UI_Root
         SaveUtil.savePiggyTime(now);
         if (coins < 0)
             return;
-        int bonus = Comforts.PiggyBonus(sysObj!.skinService, coins);
+        int bonus = Comforts.PiggyBonus(Registry.sysObj!.skinService, coins);
         TakePiggyCoins(coins + bonus);
         string bonusText = bonus > 0 ? $"({getStr("外观特性:+{0}", $"{bonus}")})" : "";
         Announce.Toast(getStr("获得硬币{0}", $"{coins + bonus}") + bonusText, 5);
-        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.PiggyBank, coins, 0, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.PiggyBank, coins, 0, "0");
     }
 
     public void getPiggyTimeError(GetResultError error)
@@ -84,13 +83,13 @@ public partial class V_Gameing_UI_Root
 
     public void changeCoinNow()
     {
-        var (gold, coins, discount) = Comforts.CoinOffer(sysObj!.curHasChangeCoinCount);
+        var (gold, coins, discount) = Comforts.CoinOffer(Registry.sysObj!.curHasChangeCoinCount);
         openTwiceOk(ConfirmKind.Coins, gold, coins, discount);
     }
 
     private static void TakePiggyCoins(int coins)
     {
-        playerObj!.itemListObj.Gain(new CollectObj(ItemKey.Coins, coins), "no_log");
-        playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.PiggyBank, 1, 0);
+        Registry.playerObj!.itemListObj.Gain(new CollectObj(ItemKey.Coins, coins), "no_log");
+        Registry.playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.PiggyBank, 1, 0);
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Row of the list of speed-up items.</summary>
@@ -42,7 +40,7 @@ public class UI_TimerItem : Component
         if (!HasAnyLeft())
             return;
         Audio_Util.Play("ui_science_select");
-        vGameingUIRoot!.useTimerItemNow(collectObj!, 1);
+        Registry.vGameingUIRoot!.useTimerItemNow(collectObj!, 1);
         // The end of the wait closes the list
         if (Object.IsAlive)
             updateBtn();
@@ -53,8 +51,8 @@ public class UI_TimerItem : Component
         if (!HasAnyLeft())
             return;
         Audio_Util.Play("ui_click");
-        last_click_timer_item_js = this;
-        vGameingUIRoot!.openUseMore(collectObj!, timer_type);
+        Registry.last_click_timer_item_js = this;
+        Registry.vGameingUIRoot!.openUseMore(collectObj!, timer_type);
     }
 
     private static string Duration(int seconds) =>

@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root
     public void CloseSpeedUps(int kind)
     {
         bool asksForAdvert =
-            (kind, MyGameGolbal.gb_cur_choose_type)
+            (kind, Registry.gb_cur_choose_type)
             is
                 (Wait.Research, ChooseKind.HurryScience)
                 or

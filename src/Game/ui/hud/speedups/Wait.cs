@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A wait of the shelter that items can shorten.</summary>
@@ -24,9 +22,9 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     /// <summary>Each an <see cref="EventQuestKind"/> that counts its speed-ups.</summary>
     public int[] EventQuests { get; init; } = [];
 
-    public double SecondsLeft => ClacUtil.twoTimeSkipSecond(End, gb_server_time_front);
+    public double SecondsLeft => ClacUtil.twoTimeSkipSecond(End, Registry.gb_server_time_front);
 
-    private static V_Gameing_UI_Root_3 Works => vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Works => Registry.vGameingUIRoot3!;
 
     public static Wait Of(int kind) =>
         kind switch
@@ -36,7 +34,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
                 FreeSeconds = 480,
                 EventQuests = [EventQuestKind.SpeedUpShelter],
             },
-            Dispatch => Of(last_click_survior_quest_speed_up_js!.surviorQuestObj!),
+            Dispatch => Of(Registry.last_click_survior_quest_speed_up_js!.surviorQuestObj!),
             Drill => Of(Works.Drill),
             LumberMachine => Of(Works.LumberMachine),
             _ => new(Works.curWorkScienceOverTime, ResearchItems, MoveResearch, "科技研发已完成!", 5)
@@ -63,12 +61,12 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         SaveUtil.Together(() =>
         {
             Shorten(Math.Round(item.baseData.value2 * (double)count));
-            playerObj!.delItemAnyForBag(item, count, true);
+            Registry.playerObj!.delItemAnyForBag(item, count, true);
         });
         foreach (int quest in EventQuests)
-            playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest, 1, 0);
+            Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest, 1, 0);
         Announce.Toast("加速成功", 1);
-        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.UseSpeedUp, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.UseSpeedUp, 1, 0, "0");
     }
 
     public void Shorten(double seconds)

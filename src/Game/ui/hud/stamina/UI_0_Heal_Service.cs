@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Shows the player's stamina, in the hubs.</summary>
@@ -13,13 +11,13 @@ public class UI_0_Heal_Service : Component, ITouched
 
     public void hideMy() => Object.Active = false;
 
-    public void OnClick() => vGameingUIRoot!.showAlertTxt(LangUtil.getStr("每小时恢复6点体力。"), 5, false);
+    public void OnClick() => Registry.vGameingUIRoot!.showAlertTxt(LangUtil.getStr("每小时恢复6点体力。"), 5, false);
 
     protected override void Update()
     {
-        if (_shown == cur_player_heal)
+        if (_shown == Registry.cur_player_heal)
             return;
-        _shown = cur_player_heal;
-        heal_val_txt.Text = $"{LangUtil.getStr("体力:")} {cur_player_heal}/{Consts.const_player_max_heal}";
+        _shown = Registry.cur_player_heal;
+        heal_val_txt.Text = $"{LangUtil.getStr("体力:")} {Registry.cur_player_heal}/{Consts.const_player_max_heal}";
     }
 }

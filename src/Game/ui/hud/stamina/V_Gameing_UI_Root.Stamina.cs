@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Stamina, which comes back by the server's clock
@@ -11,7 +9,11 @@ public partial class V_Gameing_UI_Root
 
     public void openHealBar()
     {
-        if (MapId.IsHub(Player.getCurMapId()) && Player.getCurMapId() != MapId.NewYear && !is_in_other_baseCity)
+        if (
+            MapId.IsHub(Player.getCurMapId())
+            && Player.getCurMapId() != MapId.NewYear
+            && !Registry.is_in_other_baseCity
+        )
             UI_HEAL.showMy();
     }
 
@@ -19,8 +21,8 @@ public partial class V_Gameing_UI_Root
 
     public void checkHeal()
     {
-        double overdue = (gb_server_time - sysObj!.nextAddHealTime).TotalSeconds;
-        if (cur_player_heal < Consts.const_player_max_heal && overdue >= 0)
+        double overdue = (Registry.gb_server_time - Registry.sysObj!.nextAddHealTime).TotalSeconds;
+        if (Registry.cur_player_heal < Consts.const_player_max_heal && overdue >= 0)
             checkHealNextTimeSucc(overdue);
     }
 
@@ -29,9 +31,10 @@ public partial class V_Gameing_UI_Root
     {
         long period = (long)Consts.const_player_heal_time_long;
         var (steps, rest) = Math.DivRem((long)skipSecond, period);
-        cur_player_heal = (int)Math.Min(Consts.const_player_max_heal, cur_player_heal + (steps + 1) * StaminaAStep);
-        sysObj!.nextAddHealTime = gb_server_time.AddSeconds(period - rest);
-        SaveUtil.savePlayerHealTime(sysObj.nextAddHealTime);
+        Registry.cur_player_heal = (int)
+            Math.Min(Consts.const_player_max_heal, Registry.cur_player_heal + (steps + 1) * StaminaAStep);
+        Registry.sysObj!.nextAddHealTime = Registry.gb_server_time.AddSeconds(period - rest);
+        SaveUtil.savePlayerHealTime(Registry.sysObj.nextAddHealTime);
         SaveUtil.savePlayerHeal();
     }
 }

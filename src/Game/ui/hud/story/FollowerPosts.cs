@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A follower is asked to take one of the two posts beside the hero.</summary>
@@ -42,8 +40,8 @@ public static class FollowerPosts
     /// <summary>Who has no post stands about in the camp. One that is still loading sees to it by itself.</summary>
     public static void RefreshCamp()
     {
-        if (playerObj!.getCurMapId() == MapId.Camp && !isChangeMapIng)
-            RefreshIdlers(curVMapService_Main!.reliveArea[0].Child("System/follower_fight_idle_area"));
+        if (Registry.playerObj!.getCurMapId() == MapId.Camp && !Registry.isChangeMapIng)
+            RefreshIdlers(Registry.curVMapService_Main!.reliveArea[0].Child("System/follower_fight_idle_area"));
     }
 
     /// <summary>Talks to the follower who has last held a post, wherever he is.</summary>
@@ -52,11 +50,11 @@ public static class FollowerPosts
         if (
             !Enum.TryParse(savedKey, out FollowerFight_All_Pb follower)
             || savedKey != follower.ToString()
-            || isGuide == Guide.Scene
-            || isDrive
+            || Registry.isGuide == Guide.Scene
+            || Registry.isDrive
         )
             return;
-        if (!playerViewJs!.isCurMapAreaShowPet)
+        if (!Registry.playerViewJs!.isCurMapAreaShowPet)
         {
             Announce.Toast("宠物和追随者很疲惫，先返回了避难所", 3);
             return;
@@ -67,8 +65,12 @@ public static class FollowerPosts
             FollowerFight_All_Pb.Girl_Hunter => StoryId.PostHunter,
             _ => StoryId.PostFarmer,
         };
-        var service = vGameingMainService!.Object;
-        vGameingUIRoot!.playStory(story, service.Child(post) ?? new SceneObject(service.World, post, service), false);
+        var service = Registry.vGameingMainService!.Object;
+        Registry.vGameingUIRoot!.playStory(
+            story,
+            service.Child(post) ?? new SceneObject(service.World, post, service),
+            false
+        );
     }
 
     /// <param name="from">Whose place he sets out from; null = he is simply there.</param>
@@ -82,10 +84,10 @@ public static class FollowerPosts
         if (name == otherPost)
             return;
         if (isSecond)
-            playerObj!.initFollowerFight2(name, true);
+            Registry.playerObj!.initFollowerFight2(name, true);
         else
-            playerObj!.initFollowerFight(name, true);
-        if (from != null && playerViewJs!.isCurMapAreaShowPet)
+            Registry.playerObj!.initFollowerFight(name, true);
+        if (from != null && Registry.playerViewJs!.isCurMapAreaShowPet)
             Fighters.Follower(isSecond ? FighterId.SecondFollower : FighterId.Follower)?.PutAt(from.Position);
         Announce.Toast("追随者上阵成功", 3);
     }

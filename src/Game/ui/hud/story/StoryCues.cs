@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>What happens in the middle of a conversation.</summary>
@@ -47,12 +45,12 @@ public static class StoryCues
         if (storyId == StoryId.FarmerJoins)
         {
             SaveUtil.saveNewFollowerFight(nameof(FollowerFight_All_Pb.Farmer));
-            sysObj!.addOneSurvivor();
+            Registry.sysObj!.addOneSurvivor();
         }
     }
 
     public static void Give([ItemKey] string key) =>
-        playerObj!.itemListObj.pickItem(new CollectObj(key, 1), true, true, true, "no_log");
+        Registry.playerObj!.itemListObj.pickItem(new CollectObj(key, 1), true, true, true, "no_log");
 
     private static System_Name_All? SystemOf(int storyId) =>
         storyId switch
@@ -71,8 +69,8 @@ public static class StoryCues
         policeman?.Child("fire")?.Active = true;
         policeman?.Child("ob")?.Active = false;
         Audio_Util.PlayForAWhile("around_fire_1");
-        if (!isGameOver)
-            playerViewJs!.v_playerInput.playSquatAnim(MourningPose, MourningFacing);
+        if (!Registry.isGameOver)
+            Registry.playerViewJs!.v_playerInput.playSquatAnim(MourningPose, MourningFacing);
         // He is remembered here: by then the hero may be talking to somebody else
         Timeline.Plan(BurnSeconds, () => policeman?.Active = false);
     }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>What comes of a conversation when its last line has been read.</summary>
@@ -11,8 +9,8 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         DamageBoard = 4,
         TitleBanner = 3;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static PlayerObj Player => playerObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerObj Player => Registry.playerObj!;
 
     /// <summary>The type of the milestones that somebody hands out when this story ends.</summary>
     public static int? QuestsOf(int storyId) =>
@@ -37,13 +35,13 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
             partner?.Find<M_Can_Talk>()?.UseUp();
         if (story.type == RescuesSomebody)
         {
-            sysObj!.addOneSurvivor();
+            Registry.sysObj!.addOneSurvivor();
             Player.questListObj.check_one_quest_progress(DailyQuestKind.RescueSurvivor, 1, 0);
         }
         if (FollowerPosts.FollowerOf(storyId) is { } follower)
             FollowerPosts.Fill(follower, isSecond: isCancel, partner);
         else if (QuestsOf(storyId) is { } quests)
-            Announce.To(() => vNpcQuestUI?.OnOpenNpcQuest(quests));
+            Announce.To(() => Registry.vNpcQuestUI?.OnOpenNpcQuest(quests));
         else
             Act();
     }
@@ -53,7 +51,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         switch (storyId)
         {
             case StoryId.CandleKeeper or StoryId.Apprentice or StoryId.FridgeCarrier:
-                sysObj!.addOneSurvivor();
+                Registry.sysObj!.addOneSurvivor();
                 break;
             case StoryId.Dog:
                 StoryCues.Give("pet1_0_2");
@@ -61,14 +59,14 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
                 break;
             case StoryId.Quests:
                 PutPartnerToWork();
-                Announce.To(() => vGameingUIRoot3?.readyOpenQuest());
+                Announce.To(() => Registry.vGameingUIRoot3?.readyOpenQuest());
                 break;
             case StoryId.Dispatch:
                 PutPartnerToWork();
-                Announce.To(() => vGameingUIRoot2?.openSurviorQuest());
+                Announce.To(() => Registry.vGameingUIRoot2?.openSurviorQuest());
                 break;
             case StoryId.Escort:
-                sysObj!.addOneSurvivor();
+                Registry.sysObj!.addOneSurvivor();
                 Announce.To(() => partner?.Find<Map_2_follower_event>()?.start_event());
                 break;
             case StoryId.Cook:
@@ -116,15 +114,15 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         PutPartnerToWork();
         Player.LearnRecipes("make18|make19|make17");
         Hud.showNormalLevelUp(TitleBanner, LangUtil.getStr("美食家"), "3");
-        Announce.To(() => vGameingUIRoot3?.openMakeNewIcon());
-        Announce.To(() => vGameingActivityAboutUIRoot?.openLoginReward());
+        Announce.To(() => Registry.vGameingUIRoot3?.openMakeNewIcon());
+        Announce.To(() => Registry.vGameingActivityAboutUIRoot?.openLoginReward());
     }
 
     private void TakeDiary()
     {
         partner?.Active = false;
-        Announce.To(() => vGameingUIRoot2?.openDiary(null));
-        Announce.To(() => vGameingUIRoot2?.ShowDiaryKey());
+        Announce.To(() => Registry.vGameingUIRoot2?.openDiary(null));
+        Announce.To(() => Registry.vGameingUIRoot2?.ShowDiaryKey());
         Announce.Toast("获得一本日记", 5);
         Player.achieveListObj.check_Achieve_get_cd_diary_count(StoryCues.FirstDiary);
     }

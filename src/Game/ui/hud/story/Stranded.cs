@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Somebody asks for help. In the rescue mode he follows the hero; anywhere else he is a trap.</summary>
@@ -11,9 +9,9 @@ public static class Stranded
 
     public static void Answer(SceneObject person)
     {
-        if (!isInYingJiu)
+        if (!Registry.isInYingJiu)
             SpringTrap(person);
-        else if (curFollowerJs != null)
+        else if (Registry.curFollowerJs != null)
             Announce.Toast("需要先将当前解救的幸存者带回医疗帐篷！", 3);
         else
             Escort(person.Get<V_Follower>());
@@ -22,8 +20,8 @@ public static class Stranded
     private static void Escort(V_Follower survivor)
     {
         survivor.StartFollower();
-        curFollowerJs = survivor;
-        playerObj!.addBuff(new BuffObj(BuffKey.FoundRegeneration, -1, 0), false);
+        Registry.curFollowerJs = survivor;
+        Registry.playerObj!.addBuff(new BuffObj(BuffKey.FoundRegeneration, -1, 0), false);
         Announce.Toast("获得幸存者的祝福BUFF", BlessingToastSeconds);
         Timeline.Plan(BlessingToastSeconds, () => Announce.Toast("尽快将幸存者带回医疗帐篷！", 3));
     }
@@ -42,10 +40,10 @@ public static class Stranded
         var template = bait.World.Templates.Find("LoadPrefab/monster_pb/little_boss/bigmen_little_boss");
         if (UltimatePool.spawn(template, nameof(Stranded), true)?.Get<V_Monster>() is not { } brute)
             return;
-        int level = Math.Max(1, playerObj!.curLevel - LevelsBelowHero);
+        int level = Math.Max(1, Registry.playerObj!.curLevel - LevelsBelowHero);
         string record = $"little_boss_bigmen_{Util.rndInt(1, 3)}";
         brute.Position = bait.Position;
         brute.setMonsterObj(MonsterType.LittleBoss, level, record);
-        Bursts.Play(green_light_fog_pb, bait.Position);
+        Bursts.Play(Registry.green_light_fog_pb, bait.Position);
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // A conversation, line by line. While it plays the fight's controls are away and no window opens
@@ -32,13 +30,13 @@ public partial class V_Gameing_UI_Root
     public void playStory(int storyId, SceneObject? tarObj, bool isHideUi)
     {
         // A death ends a story, and so none begins while it lasts
-        if (isGameOver)
+        if (Registry.isGameOver)
             return;
         // Read first: a story that doesn't exist must not hold the player
         var story = GdeRootUtil.Needed<GDEStoryRootData>($"story{storyId}");
         storyMsgRootArr = StoryLines.Of(storyId, story.msg_count);
 
-        isGuide = Guide.Scene;
+        Registry.isGuide = Guide.Scene;
         if (isHideUi)
         {
             checkGuideShowUI();
@@ -132,7 +130,7 @@ public partial class V_Gameing_UI_Root
 
     public void closeStoryUi()
     {
-        isGuide = Guide.Player;
+        Registry.isGuide = Guide.Player;
         checkGuideShowUI();
         storyUiObj.Active = false;
         isPlayingStory = false;

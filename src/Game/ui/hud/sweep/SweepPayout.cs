@@ -1,5 +1,4 @@
 using static EmberWilds.LangUtil;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -23,7 +22,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         FoundNotice = 2,
         GuildBossChancePercent = 50;
 
-    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
     /// <summary>These tell also of what has dropped nothing.</summary>
     private bool TellsAll =>
@@ -71,13 +70,13 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     }
 
     private static float MotorEffect(int effect) =>
-        sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, effect);
+        Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, effect);
 
     private string PayExperience()
     {
         if (kind is SweepKind.Abyss or SweepKind.Mine)
             return "";
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         int gained =
             kind == SweepKind.Waves
                 ? player.getExp(WaveExperience, 0, false, ExperienceFrom.QuickRun)
@@ -97,18 +96,18 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 
     private void FinishChapter()
     {
-        Achieve_cross_chapter_count++;
+        Registry.Achieve_cross_chapter_count++;
         SaveUtil.saveAchieveCountAbout();
-        if (sysObj!.isCanRefreshSurvior(ExplorationRescue))
+        if (Registry.sysObj!.isCanRefreshSurvior(ExplorationRescue))
         {
-            sysObj.addOneSurvivor();
+            Registry.sysObj.addOneSurvivor();
             log.Write($"[53F94D]{getStr("成功营救1名幸存者!")}[-]");
         }
         if (MotorEffect(BringsCoins) is > 0 and var coins)
             Give("外观奖励: ", ItemKey.Coins, (int)MathF.Ceiling(coins));
         if (
-            vGameingGuildUIRoot is { curGuildData.selfGuild: not null } house
-            && operate_can_find_boss_today
+            Registry.vGameingGuildUIRoot is { curGuildData.selfGuild: not null } house
+            && Registry.operate_can_find_boss_today
             && Util.rndInt(0, 100) < GuildBossChancePercent
         )
             Announce.To(() => house.v_Guild_Operate_UI.openGuildOperatePanel(isFindBoss: true));
@@ -117,11 +116,11 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
     private void FinishRealmA()
     {
         Give("获得: ", ItemKey.HeadquartersMap, 1);
-        if (holidayActivityObj is { curHolidayActivityOpenState: true })
+        if (Registry.holidayActivityObj is { curHolidayActivityOpenState: true })
             Give("获得: ", ItemKey.Candy, RealmAEventItems);
-        else if (autoSellActivityObj is { curAutoSellActivityOpenState: true })
+        else if (Registry.autoSellActivityObj is { curAutoSellActivityOpenState: true })
             Give("获得: ", ItemKey.Coupon, RealmAEventItems);
-        sysObj!.getMiJingAExp(RealmAExperience);
+        Registry.sysObj!.getMiJingAExp(RealmAExperience);
     }
 
     private void Give(string lead, [ItemKey] string key, int count)

@@ -5,8 +5,8 @@ public static class SweepProgress
 {
     private const int AbyssQuestsAboveLevel = 30;
 
-    private static PlayerObj Player => MyGameGolbal.playerObj!;
-    private static SysObj Account => MyGameGolbal.sysObj!;
+    private static PlayerObj Player => Registry.playerObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     public static void Report(int kind, SweptRun run, int chapterId)
     {

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The report of a sweep is set up: what the run has met, and whose drops it rolls
@@ -87,7 +85,7 @@ public partial class V_Gameing_UI_Root
         {
             case SweepKind.Chapter:
                 is_rush_chapter_ing = true;
-                curRushChapterBase = last_click_chapter_item_js!.chapterBase!;
+                curRushChapterBase = Registry.last_click_chapter_item_js!.chapterBase!;
                 RollDropsOf($"hard1_map{curRushChapterBase.chapter_id}_area0_area_set");
                 return SweptRun.Chapter(curRushChapterBase);
             case SweepKind.Abyss:
@@ -98,7 +96,9 @@ public partial class V_Gameing_UI_Root
                 RollDropsOf("hard1_map999_area0_area_set");
                 return new()
                 {
-                    Monsters = map_999_monster_wave!.canGetRewardCount * sysObj!.baseCity!.monster_wave_count,
+                    Monsters =
+                        Registry.map_999_monster_wave!.canGetRewardCount
+                        * Registry.sysObj!.baseCity!.monster_wave_count,
                 };
             case SweepKind.RealmA:
                 is_rush_miJingA_ing = true;
@@ -124,7 +124,7 @@ public partial class V_Gameing_UI_Root
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
         RollDropsOf("deep_hole_1000_area_set");
         int onNormal = Player.getCurDeepHole1000ProcessId();
-        int reached = curFireDeepHoleDiff == HardSweep ? Player.getCurDeepHole1000ProcessId2() : onNormal;
+        int reached = Registry.curFireDeepHoleDiff == HardSweep ? Player.getCurDeepHole1000ProcessId2() : onNormal;
         return SweptRun.Abyss(curRushChapterBase, reached, onNormal);
     }
 
@@ -133,8 +133,8 @@ public partial class V_Gameing_UI_Root
         is_rush_kuang_dong_1000_ing = true;
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("kuang_dong_1000_one");
         RollDropsOf("kuang_dong_1000_area_set");
-        int onNormal = sysObj!.curKuangDongFloorLevel;
-        int reached = curFireKuangDongDiff == HardSweep ? sysObj.curKuangDongFloorLevel2 : onNormal;
+        int onNormal = Registry.sysObj!.curKuangDongFloorLevel;
+        int reached = Registry.curFireKuangDongDiff == HardSweep ? Registry.sysObj.curKuangDongFloorLevel2 : onNormal;
         return SweptRun.Mine(curRushChapterBase, reached, onNormal);
     }
 

@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root
             return;
         uiRushChapterResultMain.Active = false;
         if (lastRushType is SweepKind.RealmA or SweepKind.RealmB)
-            Announce.To(() => MyGameGolbal.vGameingUIRoot2?.updateMiJingView());
+            Announce.To(() => Registry.vGameingUIRoot2?.updateMiJingView());
         lastRushType = 0;
         V_Close_Win_Manager.delOpenWinToList(nameof(closeRushBtnClick));
     }
@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root
         int kind = saved.Int(0);
         var chapter = GdeRootUtil.getRootData<GDEChapterRootData>(saved.Key(1));
         var drops = GdeRootUtil.getRootData<GDECurAreaSetRootData>(saved.Key(2));
-        MyGameGolbal.cur_active_quest_root = ActiveQuestObj
+        Registry.cur_active_quest_root = ActiveQuestObj
             .All()
             .FirstOrDefault(quest => quest.baseData.Key == saved.Text(4));
         var payout = new SweepPayout(kind, new(), _ => { });

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Three lines of text and the spinner, above all windows. Nothing queues: the newest call wins, and all go by real time
@@ -236,7 +234,7 @@ public partial class V_Gameing_UI_Root
         const float HalfWidth = 130,
             HalfHeight = 16,
             Height = 92;
-        if (playerViewJs is not { } hero)
+        if (Registry.playerViewJs is not { } hero)
             return false;
         var feet = World.Interface.FromPixel(World.Camera.ToScreen(hero.getFootPos()));
         bool isBeside = Math.Abs(feet.X) > HalfWidth;

@@ -21,14 +21,14 @@ public static class NewModeNotice
     /// <param name="realmSeconds">So long after setting out he is told of the secret realm; of any other mode always after three.</param>
     public static int Divert(int map, float realmSeconds = TellSeconds)
     {
-        if (map is not (MapId.Camp or MapId.Shelter) || MyGameGolbal.is_in_other_baseCity)
+        if (map is not (MapId.Camp or MapId.Shelter) || Registry.is_in_other_baseCity)
             return map;
-        int level = MyGameGolbal.playerObj!.curLevel;
+        int level = Registry.playerObj!.curLevel;
         foreach (var mode in Modes)
         {
             if (level < mode.Level || level >= mode.Level + LevelsOfNotice || !Util.getLifeOnceTip(mode.Tip, 1, false))
                 continue;
-            MyGameGolbal.map_exit_to_point_type = mode.Landing;
+            Registry.map_exit_to_point_type = mode.Landing;
             float seconds = mode.Landing == Landing.AtSecretRealm ? realmSeconds : TellSeconds;
             Timeline.Plan(seconds, () => Tell(mode.Tip, mode.Text));
             return MapId.Camp;

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Journeys to other maps, and to the mini-games that have scenes of their own
@@ -20,7 +18,7 @@ public partial class V_Gameing_UI_Root
         if (go_map_id == MapId.MineFloor)
             BeginMineFloor();
         if (Landing.OnReturn(Player.getCurMapId(), go_map_id) is not Landing.None and var landing)
-            map_exit_to_point_type = landing;
+            Registry.map_exit_to_point_type = landing;
         Hero.v_playerInput.stopMove();
         if (go_map_id is >= MapId.FirstSecretRealm and <= 4000)
             Player.setCurDifficult(1, false);
@@ -40,30 +38,30 @@ public partial class V_Gameing_UI_Root
         }
         closePauseBtnClick(null);
         Audio_Util.stopAllMoveSound();
-        isChangeMapIng = true;
+        Registry.isChangeMapIng = true;
         SetOut(NewModeNotice.Divert(hub), Player_in_area_id.area0);
     }
 
     public void goToGameMap(string mapName, int gameType)
     {
-        TMP_CUR_GAME_SCENE = mapName;
+        Registry.TMP_CUR_GAME_SCENE = mapName;
         Hero.loadNewMapReset();
         Hero.box.Tag = "Untagged";
-        isChangeMapIng = true;
-        canOpenPauseTime = Clock.Now + 3;
-        isGuide = Guide.Scene;
-        gb_cur_chapter_relive_count = 0;
+        Registry.isChangeMapIng = true;
+        Registry.canOpenPauseTime = Clock.Now + 3;
+        Registry.isGuide = Guide.Scene;
+        Registry.gb_cur_chapter_relive_count = 0;
         checkGuideShowUI();
         ClearForJourney(loadingPicture: gameType == Adventure ? -1 : 0);
-        allCarList.Clear();
+        Registry.allCarList.Clear();
         AudioUitl.unloadAllSoundControl();
         Audio_Util.stopAllMoveSound();
         closeHealBar();
         hideBtnCharge();
         UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
         closeBtnBarClick(null);
-        UnloadSoon(TMP_CUR_MAP_SCENE);
-        TMP_CUR_MAP_SCENE = MapScenes.None;
+        UnloadSoon(Registry.TMP_CUR_MAP_SCENE);
+        Registry.TMP_CUR_MAP_SCENE = MapScenes.None;
         GameLoadScene.Instance!.OnEnterGameScene();
         Player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PlayMiniGame, 1, 0);
         Hero.v_playerInput.stopMove();
@@ -74,8 +72,8 @@ public partial class V_Gameing_UI_Root
     public void exitToGameMap(int lastMapId)
     {
         resetFps();
-        UnloadSoon(TMP_CUR_GAME_SCENE);
-        map_exit_to_point_type = lastMapId;
+        UnloadSoon(Registry.TMP_CUR_GAME_SCENE);
+        Registry.map_exit_to_point_type = lastMapId;
         GameLoadScene.Instance!.OnExitGameScene();
         Announce.To(KorruEngine.ParentHelper.Clear);
         closeWindow(true, false, false);
@@ -92,7 +90,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>One after the other. Whoever travels on before he has read all of them reads the rest there.</summary>
     public void TellNewsOfJourney()
     {
-        if (_readsNews || isChangeMapIng || !_newsOfJourney.TryDequeue(out string? text))
+        if (_readsNews || Registry.isChangeMapIng || !_newsOfJourney.TryDequeue(out string? text))
             return;
         _readsNews = true;
         showAlertTxt(text, NewsSeconds, false);
@@ -128,8 +126,12 @@ public partial class V_Gameing_UI_Root
         const string Red = "红色矿石怪攻伤害提高{0}%",
             Blue = "蓝色矿石怪生命值提高{0}%",
             Green = "绿色矿石怪防御值提高{0}%";
-        ShowMapEvent(0, cur_kuang_dong_monster_type == 3 ? Blue : Red, cur_kuang_dong_monster_rate_1);
-        ShowMapEvent(1, cur_kuang_dong_monster_type == 1 ? Blue : Green, cur_kuang_dong_monster_rate_2);
+        ShowMapEvent(0, Registry.cur_kuang_dong_monster_type == 3 ? Blue : Red, Registry.cur_kuang_dong_monster_rate_1);
+        ShowMapEvent(
+            1,
+            Registry.cur_kuang_dong_monster_type == 1 ? Blue : Green,
+            Registry.cur_kuang_dong_monster_rate_2
+        );
     }
 
     private void ShowMapEvent(int line, string text, float rate)
@@ -141,7 +143,7 @@ public partial class V_Gameing_UI_Root
     private void SetOut(int map, Player_in_area_id area)
     {
         // The question to a fallen player stops the clock, and the loading screen would cover it for good
-        if (gb_cur_choose_type == ChooseKind.Relive)
+        if (Registry.gb_cur_choose_type == ChooseKind.Relive)
         {
             closeChoose(null);
             Hero.deadResetNow();
@@ -158,7 +160,7 @@ public partial class V_Gameing_UI_Root
         Player.setCurAreaId(area, false);
         Player.setCurAreaSavePointId(0, true);
         Hero.loadNewMapReset();
-        vGameingMainService!.loadMainMap(map);
+        Registry.vGameingMainService!.loadMainMap(map);
     }
 
     /// <summary>A run's time can be up while a window holds the clock: no journey would arrive, and the loading screen hides that window.</summary>
@@ -182,12 +184,13 @@ public partial class V_Gameing_UI_Root
     {
         s_map_battle_cooldown = MineFloorSeconds;
         ShowMapClock();
-        bool isNightmare = curFireKuangDongDiff != 1;
-        int floor = isNightmare ? sysObj!.curKuangDongFloorLevel2 : sysObj!.curKuangDongFloorLevel;
+        bool isNightmare = Registry.curFireKuangDongDiff != 1;
+        int floor = isNightmare ? Registry.sysObj!.curKuangDongFloorLevel2 : Registry.sysObj!.curKuangDongFloorLevel;
         showTopName(LangUtil.getStr(isNightmare ? "噩梦矿洞第{0}层" : "矿洞第{0}层", $"{floor}"), 0);
-        cur_kuang_dong_monster_type = Util.rndInt(1, 4);
-        cur_kuang_dong_monster_rate_1 = Util.rndFloat(2, 5) / (cur_kuang_dong_monster_type == 3 ? 1 : 2);
-        cur_kuang_dong_monster_rate_2 = Util.rndFloat(2, 5);
+        Registry.cur_kuang_dong_monster_type = Util.rndInt(1, 4);
+        Registry.cur_kuang_dong_monster_rate_1 =
+            Util.rndFloat(2, 5) / (Registry.cur_kuang_dong_monster_type == 3 ? 1 : 2);
+        Registry.cur_kuang_dong_monster_rate_2 = Util.rndFloat(2, 5);
         updateKuangDongEventTxt();
         Player.playerStepListObj.check_step_pro_for_type(RankRule.Anything);
     }

@@ -18,8 +18,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>False when no window may open: in the car, after a death, in a story or between two maps.</summary>
     public bool openWindow(bool isResetLeftBar, bool isHideHeal)
     {
-        bool isTold = MyGameGolbal.isGuide == Guide.Scene || isPlayingStory;
-        if (MyGameGolbal.isDrive || MyGameGolbal.isGameOver || isTold)
+        bool isTold = Registry.isGuide == Guide.Scene || isPlayingStory;
+        if (Registry.isDrive || Registry.isGameOver || isTold)
             return false;
         if (isHideHeal)
             closeHealBar();
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
         UI_BTN_GROUP.Active = btnPause.Active = mobileControlObj.Active = UI_FIRE.Active = false;
         hideTen(false);
-        MyGameGolbal.playerViewJs!.v_playerInput.stopMove();
+        Registry.playerViewJs!.v_playerInput.stopMove();
         closeBtnBarClick(null);
         return true;
     }
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
             itemInfoMain.Active = false;
             V_Close_Win_Manager.delOpenWinToList(nameof(closeItemInfo));
         }
-        MyGameGolbal.last_click_core_item = null;
+        Registry.last_click_core_item = null;
         CloseSocketLists();
     }
 }

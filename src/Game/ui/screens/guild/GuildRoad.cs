@@ -1,11 +1,10 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The way from the guild's house to one of its fights. It begins at the player's own fire.</summary>
 internal static class GuildRoad
 {
-    public static bool IsOpen => !is_in_other_baseCity && playerObj!.getCurMapId() is MapId.Shelter or MapId.Camp;
+    public static bool IsOpen =>
+        !Registry.is_in_other_baseCity && Registry.playerObj!.getCurMapId() is MapId.Shelter or MapId.Camp;
 
     /// <summary>Tells the player when he may not.</summary>
     public static bool MaySetOut()
@@ -17,7 +16,7 @@ internal static class GuildRoad
 
     public static void SetOut(int map)
     {
-        vGameingGuildUIRoot!.closeGuildHallPanelBtnClick(null);
-        vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
+        Registry.vGameingGuildUIRoot!.closeGuildHallPanelBtnClick(null);
+        Registry.vGameingUIRoot!.goToMap(map, Player_in_area_id.area0);
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The dots that tell what can be done in the house
@@ -28,13 +26,15 @@ public partial class V_Gameing_UI_Guild_Sys
         rotGuildMine.Active = IsVeinWaiting;
         Announce.To(v_Guild_MineFight_UI.update_mine_rotpoint_status);
         rotGuildSignIn.Active = rotGuildSignInSilver.Active = !curGuildData.isSignSilver;
-        rotGuildChapter.Active = guild.level >= LevelOfChapters && sysObj!.curGuildChapterCount > 0;
+        rotGuildChapter.Active = guild.level >= LevelOfChapters && Registry.sysObj!.curGuildChapterCount > 0;
         rotGuildSalary.Active = guildSalaryData.Exists(day => day.CheckCanGet() && day.hasGet == 0);
-        rotGuildSkill.Active = playerObj!.guildSkillListObj.col_arr.Values.SelectMany(column => column).Any(CanLearn);
+        rotGuildSkill.Active = Registry
+            .playerObj!.guildSkillListObj.col_arr.Values.SelectMany(column => column)
+            .Any(CanLearn);
         rotGuildDonate.Active = GuildConst.GetDonateListToday(curGuildData.donateListToday).Exists(CanGive);
         rotGuildShop.Active = HasPaidGift && PlayerLevel >= Consts.const_guild_open_level;
         rotGuildOperate.Active =
-            operate_have_boss_can_challenge && PlayerLevel >= Consts.const_guild_operate_open_level;
+            Registry.operate_have_boss_can_challenge && PlayerLevel >= Consts.const_guild_operate_open_level;
         ShowMarkOfHouse();
     }
 
@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ];
         rot_btn_open.Active = Array.Exists(calls, mark => mark.Active);
         if (rot_btn_open.Active)
-            vGameingUIRoot?.openBtnBarPoint();
+            Registry.vGameingUIRoot?.openBtnBarPoint();
     }
 
     private void PutOutMarks() => rot_btn_open.Active = false;
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Guild_Sys
         {
             var day = curGuildData.guildMineData;
             bool canDig =
-                gb_server_time_front.Hour >= MineOpensAtHour
+                Registry.gb_server_time_front.Hour >= MineOpensAtHour
                 && day.commitMineralCount < GuildConst.dailyMineChallengeTime
                 && day.CanChallengeToday();
             return PlayerLevel >= Consts.const_guild_mine_open_level && (canDig || day.CanGetReward());
@@ -76,9 +76,9 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private bool CanGive(GuildDonateItem gift) =>
         !curGuildData.alreadyDonateList.Contains(gift.key)
-        && playerObj!.itemListObj.getItemCount(gift.key, true) > gift.count;
+        && Registry.playerObj!.itemListObj.getItemCount(gift.key, true) > gift.count;
 
     /// <summary>A gift that came with a charge can be fetched from the shop.</summary>
     private static bool HasPaidGift =>
-        sysObj!.guild_ShopService.curGuildShopList.Exists(offer => offer.IsWaitingForPlayer);
+        Registry.sysObj!.guild_ShopService.curGuildShopList.Exists(offer => offer.IsWaitingForPlayer);
 }

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -9,7 +8,7 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>Asks quietly, when a map begins.</summary>
     public void getGuildInfo()
     {
-        if (playerObj == null)
+        if (Registry.playerObj == null)
             return;
         if (curGuildData.selfGuild != null)
         {
@@ -120,7 +119,7 @@ public partial class V_Gameing_UI_Guild_Sys
             && PlayerLevel >= Consts.const_guild_mine_open_level
             && !day.CanChallengeToday()
             && day.getRewardCount == 0
-            && day.curTime.Date != gb_server_time.Date
+            && day.curTime.Date != Registry.gb_server_time.Date
         )
             MyHttpUtil.getGuildMineInfoQuietly(standing =>
             {
@@ -211,13 +210,13 @@ public partial class V_Gameing_UI_Guild_Sys
         const string VeinClosed = "-11000";
         bool counts = code switch
         {
-            NotInGuild => curGuildData.selfGuild == null && !isInGuildMineFight,
-            VeinClosed => !isInGuildMineFight,
+            NotInGuild => curGuildData.selfGuild == null && !Registry.isInGuildMineFight,
+            VeinClosed => !Registry.isInGuildMineFight,
             _ => true,
         };
         if (counts)
             return;
-        if (isInGuildMineFight && !isChangeMapIng)
+        if (Registry.isInGuildMineFight && !Registry.isChangeMapIng)
             Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // which clears what was told before
         HearFightRefused(code);
     }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The guild's house. Each of its panels has a folder, with its own part of this class or a window of its own.</summary>
@@ -15,11 +13,11 @@ public partial class V_Gameing_UI_Guild_Sys : Component
     public V_Guild_Buff_UI v_Guild_Buff_UI;
     public V_Guild_Operate_UI v_Guild_Operate_UI;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     protected override void Awake()
     {
-        vGameingGuildUIRoot = this;
+        Registry.vGameingGuildUIRoot = this;
         GuildConst.Init();
         WireEntry();
         WireList();

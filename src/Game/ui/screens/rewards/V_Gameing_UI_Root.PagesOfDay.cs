@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Windows that show what belongs to a day
@@ -15,20 +13,20 @@ public partial class V_Gameing_UI_Root
             v_Week_Bonus_UI.BeginDay,
             v_Friend_Sys_UI.BeginDay,
             v_Ji_Jia_Battle_UI.BeginDay,
-            static () => vGameingUIRoot2?.BeginSpecialQuestDay(),
-            static () => vGameingUIRoot2?.ShowLimitTries(),
-            static () => vGameingUIRoot2?.ShowArcheryTries(),
-            static () => vGameingUIRoot2?.ShowAbyssMilestone(),
-            static () => vGameingUIRoot2?.updateMiJingView(),
+            static () => Registry.vGameingUIRoot2?.BeginSpecialQuestDay(),
+            static () => Registry.vGameingUIRoot2?.ShowLimitTries(),
+            static () => Registry.vGameingUIRoot2?.ShowArcheryTries(),
+            static () => Registry.vGameingUIRoot2?.ShowAbyssMilestone(),
+            static () => Registry.vGameingUIRoot2?.updateMiJingView(),
             v_Gameing_UI_MAP.ShowVisits,
             v_Gameing_UI_MAP.ShowMineMilestone,
             v_Gameing_UI_MAP.ShowForest,
-            static () => vGameingUIRoot3?.BeginQuestDay(),
-            static () => vGameingUIRoot3?.ShowSkinGifts(),
-            static () => v_M12_Build?.BeginDay(),
+            static () => Registry.vGameingUIRoot3?.BeginQuestDay(),
+            static () => Registry.vGameingUIRoot3?.ShowSkinGifts(),
+            static () => Registry.v_M12_Build?.BeginDay(),
             v_GUA_JI_UI.BeginDay,
-            static () => v_Activity_Update_UI?.BeginDay(),
+            static () => Registry.v_Activity_Update_UI?.BeginDay(),
             v_New_Year_Quest_UI.BeginDay,
-            static () => vActivityHuntingUI?.BeginDay()
+            static () => Registry.vActivityHuntingUI?.BeginDay()
         );
 }

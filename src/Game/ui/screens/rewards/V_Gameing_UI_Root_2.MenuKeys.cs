@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Its keys in the bar that folds out. Those that come with time are shown and hidden by their parents
@@ -11,19 +9,20 @@ public partial class V_Gameing_UI_Root_2
 
     public void ShowDiaryKey()
     {
-        if (!gb_is_open_diary)
+        if (!Registry.gb_is_open_diary)
             return;
         btnDiary.Parent!.Active = true;
-        vGameingUIRoot?.ArrangeMenuBar();
+        Registry.vGameingUIRoot?.ArrangeMenuBar();
     }
 
     private void OfferDiaryKey()
     {
-        btnDiary.Parent!.Active = gb_is_open_diary && SaveUtil.GetOneSysIsOpen(System_Name_All.diary);
-        if (gb_is_open_diary)
+        btnDiary.Parent!.Active = Registry.gb_is_open_diary && SaveUtil.GetOneSysIsOpen(System_Name_All.diary);
+        if (Registry.gb_is_open_diary)
             Announce.To(initDiary);
     }
 
     private void OfferPetKey() =>
-        UI_PET_BTN.Object.Parent!.Active = SaveUtil.GetOneSysIsOpen(System_Name_All.pet) || playerObj!.isOpenCamp;
+        UI_PET_BTN.Object.Parent!.Active =
+            SaveUtil.GetOneSysIsOpen(System_Name_All.pet) || Registry.playerObj!.isOpenCamp;
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>
@@ -15,11 +13,11 @@ public partial class V_Gameing_UI_Root_2 : Component
     public void openBaseCityAbout()
     {
         Announce.ToEach(initSurviorQuest, initActiveQuest);
-        playerObj!.titleListObj.initOnce();
+        Registry.playerObj!.titleListObj.initOnce();
     }
 
     /// <summary>Known from the first moment on, since the head-up display may start first.</summary>
-    protected override void Awake() => vGameingUIRoot2 = this;
+    protected override void Awake() => Registry.vGameingUIRoot2 = this;
 
     protected override void Start()
     {
@@ -42,18 +40,18 @@ public partial class V_Gameing_UI_Root_2 : Component
             WireCodex,
             WireRewardList
         );
-        if (playerObj!.titleListObj.allTitleList.Exists(title => title.is_check_point == 1))
+        if (Registry.playerObj!.titleListObj.allTitleList.Exists(title => title.is_check_point == 1))
             MarkTitleButton();
     }
 
     protected override void Update()
     {
         TickMapQuest();
-        if (isGameOver || isGuide > 0 || isChangeMapIng)
+        if (Registry.isGameOver || Registry.isGuide > 0 || Registry.isChangeMapIng)
             return;
         checkJiXianBattleTime();
         checkLiveBossBattleTime();
-        if (updateDelayTip.Comes(Clock) && playerObj!.isOpenBaseCity)
-            Announce.To(static () => vGameingUIRoot2!.TickDispatch());
+        if (updateDelayTip.Comes(Clock) && Registry.playerObj!.isOpenBaseCity)
+            Announce.To(static () => Registry.vGameingUIRoot2!.TickDispatch());
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Its keys in the bar that folds out, which are shown and hidden by their parents
@@ -13,7 +11,7 @@ public partial class V_Gameing_UI_Root_3
     private void OfferCraftingKey()
     {
         bool isOpen = SaveUtil.GetOneSysIsOpen(System_Name_All.make);
-        if (!isOpen && playerObj!.curLevel >= CraftingForAllLevel)
+        if (!isOpen && Registry.playerObj!.curLevel >= CraftingForAllLevel)
         {
             SaveUtil.SetOneSysIsOpen(System_Name_All.make, 1);
             isOpen = true;
@@ -23,5 +21,5 @@ public partial class V_Gameing_UI_Root_3
             Announce.To(initMake);
     }
 
-    private void OfferFriendsKey() => btnFriend.Parent!.Active = playerObj!.isOpenCamp;
+    private void OfferFriendsKey() => btnFriend.Parent!.Active = Registry.playerObj!.isOpenCamp;
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>
@@ -58,16 +56,16 @@ public partial class V_Gameing_UI_Root_3 : Component
             WireOtherPlayer,
             WireMail
         );
-        vGameingUIRoot3 = this;
+        Registry.vGameingUIRoot3 = this;
     }
 
     protected override void Update()
     {
-        if (isGameOver || isGuide > 0 || isChangeMapIng)
+        if (Registry.isGameOver || Registry.isGuide > 0 || Registry.isChangeMapIng)
             return;
         Announce.To(_craftingTick);
         checkAddNumHide();
-        if (updateDelayTip.Comes(Clock) && playerObj!.isOpenBaseCity)
+        if (updateDelayTip.Comes(Clock) && Registry.playerObj!.isOpenBaseCity)
             Announce.ToEach(_shelterTicks);
     }
 }

@@ -16,8 +16,8 @@ public sealed record AvatarWeapon(string wp_str, [SoundName] string Sound, int F
 
     public static AvatarWeapon Draw(Chance chance)
     {
-        if (MyGameGolbal.isInGuideZhuZhan1)
+        if (Registry.isInGuideZhuZhan1)
             return Bow;
-        return chance.Pick<AvatarWeapon>(MyGameGolbal.isInWorldBoss ? [Rifle, Bow, Carbine] : [Rifle, Carbine]);
+        return chance.Pick<AvatarWeapon>(Registry.isInWorldBoss ? [Rifle, Bow, Carbine] : [Rifle, Carbine]);
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Another player's avatar, who fights at the player's side with a rifle or a bow.</summary>
@@ -37,11 +35,14 @@ public class V_OtherPlayer : FightingAlly
     /// <summary>He comes in a stranger's looks, so he says who he is where the fight begins.</summary>
     public void Greet()
     {
-        if (_hasGreeted || !(isInKuangDong || isInForst || isInJiJiaBattle))
+        if (_hasGreeted || !(Registry.isInKuangDong || Registry.isInForst || Registry.isInJiJiaBattle))
             return;
         _hasGreeted = true;
         string line = LangUtil.getStr("我们一同前往，小心那些烦人的怪物");
-        vGameingUIRoot?.showStroyTxt($"[87C3FF]{Markup.Quoted(otherPlayerObj.playerName)}: {line}[-]", GreetingSeconds);
+        Registry.vGameingUIRoot?.showStroyTxt(
+            $"[87C3FF]{Markup.Quoted(otherPlayerObj.playerName)}: {line}[-]",
+            GreetingSeconds
+        );
     }
 
     public override void playIdleAnimForAi() => Stand(Weapon.Idle);
@@ -104,8 +105,8 @@ public class V_OtherPlayer : FightingAlly
     {
         if (!IsAlive)
             return;
-        if (curOtherPlayerJs == this)
-            (curOtherPlayerView, curOtherPlayerJs) = (null, null);
+        if (Registry.curOtherPlayerJs == this)
+            (Registry.curOtherPlayerView, Registry.curOtherPlayerJs) = (null, null);
         otherPlayerObj.v_OtherPlayer = null;
         Object.Destroy();
     }
@@ -125,7 +126,7 @@ public class V_OtherPlayer : FightingAlly
         if (!isAttacking)
             checkFlipX();
         MakeRoom();
-        if (RunsOut(ref checkFarFromTip, 1) && !isAttacking && !isInWorldBoss && (IsLeftBehind || IsInTheRock))
+        if (RunsOut(ref checkFarFromTip, 1) && !isAttacking && !Registry.isInWorldBoss && (IsLeftBehind || IsInTheRock))
             Hero.resetOtherPlayerPos(false);
         v_Player_Follower_Normal.CheckBuff();
     }

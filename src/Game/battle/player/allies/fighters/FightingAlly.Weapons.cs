@@ -40,7 +40,7 @@ public abstract partial class FightingAlly
     /// <param name="vMonsterJs">Null when he has hit a thing.</param>
     public void targetHurtNowByFollowerFight(Vector2 pos, V_Monster? vMonsterJs)
     {
-        if (MyGameGolbal.isDrive || MyGameGolbal.isGameOver || Clock.Now < castByHurtTime)
+        if (Registry.isDrive || Registry.isGameOver || Clock.Now < castByHurtTime)
             return;
         castByHurtTime = Clock.Now + ProcRestSeconds;
         RollGear(pos, vMonsterJs);
@@ -97,7 +97,7 @@ public abstract partial class FightingAlly
 
     protected void ShowMuzzle(GunLook look, Vector2 muzzle)
     {
-        if (MyGameGolbal.is_open_efx_show)
+        if (Registry.is_open_efx_show)
             World.Effects.Play(look.Muzzle, muzzle, Bursts.Degrees(AimPoint - muzzle));
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // He heals himself, falls and leaves
@@ -17,7 +15,7 @@ public partial class V_FollowerFight
     /// <summary>He helps himself to whatever the player has in the quick slot.</summary>
     public void CheckHealMy()
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         if (Stats.curHp >= Stats.maxHp * HealsBelowShare || player.Q_item is not { } medicine)
             return;
         ShowHealing();
@@ -32,7 +30,7 @@ public partial class V_FollowerFight
     }
 
     private static void TellOfHealing(string text) =>
-        Announce.To(() => vGameingUIRoot?.ShowHint(LangUtil.getStr(text), HealToastSeconds));
+        Announce.To(() => Registry.vGameingUIRoot?.ShowHint(LangUtil.getStr(text), HealToastSeconds));
 
     public void playDead()
     {
@@ -40,8 +38,8 @@ public partial class V_FollowerFight
         Perform(Dead);
         Announce.Toast("追随者受伤倒地，10秒后可点击上阵继续作战。", FallToastSeconds);
         After(LiesSeconds, fadeOut);
-        isXiuZhanIng = true;
-        Timeline.Plan(RestSeconds, static () => isXiuZhanIng = false);
+        Registry.isXiuZhanIng = true;
+        Timeline.Plan(RestSeconds, static () => Registry.isXiuZhanIng = false);
     }
 
     /// <summary>Takes him out of the fight.</summary>
@@ -54,11 +52,11 @@ public partial class V_FollowerFight
         resetAnyVer();
         updateHpBar();
         reloadAnim.Object.Active = false;
-        Announce.To(() => vGameingUIRoot3?.CloseSheetOf(followerFightObj));
+        Announce.To(() => Registry.vGameingUIRoot3?.CloseSheetOf(followerFightObj));
         if (isFollower2)
-            Announce.To(static () => vGameingUIRoot3?.disableFollowerFightFace2());
+            Announce.To(static () => Registry.vGameingUIRoot3?.disableFollowerFightFace2());
         else
-            Announce.To(static () => vGameingUIRoot3?.disableFollowerFightFace());
+            Announce.To(static () => Registry.vGameingUIRoot3?.disableFollowerFightFace());
     }
 
     public void fadeOut()
@@ -74,10 +72,18 @@ public partial class V_FollowerFight
     {
         if (!IsAlive)
             return;
-        if (curFollowerFightViewJs == this)
-            (curFollowerFightView, curFollowerFightViewJs, curFollowerFightObj) = (null, null, null);
-        if (curFollowerFightViewJs_2 == this)
-            (curFollowerFightView_2, curFollowerFightViewJs_2, curFollowerFightObj_2) = (null, null, null);
+        if (Registry.curFollowerFightViewJs == this)
+            (Registry.curFollowerFightView, Registry.curFollowerFightViewJs, Registry.curFollowerFightObj) = (
+                null,
+                null,
+                null
+            );
+        if (Registry.curFollowerFightViewJs_2 == this)
+            (Registry.curFollowerFightView_2, Registry.curFollowerFightViewJs_2, Registry.curFollowerFightObj_2) = (
+                null,
+                null,
+                null
+            );
         Object.Destroy();
     }
 
@@ -85,11 +91,11 @@ public partial class V_FollowerFight
     {
         if (--medicine.count <= 0)
         {
-            playerObj!.itemListObj.delItem(medicine, true, true, "no_log");
+            Registry.playerObj!.itemListObj.delItem(medicine, true, true, "no_log");
             return;
         }
-        vGameingUIRoot?.updateQBtn(medicine);
-        vGameingUIRoot?.updateOneBagView(medicine.data_key);
+        Registry.vGameingUIRoot?.updateQBtn(medicine);
+        Registry.vGameingUIRoot?.updateOneBagView(medicine.data_key);
         SaveUtil.SavePlayerItemList();
     }
 }

@@ -18,7 +18,7 @@ public partial class V_FollowerFight
     protected override void RollGear(Vector2 pos, V_Monster? monster)
     {
         base.RollGear(pos, monster);
-        int level = MyGameGolbal.playerObj!.curLevel;
+        int level = Registry.playerObj!.curLevel;
         if (level >= Consts.rock_open_level && Clock.Now > nextCanFireByRock && RollRocks())
             nextCanFireByRock = Clock.Now + nextCanFireByRockTip;
         if (Clock.Now > nextCanFireByStone && RollStones())

@@ -75,7 +75,7 @@ public partial class V_FollowerFight
             case Kind.Heal:
                 ShowHealing();
                 Stats.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), true);
-                MyGameGolbal.playerObj!.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), true);
+                Registry.playerObj!.castBaseAndEffect(ItemEffect.Heal, HealPercent(talent), true);
                 break;
         }
         curCastFollowerSkill = null;
@@ -96,7 +96,7 @@ public partial class V_FollowerFight
         Arm(skill_chong_feng_boss_skill_one_ball, curCastFollowerSkill!.talentBase.value1_float);
         skill_chong_feng_box.Enabled = true;
         Audio_Util.Play("shield_monster_chong_ci");
-        if (MyGameGolbal.is_open_efx_show)
+        if (Registry.is_open_efx_show)
             World.Effects.Play("follower_charge", on: box);
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A follower who fights beside the player: the farmer with his axe, the hunter with her bow or the cowboy.</summary>
@@ -43,9 +41,9 @@ public partial class V_FollowerFight : FightingAlly
         nearWeaponBoxUp?.Object.Get<boss_skill_one_ball>().typeByCast = Id;
         nearWeaponBoxDown?.Object.Get<boss_skill_one_ball>().typeByCast = Id;
         if (isFollower2)
-            Announce.To(static () => vGameingUIRoot3?.updateFollowerFightBar2(0));
+            Announce.To(static () => Registry.vGameingUIRoot3?.updateFollowerFightBar2(0));
         else
-            Announce.To(static () => vGameingUIRoot3?.updateFollowerFightBar(0));
+            Announce.To(static () => Registry.vGameingUIRoot3?.updateFollowerFightBar(0));
     }
 
     protected override void Update()

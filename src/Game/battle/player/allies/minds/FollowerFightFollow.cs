@@ -7,7 +7,7 @@ public sealed class FollowerFightFollow : FighterFollow<V_FollowerFight>
         RunUpOfCharge = 3;
 
     private static bool IsAtHome =>
-        MyGameGolbal.playerObj!.getCurMapId() == MapId.Shelter && !MyGameGolbal.is_in_other_baseCity;
+        Registry.playerObj!.getCurMapId() == MapId.Shelter && !Registry.is_in_other_baseCity;
 
     protected override TaskStatus OnUpdate()
     {

@@ -18,7 +18,7 @@ public sealed class OtherPlayerFollow : FighterFollow<V_OtherPlayer>
         UpdateSpeed(Me.is_move_slowing ? speed * SlowedShare : speed + bonus);
         Choose(IsAllStill ? null : AllyTargets.NearestMonster(Me.box.Position));
         if (Me.curFollowTar is { } target)
-            return Chase(target, Me.attackRange + (MyGameGolbal.isInWorldBoss ? FurtherAgainstWorldBoss : 0));
+            return Chase(target, Me.attackRange + (Registry.isInWorldBoss ? FurtherAgainstWorldBoss : 0));
         if (!Me.isAi && !IsAllStill)
             return GoBack(near: 1, far: 2.9f);
         Rest();

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A pet follows its master and fetches what has fallen. One on show strolls round its place.</summary>
@@ -33,7 +31,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
 
     protected override TaskStatus OnUpdate()
     {
-        if (Me.is_show_pet ? isGameOver : IsAllStill)
+        if (Me.is_show_pet ? Registry.isGameOver : IsAllStill)
         {
             Rest();
             LeaveThing();
@@ -79,8 +77,8 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
     {
         if (
             Me.isPet2 > PetSlots.Fetching
-            || dropItemInFloorArr is not { } things
-            || playerObj!.getCurMapId() == MapId.Shelter
+            || Registry.dropItemInFloorArr is not { } things
+            || Registry.playerObj!.getCurMapId() == MapId.Shelter
             || V_Collect.IsBagFull // he would stay there, and the player hear of his full bag without end
         )
             return null;
@@ -90,7 +88,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             var thing = things[i];
             if (!thing.IsAlive)
                 things.RemoveAt(i--);
-            else if (thing.IsRunning && thing != spokenFor && thing.isInRoom == (curRoomLevelView != null))
+            else if (thing.IsRunning && thing != spokenFor && thing.isInRoom == (Registry.curRoomLevelView != null))
                 return thing;
         }
         return null;
@@ -106,7 +104,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             Me.goPickItem(thing);
             return isPetPicking = true;
         }
-        dropItemInFloorArr!.Remove(thing);
+        Registry.dropItemInFloorArr!.Remove(thing);
         thing.PickUpThis();
         return false;
     }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The player's pets by their slots, which count from 1.</summary>
@@ -14,10 +12,10 @@ public static class PetSlots
     {
         var pet = slot switch
         {
-            2 => curPetViewJs2,
-            3 => curPetViewJs3,
-            4 => curPetViewJs4,
-            _ => curPetViewJs,
+            2 => Registry.curPetViewJs2,
+            3 => Registry.curPetViewJs3,
+            4 => Registry.curPetViewJs4,
+            _ => Registry.curPetViewJs,
         };
         return pet is { IsAlive: true } ? pet : null;
     }
@@ -25,23 +23,23 @@ public static class PetSlots
     public static CollectObj? Item(int slot) =>
         slot switch
         {
-            2 => playerObj!.curPet2,
-            3 => playerObj!.curPet3,
-            4 => playerObj!.curPet4,
-            _ => playerObj!.curPet,
+            2 => Registry.playerObj!.curPet2,
+            3 => Registry.playerObj!.curPet3,
+            4 => Registry.playerObj!.curPet4,
+            _ => Registry.playerObj!.curPet,
         };
 
     public static void Fill(int slot, CollectObj item, V_Pet pet)
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         if (slot == 2)
-            (player.curPet2, curPetViewJs2, curPetView2) = (item, pet, pet.Object);
+            (player.curPet2, Registry.curPetViewJs2, Registry.curPetView2) = (item, pet, pet.Object);
         else if (slot == 3)
-            (player.curPet3, curPetViewJs3, curPetView3) = (item, pet, pet.Object);
+            (player.curPet3, Registry.curPetViewJs3, Registry.curPetView3) = (item, pet, pet.Object);
         else if (slot == 4)
-            (player.curPet4, curPetViewJs4, curPetView4) = (item, pet, pet.Object);
+            (player.curPet4, Registry.curPetViewJs4, Registry.curPetView4) = (item, pet, pet.Object);
         else
-            (player.curPet, curPetViewJs, curPetView) = (item, pet, pet.Object);
+            (player.curPet, Registry.curPetViewJs, Registry.curPetView) = (item, pet, pet.Object);
     }
 
     public static string TemplateOf(CollectObj item) =>

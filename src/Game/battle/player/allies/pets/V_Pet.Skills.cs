@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The skills that its item has drawn
@@ -17,7 +15,10 @@ public partial class V_Pet
     private int SkillCount => Math.Min(MostSkills, curPetItem?.hasPetSkillList.Count ?? 0);
 
     private static bool MayCast =>
-        !isGameOver && !isChangeMapIng && !isWinChapter && playerObj!.getCurMapId() != MapId.Shelter;
+        !Registry.isGameOver
+        && !Registry.isChangeMapIng
+        && !Registry.isWinChapter
+        && Registry.playerObj!.getCurMapId() != MapId.Shelter;
 
     private static V_Player_Follower_Normal HerosBody => Hero.v_Player_Follower_Normal;
 
@@ -29,11 +30,11 @@ public partial class V_Pet
             case PetSkillKind.Buff:
                 Bless(skill);
                 return true;
-            case PetSkillKind.Thaw when gb_is_freeze_ing:
+            case PetSkillKind.Thaw when Registry.gb_is_freeze_ing:
                 return Free(BuffKind.Freeze, HerosBody.closeFreezeEffect);
-            case PetSkillKind.Wake when gb_is_dizzy_ing:
+            case PetSkillKind.Wake when Registry.gb_is_dizzy_ing:
                 return Free(BuffKind.Stun, HerosBody.closeDizzyEffect);
-            case PetSkillKind.Hasten when gb_is_move_slowing:
+            case PetSkillKind.Hasten when Registry.gb_is_move_slowing:
                 return Free(BuffKind.Slow, HerosBody.closeSlowDownEffect);
             case PetSkillKind.Cleanse when IsHeroHampered():
                 HerosBody.After(CleanseDelaySeconds, HerosBody.clearAllDebuffBySkill);
@@ -49,7 +50,7 @@ public partial class V_Pet
     }
 
     /// <summary>The shine follows the pet without hanging below it, so its pool keeps it when the pet is changed.</summary>
-    public void openSkillShine() => Bursts.Play(petCastSkillShine, box.Position)?.Get<Effect>().On = box;
+    public void openSkillShine() => Bursts.Play(Registry.petCastSkillShine, box.Position)?.Get<Effect>().On = box;
 
     private float Cooldown(GDEPetSkillRootData skill) =>
         curPetItem!.pet_star > 0 ? skill.cd * CooldownWithStars : skill.cd;
@@ -71,17 +72,21 @@ public partial class V_Pet
     {
         if (skill.buff != BuffKey.FollowersMeal)
         {
-            playerObj!.addBuff(BuffOf(skill), false);
+            Registry.playerObj!.addBuff(BuffOf(skill), false);
             return;
         }
-        curFollowerFightObj?.addBuff(BuffOf(skill), false);
-        curFollowerFightObj_2?.addBuff(BuffOf(skill), false);
+        Registry.curFollowerFightObj?.addBuff(BuffOf(skill), false);
+        Registry.curFollowerFightObj_2?.addBuff(BuffOf(skill), false);
     }
 
     private static BuffObj BuffOf(GDEPetSkillRootData skill) => new(skill.buff, skill.value2, 0);
 
     private static bool IsHeroHampered() =>
-        gb_is_move_slowing || gb_is_freeze_ing || gb_is_dizzy_ing || gb_is_web_ing || HerosBody.has_get_zu_zhou_ing;
+        Registry.gb_is_move_slowing
+        || Registry.gb_is_freeze_ing
+        || Registry.gb_is_dizzy_ing
+        || Registry.gb_is_web_ing
+        || HerosBody.has_get_zu_zhou_ing;
 
     private static bool Free(int buffKind, Action endStatus)
     {
@@ -91,7 +96,7 @@ public partial class V_Pet
             {
                 HerosBody.play_jing_hua_effect();
                 endStatus();
-                playerObj!.buffListObj.delBuffByType(buffKind);
+                Registry.playerObj!.buffListObj.delBuffByType(buffKind);
             }
         );
         return true;
@@ -99,7 +104,7 @@ public partial class V_Pet
 
     private void BreakGuards()
     {
-        for (int i = 0; i < gb_near_monster_arr?.Count; i++)
+        for (int i = 0; i < Registry.gb_near_monster_arr?.Count; i++)
         {
             if (PlainMonster(i) is not { isDefIng: true } monster)
                 continue;
@@ -113,7 +118,7 @@ public partial class V_Pet
     private bool AfflictNearMonsters(GDEPetSkillRootData skill)
     {
         bool hasActed = false;
-        for (int i = 0; i < gb_near_monster_arr?.Count; i++)
+        for (int i = 0; i < Registry.gb_near_monster_arr?.Count; i++)
         {
             if (PlainMonster(i) is not { } monster)
                 continue;
@@ -137,7 +142,7 @@ public partial class V_Pet
 
     /// <summary>An entry of the near list, unless it is a boss or gone.</summary>
     private static V_Monster? PlainMonster(int index) =>
-        gb_near_monster_arr![index].vMonster is { IsRunning: true, isDead: false } monster && !monster.isBoss()
+        Registry.gb_near_monster_arr![index].vMonster is { IsRunning: true, isDead: false } monster && !monster.isBoss()
             ? monster
             : null;
 }

@@ -108,7 +108,7 @@ public partial class V_Pet : Walker
         pickTime += Clock.Delta;
         if (pickTime < GivesUpAfterSeconds && Vector2.Distance(tarItem.Position, box.Position) <= FarthestFetch)
             return;
-        MyGameGolbal.dropItemInFloorArr?.Remove(tarItem);
+        Registry.dropItemInFloorArr?.Remove(tarItem);
         tarItem = null;
     }
 
@@ -117,13 +117,13 @@ public partial class V_Pet : Walker
         if (!RunsOut(ref checkShowNameTip, NameCheckSeconds) || Util.fromToPlayer(box.Position) >= NameDistance)
             return;
         checkShowNameTip = NameRestSeconds;
-        MyGameGolbal.vGameingUIRoot?.showAlertTxt(petShowName, NameSeconds, true);
+        Registry.vGameingUIRoot?.showAlertTxt(petShowName, NameSeconds, true);
     }
 
     private static string ShowName(GDEItemRootData pet)
     {
-        string owner = MyGameGolbal.is_in_other_baseCity
-            ? MyGameGolbal.other_player_base_city_name + LangUtil.getStr("的宠物: ")
+        string owner = Registry.is_in_other_baseCity
+            ? Registry.other_player_base_city_name + LangUtil.getStr("的宠物: ")
             : "";
         return $"{Util.getColorByRarity(pet.rarity)}[{owner}{Util.getRNameByRarity(pet.rarity)} {pet.name}][-]";
     }

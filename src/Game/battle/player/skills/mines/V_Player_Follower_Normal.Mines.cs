@@ -13,10 +13,10 @@ public partial class V_Player_Follower_Normal
         if (Player.Equipment.eqGroup_type_2_level == WholeMineSet)
         {
             Player.addBuff(new BuffObj(BuffKey.SetCriticalUp, BuffObj.RecordTimes, 0), false);
-            if (!MyGameGolbal.playerViewJs!.isDanjiaing)
+            if (!Registry.playerViewJs!.isDanjiaing)
                 Player.Weapons.curWeaponObj?.changeDanjia();
         }
-        bool hasTalents = IsHero && v_Monster == null && !MyGameGolbal.isInLivePlaying;
+        bool hasTalents = IsHero && v_Monster == null && !Registry.isInLivePlaying;
         float secondChance = Player.talentListObj.skill1_up_rate;
         bool isPair = hasTalents && !isByStone && secondChance != 0 && World.Chance.Next() <= secondChance;
         var damage = MineDamage(damage_rate);
@@ -36,7 +36,7 @@ public partial class V_Player_Follower_Normal
 
     private land_boom? LayMine(Vector2 at, DamageObj damage, bool hasTalents)
     {
-        if (SkillCasts.Cast(MyGameGolbal.land_boom_1_pb, at, isPlayer, damage, land_boom.Plain) is not { } record)
+        if (SkillCasts.Cast(Registry.land_boom_1_pb, at, isPlayer, damage, land_boom.Plain) is not { } record)
             return null;
         SkillCasts.LayOnFloor(record.Object);
         var mine = record.Object.Get<land_boom>();

@@ -82,7 +82,7 @@ public class land_boom : Component
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        if (box.Enabled && !MyGameGolbal.isGameOver)
+        if (box.Enabled && !Registry.isGameOver)
             playFly();
     }
 
@@ -117,7 +117,7 @@ public class land_boom : Component
         var damage = SkillCasts.Share(BallShare, bas.damageObj!.damage);
         damage.damage = SkillCasts.Raised(
             damage.damage,
-            MyGameGolbal.playerObj!.coreListObj.skill_light_ball_damage_up_rate
+            Registry.playerObj!.coreListObj.skill_light_ball_damage_up_rate
         );
         var from = Position + BallPlace;
         foreach (int point in ClacUtil.GetRandomArray(count, 0, skill_placeBall_pointArr.Length - 1))

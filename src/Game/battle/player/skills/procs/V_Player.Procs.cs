@@ -26,13 +26,13 @@ public partial class V_Player
     /// <param name="v_Monster">Null when he has hit a thing.</param>
     public void targetHurtNowByPlayer(Vector2 pos, V_Monster? v_Monster)
     {
-        if (MyGameGolbal.isDrive || MyGameGolbal.isGameOver)
+        if (Registry.isDrive || Registry.isGameOver)
             return;
         if ((V_Monster.IsInRun && World.Chance.Percent(HitsWithoutProcsInCrowdsPercent)) || castByHurtTime > Clock.Now)
             return;
         castByHurtTime = Clock.Now + ProcRestSeconds;
         RollWornGear(pos, v_Monster);
-        if (MyGameGolbal.isInLivePlaying)
+        if (Registry.isInLivePlaying)
             return;
         RollCarriedGear(pos, v_Monster);
         RollVolleys();

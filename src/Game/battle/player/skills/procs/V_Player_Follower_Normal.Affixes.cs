@@ -15,7 +15,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>Added to the chance of stones and of lightning, so that a new player gets to see them.</summary>
     private static float BeginnersLuck => 0.0025f * LevelsAsBeginner;
 
-    private bool MayBeInvincible => Clock.Now > MyGameGolbal.gb_wu_di_cd;
+    private bool MayBeInvincible => Clock.Now > Registry.gb_wu_di_cd;
 
     public void RollAffixes(CollectObj? item, Vector2 pos, V_Monster? monster)
     {

@@ -9,7 +9,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>The other player's avatar has none.</summary>
     private CoreSlots? Cores =>
         IsHero ? Player.coreListObj
-        : v_FollowerFight != null ? MyGameGolbal.sysObj!.followerCoreListObj
+        : v_FollowerFight != null ? Registry.sysObj!.followerCoreListObj
         : null;
 
     /// <summary>Casts the first of his cores that has luck; false when none has.</summary>
@@ -38,11 +38,11 @@ public partial class V_Player_Follower_Normal
     {
         var (template, share, id) = type switch
         {
-            CoreCast.Saw => (MyGameGolbal.core_skill_dian_ju_pb, 0.5f, 0),
-            CoreCast.Trap => (MyGameGolbal.core_skill_xing_jing_pb, 0.5f, 0),
-            CoreCast.FloorFire => (MyGameGolbal.core_skill_floor_fire_pb, 0.5f, 0),
-            CoreCast.FloorIce => (MyGameGolbal.core_skill_floor_ice_pb, 0.05f, SkillBoxHits.Frost),
-            CoreCast.FloorLightning => (MyGameGolbal.core_skill_floor_light_pb, 0.15f, 0),
+            CoreCast.Saw => (Registry.core_skill_dian_ju_pb, 0.5f, 0),
+            CoreCast.Trap => (Registry.core_skill_xing_jing_pb, 0.5f, 0),
+            CoreCast.FloorFire => (Registry.core_skill_floor_fire_pb, 0.5f, 0),
+            CoreCast.FloorIce => (Registry.core_skill_floor_ice_pb, 0.05f, SkillBoxHits.Frost),
+            CoreCast.FloorLightning => (Registry.core_skill_floor_light_pb, 0.15f, 0),
             _ => default,
         };
         var from = type == CoreCast.Saw ? blood.Position : tarPos;

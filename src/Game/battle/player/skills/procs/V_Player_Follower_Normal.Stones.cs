@@ -37,7 +37,7 @@ public partial class V_Player_Follower_Normal
             case StoneKind.ResetAllSkills or StoneKind.ResetShield when !MayBeInvincible:
                 return false;
             case >= StoneKind.ResetAllSkills and <= StoneKind.ResetShield when IsHero:
-                MyGameGolbal.vGameingUIRoot?.clearSkillCd(stone.type - StoneKind.ResetAllSkills);
+                Registry.vGameingUIRoot?.clearSkillCd(stone.type - StoneKind.ResetAllSkills);
                 return true;
             case StoneKind.LayMine:
                 setLandBoom(StoneMineRate, true, null);
@@ -55,7 +55,7 @@ public partial class V_Player_Follower_Normal
                 StickBombTo(monster);
                 return true;
             case StoneKind.Smoke when monster != null:
-                var smoke = MyGameGolbal.playerViewJs!.player_smoke_ball_pb;
+                var smoke = Registry.playerViewJs!.player_smoke_ball_pb;
                 SkillCasts.Cast(smoke, monster.box.Position, isPlayer, null, SkillBoxHits.Smoke);
                 return true;
             default:
@@ -67,7 +67,7 @@ public partial class V_Player_Follower_Normal
     private void StickBombTo(V_Monster monster)
     {
         Audio_Util.Play(FuseSound);
-        var bomb = Bursts.Play(MyGameGolbal.ready_boom_pb, monster.blood.Position, state: "ready_boom_2s");
+        var bomb = Bursts.Play(Registry.ready_boom_pb, monster.blood.Position, state: "ready_boom_2s");
         if (bomb?.Get<Effect>() is { } picture)
         {
             picture.On = monster.blood;
@@ -91,7 +91,7 @@ public partial class V_Player_Follower_Normal
     {
         Audio_Util.Play(FuseSound);
         Audio_Util.Play("oil_dead");
-        var blast = MyGameGolbal.playerViewJs!.player_boom_ball_pb;
+        var blast = Registry.playerViewJs!.player_boom_ball_pb;
         SkillCasts.Cast(blast, monster.box.Position, isPlayer, SkillCasts.Share(1, getCurAtk()));
     }
 }

@@ -63,7 +63,7 @@ public partial class V_Player_Follower_Normal
 
     private void ThrowAll(int type, int count)
     {
-        var hero = MyGameGolbal.playerViewJs!;
+        var hero = Registry.playerViewJs!;
         var (template, id, share, bonus) = type switch
         {
             BallKind.Lightning => (

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Keeps an arena of the hunting competition full of monsters that grow with every kill, and shows how the player's group stands.</summary>
@@ -26,23 +24,23 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     public int curMonsterCount => spawnMonsterTmpArr.Count;
 
     private static string? ScoreTitle =>
-        isInArenaBattle_1 ? "狩猎竞技得分: "
-        : isInArenaBattle_2 ? "近战竞技得分: "
-        : isInArenaBattle_3 ? "枪械竞技得分: "
+        Registry.isInArenaBattle_1 ? "狩猎竞技得分: "
+        : Registry.isInArenaBattle_2 ? "近战竞技得分: "
+        : Registry.isInArenaBattle_3 ? "枪械竞技得分: "
         : null;
 
-    protected override void Awake() => cur_Arena_Battle_Kill_Count = 0;
+    protected override void Awake() => Registry.cur_Arena_Battle_Kill_Count = 0;
 
     protected override void Update()
     {
-        if (isChangeMapIng) // the score has been told, and the HUD is the next map's
+        if (Registry.isChangeMapIng) // the score has been told, and the HUD is the next map's
             return;
         if (updateTimeTip.Comes(Clock))
             ShowGroup();
         if (!isStart)
             return;
         if (spawnDelayTimeTipe.Comes(Clock) && curMonsterCount < maxCurMonsterCount)
-            Spawn(cur_Arena_Battle_Kill_Count);
+            Spawn(Registry.cur_Arena_Battle_Kill_Count);
         CountKills();
     }
 
@@ -52,19 +50,19 @@ public class Map_Arena_monster_wave_1 : PlayerZone
 
     private void Spawn(int kills)
     {
-        if (UltimatePool.spawn(AnyOf(curVMapService_Main!.monsterPbArr), Object.Name, false) is not { } made)
+        if (UltimatePool.spawn(AnyOf(Registry.curVMapService_Main!.monsterPbArr), Object.Name, false) is not { } made)
             return;
         var monster = made.Get<V_Monster>();
         spawnMonsterTmpArr.Add(monster);
         int level = Player.curLevel + kills / KillsALevel - LevelsBelowPlayer;
         monster.setMonsterObj(MonsterType.Ordinary, level);
         float strength = 1 + GrowthAKill * kills;
-        if (isInArenaBattle_2)
+        if (Registry.isInArenaBattle_2)
             Shield(monster, strength);
-        else if (isInArenaBattle_1 || isInArenaBattle_3)
+        else if (Registry.isInArenaBattle_1 || Registry.isInArenaBattle_3)
             monster.monsterObj.updateMaxHp(strength);
         monster.Position = AnyOf(spawn_pos_arr).Position;
-        if (is_open_efx_show)
+        if (Registry.is_open_efx_show)
             monster.ShowSummoned();
     }
 
@@ -84,24 +82,24 @@ public class Map_Arena_monster_wave_1 : PlayerZone
         int kills = spawnMonsterTmpArr.RemoveAll(static monster => monster.isDead);
         if (kills == 0)
             return;
-        cur_Arena_Battle_Kill_Count += kills;
+        Registry.cur_Arena_Battle_Kill_Count += kills;
         if (ScoreTitle is { } title)
-            Hud.showTopName(LangUtil.getStr(title) + cur_Arena_Battle_Kill_Count + LangUtil.getStr("分"), 0);
+            Hud.showTopName(LangUtil.getStr(title) + Registry.cur_Arena_Battle_Kill_Count + LangUtil.getStr("分"), 0);
     }
 
     private void ShowGroup()
     {
-        if (teamRankListTmp == null && vActivityHuntingUI?.teamRankListTmp is { Count: > 0 } fetched)
+        if (teamRankListTmp == null && Registry.vActivityHuntingUI?.teamRankListTmp is { Count: > 0 } fetched)
             teamRankListTmp = fetched;
         if (teamRankListTmp == null)
             return;
-        var hunt = sysObj!.huntingObj;
-        if (hunt.openDayIdx is 1 or 2 && teamRankListTmp.Find(row => row.userid == server_user_id) is { } own)
-            own.rankValue = cur_Arena_Battle_Kill_Count + (hunt.openDayIdx == 2 ? hunt.day_1_score : 0);
+        var hunt = Registry.sysObj!.huntingObj;
+        if (hunt.openDayIdx is 1 or 2 && teamRankListTmp.Find(row => row.userid == Registry.server_user_id) is { } own)
+            own.rankValue = Registry.cur_Arena_Battle_Kill_Count + (hunt.openDayIdx == 2 ? hunt.day_1_score : 0);
         GroupBoard.Sort(teamRankListTmp);
         Hud.ShowBoard(
-            GroupBoard.Text(teamRankListTmp, server_user_id),
-            GroupBoard.Lines(teamRankListTmp, server_user_id)
+            GroupBoard.Text(teamRankListTmp, Registry.server_user_id),
+            GroupBoard.Lines(teamRankListTmp, Registry.server_user_id)
         );
     }
 }

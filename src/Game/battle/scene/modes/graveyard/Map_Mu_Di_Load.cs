@@ -51,7 +51,7 @@ public class Map_Mu_Di_Load : Component
         if (left == _toldLeft)
             return;
         _toldLeft = left;
-        MyGameGolbal.vGameingUIRoot?.showTopName(
+        Registry.vGameingUIRoot?.showTopName(
             LangUtil.getStr("找到墓地精灵: {0}/{1}", $"{_spirits - left}", $"{_spirits}"),
             0
         );
@@ -63,7 +63,7 @@ public class Map_Mu_Di_Load : Component
             Map_Ghost_One.Monster,
             Map_Ghost_One.Coins,
             Map_Ghost_One.Things,
-            MyGameGolbal.sysObj!.curMuDiIdx == 1 ? Map_Ghost_One.Gold : Map_Ghost_One.Coins,
+            Registry.sysObj!.curMuDiIdx == 1 ? Map_Ghost_One.Gold : Map_Ghost_One.Coins,
             Map_Ghost_One.Monster,
             Util.rndInt(0, 100) < ThirdMonsterPercent ? Map_Ghost_One.Monster : Map_Ghost_One.Things,
         ];

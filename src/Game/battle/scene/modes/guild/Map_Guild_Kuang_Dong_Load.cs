@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The guild's mine: deals out its veins, shows and uploads the guild's ore, and opens the way out when all are dug.</summary>
@@ -26,7 +24,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     private int _oreOfRun;
 
-    private static V_Guild_MineFight_UI Window => vGameingGuildUIRoot!.v_Guild_MineFight_UI;
+    private static V_Guild_MineFight_UI Window => Registry.vGameingGuildUIRoot!.v_Guild_MineFight_UI;
     private static GuildMineData Today => Window.guildMineData;
 
     protected override void Awake()
@@ -36,15 +34,15 @@ public class Map_Guild_Kuang_Dong_Load : Component
             int look = Util.rndInt(1, LooksOfATier + 1) + LooksOfATier * DrawTier();
             vein.Child($"kuang_{look}")!.Active = true;
         }
-        cur_wa_kuang_count = cur_my_get_kuang_count = 0;
-        Cur_V_Guild_Kuang = null;
+        Registry.cur_wa_kuang_count = Registry.cur_my_get_kuang_count = 0;
+        Registry.Cur_V_Guild_Kuang = null;
     }
 
     protected override void Update()
     {
-        if (isChangeMapIng || !isInGuildMineFight)
+        if (Registry.isChangeMapIng || !Registry.isInGuildMineFight)
         {
-            if (cur_my_get_kuang_count > 0) // dug just before he left
+            if (Registry.cur_my_get_kuang_count > 0) // dug just before he left
                 BringOre();
             return;
         }
@@ -61,15 +59,15 @@ public class Map_Guild_Kuang_Dong_Load : Component
     /// <summary>However he gets home, he reads there what the run has brought. Who was sent away or dug on after midnight reads of that instead.</summary>
     protected override void OnDestroy()
     {
-        if (_oreOfRun > 0 && vGameingGuildUIRoot?.curGuildData.selfGuild != null && Today.CanChallengeToday())
+        if (_oreOfRun > 0 && Registry.vGameingGuildUIRoot?.curGuildData.selfGuild != null && Today.CanChallengeToday())
             Announce.To(() =>
-                vGameingUIRoot?.TellOnArrival(LangUtil.getStr("本次共为联盟增加矿产:{0}", $"{_oreOfRun}"))
+                Registry.vGameingUIRoot?.TellOnArrival(LangUtil.getStr("本次共为联盟增加矿产:{0}", $"{_oreOfRun}"))
             );
     }
 
     private void BringOre()
     {
-        _oreOfRun += cur_my_get_kuang_count;
+        _oreOfRun += Registry.cur_my_get_kuang_count;
         Window.BringOre();
     }
 
@@ -85,22 +83,25 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     private void ShowOre()
     {
-        var now = (Ore: Today.mineral + cur_my_get_kuang_count, Rank: Math.Max(0, Today.rank));
+        var now = (Ore: Today.mineral + Registry.cur_my_get_kuang_count, Rank: Math.Max(0, Today.rank));
         if (now == _shown)
             return;
         _shown = now;
-        vGameingUIRoot!.showTopName(LangUtil.getStr("联盟收集总数: {0},联盟排名 {1}", $"{now.Ore}", $"{now.Rank}"), 0);
+        Registry.vGameingUIRoot!.showTopName(
+            LangUtil.getStr("联盟收集总数: {0},联盟排名 {1}", $"{now.Ore}", $"{now.Rank}"),
+            0
+        );
     }
 
     /// <summary>The galleries look alike, and one vein that he has missed keeps the way out shut. One that he sees goes before one that was nearer when he set out.</summary>
     private void ShowWay()
     {
-        if (cur_wa_kuang_count != _ledAfter)
+        if (Registry.cur_wa_kuang_count != _ledAfter)
         {
-            _ledAfter = cur_wa_kuang_count;
+            _ledAfter = Registry.cur_wa_kuang_count;
             WayAhead.LeadToNearest(openDoor.Active ? [openDoor] : kuang_one_arr.Where(HasOre));
         }
-        else if (!openDoor.Active && !IsInSight(wayArrowTarget?.Parent))
+        else if (!openDoor.Active && !IsInSight(Registry.wayArrowTarget?.Parent))
         {
             if (Array.Find(kuang_one_arr, static vein => IsInSight(vein) && HasOre(vein)) is { } seen)
                 WayAhead.LeadTo(seen);
@@ -108,13 +109,13 @@ public class Map_Guild_Kuang_Dong_Load : Component
     }
 
     private static bool IsInSight(SceneObject? place) =>
-        place != null && Vector2.Distance(place.Position, playerViewJs!.getFootPos()) < Sight;
+        place != null && Vector2.Distance(place.Position, Registry.playerViewJs!.getFootPos()) < Sight;
 
     private static bool HasOre(SceneObject place) => place.AllBelow<V_Guild_Kuang>().Any(vein => vein.Object.Active);
 
     private void OpenWhenDug()
     {
-        if (cur_wa_kuang_count < Veins || openDoor.Active)
+        if (Registry.cur_wa_kuang_count < Veins || openDoor.Active)
             return;
         openDoor.Active = true;
         Announce.Toast("全部矿脉已挖掘完，传送门出现在地图中央，可以离开矿洞", seconds: 6);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The supply box of a secret realm, in the look of the realm's variant. It opens once all elites are dead.</summary>
@@ -28,18 +26,18 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     protected override void Open()
     {
         ShowLook();
-        if (isInMiJingB)
-            vGameingUIRoot!.StopMapClock(); // he may take his time over what he takes along
-        SupplyBox.ThrowOut(Object, isInMiJingA ? "mi_jing_A_drop" : "mi_jing_B_drop");
-        var exits = curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>();
+        if (Registry.isInMiJingB)
+            Registry.vGameingUIRoot!.StopMapClock(); // he may take his time over what he takes along
+        SupplyBox.ThrowOut(Object, Registry.isInMiJingA ? "mi_jing_A_drop" : "mi_jing_B_drop");
+        var exits = Registry.curVMapService_Main!.Object.AllBelow<V_Go_Next_Map>();
         WayAhead.LeadTo(exits.FirstOrDefault(exit => exit.mi_Jing_Reward_Box == this)?.Object);
     }
 
     private void ShowLook()
     {
-        init_type_img_A.Active = shine_A.Active = isInMiJingA && !isOpen;
-        init_type_img_B.Active = shine_B.Active = isInMiJingB && !isOpen;
-        open_type_img_A.Active = isInMiJingA && isOpen;
-        open_type_img_B.Active = isInMiJingB && isOpen;
+        init_type_img_A.Active = shine_A.Active = Registry.isInMiJingA && !isOpen;
+        init_type_img_B.Active = shine_B.Active = Registry.isInMiJingB && !isOpen;
+        open_type_img_A.Active = Registry.isInMiJingA && isOpen;
+        open_type_img_B.Active = Registry.isInMiJingB && isOpen;
     }
 }

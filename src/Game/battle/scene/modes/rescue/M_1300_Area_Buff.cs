@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A bank of fog on the rescue map. It says that the player stands in it; its hit box does the harm.</summary>
@@ -12,12 +10,14 @@ public class M_1300_Area_Buff : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (isGameOver)
+        if (Registry.isGameOver)
             return;
         _holdsPlayer = true;
-        curYingJiuAreaType = sub_type;
-        yingJiuEventRoot = GdeRootUtil.Needed<GDEBodyToolRootData>($"kit{sub_type}_{sysObj!.curYingJiuLevel}");
-        Tell(LangUtil.getYingJiuEventTxt(sub_type, yingJiuEventRoot));
+        Registry.curYingJiuAreaType = sub_type;
+        Registry.yingJiuEventRoot = GdeRootUtil.Needed<GDEBodyToolRootData>(
+            $"kit{sub_type}_{Registry.sysObj!.curYingJiuLevel}"
+        );
+        Tell(LangUtil.getYingJiuEventTxt(sub_type, Registry.yingJiuEventRoot));
     }
 
     /// <summary>Also for a dead player, who is carried out: or the fog would cling to him when he is back.</summary>
@@ -31,10 +31,10 @@ public class M_1300_Area_Buff : PlayerZone
 
     private bool Release()
     {
-        bool isStillMine = _holdsPlayer && curYingJiuAreaType == sub_type;
+        bool isStillMine = _holdsPlayer && Registry.curYingJiuAreaType == sub_type;
         _holdsPlayer = false;
         if (isStillMine)
-            (curYingJiuAreaType, yingJiuEventRoot) = (0, null);
+            (Registry.curYingJiuAreaType, Registry.yingJiuEventRoot) = (0, null);
         return isStillMine;
     }
 

@@ -7,7 +7,7 @@ public class M_1300_go_next : WayOn
 
     protected override void TryToPass()
     {
-        if (MyGameGolbal.isGameOver)
+        if (Registry.isGameOver)
             return;
         if (Util.checkClearMonster(false, false, TooManyMonsters))
             Object.Parent!.Active = false;

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The rescue run, on the root of its map; its zone is the medical tent. Three survivors who are led there end the run.</summary>
@@ -68,7 +66,7 @@ public class Map_1300_Event : PlayerZone
         npcList.ForEach(survivor => survivor.Destroy());
         npcList.Clear();
         _waiting.Clear();
-        curFollowerJs = null; // he has just gone with the others, and must not count in the next run
+        Registry.curFollowerJs = null; // he has just gone with the others, and must not count in the next run
         _seen = null;
         foreach (var fight in monsterParent.AllBelow<SpawnArea>())
         {
@@ -94,30 +92,30 @@ public class Map_1300_Event : PlayerZone
 
     public void checkHasTakeNpc()
     {
-        if (curFollowerJs == null)
+        if (Registry.curFollowerJs == null)
             return;
-        curFollowerJs.Object.Destroy();
-        curFollowerJs = null;
+        Registry.curFollowerJs.Object.Destroy();
+        Registry.curFollowerJs = null;
         Thank(ThanksForOne);
-        if (++curYingJiuNpcCount < SurvivorsToRescue)
+        if (++Registry.curYingJiuNpcCount < SurvivorsToRescue)
             Encourage();
         else
             Finish();
     }
 
     /// <summary>Between two runs nothing attacks.</summary>
-    protected override void Start() => monsterParent.Active = isInYingJiu;
+    protected override void Start() => monsterParent.Active = Registry.isInYingJiu;
 
     protected override void Update()
     {
-        if (curFollowerJs != null && _waiting.Remove(curFollowerJs, out var spot))
+        if (Registry.curFollowerJs != null && _waiting.Remove(Registry.curFollowerJs, out var spot))
         {
             spot.Active = false;
             ShowWay();
         }
-        if (isInYingJiu && isInArea && (checkTimeTip -= Clock.RealDelta) <= 0)
+        if (Registry.isInYingJiu && isInArea && (checkTimeTip -= Clock.RealDelta) <= 0)
             checkHasTakeNpc();
-        if (isInYingJiu && curFollowerJs == null && _looks.Comes(Clock))
+        if (Registry.isInYingJiu && Registry.curFollowerJs == null && _looks.Comes(Clock))
             LookRound();
     }
 
@@ -146,7 +144,7 @@ public class Map_1300_Event : PlayerZone
     /// <summary>To the nearest survivor, and back with him: the roads begin behind the tent, out of sight.</summary>
     private void ShowWay()
     {
-        if (curFollowerJs != null)
+        if (Registry.curFollowerJs != null)
             WayAhead.LeadTo(door);
         else
             WayAhead.LeadToNearest(_waiting.Values);
@@ -155,7 +153,7 @@ public class Map_1300_Event : PlayerZone
     /// <summary>One whom he meets on the way may be nearer than the one whom he set out for.</summary>
     private void LookRound()
     {
-        var feet = playerViewJs!.getFootPos();
+        var feet = Registry.playerViewJs!.getFootPos();
         var nearest = _waiting.Values.MinBy(spot => Vector2.DistanceSquared(spot.Position, feet));
         if (nearest == null || nearest == _seen || Vector2.Distance(nearest.Position, feet) > Sight)
             return;
@@ -179,14 +177,14 @@ public class Map_1300_Event : PlayerZone
         ShowWay();
         Player.addBuff(new BuffObj(Gifts[Util.rndInt(0, Gifts.Length)], BuffObj.RecordTimes, 0), false);
         Audio_Util.Play("get_achieve");
-        string left = $"{SurvivorsToRescue - curYingJiuNpcCount}";
+        string left = $"{SurvivorsToRescue - Registry.curYingJiuNpcCount}";
         Hud.showAlertTxt(LangUtil.getStr("成功营救1位幸存者，还剩{0}位待营救", left), 3, false);
     }
 
     private void Finish()
     {
         Thank(ThanksForAll);
-        isInYingJiu = false;
+        Registry.isInYingJiu = false;
         rewardBox.Active = true;
         rewardBox.Get<M_Ji_Xian_Reward_Box>().reset();
         monsterParent.Active = false;
@@ -195,9 +193,9 @@ public class Map_1300_Event : PlayerZone
         Hud.map_time_label.Object.Active = false;
         Announce.Toast("全部幸存者营救完成！", seconds: 3);
 
-        int seconds = (int)(Clock.Now - vGameingUIRoot2!.ji_xian_battle_time);
+        int seconds = (int)(Clock.Now - Registry.vGameingUIRoot2!.ji_xian_battle_time);
         if (RunTime.IsRanked(seconds))
-            Rank(seconds, sysObj!);
+            Rank(seconds, Registry.sysObj!);
         Hud.showNormalLevelUp(ResultBanner.Rescue, ClacUtil.getTimeStrBySecond(seconds, false), "");
         Player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.RescuePerson, 1, true);
     }

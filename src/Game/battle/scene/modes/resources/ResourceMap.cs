@@ -9,7 +9,7 @@ public abstract class ResourceMap : Component
     /// <summary>Comes a while after the player.</summary>
     public SceneObject? pickBox;
 
-    protected static SysObj Account => MyGameGolbal.sysObj!;
+    protected static SysObj Account => Registry.sysObj!;
 
     protected abstract float PickBoxSeconds { get; }
     protected abstract int UnitsOfFirstVisit { get; }
@@ -44,13 +44,13 @@ public abstract class ResourceMap : Component
     private static void AskForRank()
     {
         MyHttpUtil.getRank(null, "kuang_dong_floor", 1);
-        MyGameGolbal.vGameingUIRoot!.hideUiLoadingAnim();
+        Registry.vGameingUIRoot!.hideUiLoadingAnim();
     }
 
     /// <summary>An answer that comes after the player has left takes nothing from his next visit.</summary>
     private void Harvest(DateTime now)
     {
-        if (!IsAlive || MyGameGolbal.isChangeMapIng)
+        if (!IsAlive || Registry.isChangeMapIng)
             return;
         string lastVisit = LoadLastVisit();
         var growth =

@@ -27,7 +27,7 @@ public class Map_World_Boss_Load : PlayerZone
         updateWorldBossDamageTip = new(10, first: 5),
         updateGetTop5Tip = new(20, first: 6);
 
-    private static SysObj Account => MyGameGolbal.sysObj!;
+    private static SysObj Account => Registry.sysObj!;
     private static bool HasTry => Account.curWorldBossCount >= 1;
 
     protected override void Start()
@@ -38,13 +38,13 @@ public class Map_World_Boss_Load : PlayerZone
         block.Active = !HasTry;
         if (HasTry) // from where he lands he sees only the light of the way home
             WayAhead.LeadTo(bossSpawn.Get<Normal_Boss_Service>().bossStartPoint);
-        MyHttpUtil.getPlayerData(MyGameGolbal.server_user_id, PlaceAvatars, null);
+        MyHttpUtil.getPlayerData(Registry.server_user_id, PlaceAvatars, null);
     }
 
     protected override void Update()
     {
         float damage = Account.curWorldBossDamage;
-        if (MyGameGolbal.isChangeMapIng)
+        if (Registry.isChangeMapIng)
         {
             if (damage > _toldDamage) // dealt just before he fell or left
                 Tell(damage);
@@ -63,7 +63,7 @@ public class Map_World_Boss_Load : PlayerZone
 
     protected override void PlayerEnters()
     {
-        if (!MyGameGolbal.isGameOver && !HasTry)
+        if (!Registry.isGameOver && !HasTry)
             Announce.Toast("次数不足，请等待明日恢复", seconds: 2);
     }
 

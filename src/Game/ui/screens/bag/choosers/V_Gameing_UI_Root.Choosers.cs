@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The slots of kits and of body tools: to look at, or to fit the bag's chosen thing into
@@ -49,7 +47,7 @@ public partial class V_Gameing_UI_Root
         foreach (var (bay, tool, openLevel) in bodyToolBays.Zip(tools, Consts.const_body_tool_open_level_arr))
         {
             if (tool != null)
-                bay.Show(BodyTools.Rules, tool, type == FitIntoSlot, isOhter85Enough);
+                bay.Show(BodyTools.Rules, tool, type == FitIntoSlot, Registry.isOhter85Enough);
             else
                 bay.Empty(type == FitIntoSlot, Player.curLevel < openLevel ? openLevel : null);
         }
@@ -105,15 +103,15 @@ public partial class V_Gameing_UI_Root
 
     private void FitChosenKit(int slot)
     {
-        last_choose_kit_idx = slot;
-        if (last_click_bag_item_js?.useThisItem(false) == true)
+        Registry.last_choose_kit_idx = slot;
+        if (Registry.last_click_bag_item_js?.useThisItem(false) == true)
             openChooseAddKit(ViewSlots);
     }
 
     private void FitChosenTool(int slot)
     {
-        last_choose_body_tool_idx = slot;
-        if (last_click_bag_item_js?.useThisItem(false) == true)
+        Registry.last_choose_body_tool_idx = slot;
+        if (Registry.last_click_bag_item_js?.useThisItem(false) == true)
             openChooseAddBodyTool(ViewSlots);
     }
 

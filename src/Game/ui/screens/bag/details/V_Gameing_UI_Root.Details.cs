@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // All lesser values of the player, or of the follower whose sheet is open
@@ -28,8 +26,10 @@ public partial class V_Gameing_UI_Root
         if (!DetailsDoor.Open())
             return;
         var follower = Wearer.Follower;
-        bool hasMech = follower == null && dlc_2_open_status && Player.curLevel >= Consts.const_ji_jia_open_level;
-        var lines = follower != null ? Attributes.Of(follower) : Attributes.Of(Player, sysObj!.skinService.GearFinds);
+        bool hasMech =
+            follower == null && Registry.dlc_2_open_status && Player.curLevel >= Consts.const_ji_jia_open_level;
+        var lines =
+            follower != null ? Attributes.Of(follower) : Attributes.Of(Player, Registry.sysObj!.skinService.GearFinds);
         WriteDetails(hasMech ? [.. lines, .. Attributes.Of(Player.jiJiaListObj)] : lines);
 
         var doll = new Doll(playerInfoBody, playerInfoClothes);

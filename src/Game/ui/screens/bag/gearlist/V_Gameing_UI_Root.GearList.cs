@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The list of gear that nobody wears. It lies over the bag's cells, or over the follower's talents
@@ -69,7 +67,7 @@ public partial class V_Gameing_UI_Root
             return;
         if ((bagItemJs ?? obj?.Find<UI_BagItem>()) is { } cell)
         {
-            if (last_click_bag_item_js == cell)
+            if (Registry.last_click_bag_item_js == cell)
                 UI_BagItem.Choose(null);
             GearCells.Remove(cell);
         }

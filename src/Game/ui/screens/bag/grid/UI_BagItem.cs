@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The cell of an item in the bag, the store room and the lists of gear.</summary>
@@ -19,9 +17,9 @@ public partial class UI_BagItem : ItemCell
     /// <summary>The item that was drawn last: cells are used again for others.</summary>
     private CollectObj? _drawn;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
-    public static void Choose(UI_BagItem? cell) => RowList.Choose(ref last_click_bag_item_js, cell);
+    public static void Choose(UI_BagItem? cell) => RowList.Choose(ref Registry.last_click_bag_item_js, cell);
 
     /// <summary>Becomes the cell that the item knows as its own.</summary>
     public void Hold(CollectObj item)
@@ -82,7 +80,7 @@ public partial class UI_BagItem : ItemCell
     {
         if (_drawn?.myPb == Object)
             _drawn.myPb = null;
-        if (last_click_bag_item_js == this)
+        if (Registry.last_click_bag_item_js == this)
             Choose(null);
         if (Hud.curBagUseItemJs == this)
             Hud.curBagUseItemJs = null;

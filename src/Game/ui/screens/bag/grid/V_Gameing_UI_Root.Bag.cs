@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The bag window: its cells, tabs and sorting
@@ -38,7 +36,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Opens the bag, or closes it when it is open.</summary>
     public void checkOpenBag(bool isClick, bool mustOpen)
     {
-        if (isInLivePlaying)
+        if (Registry.isInLivePlaying)
         {
             if (!IsHeld) // it opens even where the HUD refuses, and a journey doesn't close it
                 UIManager.ShowUI(PopUp_Live_Bag_UI.UIInfo());
@@ -207,7 +205,7 @@ public partial class V_Gameing_UI_Root
     {
         if (cell == null || !uiBagItemList.Contains(cell))
             return;
-        if (last_click_bag_item_js == cell)
+        if (Registry.last_click_bag_item_js == cell)
             UI_BagItem.Choose(null);
         BagCells.Remove(cell);
     }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The keys beside the card of an owned item, and their dots
@@ -102,7 +100,7 @@ public partial class V_Gameing_UI_Root
         ];
 
     /// <summary>Nothing is done with an item at the wheel, under a guide, after death or on the way to another map.</summary>
-    public static bool TakesItemKeys => !IsHeld && !isDrive && !isChangeMapIng;
+    public static bool TakesItemKeys => !IsHeld && !Registry.isDrive && !Registry.isChangeMapIng;
 
     private void WireCardKeys()
     {
@@ -136,9 +134,9 @@ public partial class V_Gameing_UI_Root
         itemUseTipLabel.Tint = Colour.Parse(offer.IsTipGood ? "8DF06A" : "FF5C5C");
         itemUseTip.Active = itemUseTipLabel.Text.Length > 0 && !itemInfoUseBtn.Object.Active;
 
-        itemAlertPoint.Active = item.IsUnidentified || last_click_bag_item_js is { new_icon.Active: true };
+        itemAlertPoint.Active = item.IsUnidentified || Registry.last_click_bag_item_js is { new_icon.Active: true };
         itemInfoEqMakeBtnAlertPoint.Active = offer.IsRebuildDue;
-        itemInfoLevelUpBodyToolBtnAlertPoint.Active = item.myBodyToolHasByUse && isOhter85Enough;
+        itemInfoLevelUpBodyToolBtnAlertPoint.Active = item.myBodyToolHasByUse && Registry.isOhter85Enough;
         if (item.baseData.type == ItemKind.Pet)
             ShowPetDots(item, offer.ShowsStep ? view.Break : null);
         else if (offer.ShowsStep)
@@ -174,7 +172,7 @@ public partial class V_Gameing_UI_Root
         itemInfoPetBreakBtnAlertPoint.Active = advances && !slot!.isMustBreak;
         itemInfoPetBreakBtnAlertPoint2.Active = advances && slot!.isMustBreak;
         itemInfoPetLevelUpBtnAlertPoint.Active =
-            isOhter90Enough && Player.petListObj.getPetLvByItem(pet) < LastPetLevel;
+            Registry.isOhter90Enough && Player.petListObj.getPetLvByItem(pet) < LastPetLevel;
         itemInfoPetShowBtnAlertPoint.Active =
             pet is { is_equip_ing: true, isPetShow: false } && PetShowRefusal(pet) == null;
     }

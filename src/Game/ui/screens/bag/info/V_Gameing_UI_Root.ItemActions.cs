@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // What the keys beside an item's card do. Most lead to the window that does the work
@@ -12,11 +10,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>Gear this close to the highest level can't be rebuilt.</summary>
     private const int LevelsOfRebuild = 10;
 
-    private static CollectObj ShownItem => last_click_bag_item!;
+    private static CollectObj ShownItem => Registry.last_click_bag_item!;
 
     public void itemInfoDelBtnClick(SceneObject? btn)
     {
-        if (isGameOver || last_click_bag_item_js is not { } cell)
+        if (Registry.isGameOver || Registry.last_click_bag_item_js is not { } cell)
             return;
         if (cell.collectObj.isLock)
             Announce.Toast("锁定道具无法分解，请先解锁", 3);
@@ -65,8 +63,8 @@ public partial class V_Gameing_UI_Root
             openChooseAddBodyTool(FitIntoSlot);
             return;
         }
-        last_choose_body_tool_idx = 0;
-        last_click_bag_item_js?.useThisItem(false);
+        Registry.last_choose_body_tool_idx = 0;
+        Registry.last_click_bag_item_js?.useThisItem(false);
     }
 
     public void itemInfoUnUseBodyToolBtnClick(SceneObject? btn)
@@ -96,7 +94,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoBreakCoreBtnClick(SceneObject? btn)
     {
-        last_op_item = ShownItem;
+        Registry.last_op_item = ShownItem;
         v_Core_Sys_UI.coreListCloseClick(null);
         v_Core_Sys_UI.openBreakCore();
     }
@@ -104,10 +102,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>Fits the core of the chosen row, or takes off the one that was tapped in its slot.</summary>
     public void itemInfoUseCoreBtnClick(SceneObject? btn)
     {
-        if (last_click_core_item is { myCoreHasByUse: true } fitted && fitted == ShownItem)
+        if (Registry.last_click_core_item is { myCoreHasByUse: true } fitted && fitted == ShownItem)
             RemoveCore(fitted);
         else if (!ShownItem.myCoreHasByUse)
-            last_click_core_item_js?.useThisCore();
+            Registry.last_click_core_item_js?.useThisCore();
     }
 
     // ---- stones and gems
@@ -190,11 +188,14 @@ public partial class V_Gameing_UI_Root
         var part = ShownItem;
         if (!PassesGate(Consts.const_ji_jia_open_level, seconds: 1) || part.IsUnidentified)
             return;
-        if (RefusesInFight("战斗中无法更换装备") || !Player.jiJiaListObj.changeOneJiJia(part, last_click_bag_item_js))
+        if (
+            RefusesInFight("战斗中无法更换装备")
+            || !Player.jiJiaListObj.changeOneJiJia(part, Registry.last_click_bag_item_js)
+        )
             return;
         if (isChangeToJiJia)
             player_ji_jia_btn_click(null);
-        ShowPutOn(part, last_click_bag_item_js, "装备成功!", seconds: 1);
+        ShowPutOn(part, Registry.last_click_bag_item_js, "装备成功!", seconds: 1);
         closeItemInfo(null);
     }
 
@@ -222,7 +223,7 @@ public partial class V_Gameing_UI_Root
             ShownItem.unLockItem();
         itemInfoLockBtn.Object.Active = !locks;
         itemInfoUnLockBtn.Object.Active = itemCard.lockMark.Active = locks;
-        last_click_bag_item_js?.updateInfo();
+        Registry.last_click_bag_item_js?.updateInfo();
         Announce.Toast(locks ? "已锁定。" : "已解锁。", 1);
     }
 
@@ -239,7 +240,7 @@ public partial class V_Gameing_UI_Root
     private void BreakStone(CollectObj? stone)
     {
         CloseSocketLists();
-        last_op_item = stone;
+        Registry.last_op_item = stone;
         v_STONE_SYS_UI.openBreakStone();
     }
 
@@ -267,7 +268,7 @@ public partial class V_Gameing_UI_Root
 
     private void CloseSocketLists()
     {
-        vGameingUIRoot3?.stoneListCloseClick(null);
+        Registry.vGameingUIRoot3?.stoneListCloseClick(null);
         v_Rock_Sys_UI.RockListCloseClick(null);
     }
 

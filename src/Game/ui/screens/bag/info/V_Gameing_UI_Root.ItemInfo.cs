@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The card of an owned item
@@ -34,16 +32,16 @@ public partial class V_Gameing_UI_Root
     public void showItemInfo(CollectObj item, string? leftKey, UI_BagItem? uiBagItemJs, int showType)
     {
         closeBaseItemInfo(null);
-        if (last_click_bag_item != item)
+        if (Registry.last_click_bag_item != item)
             CloseSocketLists(); // they would fill the sockets of a thing that may have none
-        last_click_bag_item = item;
+        Registry.last_click_bag_item = item;
         // The keys act through the chosen cell: it must never be another item's
-        if (last_click_bag_item_js?.collectObj != item)
+        if (Registry.last_click_bag_item_js?.collectObj != item)
             UI_BagItem.Choose(uiBagItemJs);
         var view = ViewOf(item, showType);
         var offer = new ItemOffer(item, view);
         if (view.IsCoreWindow && item.myCoreHasByUse)
-            last_click_core_item = item;
+            Registry.last_click_core_item = item;
 
         itemCard.Begin(item, NameOnCard(item, view.Break), "x" + item.FreeCount);
         FillItemCard(item, view);
@@ -57,7 +55,7 @@ public partial class V_Gameing_UI_Root
 
     public void clickItemCloseBtn(SceneObject? btn)
     {
-        last_click_bag_item_js?.hideChooseBg();
+        Registry.last_click_bag_item_js?.hideChooseBg();
         closeItemInfo(btn);
     }
 
@@ -78,8 +76,8 @@ public partial class V_Gameing_UI_Root
         new(Player.curLevel)
         {
             IsOwn = showType != ItemView.OtherPlayers,
-            HasCell = last_click_bag_item_js != null,
-            IsSurvival = isInLivePlaying,
+            HasCell = Registry.last_click_bag_item_js != null,
+            IsSurvival = Registry.isInLivePlaying,
             HasShelter = Player.isOpenBaseCity,
             IsStoreRoom = v_Gameing_UI_Root_2.is_view_sotre_room_now,
             IsCoreWindow = v_Core_Sys_UI.uiCoreMain is { Active: true },
@@ -96,7 +94,7 @@ public partial class V_Gameing_UI_Root
         item.baseData.type switch
         {
             ItemKind.Pet when item.is_equip_ing => Player.petListObj.getPetBreakByItem(item),
-            ItemKind.Weapon or ItemKind.Equipment when item.is_eq_by_player && !isInLivePlaying =>
+            ItemKind.Weapon or ItemKind.Equipment when item.is_eq_by_player && !Registry.isInLivePlaying =>
                 Player.eqBreakListObj.getEqBreakByItem(item, null),
             _ => null,
         };

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // What the keys beside a pet's card do
@@ -43,7 +41,7 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoPetChangeResetBtnClick(SceneObject? btn)
     {
-        if (isGameOver || last_click_bag_item is not { } pet)
+        if (Registry.isGameOver || Registry.last_click_bag_item is not { } pet)
             return;
         pet.petChangeType = 0;
         SaveUtil.SavePlayerItemList();
@@ -56,7 +54,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Lets the pet walk about the shelter, or calls it back.</summary>
     public void itemInfoPetShowBtnClick(SceneObject? btn)
     {
-        if (isGameOver || last_click_bag_item is not { } pet)
+        if (Registry.isGameOver || Registry.last_click_bag_item is not { } pet)
             return;
         if (PetShowRefusal(pet) is { } refusal)
             Announce.Toast(refusal, 3);
@@ -70,7 +68,7 @@ public partial class V_Gameing_UI_Root
 
     private static string? PetShowRefusal(CollectObj pet)
     {
-        if (is_in_other_baseCity)
+        if (Registry.is_in_other_baseCity)
             return "在他人避难所无法操作";
         if (!Player.isOpenBaseCity)
             return "尚未抵达避难所，无法展示";

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The sockets on an item's card, and the marks by which a worn item shows what lies in them
@@ -62,7 +60,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="number">From 1.</param>
     private void OpenStoneSocket(int number)
     {
-        cur_op_stone_for_idx = number;
+        Registry.cur_op_stone_for_idx = number;
         v_Gameing_UI_Root_3.openStoneList(SocketCell.ForSocket, 0);
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Whom the windows dress: the follower whose sheet is open, else the player.</summary>
@@ -10,26 +8,28 @@ public static class Wearer
 
     /// <summary>The follower whose sheet is open.</summary>
     public static FollowerFightObj? Follower =>
-        vGameingUIRoot3 is { is_view_follower_info: true } ? LastFollower : null;
+        Registry.vGameingUIRoot3 is { is_view_follower_info: true } ? LastFollower : null;
 
     /// <summary>The follower whose sheet is open, or was last.</summary>
     public static FollowerFightObj? LastFollower =>
-        vGameingUIRoot3?.curFollowerId == "f_2" ? curFollowerFightObj_2 : curFollowerFightObj;
+        Registry.vGameingUIRoot3?.curFollowerId == "f_2"
+            ? Registry.curFollowerFightObj_2
+            : Registry.curFollowerFightObj;
 
-    public static EquipObj?[] Equipment => (Follower?.normalEquipListObj ?? playerObj!.Equipment).equipArr;
+    public static EquipObj?[] Equipment => (Follower?.normalEquipListObj ?? Registry.playerObj!.Equipment).equipArr;
 
     /// <summary>Something that is worn has grown: computes the values anew, and redraws bag and sheet.</summary>
     public static void Recount()
     {
-        playerObj!.RecountAll();
-        vGameingUIRoot!.updateBagNow();
+        Registry.playerObj!.RecountAll();
+        Registry.vGameingUIRoot!.updateBagNow();
         if (Follower is { } follower)
         {
             follower.updateAllCur();
-            vGameingUIRoot3!.updateFollowerInfo();
+            Registry.vGameingUIRoot3!.updateFollowerInfo();
         }
         else
-            vGameingUIRoot.updatePlayerInfo();
+            Registry.vGameingUIRoot.updatePlayerInfo();
     }
 
     /// <summary>The piece that is worn where this one belongs.</summary>
@@ -38,12 +38,14 @@ public static class Wearer
         {
             _ when item.baseData.type == ItemKind.Pet => null,
             < EquipType.Clothes when Follower is { } follower => follower.curWeaponObj?.itemObj,
-            < EquipType.Clothes and var type => playerObj!
+            < EquipType.Clothes and var type => Registry
+                .playerObj!
                 .Weapons
                 .weaponArr[Math.Min(type, EquipType.LongGun)]
                 ?.itemObj,
             <= EquipType.Armour and var type => Equipment[type - EquipType.Clothes]?.itemObj,
-            >= FirstMechType and <= LastMechType and var type => playerObj!
+            >= FirstMechType and <= LastMechType and var type => Registry
+                .playerObj!
                 .jiJiaListObj
                 .JiJiaArr[type - FirstMechType]
                 ?.itemObj,

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The cell of a pet that is in no slot.</summary>
@@ -23,13 +21,13 @@ public class UI_PetItem : ItemCell
     public override void OnClick()
     {
         Audio_Util.Play("ui_click");
-        vGameingUIRoot2!.ShowSparePet(this);
+        Registry.vGameingUIRoot2!.ShowSparePet(this);
     }
 
     public void useThisPet()
     {
-        if (playerViewJs!.isCurMapAreaShowPet)
-            vGameingUIRoot2!.openPetChoose();
+        if (Registry.playerViewJs!.isCurMapAreaShowPet)
+            Registry.vGameingUIRoot2!.openPetChoose();
         else
             Announce.Toast("宠物不喜欢这里，无法上阵", 2);
     }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Choosing the slot for the pet whose card is open
@@ -27,13 +25,13 @@ public partial class V_Gameing_UI_Root_2
 
     public void openPetChoose()
     {
-        var pet = last_click_bag_item!;
+        var pet = Registry.last_click_bag_item!;
         petChooseMain.Active = true;
         petChooseFigure.Kind = Doll.PetFigure(pet.baseData);
         ItemSlot.Name(petChooseName, pet);
         foreach (var (slot, holder) in DeployedPets.Index())
         {
-            bool isOpen = PetRules.IsOpen(slot, playerObj!.curLevel);
+            bool isOpen = PetRules.IsOpen(slot, Registry.playerObj!.curLevel);
             petChooseAddArr[slot].Active = isOpen;
             petChooseLockArr[slot].Active = !isOpen;
             petChooseHolders[slot].Kind = holder == null ? "" : Doll.PetFigure(holder.baseData);
@@ -47,18 +45,18 @@ public partial class V_Gameing_UI_Root_2
     public void petChooseClick(int idx)
     {
         int slot = idx - 1;
-        if (last_click_bag_item is not { baseData.type: ItemKind.Pet, is_equip_ing: false } pet)
+        if (Registry.last_click_bag_item is not { baseData.type: ItemKind.Pet, is_equip_ing: false } pet)
             return;
         if (slot == 0)
-            vGameingUIRoot!.guide_for_pet_eq_1.Active = false;
-        if (PetRules.Refusal(pet, slot, DeployedPets, playerObj!.curLevel) is var (refusal, seconds))
+            Registry.vGameingUIRoot!.guide_for_pet_eq_1.Active = false;
+        if (PetRules.Refusal(pet, slot, DeployedPets, Registry.playerObj!.curLevel) is var (refusal, seconds))
         {
             Announce.Toast(refusal, seconds);
             return;
         }
-        playerObj.petListObj.changeOnePet(pet, slot);
+        Registry.playerObj.petListObj.changeOnePet(pet, slot);
         Map_99X_Load.Here?.UpdateOwnPets();
-        vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo(null);
         Announce.Toast(slot < PetRules.BattleSlots ? "上阵成功!" : "助战成功!", 2);
         updatePetList(true, true);
         petChooseCloseBtnClick(null);

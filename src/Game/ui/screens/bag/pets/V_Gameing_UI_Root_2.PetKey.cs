@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The pets' key in the menu bar, and the offer after a death
@@ -14,7 +12,7 @@ public partial class V_Gameing_UI_Root_2
     {
         UI_PET_BTN_NEW_ICON.Active = true;
         if (UI_PET_BTN.Object.Parent!.Active)
-            vGameingUIRoot?.openBtnBarPoint();
+            Registry.vGameingUIRoot?.openBtnBarPoint();
     }
 
     public void closePetNewIcon() => UI_PET_BTN_NEW_ICON.Active = false;
@@ -22,7 +20,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The first pet makes its button appear in the menu bar.</summary>
     public void ShowPetButton()
     {
-        if (UI_PET_BTN.Object.Parent is not { Active: false } place || vGameingUIRoot is not { } hud)
+        if (UI_PET_BTN.Object.Parent is not { Active: false } place || Registry.vGameingUIRoot is not { } hud)
             return;
         place.Active = true;
         UI_PET_BTN_NEW_ICON.Active = true;
@@ -32,14 +30,14 @@ public partial class V_Gameing_UI_Root_2
 
     public void openDeadFllowerAlert()
     {
-        var hud = vGameingUIRoot!;
+        var hud = Registry.vGameingUIRoot!;
         bool isBusy = hud.isOpenAnyWindow || V_Close_Win_Manager.curOpenWinList.Count > 0;
-        if (isInLivePlaying || isBusy)
+        if (Registry.isInLivePlaying || isBusy)
             return;
         var offers = DeathOffers.For(
-            hasFirstCharge: sysObj!.playerHasBuyFirstCharge > 0,
-            hasPetPack: sysObj.playerHasBuyPetFirstCharge > 0,
-            playerObj!.getCurMapId()
+            hasFirstCharge: Registry.sysObj!.playerHasBuyFirstCharge > 0,
+            hasPetPack: Registry.sysObj.playerHasBuyPetFirstCharge > 0,
+            Registry.playerObj!.getCurMapId()
         );
         switch (offers[Util.rndInt(0, offers.Length)])
         {

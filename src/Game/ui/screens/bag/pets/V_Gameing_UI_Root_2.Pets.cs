@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The four pet slots, and the pets that are in none. The pets' synthesis picks its materials here, too
@@ -24,7 +22,7 @@ public partial class V_Gameing_UI_Root_2
     public int openPetListType;
     public List<UI_PetItem> uiPetItemJsList = [];
 
-    private static CollectObj?[] DeployedPets => playerObj!.petListObj.petArr;
+    private static CollectObj?[] DeployedPets => Registry.playerObj!.petListObj.petArr;
     private bool IsPickingPet => openPetListType == ItemView.PetPicker;
     private RowList<UI_PetItem> PetCells => field ??= new(petItemPb, petGrid, uiPetItemJsList) { Empty = petListEmpty };
     private WindowDoor PetDoor =>
@@ -34,7 +32,7 @@ public partial class V_Gameing_UI_Root_2
     {
         pet_close_btn.OnClick(petCloseBtnClick);
         petPens.OnClickAt(slot => petRarityClick(slot + 1));
-        PetCells.Reserve(playerObj!.itemListObj.itemList.Count(HasPetCell));
+        PetCells.Reserve(Registry.playerObj!.itemListObj.itemList.Count(HasPetCell));
         WirePetChooser();
     }
 
@@ -55,10 +53,10 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!PetDoor.Close(btn))
             return;
-        vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo(null);
         petChooseCloseBtnClick(null);
         closePetNewIcon();
-        RowList.Choose(ref last_click_pet_item_js, null);
+        RowList.Choose(ref Registry.last_click_pet_item_js, null);
         PetCells.Clear();
     }
 
@@ -66,11 +64,11 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!uiPetListMain.Active)
             return;
-        RowList.Choose(ref last_click_pet_item_js, null);
+        RowList.Choose(ref Registry.last_click_pet_item_js, null);
         ShowPetPens();
         if (isReloadGrid)
         {
-            PetCells.Fill(playerObj!.itemListObj.itemList.Where(HasPetCell), (cell, pet) => cell.init(pet));
+            PetCells.Fill(Registry.playerObj!.itemListObj.itemList.Where(HasPetCell), (cell, pet) => cell.init(pet));
             Audio_Util.Play("ui_open_achieve");
         }
         if (!isShowFirst)
@@ -90,13 +88,13 @@ public partial class V_Gameing_UI_Root_2
         int slot = idx - 1;
         if (IsPickingPet)
             return;
-        if (!PetRules.IsOpen(slot, playerObj!.curLevel))
+        if (!PetRules.IsOpen(slot, Registry.playerObj!.curLevel))
             Announce.Toast(PetRules.OpensAt(slot), 1);
         else if (DeployedPets[slot] is not { } pet)
             Announce.Toast("未上阵", 1);
         else
         {
-            last_click_pet_item_js?.hideChooseBg();
+            Registry.last_click_pet_item_js?.hideChooseBg();
             ShowPetCard(pet, slot);
             petPens[slot].figure.Act("attack");
         }
@@ -104,19 +102,19 @@ public partial class V_Gameing_UI_Root_2
 
     public void ShowSparePet(UI_PetItem cell)
     {
-        RowList.Choose(ref last_click_pet_item_js, cell);
+        RowList.Choose(ref Registry.last_click_pet_item_js, cell);
         ShowPetCard(cell.collectObj);
     }
 
     /// <summary>For a window that was opened from the list and has closed the pet's card.</summary>
     public void ShowPetAgain()
     {
-        if (!uiPetListMain.Active || IsPickingPet || vGameingUIRoot!.itemInfoMain.Active)
+        if (!uiPetListMain.Active || IsPickingPet || Registry.vGameingUIRoot!.itemInfoMain.Active)
             return;
         int slot = Array.FindIndex(petPens, pen => pen.chosen.Active);
         if (slot >= 0)
             ShowPetCard(DeployedPets[slot]!, slot);
-        else if (last_click_pet_item_js is { IsAlive: true } cell)
+        else if (Registry.last_click_pet_item_js is { IsAlive: true } cell)
             ShowSparePet(cell);
     }
 
@@ -133,14 +131,14 @@ public partial class V_Gameing_UI_Root_2
         hideOrFightChooseShine();
         if (slot is { } chosen)
             petPens[chosen].chosen.Active = true;
-        vGameingUIRoot!.showItemInfo(pet, "NULL", null, ItemView.Own);
+        Registry.vGameingUIRoot!.showItemInfo(pet, "NULL", null, ItemView.Own);
         ShowPetOfCard();
     }
 
     private void ShowPetOfCard()
     {
-        var hud = vGameingUIRoot!;
-        var pet = hud.itemInfoMain.Active ? last_click_bag_item?.baseData : null;
+        var hud = Registry.vGameingUIRoot!;
+        var pet = hud.itemInfoMain.Active ? Registry.last_click_bag_item?.baseData : null;
         string figure = pet is { type: ItemKind.Pet } ? Doll.PetFigure(pet) : "";
         bool hasRoom = hud.itemCard.Height <= HighestCardOverPet;
         (petUnderCard.Kind, petBesideCard.Kind) = hasRoom ? (figure, "") : ("", figure);
@@ -150,20 +148,20 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The card's keys act through the chosen cell, so a card that stays must keep it.</summary>
     private void KeepShownPetChosen()
     {
-        if (vGameingUIRoot!.itemInfoMain.Active)
+        if (Registry.vGameingUIRoot!.itemInfoMain.Active)
             RowList.Choose(
-                ref last_click_pet_item_js,
-                uiPetItemJsList.Find(cell => cell.collectObj == last_click_bag_item)
+                ref Registry.last_click_pet_item_js,
+                uiPetItemJsList.Find(cell => cell.collectObj == Registry.last_click_bag_item)
             );
     }
 
     private void ShowPetPens()
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         foreach (var (slot, pen) in petPens.Index())
         {
             if (DeployedPets[slot] is { } pet)
-                pen.Show(pet, player.petListObj, isOhter90Enough);
+                pen.Show(pet, player.petListObj, Registry.isOhter90Enough);
             else
                 pen.Empty(PetRules.IsOpen(slot, player.curLevel) ? null : PetRules.OpensAt(slot));
         }
@@ -173,13 +171,16 @@ public partial class V_Gameing_UI_Root_2
     {
         if (item.baseData.type != ItemKind.Pet || DeployedPets.Contains(item))
             return false;
-        var picked = vGameingUIRoot!.v_PET_SYS_UI.Pet_level_up_m_list;
+        var picked = Registry.vGameingUIRoot!.v_PET_SYS_UI.Pet_level_up_m_list;
         return !IsPickingPet || (item.baseData.rarity >= Rarity.Green && !picked.Contains(item));
     }
 
     private void OfferPetGuests()
     {
-        var (weekCards, quests) = (vGameingUIRoot!.v_Week_Bonus_UI, vGameingUIRoot.v_Gold_Quest_About);
+        var (weekCards, quests) = (
+            Registry.vGameingUIRoot!.v_Week_Bonus_UI,
+            Registry.vGameingUIRoot.v_Gold_Quest_About
+        );
         if (IsPickingPet)
         {
             weekCards.pet_week_btn.Active = quests.btn_pet.Active = false;

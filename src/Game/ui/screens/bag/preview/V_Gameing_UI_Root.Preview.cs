@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The preview, in which every window explains an item
@@ -30,7 +28,7 @@ public partial class V_Gameing_UI_Root
         if (curBaseItemInfoShowType == PreviewKind.Link && showType != PreviewKind.Link)
             closeBaseItemInfo(null);
         curBaseItemInfoShowType = showType;
-        last_click_base_item = collectObj;
+        Registry.last_click_base_item = collectObj;
         closeItemInfo(null);
         if (showType == PreviewKind.Link && !isOpenAnyWindow)
             _hidHudForLink = openWindow(false, true);
@@ -67,12 +65,13 @@ public partial class V_Gameing_UI_Root
 
     public void clickBaseItemCloseBtn(SceneObject? btn) => closeBaseItemInfo(btn);
 
-    public void baseItemInfoRockEpicBtnClick(SceneObject? btn) => v_Rock_Sys_UI.openRockEpic(last_click_base_item!);
+    public void baseItemInfoRockEpicBtnClick(SceneObject? btn) =>
+        v_Rock_Sys_UI.openRockEpic(Registry.last_click_base_item!);
 
     public void baseItemInfoEqGroupClick(SceneObject? btn)
     {
         bool isOthers = v_Gameing_UI_Root_3.other_player_main is { Active: true };
-        v_Eq_Break_UI.openEqGroup(last_click_base_item!, isOthers ? ItemView.OtherPlayers : ItemView.Own);
+        v_Eq_Break_UI.openEqGroup(Registry.last_click_base_item!, isOthers ? ItemView.OtherPlayers : ItemView.Own);
     }
 
     private void WirePreview()

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The sheet's second page: the mech as far as it is put together, and its wings
@@ -60,7 +58,8 @@ public partial class V_Gameing_UI_Root
     private void ShowSheetWing()
     {
         var slot = player_ji_jia_wing_rarity;
-        slot.Object.Active = dlc_3_open_status && Player.curLevel >= Consts.const_wing_open_level - SheetRules.SlotLead;
+        slot.Object.Active =
+            Registry.dlc_3_open_status && Player.curLevel >= Consts.const_wing_open_level - SheetRules.SlotLead;
         var wing = slot.Object.Active ? Player.wingListObj.curWing : null;
         player_ji_jia_wing_big.Art = wing == null ? "" : ItemPictures.WingOnMech(wing.baseData.subType);
         if (wing == null)

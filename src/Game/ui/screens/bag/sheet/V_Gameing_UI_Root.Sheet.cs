@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The player's sheet in the bag: himself, what he wears and carries, and his values
@@ -118,7 +116,7 @@ public partial class V_Gameing_UI_Root
     private void ShowSheetKit()
     {
         player_kit.Object.Active =
-            dlc_05_open_status && Player.curLevel >= Consts.const_kit_open_level - SheetRules.SlotLead;
+            Registry.dlc_05_open_status && Player.curLevel >= Consts.const_kit_open_level - SheetRules.SlotLead;
         ShowGadget(player_kit, Kits.Rules, Player.kitService.kitArr[0], Consts.const_kit_open_level);
     }
 
@@ -126,7 +124,7 @@ public partial class V_Gameing_UI_Root
     {
         var tool = Player.bodyToolListObj.bodyToolArr[index];
         slot.Object.Active = Player.curLevel >= Consts.mi_jing_open_level - SheetRules.SlotLead;
-        slot.alert.Active = tool != null && isOhter85Enough;
+        slot.alert.Active = tool != null && Registry.isOhter85Enough;
         ShowGadget(slot, BodyTools.Rules, tool, openLevel);
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // What the bag sets on the player's sheet: its page, its keys and the marks of new gear
@@ -70,7 +68,8 @@ public partial class V_Gameing_UI_Root
         playerSkinBtn.Active = SaveUtil.loadAllSkinId() != null;
         isChangeToJiJia = false;
         player_ji_jia_btn_click(null);
-        player_ji_jia_btn.Object.Active = dlc_2_open_status && level >= Consts.const_ji_jia_open_level - MechKeyLead;
+        player_ji_jia_btn.Object.Active =
+            Registry.dlc_2_open_status && level >= Consts.const_ji_jia_open_level - MechKeyLead;
         updatePlayerInfo();
 
         long gained = (Player.curExp - Player.curLevelExp) / TenThousand,

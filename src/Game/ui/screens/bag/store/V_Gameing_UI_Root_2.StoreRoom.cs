@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The store room: on the left what is stored, on the right what could be
@@ -22,12 +20,12 @@ public partial class V_Gameing_UI_Root_2
     public bool is_view_sotre_room_now => storeRoomMain.Active;
 
     private RowList<UI_BagItem> StoredCells =>
-        field ??= new(vGameingUIRoot!.bagItemPb, storeRoomLeftGrid, uiStoreRoomLeftJsList)
+        field ??= new(Registry.vGameingUIRoot!.bagItemPb, storeRoomLeftGrid, uiStoreRoomLeftJsList)
         {
             Empty = storeRoomLeftEmpty,
         };
     private RowList<UI_BagItem> StorableCells =>
-        field ??= new(vGameingUIRoot!.bagItemPb, storeRoomRightGrid, uiStoreRoomRightJsList)
+        field ??= new(Registry.vGameingUIRoot!.bagItemPb, storeRoomRightGrid, uiStoreRoomRightJsList)
         {
             Empty = storeRoomRightEmpty,
         };
@@ -37,7 +35,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!StoreRoomDoor.Open())
             return;
-        var lastFirst = Enumerable.Reverse(playerObj!.itemListObj.itemList).ToList();
+        var lastFirst = Enumerable.Reverse(Registry.playerObj!.itemListObj.itemList).ToList();
         StorableCells.Fill(lastFirst.Where(BagRules.MayBeStored), (cell, item) => cell.Hold(item));
         StoredCells.Fill(lastFirst.Where(item => item.isInStoreRoom), (cell, item) => cell.Hold(item));
         updateStroeCountTxt();
@@ -47,7 +45,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!StoreRoomDoor.Close(btn))
             return;
-        vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo(null);
         UI_BagItem.Choose(null);
         StoredCells.Clear();
         StorableCells.Clear();
@@ -69,7 +67,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void updateStroeCountTxt()
     {
-        var bag = playerObj!.itemListObj;
+        var bag = Registry.playerObj!.itemListObj;
         bag.updateCount();
         storeFullTxt.Text = BagRules.Filling(bag.store_count, BagRules.StoreCells);
         storeFullPro.Value = (float)bag.store_count / BagRules.StoreCells;
@@ -79,17 +77,17 @@ public partial class V_Gameing_UI_Root_2
 
     public void MoveBetweenBagAndStore(CollectObj item, UI_BagItem? cell)
     {
-        var bag = playerObj!.itemListObj;
+        var bag = Registry.playerObj!.itemListObj;
         bool stores = !item.isInStoreRoom;
         if (stores ? bag.store_count >= BagRules.StoreCells : bag.bag_count >= BagRules.Cells)
         {
-            vGameingUIRoot!.showErrTxt(LangUtil.getStr(stores ? "仓库只能存放150件物品" : "背包已满"), 2);
+            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr(stores ? "仓库只能存放150件物品" : "背包已满"), 2);
             return;
         }
         item.isInStoreRoom = stores;
         SaveUtil.SavePlayerItemList();
         if (stores)
-            sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.UseBagItem, 1, 0, "0");
+            Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.UseBagItem, 1, 0, "0");
 
         UI_BagItem.Choose(null);
         delItemFromStoreRoomList(item.myPb, cell, isRight: stores);
@@ -99,7 +97,7 @@ public partial class V_Gameing_UI_Root_2
         updateStroeCountTxt();
         Announce.Toast(stores ? "放入仓库" : "取出完成", 1);
         Audio_Util.Play("change_equip");
-        vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo(null);
     }
 
     private void WireStoreRoom() => storeRoomCloseBtn.OnClick(storeRoomCloseClick);

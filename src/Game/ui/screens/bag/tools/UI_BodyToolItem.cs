@@ -13,7 +13,7 @@ public class UI_BodyToolItem : ItemCell
 
     public override void OnClick()
     {
-        MyGameGolbal.vGameingUIRoot2!.showBodyToolInfo(collectObj);
-        RowList.Choose(ref MyGameGolbal.last_click_bodyTool_item_js, this);
+        Registry.vGameingUIRoot2!.showBodyToolInfo(collectObj);
+        RowList.Choose(ref Registry.last_click_bodyTool_item_js, this);
     }
 }

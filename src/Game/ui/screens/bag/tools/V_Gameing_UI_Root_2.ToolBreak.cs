@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Breaking a body tool's level cap with copies of it
@@ -40,7 +38,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>For the tool of the level-up; asked again, it closes.</summary>
     public void openBodyToolBreak()
     {
-        if (vGameingUIRoot!.MayOpenWindow && !ToolBreakDoor.Close(null) && ToolBreakDoor.Open())
+        if (Registry.vGameingUIRoot!.MayOpenWindow && !ToolBreakDoor.Close(null) && ToolBreakDoor.Open())
             updateBodyToolBreakOver();
     }
 
@@ -54,7 +52,7 @@ public partial class V_Gameing_UI_Root_2
         _toolBreak.Before.Show(tool, step, rules.Caps[step], ring, BodyTools.BreakBonus(tool, step));
         _toolBreak.After.Show(tool, next, rules.Caps[next], ring + 1, BodyTools.BreakBonus(tool, next));
         Break.ShowUnlock(bodyTool_break_m_2_val_2, ring + 1);
-        int held = rules.SpareCopies(playerObj!.itemListObj.itemList, tool).Count;
+        int held = rules.SpareCopies(Registry.playerObj!.itemListObj.itemList, tool).Count;
         _toolBreak.Cost.Show(tool.baseData, rules.Copies[step], held);
     }
 
@@ -72,7 +70,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         _raisedTool.body_tool_step++;
         SaveUtil.SavePlayerItemList();
-        var quests = playerObj!.day7QuestListObj;
+        var quests = Registry.playerObj!.day7QuestListObj;
         quests.check_one_quest_progress_for_day7(EventQuestKind.FitBodyTool, 1, 0);
         quests.check_one_quest_progress_for_day7(EventQuestKind.BreakBodyTool, 1, _raisedTool.baseData.rarity);
         Announce.Toast("突破成功!", 3);

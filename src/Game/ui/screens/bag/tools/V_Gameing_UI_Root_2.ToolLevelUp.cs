@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Feeding a body tool
@@ -88,10 +86,10 @@ public partial class V_Gameing_UI_Root_2
     {
         if (ToolLevelUpDoor.Close(null) || !ToolLevelUpDoor.Open())
             return;
-        _raisedTool = last_click_bag_item!;
+        _raisedTool = Registry.last_click_bag_item!;
         resetBodyToolLevelUp();
         updateOverBodyTool();
-        vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.ToolPacks);
+        Registry.vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.ToolPacks);
     }
 
     public void bodyToolLevelUpCloseBtnClick(SceneObject? btn) => ToolLevelUpDoor.Close(btn);
@@ -122,7 +120,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         Audio_Util.Play("ui_click");
         resetBodyToolLevelUp();
-        var materials = playerObj!.itemListObj.oneKeyGetBodyToolM5([], _raisedTool);
+        var materials = Registry.playerObj!.itemListObj.oneKeyGetBodyToolM5([], _raisedTool);
         if (materials.Count == 0)
             Announce.Toast("无任何可添加的装置", 1);
         _toolSlots.Fill(BodyTools.Rules.UpToCap(_raisedTool, materials));
@@ -177,13 +175,13 @@ public partial class V_Gameing_UI_Root_2
 
     private void FeedTool(int experience, GDEBodyToolRootData reached)
     {
-        var (player, hud) = (playerObj!, vGameingUIRoot!);
+        var (player, hud) = (Registry.playerObj!, Registry.vGameingUIRoot!);
         if (!_toolSlots.Spend(bodyTool_level_up_over_rarity, bodyTool_level_up_burst))
         {
             hud.showErrTxt(LangUtil.getStr("没有任何材料,无法升级!"), 2);
             return;
         }
-        isOhter85Enough = false;
+        Registry.isOhter85Enough = false;
         bool hasRisen = _raisedTool.myBodyToolAddExp(experience, reached);
         player.bodyToolListObj.updateBodyToolP();
         SaveUtil.SavePlayerItemList();
@@ -196,18 +194,18 @@ public partial class V_Gameing_UI_Root_2
         Announce.Toast("升级完成", 3);
         Audio_Util.Play("ui_talent_level_up");
         ShowChangedTool();
-        if (isInMiJingB)
+        if (Registry.isInMiJingB)
             hud.updateMiJingBEventTxt();
     }
 
     /// <summary>Brings all else that shows the tool up to date.</summary>
     private void ShowChangedTool()
     {
-        var hud = vGameingUIRoot!;
-        last_click_bag_item_js?.updateInfo();
+        var hud = Registry.vGameingUIRoot!;
+        Registry.last_click_bag_item_js?.updateInfo();
         if (_raisedTool.myBodyToolHasByUse)
         {
-            playerObj!.RecountAll();
+            Registry.playerObj!.RecountAll();
             hud.updatePlayerInfo();
             hud.openChooseAddBodyTool(V_Gameing_UI_Root.ViewSlots);
         }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Choosing what goes into an empty slot of a body tool's level-up
@@ -31,8 +29,8 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!ToolListDoor.Open())
             return;
-        var offers = BodyTools.Rules.Offers(playerObj!.itemListObj.itemList, _raisedTool, _toolSlots.Filled);
-        ToolPicker.Offer(offers, ref last_click_bodyTool_item_js, showBodyToolInfo);
+        var offers = BodyTools.Rules.Offers(Registry.playerObj!.itemListObj.itemList, _raisedTool, _toolSlots.Filled);
+        ToolPicker.Offer(offers, ref Registry.last_click_bodyTool_item_js, showBodyToolInfo);
     }
 
     public void showBodyToolInfo(CollectObj item)
@@ -45,7 +43,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void bodyToolInfoBtnClick(SceneObject? btn)
     {
-        if (last_click_bodyTool_item_js is not { } chosen)
+        if (Registry.last_click_bodyTool_item_js is not { } chosen)
             return;
         bodyTool_level_up_m_list[bodyTool_level_up_m_cur_idx] = Feed.PortionOf(chosen.collectObj);
         fillOneBodyToolLevelUpM(bodyTool_level_up_m_cur_idx);
@@ -56,7 +54,7 @@ public partial class V_Gameing_UI_Root_2
     public void bodyToolListCloseClick(SceneObject? btn)
     {
         if (ToolListDoor.Close(btn))
-            ToolPicker.Clear(ref last_click_bodyTool_item_js);
+            ToolPicker.Clear(ref Registry.last_click_bodyTool_item_js);
     }
 
     private void WireBodyToolList()

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Using and dismantling the cell's item. Either may hand the cell to another item on the way
@@ -39,16 +37,16 @@ public partial class UI_BagItem
     /// <summary>Dismantles the item when it is gear that nobody wants.</summary>
     public bool checkResolve(bool isLowLevel, int delRarity) =>
         collectObj.checkByAutoResolve(isLowLevel, delRarity)
-        && playerObj!.itemListObj.delItem(collectObj, false, false, "背包自动分解");
+        && Registry.playerObj!.itemListObj.delItem(collectObj, false, false, "背包自动分解");
 
     public void resolveThisItem()
     {
         var item = collectObj;
         Choose(null);
-        if (isInLivePlaying)
+        if (Registry.isInLivePlaying)
             Scrap(item);
         // It leaves first: what the bag doesn't give up must yield nothing
-        else if (playerObj!.itemListObj.delItem(item, true, true, "分解道具"))
+        else if (Registry.playerObj!.itemListObj.delItem(item, true, true, "分解道具"))
         {
             item.resolveItem(false);
             SaveUtil.SavePlayerItemList();
@@ -58,12 +56,12 @@ public partial class UI_BagItem
 
     private static void Scrap(CollectObj item)
     {
-        var bag = playerObj!.playerLiveItemListObj;
+        var bag = Registry.playerObj!.playerLiveItemListObj;
         if (!bag.delItem(item, true, true))
             return;
         Announce.Toast("分解成功", 1);
         var (key, count) = SurvivalScrap[Util.rndInt(0, SurvivalScrap.Length)];
         bag.pickItem(new CollectObj(key, count), true, true, false);
-        Announce.To(() => popUp_Live_Bag_UI?.bagSortNow(null));
+        Announce.To(() => Registry.popUp_Live_Bag_UI?.bagSortNow(null));
     }
 }

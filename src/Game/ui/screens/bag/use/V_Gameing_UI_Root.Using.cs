@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // What using an item means, kind by kind
@@ -50,7 +48,7 @@ public partial class V_Gameing_UI_Root
     private void UseShownItem(int times)
     {
         var item = ShownItem;
-        if (last_click_bag_item_js is { } cell && cell.collectObj == item)
+        if (Registry.last_click_bag_item_js is { } cell && cell.collectObj == item)
         {
             for (int i = 0; i < times && item.count > 0; i++)
                 cell.useThisItem(isNoBagUse: times > 1);
@@ -63,7 +61,7 @@ public partial class V_Gameing_UI_Root
             useOneBagItem(item, null, true);
     }
 
-    private static void DeployShownPet() => last_click_pet_item_js?.useThisPet();
+    private static void DeployShownPet() => Registry.last_click_pet_item_js?.useThisPet();
 
     private void PutOnQuickKey()
     {
@@ -159,7 +157,10 @@ public partial class V_Gameing_UI_Root
     {
         if (ticket.baseData.subType == PlayersTicket)
             openTwiceOk(ConfirmKind.ResetTalents, 0, 0, "");
-        else if (ticket.baseData.subType == FollowersTicket && (curFollowerFightObj ?? curFollowerFightObj_2) != null)
+        else if (
+            ticket.baseData.subType == FollowersTicket
+            && (Registry.curFollowerFightObj ?? Registry.curFollowerFightObj_2) != null
+        )
             openTwiceOk(ConfirmKind.ResetFollowerTalents, 0, 0, "");
         else if (ticket.baseData.subType == FollowersTicket)
             Refuse("当前未携带追随者", 2);
@@ -178,10 +179,10 @@ public partial class V_Gameing_UI_Root
 
     private bool RedeemToken(CollectObj token)
     {
-        bool isInSeason = token.use_in_season_no == sysObj!.curSeasonNo;
+        bool isInSeason = token.use_in_season_no == Registry.sysObj!.curSeasonNo;
         if (!isInSeason && token.baseData.subType != LastingToken)
             return Refuse("无法使用，需要在指定赛季中使用", 3);
-        bool raisesLevel = isInSeason && !sysObj.SeasonLevel.IsLast;
+        bool raisesLevel = isInSeason && !Registry.sysObj.SeasonLevel.IsLast;
         var worth = new CollectObj(raisesLevel ? ItemKey.PassExperience : ItemKey.PassPoints, token.baseData.point);
         Player.itemListObj.Gain(worth, "no_log");
         token.count = 0;
@@ -191,7 +192,7 @@ public partial class V_Gameing_UI_Root
 
     private bool DrinkStamina(CollectObj drink)
     {
-        if (cur_player_heal >= Consts.const_player_max_heal)
+        if (Registry.cur_player_heal >= Consts.const_player_max_heal)
             return Refuse("体力已满", 3);
         UseUpOne(drink);
         Audio_Util.Play("player_drink_water", Hero.Object, SipVolume);
@@ -200,7 +201,7 @@ public partial class V_Gameing_UI_Root
 
     private bool GoToPassPurchase()
     {
-        isUseItemType23 = true;
+        Registry.isUseItemType23 = true;
         LeaveBag();
         Announce.To(() => passBtnClick(null));
         return false;

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Putting on gear, body tools and kits
@@ -14,7 +12,7 @@ public partial class V_Gameing_UI_Root
         if (item.is_equip_ing || (!isWeapon && RefusesInFight("战斗中无法更换装备")))
             return false;
         var follower = Wearer.Follower;
-        if (Player.curLevel < item.hasEquipBase!.level && (follower != null || !isInLivePlaying))
+        if (Player.curLevel < item.hasEquipBase!.level && (follower != null || !Registry.isInLivePlaying))
             return Refuse("等级不足!", 2);
         if (follower != null)
             return Dress(follower, item, cell);
@@ -25,7 +23,7 @@ public partial class V_Gameing_UI_Root
         }
         bool isWorn =
             isWeapon ? Player.Weapons.changeOneWeapon(item, false, cell)
-            : isInLivePlaying ? Player.liveEquipListObj.changeOneEquip(item, false, cell)
+            : Registry.isInLivePlaying ? Player.liveEquipListObj.changeOneEquip(item, false, cell)
             : Player.normalEquipListObj.changeOneEquip(item, false, cell);
         if (isWorn)
             ShowPutOn(item, cell, "装备成功!", seconds: 1);
@@ -51,7 +49,7 @@ public partial class V_Gameing_UI_Root
 
     private bool FitBodyTool(CollectObj tool, UI_BagItem? cell)
     {
-        int slot = last_choose_body_tool_idx;
+        int slot = Registry.last_choose_body_tool_idx;
         bool replaces = Player.bodyToolListObj.bodyToolArr[slot] != null;
         if (RefusesInFight("战斗中无法更换装置") || !Player.bodyToolListObj.changeOneBodyTool(tool, slot, cell))
             return false;
@@ -63,7 +61,7 @@ public partial class V_Gameing_UI_Root
 
     private bool FitKit(CollectObj kit, UI_BagItem? cell)
     {
-        int slot = last_choose_kit_idx;
+        int slot = Registry.last_choose_kit_idx;
         bool replaces = Player.kitService.kitArr[slot] != null;
         if (RefusesInFight("战斗中无法更换") || !Player.kitService.changeOneKit(kit, slot, cell))
             return false;
@@ -78,7 +76,7 @@ public partial class V_Gameing_UI_Root
     {
         Announce.Toast(news, seconds);
         Audio_Util.Play("change_equip");
-        if (isInLivePlaying && popUp_Live_Bag_UI is { } survivalBag)
+        if (Registry.isInLivePlaying && Registry.popUp_Live_Bag_UI is { } survivalBag)
         {
             Announce.To(survivalBag.updatePlayerInfo);
             Announce.To(() => survivalBag.delItemFromBag(item.myPb, cell));

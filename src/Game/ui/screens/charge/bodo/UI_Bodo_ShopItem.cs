@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>An offer of Bodo's: for gold or coins until its time is up, or a gift for whoever has made a charge of its amount.</summary>
@@ -15,7 +13,7 @@ public sealed class UI_Bodo_ShopItem : GiftShopRow
     protected override int Question => ConfirmKind.BuyInBodoShop;
     protected override string GiftSource => base.GiftSource + "：";
     protected override bool AsksFirst => ShopRow.AsksFirst(shopItemObj.price, shopItemObj.priceType);
-    protected override bool IsInShop => sysObj!.bodo_ShopService.curBodoShopList.Contains(shopItemObj);
+    protected override bool IsInShop => Registry.sysObj!.bodo_ShopService.curBodoShopList.Contains(shopItemObj);
 
     public override void updateInfo()
     {
@@ -47,9 +45,9 @@ public sealed class UI_Bodo_ShopItem : GiftShopRow
         priceLabel.Text = $"{LangUtil.getStr("价格:")} {price.Text} {Purse.NameOf(price.Kind)}";
     }
 
-    protected override void Mark() => RowList.Choose(ref last_click_bodo_shop_item_js, this);
+    protected override void Mark() => RowList.Choose(ref Registry.last_click_bodo_shop_item_js, this);
 
-    protected override void LeaveShop() => sysObj!.bodo_ShopService.delOne(shopItemObj);
+    protected override void LeaveShop() => Registry.sysObj!.bodo_ShopService.delOne(shopItemObj);
 
     protected override void ShowGone(string stamp)
     {

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Bodo's counter: seven offers a day, each with an end of its own, and new ones a few times a day.</summary>
@@ -30,8 +28,8 @@ public sealed class V_Bodo_Shop_UI : Component
     /// <summary>New offers were asked for, and the server hasn't answered yet.</summary>
     public bool isRefreshNow;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static Bodo_ShopService Shop => sysObj!.bodo_ShopService;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static Bodo_ShopService Shop => Registry.sysObj!.bodo_ShopService;
     private WindowDoor ShopDoor =>
         new(
             uiBodoShopMain,
@@ -82,7 +80,7 @@ public sealed class V_Bodo_Shop_UI : Component
     {
         if (!ShopDoor.IsOpen)
             return;
-        serverTime = gb_server_time;
+        serverTime = Registry.gb_server_time;
         ShowOffers();
     }
 
@@ -144,7 +142,7 @@ public sealed class V_Bodo_Shop_UI : Component
         if (!ShopDoor.Close(btn))
             return;
         isRefreshNow = false;
-        RowList.Choose(ref last_click_bodo_shop_item_js, null);
+        RowList.Choose(ref Registry.last_click_bodo_shop_item_js, null);
         Rows.Clear();
     }
 

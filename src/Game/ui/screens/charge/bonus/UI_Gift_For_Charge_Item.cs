@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A slip that is good for three things, once a single purchase of its price was made anywhere in the game.</summary>
@@ -28,7 +26,7 @@ public class UI_Gift_For_Charge_Item : Component
     private ClaimState State =>
         Claim.StateOf(giftForChargeObj.hasFire, 1, isClaimed: giftForChargeObj.hasBuyCount >= 1);
 
-    private static V_Charge_Sys_UI Charges => vGameingUIRoot!.v_Charge_Sys_UI;
+    private static V_Charge_Sys_UI Charges => Registry.vGameingUIRoot!.v_Charge_Sys_UI;
 
     public void init(GiftForChargeObj gift)
     {
@@ -57,7 +55,7 @@ public class UI_Gift_For_Charge_Item : Component
 
     public void clickGetBtn(SceneObject? btn)
     {
-        if (!vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         if (State == ClaimState.Ready)
@@ -92,7 +90,7 @@ public class UI_Gift_For_Charge_Item : Component
         if (!isPaid)
             return;
         updateInfo();
-        Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(items));
+        Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(items));
         Charges.checkShowAlert();
     }
 }

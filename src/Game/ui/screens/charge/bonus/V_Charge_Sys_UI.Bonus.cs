@@ -1,5 +1,4 @@
 using static EmberWilds.GiftForChargeListObj;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -24,7 +23,7 @@ public partial class V_Charge_Sys_UI
     public Bar gift_for_charge_free_1_pro,
         gift_for_charge_free_2_pro;
 
-    private static GiftForChargeListObj Bonus => playerObj!.giftForChargeListObj;
+    private static GiftForChargeListObj Bonus => Registry.playerObj!.giftForChargeListObj;
 
     private RowList<UI_Gift_For_Charge_Item> BonusRows =>
         field ??= new(giftForChargeItemPb, gift_for_charge_grid, giftForChargeJsList);

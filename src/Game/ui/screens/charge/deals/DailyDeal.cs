@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>One of the three parcels of a day. The dearer it is, the more of each thing lies in it.</summary>
@@ -17,7 +15,7 @@ public sealed record DailyDeal(int Size, int Yuan)
 
     public static readonly DailyDeal[] All = [new(1, 1), new(2, 3), new(3, 6)];
 
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     public ref string State
     {

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Three parcels a day, a gift beside them, and a pack that pays for the parcels of a week
@@ -70,7 +68,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>A new day draws new goods. One that was set back doesn't.</summary>
     public void checkDayChargeFreeRefresh()
     {
-        if (Account.dayChargeCheckSkipDay < reg_days)
+        if (Account.dayChargeCheckSkipDay < Registry.reg_days)
             Account.dayChargeSkipDay();
     }
 
@@ -160,7 +158,7 @@ public partial class V_Charge_Sys_UI
         if (deal.State == DailyDeal.Prepaid)
         {
             var contents = pickDayChargeReward(deal.Yuan, "");
-            Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(contents));
+            Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(contents));
         }
         else if (deal.State == DailyDeal.ForSale)
             chargeNow(deal.Yuan, PurchaseKind.DailyDeal, "");

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>What the funds measure: how far the player has come.</summary>
@@ -15,13 +13,13 @@ public readonly record struct FundProgress(
 {
     public static FundProgress OfPlayer =>
         new(
-            playerObj!.curLevel,
-            playerObj.getCurDifficultProcessId(),
-            playerObj.getChapterProcessId(0),
-            playerObj.getCurDeepHole1000ProcessId(),
-            sysObj!.curKuangDongFloorLevel,
-            sysObj.curKuangDongFloorLevel2,
-            playerObj.getCurDeepHole1000ProcessId2()
+            Registry.playerObj!.curLevel,
+            Registry.playerObj.getCurDifficultProcessId(),
+            Registry.playerObj.getChapterProcessId(0),
+            Registry.playerObj.getCurDeepHole1000ProcessId(),
+            Registry.sysObj!.curKuangDongFloorLevel,
+            Registry.sysObj.curKuangDongFloorLevel2,
+            Registry.playerObj.getCurDeepHole1000ProcessId2()
         );
 
     /// <summary>He plays this chapter, or has left it behind.</summary>

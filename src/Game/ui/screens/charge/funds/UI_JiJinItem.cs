@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A step of a growth fund: what it asks, and the two halves of each lane's reward.</summary>
@@ -64,7 +62,7 @@ public class UI_JiJinItem : Component
         reward_rarity_2;
 
     private FundPlan Plan => FundPlan.Of(ji_jin_type);
-    private GrowthFund Fund => sysObj!.growthFunds[ji_jin_type - 1];
+    private GrowthFund Fund => Registry.sysObj!.growthFunds[ji_jin_type - 1];
 
     public bool IsDone => !Claims(CoinLane).Contains(0) && !Claims(GoldLane).Contains(0);
 
@@ -171,7 +169,7 @@ public class UI_JiJinItem : Component
         );
         updateInfo();
         Cheer.Flash(IconOf(lane, half).Get<Widget>());
-        vGameingUIRoot!.v_Charge_Sys_UI.checkShowAlert();
+        Registry.vGameingUIRoot!.v_Charge_Sys_UI.checkShowAlert();
     }
 
     private void ShowHalves(

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A heap of gold on its shelf, with its price.</summary>
@@ -27,7 +25,7 @@ public class UI_ChargeItem : Component
 
     public void updateShow()
     {
-        bool isDoubled = sysObj!.playerGoldDoubleArr[chargeRoot.icon - 1] == "0";
+        bool isDoubled = Registry.sysObj!.playerGoldDoubleArr[chargeRoot.icon - 1] == "0";
         int bonus = isDoubled ? chargeRoot.reward_count_1 : chargeRoot.reward_count_2;
         price_txt.Text = $"{PaymentOrder.YuanOf(chargeRoot)}元";
         title_txt.Text = $"{chargeRoot.reward_count_1}金币 [FFFF00]+赠送{bonus}[-]";
@@ -38,5 +36,5 @@ public class UI_ChargeItem : Component
     }
 
     public void charge_btn_click(SceneObject? btn) =>
-        vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(PaymentOrder.YuanOf(chargeRoot), PurchaseKind.Gold, "");
+        Registry.vGameingUIRoot!.v_Charge_Sys_UI.chargeNow(PaymentOrder.YuanOf(chargeRoot), PurchaseKind.Gold, "");
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Gold for money: a shelf of heaps
@@ -35,7 +33,7 @@ public partial class V_Charge_Sys_UI
     }
 
     public void updateChargeCurGold() =>
-        uiChargeCurGoldLbl.Text = LangUtil.getStr("{0}金币", $"{playerObj!.itemListObj.goldCount}");
+        uiChargeCurGoldLbl.Text = LangUtil.getStr("{0}金币", $"{Registry.playerObj!.itemListObj.goldCount}");
 
     private void ShowGoldAndTiers()
     {

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Month cards, which open by themselves once enough was charged, and a daily gift for everybody
@@ -41,7 +39,7 @@ public partial class V_Charge_Sys_UI
     public void checkMonthFreeRefresh()
     {
         Account.CloseExpiredMonthCards();
-        if (Account.monthCardCheckSkipDay < reg_days)
+        if (Account.monthCardCheckSkipDay < Registry.reg_days)
             Account.monthCardSkipDay();
     }
 
@@ -110,7 +108,7 @@ public partial class V_Charge_Sys_UI
         ShowProgress(cards[0], month_card_1_pro_txt, month_card_1_day_txt);
         ShowProgress(cards[1], month_card_2_pro_txt, month_card_2_day_txt);
         month_card_3_title.Text = cards[2].IsOpen
-            ? $"1元月卡 (剩余{cards[2].DaysLeft(gb_server_time)}天)"
+            ? $"1元月卡 (剩余{cards[2].DaysLeft(Registry.gb_server_time)}天)"
             : "1元月卡 (累计充值1元激活)";
     }
 
@@ -119,7 +117,7 @@ public partial class V_Charge_Sys_UI
         charged.Object.Active = !card.IsOpen;
         days.Object.Active = card.IsOpen;
         charged.Text = $"当前: {card.Charged}/{card.Price}";
-        days.Text = $"已激活,剩余{card.DaysLeft(gb_server_time)}天";
+        days.Text = $"已激活,剩余{card.DaysLeft(Registry.gb_server_time)}天";
     }
 
     /// <summary>A key that works while something waits behind it.</summary>

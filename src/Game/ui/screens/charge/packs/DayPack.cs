@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A pack that is paid once, and taken out day by day from then on.</summary>
@@ -25,7 +23,11 @@ public sealed record DayPack(
                 [account => ref account.playerFirstChargeGet1, account => ref account.playerFirstChargeGet2],
                 day =>
                     day == 1
-                        ? [(NoLog, Some(SwordFor(playerObj!.curLevel))), ("光剑礼包第1日", Some(ItemKey.Gold, 166))]
+                        ?
+                        [
+                            (NoLog, Some(SwordFor(Registry.playerObj!.curLevel))),
+                            ("光剑礼包第1日", Some(ItemKey.Gold, 166)),
+                        ]
                         : [("光剑礼包第2日", Some("other48")), ("光剑礼包第2日", Some(ItemKey.Gold, 366))]
             ),
         SwordAndPets =
@@ -37,7 +39,7 @@ public sealed record DayPack(
                     day == 1
                         ? From(
                             "光剑礼包第1日",
-                            Some(SwordFor(playerObj!.curLevel)),
+                            Some(SwordFor(Registry.playerObj!.curLevel)),
                             Some(ItemKey.Gold, 266),
                             Some("pet7_0_4")
                         )
@@ -61,7 +63,7 @@ public sealed record DayPack(
                     }
             );
 
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     public int Days => Taken.Length;
     public bool IsBought => Bought(Account) > 0;

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The keys of the offers, at the top of the HUD, and how long each offer lasts
@@ -27,8 +25,8 @@ public partial class V_First_Charge_UI
         ShowSecondSwordPack();
         ShowPetPack();
         ShowPackKeys();
-        if (!isInLivePlaying && !IsSetOffered)
-            sysObj!.isGenNewEqGroupSell();
+        if (!Registry.isInLivePlaying && !IsSetOffered)
+            Registry.sysObj!.isGenNewEqGroupSell();
         ShowSetKey();
         ShowSaleKeys();
     }
@@ -37,9 +35,10 @@ public partial class V_First_Charge_UI
     private void ShowPackKeys()
     {
         first_charge_main_btn.Active =
-            !isInLivePlaying && (DayPack.Sword.IsBought ? !DayPack.Sword.IsEmpty : playerObj!.HasLeftFirstMap);
+            !Registry.isInLivePlaying
+            && (DayPack.Sword.IsBought ? !DayPack.Sword.IsEmpty : Registry.playerObj!.HasLeftFirstMap);
         first_charge_main_btn_alert_point.Active = DayPack.Sword.Waits(fromDay: 1);
-        pet_first_charge_main_btn.Active = !isInLivePlaying && !DayPack.Pets.IsEmpty;
+        pet_first_charge_main_btn.Active = !Registry.isInLivePlaying && !DayPack.Pets.IsEmpty;
         pet_first_charge_main_btn_alert_point.Active = DayPack.Pets.Waits(fromDay: 2);
         Hud.btnTopBarResetPos();
     }
@@ -55,14 +54,14 @@ public partial class V_First_Charge_UI
     public void ShowSetKey()
     {
         eq_group_charge_main_btn_alert_point.Active = IsSetWaiting;
-        eq_group_charge_main_btn.Object.Active = !isInLivePlaying && (IsSetWaiting || IsSetOffered);
+        eq_group_charge_main_btn.Object.Active = !Registry.isInLivePlaying && (IsSetWaiting || IsSetOffered);
         Hud.btnTopBarResetPos();
     }
 
     protected override void Update()
     {
         timeTip -= Clock.RealDelta;
-        if (timeTip > 0 || sysObj == null || vGameingUIRoot == null)
+        if (timeTip > 0 || Registry.sysObj == null || Registry.vGameingUIRoot == null)
             return;
         timeTip = 1;
         TickSale(1, sp_sell_main_btn, sp_sell_main_btn_time);
@@ -72,15 +71,15 @@ public partial class V_First_Charge_UI
 
     private static void ShowSaleKey(int place, Button key, SceneObject dot)
     {
-        var sale = sysObj!.SaleAt(place);
+        var sale = Registry.sysObj!.SaleAt(place);
         dot.Active = sale.Taken == SpecialSale.Bought;
-        key.Object.Active = !isInLivePlaying && (dot.Active || sale.IsOffered(gb_server_time_front));
+        key.Object.Active = !Registry.isInLivePlaying && (dot.Active || sale.IsOffered(Registry.gb_server_time_front));
     }
 
     /// <summary>Tells how long an offer lasts, on its key and, while that is open, in its window.</summary>
     private static void TellTime(DateTime end, Label onKey, Label? inWindow)
     {
-        double left = ClacUtil.twoTimeSkipSecond(end, gb_server_time_front);
+        double left = ClacUtil.twoTimeSkipSecond(end, Registry.gb_server_time_front);
         string time = left > 0 ? ClacUtil.getTimeStrBySecond(left, false) : "";
         onKey.Text = time;
         inWindow?.Text = left > 0 ? $"剩余时间: {time}后消失" : "活动即将结束";

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Packs that are offered for some hours after a great step. Two can run at a time, each with a key of its own
@@ -52,7 +50,7 @@ public partial class V_First_Charge_UI
     [Count(SaleSlots)]
     public UI_Loop_Anim[] sp_sell_item_shine_arr;
 
-    private static SpecialSale SaleAt(int place) => sysObj!.SaleAt(place);
+    private static SpecialSale SaleAt(int place) => Registry.sysObj!.SaleAt(place);
 
     private WindowDoor SaleDoor =>
         new(sp_sell_main, sp_sell_close_btn_click, Door.Hud | Door.BackKey | Door.Preview, "ui_alert");
@@ -101,7 +99,7 @@ public partial class V_First_Charge_UI
         var sale = SaleAt(cur_main_sp_sell_idx);
         if (sale.Taken == SpecialSale.Bought)
             TakeSale(sale);
-        else if (sale.IsOffered(gb_server_time_front))
+        else if (sale.IsOffered(Registry.gb_server_time_front))
             Hud.v_Charge_Sys_UI.chargeNow(sale.Price, PurchaseKind.RarePack, $"{sale.Kind}");
     }
 
@@ -146,12 +144,12 @@ public partial class V_First_Charge_UI
     {
         int place = cur_main_sp_sell_idx;
         List<CollectObj> goods = [.. sale.Goods];
-        Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(goods)); // the bag may join equal things to one
+        Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(goods)); // the bag may join equal things to one
         Claim.Pay(
             ClaimState.Ready,
             () =>
             {
-                (sale.Taken, sale.Kind, sale.End) = (SpecialSale.Claimed, 0, gb_server_time);
+                (sale.Taken, sale.Kind, sale.End) = (SpecialSale.Claimed, 0, Registry.gb_server_time);
                 SysObj.SaveSale(place);
             },
             goods,
@@ -170,7 +168,7 @@ public partial class V_First_Charge_UI
             sp_sell_tip_time_txt.Text = isOpen ? "" : sp_sell_tip_time_txt.Text;
         else if (key.Object.Active || isOpen)
             TellTime(sale.End, time, isOpen ? sp_sell_tip_time_txt : null);
-        bool isOver = sale.Taken == SpecialSale.OnOffer && !sale.IsOffered(gb_server_time_front);
+        bool isOver = sale.Taken == SpecialSale.OnOffer && !sale.IsOffered(Registry.gb_server_time_front);
         if (isOver && key.Object.Active)
             ShowSaleKeys();
         if (isOpen && HasToLeave(isOver, sale.Price, PurchaseKind.RarePack, $"{sale.Kind}"))

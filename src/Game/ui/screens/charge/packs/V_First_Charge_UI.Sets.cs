@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Two sets of gear side by side for half a day, at a low and at a high price
@@ -63,18 +61,19 @@ public partial class V_First_Charge_UI
     private static ref int StateOf(int tier)
     {
         if (tier == LowTier)
-            return ref sysObj!.eqGroupSellType1;
-        return ref sysObj!.eqGroupSellType2;
+            return ref Registry.sysObj!.eqGroupSellType1;
+        return ref Registry.sysObj!.eqGroupSellType2;
     }
 
     private static bool IsSetWaiting => StateOf(LowTier) == SetSale.Bought || StateOf(HighTier) == SetSale.Bought;
 
     private static bool IsSetOffered =>
-        sysObj!.eqGroupSellEndTime > gb_server_time_front
+        Registry.sysObj!.eqGroupSellEndTime > Registry.gb_server_time_front
         && (StateOf(LowTier) == SetSale.OnOffer || StateOf(HighTier) == SetSale.OnOffer);
 
     /// <summary>It goes on after its end, at both prices, while a set that was paid for waits.</summary>
-    private static bool IsSetSaleOver => sysObj!.eqGroupSellEndTime <= gb_server_time_front && !IsSetWaiting;
+    private static bool IsSetSaleOver =>
+        Registry.sysObj!.eqGroupSellEndTime <= Registry.gb_server_time_front && !IsSetWaiting;
 
     private WindowDoor SetDoor =>
         new(eq_group_charge_main, eq_group_charge_close_btn_click, Door.Hud | Door.BackKey | Door.Preview, "ui_alert");
@@ -98,7 +97,7 @@ public partial class V_First_Charge_UI
 
     public void updateEqGroupList()
     {
-        var (first, second) = (sysObj!.eqGroupSell_G_TYPE_1, sysObj.eqGroupSell_G_TYPE_2);
+        var (first, second) = (Registry.sysObj!.eqGroupSell_G_TYPE_1, Registry.sysObj.eqGroupSell_G_TYPE_2);
         (eqGroupList1, eqGroupList2) = (SetSale.Tier(LowTier).Contents(first), SetSale.Tier(LowTier).Contents(second));
         (eqGroupList3, eqGroupList4) = (
             SetSale.Tier(HighTier).Contents(first),
@@ -223,7 +222,7 @@ public partial class V_First_Charge_UI
         var worn = new CollectObj?[hero.Clothes.Length];
         foreach (var piece in contents.Where(piece => piece.hasEquipBase != null))
             worn[piece.hasEquipBase!.type - EquipType.Clothes] = piece;
-        hero.Show(playerObj!.curSkinId, worn);
+        hero.Show(Registry.playerObj!.curSkinId, worn);
     }
 
     /// <summary>The other set of this price is gone then.</summary>
@@ -243,7 +242,7 @@ public partial class V_First_Charge_UI
         );
         if (!isPaid)
             return;
-        Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(contents));
+        Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(contents));
         MyHttpUtil.updateItemListLog(contents, "套装礼包");
         ShowTierState();
         ShowSetKey();
@@ -255,7 +254,7 @@ public partial class V_First_Charge_UI
             hasKey = eq_group_charge_main_btn.Object.Active;
         if (!isOpen && !hasKey)
             return;
-        var end = sysObj!.eqGroupSellEndTime;
+        var end = Registry.sysObj!.eqGroupSellEndTime;
         TellTime(end, eq_group_charge_main_btn_time, isOpen ? eq_group_charge_time_txt : null);
         if (IsSetSaleOver && hasKey)
             ShowSetKey();

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The windows of packs for a first charge, and the buttons of running offers.</summary>
@@ -9,11 +7,14 @@ public partial class V_First_Charge_UI : Component
         sp_sell_main_btn_2,
         eq_group_charge_main_btn;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>After a death they open by themselves. Away from home a fight would go on behind them; on the way home nothing may hold the journey.</summary>
     private static Door PackSteps =>
-        Door.Hud | Door.BackKey | Door.Preview | (MapId.IsHub(playerObj!.getCurMapId()) ? Door.None : Door.Pause);
+        Door.Hud
+        | Door.BackKey
+        | Door.Preview
+        | (MapId.IsHub(Registry.playerObj!.getCurMapId()) ? Door.None : Door.Pause);
 
     /// <summary>Its gifts can be taken now.</summary>
     public void ShowPackBought(int yuan)

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A day of a pass, with one reward in the coin lane and one or two in the gold lane.</summary>
@@ -33,7 +31,7 @@ public class UI_TimePass_Item : Component
         reward_light_3;
 
     private PassPlan Plan => PassPlan.Of(time_pass_type);
-    private TimePass Pass => sysObj!.timePasses[time_pass_type - 1];
+    private TimePass Pass => Registry.sysObj!.timePasses[time_pass_type - 1];
 
     public void init(int day, int type)
     {
@@ -45,7 +43,7 @@ public class UI_TimePass_Item : Component
     public void updateInfo()
     {
         var (plan, pass) = (Plan, Pass);
-        bool isOpen = pass.IsOpen(getDay, reg_days),
+        bool isOpen = pass.IsOpen(getDay, Registry.reg_days),
             isCoinTaken = pass.CoinClaimed >= getDay,
             isGoldTaken = pass.GoldClaimed >= getDay;
         (title_light_1.Active, title_dark_1.Active) = (!isCoinTaken, isCoinTaken);
@@ -109,7 +107,7 @@ public class UI_TimePass_Item : Component
         string? refusal =
             taken >= getDay ? "该奖励已领取"
             : !isBought ? "请先购买战令，强烈推荐！"
-            : !Pass.IsOpen(getDay, reg_days) ? $"第{getDay}天可领取"
+            : !Pass.IsOpen(getDay, Registry.reg_days) ? $"第{getDay}天可领取"
             : taken < getDay - 1 ? "请先领取前序奖励"
             : null;
         if (refusal != null)
@@ -128,7 +126,7 @@ public class UI_TimePass_Item : Component
             Plan.ClaimSource
         );
         updateInfo();
-        vGameingUIRoot!.v_Charge_Sys_UI.checkShowAlert();
+        Registry.vGameingUIRoot!.v_Charge_Sys_UI.checkShowAlert();
         return true;
     }
 }

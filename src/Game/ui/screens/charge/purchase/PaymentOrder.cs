@@ -1,13 +1,12 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
 /// <summary>An order as the platform wants to read it.</summary>
 public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int Kind, string Detail)
 {
-    private static PlayerObj Player => playerObj!;
+    private static PlayerObj Player => Registry.playerObj!;
 
     public int Yuan => YuanOf(Row);
 
@@ -17,10 +16,12 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
     public static string NewId()
     {
         long second = SaveUtil.NextOrderSecond(long.Parse(Util.getTimeStamp(), CultureInfo.InvariantCulture));
-        return Util.CreateMD5($"{cur_use_device_type}_{server_user_id}_{second}_{userZoneId}");
+        return Util.CreateMD5(
+            $"{Registry.cur_use_device_type}_{Registry.server_user_id}_{second}_{Registry.userZoneId}"
+        );
     }
 
-    private string ProductId => cur_use_device_type == Device_Type.ios ? Row.ios_id : Row.android_id;
+    private string ProductId => Registry.cur_use_device_type == Device_Type.ios ? Row.ios_id : Row.android_id;
 
     public string Written()
     {
@@ -34,9 +35,9 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
             ["price"] = Yuan,
             ["buyNum"] = 1,
             ["coinNum"] = Player.itemListObj.goldCount,
-            ["serverID"] = userZoneId,
-            ["serverName"] = userZoneId,
-            ["roleID"] = server_user_id,
+            ["serverID"] = Registry.userZoneId,
+            ["serverName"] = Registry.userZoneId,
+            ["roleID"] = Registry.server_user_id,
             ["roleName"] = isNamed ? Player.playerName : "尚未起名",
             ["roleLevel"] = isNamed ? $"{Player.curLevel}" : "1",
             ["vip"] = "0",
@@ -52,12 +53,12 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
         (string Name, string Value)[] all =
         [
             ("price", $"{Yuan}"),
-            ("userId", sdkId),
-            ("roleId", server_user_id),
+            ("userId", Registry.sdkId),
+            ("roleId", Registry.server_user_id),
             ("orderNo", Id),
             ("amount", $"{Yuan}"),
             ("productId", ProductId),
-            ("channelNo", channelNo),
+            ("channelNo", Registry.channelNo),
             ("func", $"{Kind}"),
             ("sub_func", Detail),
         ];

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>
@@ -8,9 +6,9 @@ namespace EmberWilds;
 /// </summary>
 public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 {
-    private static SysObj Account => sysObj!;
-    private static PlayerObj Player => playerObj!;
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static SysObj Account => Registry.sysObj!;
+    private static PlayerObj Player => Registry.playerObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>In the order in which the player gets them.</summary>
     public List<CollectObj> Items { get; private set; } = [];
@@ -61,11 +59,11 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             PurchaseKind.RarePack => OpenRarePack(),
             PurchaseKind.Holiday => CountFor(
                 "节日活动",
-                holidayActivityObj is { } holiday ? holiday.checkDoCharge : null
+                Registry.holidayActivityObj is { } holiday ? holiday.checkDoCharge : null
             ),
             PurchaseKind.VendingMachine => CountFor(
                 "自助售卖机",
-                autoSellActivityObj is { } machine ? machine.checkDoCharge : null
+                Registry.autoSellActivityObj is { } machine ? machine.checkDoCharge : null
             ),
             PurchaseKind.NewYear => GrantNewYearGift(),
             PurchaseKind.TimePass => OpenTimePass(),
@@ -236,7 +234,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             gift.hasBuyCount++;
             SaveUtil.saveDay7ChargeAbout();
             Announce.ToEach(
-                () => last_click_day7_charge_item_js?.updateInfo(),
+                () => Registry.last_click_day7_charge_item_js?.updateInfo(),
                 () => Player.day7QuestListObj!.checkShowPointMain(),
                 () => Hud.v_Day_7_Sys.checkCurTitleAlertPoint(gift.day)
             );
@@ -255,7 +253,7 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
             gift.hasBuyCount++;
             SaveUtil.saveTwoDayChargeAbout();
             Announce.ToEach(
-                () => last_click_two_day_charge_item_js?.updateInfo(),
+                () => Registry.last_click_two_day_charge_item_js?.updateInfo(),
                 () => Player.twoDayQuestListObj!.checkShowPointMain()
             );
         }
@@ -274,9 +272,9 @@ public sealed class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
         {
             gift.lastBuyCount--;
             SaveUtil.saveNewYearChargeAbout();
-            Announce.To(() => last_click_new_year_charge_item_js?.updateInfo());
+            Announce.To(() => Registry.last_click_new_year_charge_item_js?.updateInfo());
         }
-        return Line(newYearActiveStr + "活动充值");
+        return Line(Registry.newYearActiveStr + "活动充值");
     }
 
     private string Line(string name) => $"{name}_档位:{Tier}_{purchase.Kind}_{purchase.Detail}";

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -24,8 +23,8 @@ public partial class V_Charge_Sys_UI
             goods.AddExtra();
             SaveUtil.delChargeOrderId(purchase.OrderId, false);
         });
-        if (Hud.isOpenAnyWindow || MapId.IsHub(playerObj!.getCurMapId())) // a late word doesn't get in the way of a fight
-            Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(goods.Items));
+        if (Hud.isOpenAnyWindow || MapId.IsHub(Registry.playerObj!.getCurMapId())) // a late word doesn't get in the way of a fight
+            Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(goods.Items));
         TellOfCharge(purchase);
 
         if (!isByOther105)
@@ -47,15 +46,15 @@ public partial class V_Charge_Sys_UI
     {
         int yuan = purchase.Yuan;
         string price = $"{yuan}";
-        var account = sysObj!;
+        var account = Registry.sysObj!;
         Announce.ToEach(
             () => account.addPlayerChargeNum(yuan),
             () => account.bodo_ShopService.checkDoCharge(price),
             () => account.guild_ShopService.checkDoCharge(price),
-            () => playerObj!.giftForChargeListObj?.check_gift_for_charge_quest_pro(price),
+            () => Registry.playerObj!.giftForChargeListObj?.check_gift_for_charge_quest_pro(price),
             ShowChargeBonus,
-            () => holidayActivityObj?.checkAccumulateCharge(yuan),
-            () => playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.Charge, yuan, true),
+            () => Registry.holidayActivityObj?.checkAccumulateCharge(yuan),
+            () => Registry.playerObj!.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.Charge, yuan, true),
             () => Hud.v_Gold_Quest_About.updateListView(),
             checkShowAlert
         );
@@ -63,11 +62,11 @@ public partial class V_Charge_Sys_UI
 
     private static string Summary(int yuan)
     {
-        var account = sysObj!;
+        var account = Registry.sysObj!;
         return $"充值了{yuan}元,累计充值:{account.playerChargeNum}元,Bodo:{Paid(account.bodo_ShopService.curBodoShopList)}"
             + $"联盟商店:{Paid(account.guild_ShopService.curGuildShopList)}充值加送:"
             + string.Concat(
-                playerObj!.giftForChargeListObj.allGiftForChargeList.Select(gift =>
+                Registry.playerObj!.giftForChargeListObj.allGiftForChargeList.Select(gift =>
                     $"{gift.baseData.Key}充{gift.charge_key}元|"
                 )
             );

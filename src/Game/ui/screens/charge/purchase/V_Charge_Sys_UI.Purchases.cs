@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -19,8 +18,8 @@ public partial class V_Charge_Sys_UI
     /// <summary>How often the server was asked about an earlier order before a new one.</summary>
     private int _asked;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
     private Front_Time front_Time => World.Scenes.Find("server_clock")!.Get<Front_Time>();
 
@@ -138,7 +137,7 @@ public partial class V_Charge_Sys_UI
             firstCharge.eq_group_charge_main,
             firstCharge.sp_sell_main,
             Hud.v_gameing_ui_pass_sys.buy_pass_main,
-            vGameingAutoSellActivityUIRoot?.autoSell_main,
+            Registry.vGameingAutoSellActivityUIRoot?.autoSell_main,
             Hud.v_Activity_Holiday_UI.holiday_main,
             Hud.v_New_Year_Quest_UI.new_year_quest_main,
         ];

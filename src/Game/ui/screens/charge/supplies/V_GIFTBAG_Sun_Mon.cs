@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The weekend's supplies: a free pack on Sunday, and three on Monday, of which the first is free.</summary>
@@ -35,10 +33,10 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
 
     public void checkBtnShow(DateTime serverTime)
     {
-        if (is_in_other_baseCity)
+        if (Registry.is_in_other_baseCity)
         {
             btnOpen.Active = false;
-            vGameingUIRoot!.btnTopBarResetPos();
+            Registry.vGameingUIRoot!.btnTopBarResetPos();
             return;
         }
         int yesterday = curTrueDay;
@@ -59,10 +57,10 @@ public sealed class V_GIFTBAG_Sun_Mon : SupplyWindow
             _ => (false, curShowDay),
         };
         curShowDay = showDay;
-        btnOpen.Active = isShown && !is_in_other_baseCity;
+        btnOpen.Active = isShown && !Registry.is_in_other_baseCity;
         btnRedDot.Active = curTrueDay is Monday or Sunday && curGetStep == 1;
         btnOpenTxt.Text = LangUtil.getStr(curShowDay == Sunday ? "周日补给" : "周一补给");
-        vGameingUIRoot!.btnTopBarResetPos();
+        Registry.vGameingUIRoot!.btnTopBarResetPos();
     }
 
     public void btn_open_click(SceneObject? btn) => openMain();

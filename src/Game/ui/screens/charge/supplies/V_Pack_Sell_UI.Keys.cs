@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The keys of the supplies, which are guests in other windows
@@ -68,10 +66,10 @@ public partial class V_Pack_Sell_UI
         const int FirstDayOfMarks = 2;
         hideNew();
         int bought = SaveUtil.loadPackSellCount(type);
-        bool isOffered = bought < PacksADay && (type != FoodPacks || playerObj!.isOpenCamp);
+        bool isOffered = bought < PacksADay && (type != FoodPacks || Registry.playerObj!.isOpenCamp);
         foreach (var (kind, key, _) in PackKeys)
             key?.Active = isOffered && kind == type;
-        if (!isOffered || bought > 0 || reg_days < FirstDayOfMarks)
+        if (!isOffered || bought > 0 || Registry.reg_days < FirstDayOfMarks)
             return;
         SceneObject[] marks = type switch
         {

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Supplies for gold or coins. Each kind has its key in the windows that need what it holds, and a ladder of twelve packs a day.</summary>
@@ -25,7 +23,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
         curCount;
     public GDEPackSellRootData packSellRoot;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private WindowDoor PackDoor => new(pack_sell_main, pack_sell_btn_close_click, Door.Upper);
 
@@ -100,8 +98,9 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
             case FoodPacks when pets.Pet_grow_up_main.Active:
                 pets.updateGrowMCount();
                 break;
-            case SciencePacks when last_click_science_item_js is { } science && vGameingUIRoot3!.scienceMain.Active:
-                vGameingUIRoot3.showScienceInfo(science);
+            case SciencePacks
+                when Registry.last_click_science_item_js is { } science && Registry.vGameingUIRoot3!.scienceMain.Active:
+                Registry.vGameingUIRoot3.showScienceInfo(science);
                 break;
             case PetBreakPacks when pets.Pet_break_main.Active:
                 pets.updateBreakOver();

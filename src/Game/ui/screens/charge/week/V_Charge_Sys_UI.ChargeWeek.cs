@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // A road of five days on which the player charges, with a prize on each and one at its end, and two gifts a day for everybody
@@ -49,7 +47,9 @@ public partial class V_Charge_Sys_UI
         Account.checkJoinChargeRefresh();
         checkJoinFreeRefresh();
         ForgetYesterday();
-        join_charge_last_collectObj = Prize(Account.join_charge_last_day_reward[ChargeWeek.RewardAt(reg_days)]);
+        join_charge_last_collectObj = Prize(
+            Account.join_charge_last_day_reward[ChargeWeek.RewardAt(Registry.reg_days)]
+        );
         ShowFreeGifts();
         ShowLastPrize();
         for (int day = 0; day < RoadDays; day++)
@@ -61,14 +61,14 @@ public partial class V_Charge_Sys_UI
     /// <summary>Each gift opens once a day, at its hour, and waits until it is taken.</summary>
     public void checkJoinFreeRefresh()
     {
-        if (Account.joinChargeCheckSkipDay1 < reg_days && gb_server_time.Hour >= NoonGiftHour)
+        if (Account.joinChargeCheckSkipDay1 < Registry.reg_days && Registry.gb_server_time.Hour >= NoonGiftHour)
         {
-            (Account.joinChargeFreeHasGet1, Account.joinChargeCheckSkipDay1) = (0, reg_days);
+            (Account.joinChargeFreeHasGet1, Account.joinChargeCheckSkipDay1) = (0, Registry.reg_days);
             SaveUtil.saveJoinChargeAbout();
         }
-        if (Account.joinChargeCheckSkipDay2 < reg_days && gb_server_time.Hour >= EveningGiftHour)
+        if (Account.joinChargeCheckSkipDay2 < Registry.reg_days && Registry.gb_server_time.Hour >= EveningGiftHour)
         {
-            (Account.joinChargeFreeHasGet2, Account.joinChargeCheckSkipDay2) = (0, reg_days);
+            (Account.joinChargeFreeHasGet2, Account.joinChargeCheckSkipDay2) = (0, Registry.reg_days);
             SaveUtil.saveJoinChargeAbout();
         }
     }
@@ -167,7 +167,7 @@ public partial class V_Charge_Sys_UI
     {
         if (taken != 0)
         {
-            Announce.Toast(dayOpened < reg_days ? $"请稍作等待，{hour}:00可领取" : "今日已领取", 1);
+            Announce.Toast(dayOpened < Registry.reg_days ? $"请稍作等待，{hour}:00可领取" : "今日已领取", 1);
             return;
         }
         taken = 1;
@@ -179,14 +179,14 @@ public partial class V_Charge_Sys_UI
     /// <summary>What was charged on another day no longer counts towards today's stage.</summary>
     private static void ForgetYesterday()
     {
-        if (Account.joinChargeEnoughDayCur != reg_days && Account.joinChargeEnoughDayCurFire != 0)
+        if (Account.joinChargeEnoughDayCur != Registry.reg_days && Account.joinChargeEnoughDayCurFire != 0)
         {
             Account.joinChargeEnoughDayCurFire = 0;
             SaveUtil.saveJoinChargeAbout();
         }
-        if (Account.playerChargeCurDay != reg_days)
+        if (Account.playerChargeCurDay != Registry.reg_days)
         {
-            (Account.playerChargeCurDay, Account.playerChargeCurDayNum) = (reg_days, 0);
+            (Account.playerChargeCurDay, Account.playerChargeCurDayNum) = (Registry.reg_days, 0);
             SaveUtil.saveChargeAbout();
         }
     }
@@ -212,7 +212,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>The key of a gift that is still to come names its hour, and stays alive to explain it.</summary>
     private static void ShowFreeGift(Button key, SceneObject dot, bool waits, int dayOpened, int hour)
     {
-        bool isStillToCome = !waits && dayOpened < reg_days;
+        bool isStillToCome = !waits && dayOpened < Registry.reg_days;
         dot.Active = waits;
         key.Usable = waits || isStillToCome;
         key.Text =

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A day of a week card, with its reward for the ordinary and the one for the advanced card.</summary>
@@ -21,7 +19,7 @@ public sealed class UI_WeekBonusReward : Component
         reward_light_1,
         reward_light_2;
 
-    private static OneWeekBonus Week => sysObj!.weekBonusService.curOneWeekBonus!;
+    private static OneWeekBonus Week => Registry.sysObj!.weekBonusService.curOneWeekBonus!;
     private bool IsReached => Week.curDay >= weekBonusRewardObj.baseData.day;
 
     public void init(WeekBonusRewardObj weekBonusRewardObj)
@@ -64,7 +62,7 @@ public sealed class UI_WeekBonusReward : Component
             weekBonusRewardObj.refreshItem(); // the one that was taken is the player's now
             updateInfo();
             Cheer.Flash(isAdvanced ? reward_icon_2 : reward_icon_1);
-            vGameingUIRoot!.v_Week_Bonus_UI.checkOver(weekBonusRewardObj.baseData.group);
+            Registry.vGameingUIRoot!.v_Week_Bonus_UI.checkOver(weekBonusRewardObj.baseData.group);
         }
     }
 
@@ -74,7 +72,7 @@ public sealed class UI_WeekBonusReward : Component
             weekBonusRewardObj.hasGet2 = 1;
         else
             weekBonusRewardObj.hasGet1 = 1;
-        sysObj!.weekBonusService.saveWeekBonusAbout();
+        Registry.sysObj!.weekBonusService.saveWeekBonusAbout();
     }
 
     private void Show(int hasGet, string hasCard, SceneObject taken, SceneObject light, SceneObject dot)

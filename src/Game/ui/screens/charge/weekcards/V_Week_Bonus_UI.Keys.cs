@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The keys of the week cards, which are guests in other windows, and the dots of their daily gifts
@@ -62,7 +60,7 @@ public partial class V_Week_Bonus_UI
         {
             bool isShown = theme.Group switch
             {
-                PetWeek => playerObj!.isOpenBaseCity,
+                PetWeek => Registry.playerObj!.isOpenBaseCity,
                 PetBreakWeek or MechWeek => true,
                 _ => theme.IsOpen(),
             };
@@ -72,17 +70,17 @@ public partial class V_Week_Bonus_UI
             mark.Active = waits;
         }
         if (pet_week_btn_alert_point.Active)
-            Timeline.Plan(PetMarkDelay, () => Announce.To(() => vGameingUIRoot2?.openPetNewIcon()));
-        if (core_week_btn_alert_point.Active && playerObj!.curLevel >= Consts.const_core_open_level)
-            vGameingUIRoot?.v_Core_Sys_UI?.coreBtnForPlayerAlertPoint.Active = true;
+            Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.vGameingUIRoot2?.openPetNewIcon()));
+        if (core_week_btn_alert_point.Active && Registry.playerObj!.curLevel >= Consts.const_core_open_level)
+            Registry.vGameingUIRoot?.v_Core_Sys_UI?.coreBtnForPlayerAlertPoint.Active = true;
     }
 
     public void stone_week_btn_click(SceneObject? btn) => OpenTheme(StoneWeek);
 
     public void pet_week_btn_click(SceneObject? btn)
     {
-        vGameingUIRoot!.closeItemInfo(null);
-        if (last_click_pet_item_js is { IsAlive: true } cell)
+        Registry.vGameingUIRoot!.closeItemInfo(null);
+        if (Registry.last_click_pet_item_js is { IsAlive: true } cell)
             cell.hideChooseBg();
         OpenTheme(PetWeek);
     }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -62,8 +61,8 @@ public sealed partial class V_Week_Bonus_UI : Component
     public GDEWeekBonusRootData baseRoot;
     public List<UI_WeekBonusReward> uiWeekBonusRewardItemJsList = [];
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static WeekBonusService Service => sysObj!.weekBonusService;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static WeekBonusService Service => Registry.sysObj!.weekBonusService;
     private static OneWeekBonus Week => Service.curOneWeekBonus!;
 
     private WindowDoor WeekDoor => new(week_bonus_main, closeWeekBonusBtnClick, Door.Upper);
@@ -164,7 +163,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         checkShowBtn(curGroup);
         if (!WeekDoor.IsOpen)
             return;
-        Week.clacCurDay(gb_server_time);
+        Week.clacCurDay(Registry.gb_server_time);
         ShowGift();
         updateView(true);
     }
@@ -242,7 +241,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         if (!WeekDoor.Close(btn))
             return;
         Days.Clear();
-        vGameingUIRoot2!.ShowPetAgain();
+        Registry.vGameingUIRoot2!.ShowPetAgain();
         if (Hud.v_PET_SYS_UI.Pet_break_main.Active)
             Hud.v_PET_SYS_UI.updateBreakOver();
     }
@@ -287,7 +286,7 @@ public sealed partial class V_Week_Bonus_UI : Component
 
     protected override void Start()
     {
-        if (playerObj != null)
+        if (Registry.playerObj != null)
             checkShowBtn(0);
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>What a set of week cards is about: its tab, the key that leads there, and when they open.</summary>
@@ -15,20 +13,30 @@ public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsO
         new(V_Week_Bonus_UI.PetWeek, 2, false, () => true),
         new(V_Week_Bonus_UI.LimitWeek, 3, false, () => Level >= Consts.const_ji_xian_sys_open_level),
         new(V_Week_Bonus_UI.GemWeek, 4, false, () => Level >= Consts.rock_open_level),
-        new(V_Week_Bonus_UI.CoreWeek, 5, false, () => dlc_1_open_status && Level >= Consts.const_core_open_level),
+        new(
+            V_Week_Bonus_UI.CoreWeek,
+            5,
+            false,
+            () => Registry.dlc_1_open_status && Level >= Consts.const_core_open_level
+        ),
         new(V_Week_Bonus_UI.PetBreakWeek, 6, false, () => Level >= Consts.const_speed_battle_open_level),
         new(V_Week_Bonus_UI.MechWeek, 1, true, () => true),
-        new(V_Week_Bonus_UI.WingWeek, 2, true, () => dlc_3_open_status && Level >= Consts.const_wing_open_level),
+        new(
+            V_Week_Bonus_UI.WingWeek,
+            2,
+            true,
+            () => Registry.dlc_3_open_status && Level >= Consts.const_wing_open_level
+        ),
     ];
 
-    private static int Level => playerObj!.curLevel;
+    private static int Level => Registry.playerObj!.curLevel;
 
     public static WeekTheme Of(int group) => Array.Find(All, theme => theme.Group == group)!;
 
     /// <summary>The daily gift, which needs no card.</summary>
     public bool IsGiftTaken
     {
-        get => sysObj!.weekDayGiftStatusList[Group - 1] != 0;
-        set => sysObj!.weekDayGiftStatusList[Group - 1] = value ? 1 : 0;
+        get => Registry.sysObj!.weekDayGiftStatusList[Group - 1] != 0;
+        set => Registry.sysObj!.weekDayGiftStatusList[Group - 1] = value ? 1 : 0;
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The times of the week on the road and of the gifts for purchases, which the charge key on the HUD shows too
@@ -21,7 +19,7 @@ public partial class V_Charge_Sys_UI
         if (timeTip > 0)
             return;
         timeTip = 1;
-        if (sysObj == null || vGameingUIRoot == null)
+        if (Registry.sysObj == null || Registry.vGameingUIRoot == null)
             return;
         if (tab_5_main.ActiveInHierarchy)
             join_charge_cd_txt.Text = TimeTo(Account.joinChargeEndTime) is { } left ? "距离活动结束: " + left : "";
@@ -32,7 +30,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>Gifts that open while the player stands in a hub get their dots at once.</summary>
     private void NoticeGiftHour()
     {
-        var now = gb_server_time_front;
+        var now = Registry.gb_server_time_front;
         var last = now.Date.AddHours(
             now.Hour >= EveningGiftHour ? EveningGiftHour
             : now.Hour >= NoonGiftHour ? NoonGiftHour
@@ -62,7 +60,7 @@ public partial class V_Charge_Sys_UI
 
     private void ShowBonusTime()
     {
-        if (playerObj?.giftForChargeListObj is not { isFireIng: true } bonus)
+        if (Registry.playerObj?.giftForChargeListObj is not { isFireIng: true } bonus)
         {
             Hud.btnChargeTxt.Text = "";
             return;
@@ -76,7 +74,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>Null once it has come.</summary>
     private static string? TimeTo(DateTime end)
     {
-        double seconds = ClacUtil.twoTimeSkipSecond(end, gb_server_time_front);
+        double seconds = ClacUtil.twoTimeSkipSecond(end, Registry.gb_server_time_front);
         return seconds > 0 ? ClacUtil.getTimeStrBySecond(seconds, false) : null;
     }
 }

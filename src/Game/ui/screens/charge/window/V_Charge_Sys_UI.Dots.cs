@@ -1,5 +1,4 @@
 using static EmberWilds.GiftForChargeListObj;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -55,10 +54,10 @@ public partial class V_Charge_Sys_UI
         {
             var pass = Account.timePasses[i];
             dot.Active =
-                playerObj!.curLevel >= PassLevel
+                Registry.playerObj!.curLevel >= PassLevel
                 && (
                     (pass.CoinBought == 0 && Purse.Held(Currency.Coins) >= PassPlan.All[i].CoinPrice)
-                    || pass.HasClaim(reg_days)
+                    || pass.HasClaim(Registry.reg_days)
                 );
             isAny |= dot.Active;
         }
@@ -68,7 +67,9 @@ public partial class V_Charge_Sys_UI
     private bool MarkFunds()
     {
         int[] lit =
-            playerObj!.curLevel >= FundLevel ? [.. FundsNow.Lit(Account.growthFunds, Purse.Held(Currency.Coins))] : [];
+            Registry.playerObj!.curLevel >= FundLevel
+                ? [.. FundsNow.Lit(Account.growthFunds, Purse.Held(Currency.Coins))]
+                : [];
         foreach (var (i, dot) in FundDots.Index())
             dot.Active = lit.Contains(i + 1);
         return lit.Length > 0;

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The shop for real money. It lives as long as the game, so purchases are paid out while its window is closed.</summary>
@@ -60,7 +58,7 @@ public partial class V_Charge_Sys_UI : Component
     /// <summary>What the card beside that window's list explained. It makes room for the charge window.</summary>
     private (CollectObj Item, int Kind)? _offerBelow;
 
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     private TabBar Tabs =>
         new(
@@ -98,7 +96,7 @@ public partial class V_Charge_Sys_UI : Component
         isSecondLayerCharge = (isSecondLayerCharge || btn == null) && Hud.isOpenAnyWindow;
         _offerBelow =
             Hud.baseItemInfoMain.Active && PreviewKind.IsOffer(Hud.curBaseItemInfoShowType)
-                ? (last_click_base_item!, Hud.curBaseItemInfoShowType)
+                ? (Registry.last_click_base_item!, Hud.curBaseItemInfoShowType)
                 : null;
         if (!ChargeDoor.Open())
             return;
@@ -126,7 +124,7 @@ public partial class V_Charge_Sys_UI : Component
         Hud.v_GIFTBAG_Sun_Mon.ShowPrice();
         Hud.v_Pack_Sell_UI.ShowPrice();
         Hud.v_Week_Bonus_UI.ShowCards();
-        if (vGameingUIRoot3 is not { } shops)
+        if (Registry.vGameingUIRoot3 is not { } shops)
             return;
         if (shops.uiShopMain.Active)
             shops.updateShopMoneyCount(ShopNames.Camp);
@@ -192,9 +190,9 @@ public partial class V_Charge_Sys_UI : Component
 
     private void OfferTabs()
     {
-        tab_arr[FundTab - 1].Active = playerObj!.curLevel >= FundLevel;
+        tab_arr[FundTab - 1].Active = Registry.playerObj!.curLevel >= FundLevel;
         tab_arr[BonusTab - 1].Active = Bonus.isFireIng;
-        tab_arr[PassTab - 1].Active = playerObj.curLevel >= PassLevel;
+        tab_arr[PassTab - 1].Active = Registry.playerObj.curLevel >= PassLevel;
         tab_grid.Reposition();
     }
 }

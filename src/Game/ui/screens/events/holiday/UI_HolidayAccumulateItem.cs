@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A reward for all that was charged during the holiday.</summary>
@@ -9,7 +7,7 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
 
     protected override ServerReward Gift => _total.data;
     protected override ClaimState State =>
-        Claim.StateOf(holidayActivityObj!.curTotalChargeCount, _total.chargeNumber, _total.hasGet == 1);
+        Claim.StateOf(Registry.holidayActivityObj!.curTotalChargeCount, _total.chargeNumber, _total.hasGet == 1);
     protected override string Source => "节日活动充值奖励";
 
     public void init(HolidayTotalChargeObj total)
@@ -20,7 +18,7 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
         UpdateUI();
     }
 
-    public void ui_recharge_click(SceneObject? btn) => vGameingUIRoot!.v_Charge_Sys_UI.openCharge(null);
+    public void ui_recharge_click(SceneObject? btn) => Registry.vGameingUIRoot!.v_Charge_Sys_UI.openCharge(null);
 
     protected override void ShowWords()
     {
@@ -30,7 +28,7 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
         gift_part_in.Text =
             _total.hasGet == 1
                 ? ""
-                : LangUtil.getStr("进度: {0}/{1}", $"{holidayActivityObj!.curTotalChargeCount}", goal);
+                : LangUtil.getStr("进度: {0}/{1}", $"{Registry.holidayActivityObj!.curTotalChargeCount}", goal);
     }
 
     protected override void MarkTaken()
@@ -40,5 +38,5 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
         SaveUtil.saveHolidayAccumulateAbout();
     }
 
-    protected override void Count(CollectObj item) => holidayActivityObj!.AddCandyScore(item);
+    protected override void Count(CollectObj item) => Registry.holidayActivityObj!.AddCandyScore(item);
 }

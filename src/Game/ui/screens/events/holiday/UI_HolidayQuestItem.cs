@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A quest for the holiday's candy.</summary>
@@ -12,5 +10,5 @@ public sealed class UI_HolidayQuestItem : ServerQuestRow
 
     protected override void Save() => SaveUtil.saveHolidayQuestAbout();
 
-    protected override void CloseWindow() => vGameingHolidayActivityUIRoot!.holidayMainCloseBtnClick(null);
+    protected override void CloseWindow() => Registry.vGameingHolidayActivityUIRoot!.holidayMainCloseBtnClick(null);
 }

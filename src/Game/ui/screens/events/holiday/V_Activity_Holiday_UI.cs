@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The holiday's window: a fairground with a stall for each page.</summary>
@@ -45,7 +43,7 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
         gift_item2_name,
         gift_item2_info;
 
-    private static HolidayActivityObj Holiday => holidayActivityObj!;
+    private static HolidayActivityObj Holiday => Registry.holidayActivityObj!;
 
     protected override ShopEvent Event => Holiday;
     protected override SceneObject Main => holiday_main;
@@ -115,7 +113,7 @@ public sealed class V_Activity_Holiday_UI : ShopEventWindow
     protected override void Awake()
     {
         base.Awake();
-        vGameingHolidayActivityUIRoot = this;
+        Registry.vGameingHolidayActivityUIRoot = this;
     }
 
     protected override void RenewPaidRows()

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A quest of the season: of a week or of the day, for everybody or for who has the pass.</summary>
@@ -29,7 +27,7 @@ public sealed class UI_PassQuestItem : Component
         ui_buy_btn;
     public SceneObject ui_get_btn_alert_point;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static V_Gameing_UI_Pass_Sys Window => Hud.v_gameing_ui_pass_sys;
     private GDEPassQuestRootData Row => passQuestObj.baseData;
     private bool IsDaily => Row.week == 0;
@@ -45,14 +43,14 @@ public sealed class UI_PassQuestItem : Component
         bool isTaken = passQuestObj.hasGet == 1,
             isOver = passQuestObj.isOver,
             leads = Row.jump_type >= 1,
-            needsPass = passQuestObj.IsElite && !sysObj!.HasSeasonPass;
+            needsPass = passQuestObj.IsElite && !Registry.sysObj!.HasSeasonPass;
         hasOverTip.Active = isTaken;
         doingTip.Active = !isOver && !isTaken;
         ui_buy_btn.Object.Active = needsPass && isOver && !isTaken;
         ui_get_btn.Object.Active = !isTaken && !ui_buy_btn.Object.Active;
         ui_get_btn.Usable = isOver || leads;
         ui_get_btn_txt.Text = !isOver && leads ? "前往" : "领取";
-        ui_get_btn_alert_point.Active = passQuestObj.IsWaiting(sysObj!.HasSeasonPass);
+        ui_get_btn_alert_point.Active = passQuestObj.IsWaiting(Registry.sysObj!.HasSeasonPass);
         title_icon_1.Active = Row.rariry <= Rarity.White;
         title_icon_2.Active = !title_icon_1.Active;
         rairty_img.Art = ItemPictures.BagFrame(Row.rariry);
@@ -77,7 +75,7 @@ public sealed class UI_PassQuestItem : Component
             return;
         if (!passQuestObj.isOver)
             GoThere();
-        else if (!passQuestObj.IsWaiting(sysObj!.HasSeasonPass))
+        else if (!passQuestObj.IsWaiting(Registry.sysObj!.HasSeasonPass))
             Announce.Toast("激活通行证后可领取", 2);
         else
             Take();
@@ -123,7 +121,7 @@ public sealed class UI_PassQuestItem : Component
 
     private void GoThere()
     {
-        if (!playerObj!.isOpenBaseCity)
+        if (!Registry.playerObj!.isOpenBaseCity)
         {
             Announce.Toast("抵达避难所后可进行[前往]操作", 2);
             return;

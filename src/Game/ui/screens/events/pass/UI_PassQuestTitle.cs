@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A week on the line over the season's quests.</summary>
@@ -21,8 +19,8 @@ public sealed class UI_PassQuestTitle : Component
     public SceneObject lamp,
         ring;
 
-    private static V_Gameing_UI_Pass_Sys Window => vGameingUIRoot!.v_gameing_ui_pass_sys;
-    private bool HasBegun => weekNo <= sysObj!.curSeasonWeek;
+    private static V_Gameing_UI_Pass_Sys Window => Registry.vGameingUIRoot!.v_gameing_ui_pass_sys;
+    private bool HasBegun => weekNo <= Registry.sysObj!.curSeasonWeek;
 
     public void init(int no)
     {
@@ -31,7 +29,7 @@ public sealed class UI_PassQuestTitle : Component
         skipImg.Active = no < Consts.one_season_week_count;
         lamp.Active = HasBegun;
         deChooseMy();
-        if (no == sysObj!.curSeasonWeek)
+        if (no == Registry.sysObj!.curSeasonWeek)
             chooseMy();
         else if (!HasBegun)
             title_name_txt.Tint = Later;
@@ -39,9 +37,9 @@ public sealed class UI_PassQuestTitle : Component
 
     public void chooseMy()
     {
-        if (last_click_pass_quest_title_js is { IsAlive: true } before)
+        if (Registry.last_click_pass_quest_title_js is { IsAlive: true } before)
             before.deChooseMy();
-        last_click_pass_quest_title_js = this;
+        Registry.last_click_pass_quest_title_js = this;
         title_name_txt.Tint = Chosen;
         ring.Active = true;
     }
@@ -58,7 +56,7 @@ public sealed class UI_PassQuestTitle : Component
     {
         if (!HasBegun)
             TellOpening();
-        else if (last_click_pass_quest_title_js != this)
+        else if (Registry.last_click_pass_quest_title_js != this)
         {
             Window.showCurQusetList(weekNo);
             chooseMy();
@@ -67,7 +65,7 @@ public sealed class UI_PassQuestTitle : Component
 
     private void TellOpening()
     {
-        var opening = sysObj!.curSeasonStartTime.AddDays(DaysOfWeek * (weekNo - 1));
-        Announce.Toast(ClacUtil.twoTimeSkipHour2(opening, gb_server_time_front, true) + "后开启", 1);
+        var opening = Registry.sysObj!.curSeasonStartTime.AddDays(DaysOfWeek * (weekNo - 1));
+        Announce.Toast(ClacUtil.twoTimeSkipHour2(opening, Registry.gb_server_time_front, true) + "后开启", 1);
     }
 }

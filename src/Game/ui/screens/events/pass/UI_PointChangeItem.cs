@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>An offer for the points of the season.</summary>
@@ -25,7 +23,7 @@ public sealed class UI_PointChangeItem : Component
     /// <summary>It is there again each day.</summary>
     public SceneObject day_repeat_tip;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
     private static V_Gameing_UI_Pass_Sys Window => Hud.v_gameing_ui_pass_sys;
     private GDEPassChangeRootData Row => passChangeItemObj.baseData;
 
@@ -45,8 +43,8 @@ public sealed class UI_PointChangeItem : Component
         buyBtnAlertPoint.Active = left > 0 && Row.Key == FirstOffer && Refusal() == null;
         day_repeat_tip.Active = Row.reset_type == PassChangeItemObj.Daily;
         lastCountLabel.Text = LangUtil.getStr("剩余:{0}", $"{left}");
-        Purse.TintPrice(priceLabel, Row.price_point, sysObj!.curSeasonPoint);
-        tiaoJianLabel.Tint = sysObj.curSeasonlevel >= Row.level ? Met : Ahead;
+        Purse.TintPrice(priceLabel, Row.price_point, Registry.sysObj!.curSeasonPoint);
+        tiaoJianLabel.Tint = Registry.sysObj.curSeasonlevel >= Row.level ? Met : Ahead;
         priceLabel.Text = LangUtil.getStr("需要:") + Row.price_point;
         tiaoJianLabel.Text = LangUtil.getStr("赛季等级达到{0}级可兑换", $"{Row.level}");
     }
@@ -63,7 +61,7 @@ public sealed class UI_PointChangeItem : Component
             Announce.Toast(reason, seconds);
             return;
         }
-        last_click_point_change_item_js = this;
+        Registry.last_click_point_change_item_js = this;
         if (Row.reset_type == PassChangeItemObj.Daily)
             buyNow();
         else
@@ -96,13 +94,14 @@ public sealed class UI_PointChangeItem : Component
     private (string Reason, float Seconds)? Refusal() =>
         Row.reward1.Contains(Follower) && SaveUtil.loadFollowerFightHasOpen(Follower)
             ? ("已拥有该追随者，无法再兑换", 3)
-        : sysObj!.curSeasonPoint < Row.price_point ? ("点数不足", 1)
-        : sysObj.curSeasonlevel < Row.level ? ($"赛季等级不足{Row.level}级(当前{sysObj.curSeasonlevel}级)", 1)
+        : Registry.sysObj!.curSeasonPoint < Row.price_point ? ("点数不足", 1)
+        : Registry.sysObj.curSeasonlevel < Row.level
+            ? ($"赛季等级不足{Row.level}级(当前{Registry.sysObj.curSeasonlevel}级)", 1)
         : null;
 
     private void Pay()
     {
-        sysObj!.curSeasonPoint -= Row.price_point;
+        Registry.sysObj!.curSeasonPoint -= Row.price_point;
         passChangeItemObj.Take();
         SaveUtil.saveSeasonInfo();
     }

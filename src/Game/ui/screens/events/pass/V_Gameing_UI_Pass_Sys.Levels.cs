@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The level of the season, and what the next one brings
@@ -66,7 +64,7 @@ public partial class V_Gameing_UI_Pass_Sys
             tween.PlayForward();
         }
         _flashEnds = Clock.RealNow + FlashSeconds;
-        playerObj!.titleListObj.check_one_title_progress(TitleKind.SeasonLevel, 0);
+        Registry.playerObj!.titleListObj.check_one_title_progress(TitleKind.SeasonLevel, 0);
         checkPassRewardTabNewIconShow();
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The pass: an ordinary one, and an advanced one that brings levels and gifts with it
@@ -159,7 +157,7 @@ public partial class V_Gameing_UI_Pass_Sys
             gifts.ForEach(gift => EventRewards.Give(gift, "通行证激活奖励"));
             Bag.delAnyItemByKey(Ticket, 1);
         });
-        Announce.To(() => vGameingUIRoot2?.ShowGetRewardList(gifts));
+        Announce.To(() => Registry.vGameingUIRoot2?.ShowGetRewardList(gifts));
         buy_level_close_btn_Click(null); // as many may no longer be for sale
         if (!before.IsLast)
             TellLevelUp(isNews);

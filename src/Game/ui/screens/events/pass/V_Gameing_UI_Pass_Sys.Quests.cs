@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Quests: a line of five weeks, and below it those of the chosen week and of the day
@@ -42,7 +40,7 @@ public partial class V_Gameing_UI_Pass_Sys
         {
             OverTxt.Text = LangUtil.getStr(
                 "下赛季开启时间:{0}",
-                ClacUtil.intToTimeStr(nextSeasonResultData?.seasonST ?? 0)
+                ClacUtil.intToTimeStr(Registry.nextSeasonResultData?.seasonST ?? 0)
             );
             return true;
         }

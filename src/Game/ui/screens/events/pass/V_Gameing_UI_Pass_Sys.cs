@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The season: a road of eighty stops with rewards, quests that bring one on, an exchange, and two rankings.</summary>
@@ -45,9 +43,9 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     private DateTime _closesAt;
     private float _untilLook;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static SysObj Account => sysObj!;
-    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static SysObj Account => Registry.sysObj!;
+    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
     private WindowDoor PassDoor =>
         new(pass_main, passMainCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
@@ -64,9 +62,9 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     {
         if (!PassDoor.Open())
             return;
-        if (playerObj!.curLevel != lastOpenPlayerLevel)
+        if (Registry.playerObj!.curLevel != lastOpenPlayerLevel)
             Account.passRewardListObj.refreshRewardAndChangeList(true);
-        lastOpenPlayerLevel = playerObj.curLevel;
+        lastOpenPlayerLevel = Registry.playerObj.curLevel;
         updateLevelInfo();
         NamePassKey();
         checkPassQuestNewIconShow();
@@ -82,9 +80,9 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         tab_3_new_icon.Active = IsFirstOfferLeft;
         tab_4_new_icon.Active = !isRank && Account.miJingBFloorRankLikeCount > 0;
         tab_5_new_icon.Active = Account.passRankLikeCount > 0;
-        if (!isUseItemType23)
+        if (!Registry.isUseItemType23)
             return;
-        isUseItemType23 = false;
+        Registry.isUseItemType23 = false;
         buy_pass_btn_Click(null);
     }
 
@@ -159,7 +157,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         if (!pass_main.Active || _closesAt == default || (_untilLook -= Clock.RealDelta) > 0)
             return;
         _untilLook = 1;
-        if (gb_server_time_front < _closesAt)
+        if (Registry.gb_server_time_front < _closesAt)
             return;
         buy_pass_close_btn_Click(null);
         buy_level_close_btn_Click(null);
@@ -175,11 +173,11 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         level_pro_main.Active = number != FloorTab;
     }
 
-    private static bool IsSeasonOver => Account.curSeasonQuestEndTime <= gb_server_time_front;
+    private static bool IsSeasonOver => Account.curSeasonQuestEndTime <= Registry.gb_server_time_front;
 
     private void ShowTimeLeft()
     {
-        var (now, end) = (gb_server_time_front, Account.curSeasonQuestEndTime);
+        var (now, end) = (Registry.gb_server_time_front, Account.curSeasonQuestEndTime);
         _closesAt = IsSeasonOver ? Account.curSeasonEndTime : end;
         main_time_txt.Text = IsSeasonOver
             ? SeasonIsOver

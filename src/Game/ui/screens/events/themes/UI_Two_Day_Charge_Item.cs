@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A gift of the day's theme, free or with a purchase.</summary>
@@ -36,7 +34,7 @@ public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
     /// <summary>The first gift is marked until it is taken.</summary>
     public void showBtnAlertPoint() => buyBtnAlertPoint.Active = twoDayShopObj.hasBuyCount == 0;
 
-    protected override void Remember() => last_click_two_day_charge_item_js = this;
+    protected override void Remember() => Registry.last_click_two_day_charge_item_js = this;
 
     protected override void NoteTaken()
     {
@@ -44,5 +42,5 @@ public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
         SaveUtil.saveTwoDayChargeAbout();
     }
 
-    protected override void TellTaken() => playerObj!.twoDayQuestListObj.checkShowPointMain();
+    protected override void TellTaken() => Registry.playerObj!.twoDayQuestListObj.checkShowPointMain();
 }

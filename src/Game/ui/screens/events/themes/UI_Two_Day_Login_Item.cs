@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A gift for being here on the day of a theme: one in the morning, one in the afternoon.</summary>
@@ -40,7 +38,7 @@ public sealed class UI_Two_Day_Login_Item : Component
     {
         twoDayQuestObj = gift;
         (item_1, item_2) = (gift.baseData.reward_1_str, gift.baseData.reward_2_str);
-        item_3 = server_open_days is > 7 and <= LastDayOfScore ? Score : Coins;
+        item_3 = Registry.server_open_days is > 7 and <= LastDayOfScore ? Score : Coins;
         updateInfo();
     }
 
@@ -59,7 +57,7 @@ public sealed class UI_Two_Day_Login_Item : Component
 
     public void clickGetBtn(SceneObject? btn)
     {
-        if (!vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         if (State == ClaimState.Going)
@@ -69,7 +67,7 @@ public sealed class UI_Two_Day_Login_Item : Component
         updateInfo();
         MyHttpUtil.updateDay7ScoreForRank(0);
         Announce.Toast("领取成功", 3);
-        playerObj!.twoDayQuestListObj.checkShowPointMain();
+        Registry.playerObj!.twoDayQuestListObj.checkShowPointMain();
     }
 
     protected override void Awake() => ui_get_btn.OnClick(clickGetBtn);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A quest of the day's theme, with up to two rewards.</summary>
@@ -51,12 +49,12 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
             return;
         updateInfo();
         Announce.Toast("领取成功", 3);
-        playerObj!.twoDayQuestListObj.checkShowPointMain();
+        Registry.playerObj!.twoDayQuestListObj.checkShowPointMain();
     }
 
     protected override void GoThere()
     {
-        vGameingUIRoot!.v_Two_Day_Sys.twoDayMainCloseBtnClick(null);
+        Registry.vGameingUIRoot!.v_Two_Day_Sys.twoDayMainCloseBtnClick(null);
         Util.jumpToFunc(twoDayQuestObj.baseData.jump_type, false);
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The event's key at the top of a hub, and the dots for what waits to be taken
@@ -45,12 +43,12 @@ public sealed partial class V_Two_Day_Sys
     /// <summary>The day's two login gifts open by the hour.</summary>
     public void checkLoginRewardRefresh()
     {
-        if (server_open_days < FirstDay)
+        if (Registry.server_open_days < FirstDay)
             return;
         if (Event.allTwoDayLoginList.Count == 0)
             Event.checkRefreshDay();
         foreach (var (gift, hour) in Event.allTwoDayLoginList.Zip(HoursOfGifts))
-            gift.isOver |= gift.hasGet == 0 && gb_server_time_front.Hour >= hour;
+            gift.isOver |= gift.hasGet == 0 && Registry.gb_server_time_front.Hour >= hour;
     }
 
     public void clearPoint()

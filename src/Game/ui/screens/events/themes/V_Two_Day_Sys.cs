@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Window of the days with a theme: gifts, quests and a shop for one kind of growth, another one each day.</summary>
@@ -50,7 +48,7 @@ public sealed partial class V_Two_Day_Sys : Component
     /// <summary>Midnight after the day that is shown.</summary>
     public DateTime endTime;
 
-    private static TwoDayQuestListObj Event => playerObj!.twoDayQuestListObj;
+    private static TwoDayQuestListObj Event => Registry.playerObj!.twoDayQuestListObj;
 
     private Countdown TimeLeft => field ??= new(main_time_txt, "距离活动结束剩余: {0}", "活动已结束（请重新打开窗口）");
 
@@ -79,9 +77,9 @@ public sealed partial class V_Two_Day_Sys : Component
             return;
         if (Event.checkRefreshDay())
             updateMainBtnShow();
-        endTime = ClacUtil.getDayZeroTime(gb_server_time).AddDays(1);
+        endTime = ClacUtil.getDayZeroTime(Registry.gb_server_time).AddDays(1);
         ShowTheme();
-        tab_arr[ShopTab - 1].Active = server_open_days > LastDayWithoutShop;
+        tab_arr[ShopTab - 1].Active = Registry.server_open_days > LastDayWithoutShop;
         tab_grid.Reposition();
         tab_2_Click(null);
         Event.checkShowPointMain();
@@ -105,9 +103,9 @@ public sealed partial class V_Two_Day_Sys : Component
     {
         if (two_day_main.Active)
             TimeLeft.Show(endTime);
-        if (!btnTwoDayBtn.Active || gb_server_time_front.Hour == _markedHour)
+        if (!btnTwoDayBtn.Active || Registry.gb_server_time_front.Hour == _markedHour)
             return;
-        _markedHour = gb_server_time_front.Hour;
+        _markedHour = Registry.gb_server_time_front.Hour;
         Event.checkShowPointMain();
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A quest for the machine's coupons. An ordinary one adds a ticket, a simple one coins.</summary>
@@ -17,5 +15,5 @@ public sealed class UI_AutoSellQuestItem : ServerQuestRow
 
     protected override void Save() => SaveUtil.saveAutoSellQuestAbout();
 
-    protected override void CloseWindow() => vGameingAutoSellActivityUIRoot!.autoSellMainCloseBtnClick(null);
+    protected override void CloseWindow() => Registry.vGameingAutoSellActivityUIRoot!.autoSellMainCloseBtnClick(null);
 }

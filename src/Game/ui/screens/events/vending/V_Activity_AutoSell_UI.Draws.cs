@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The machine: a light runs round twelve slots and stops at the prize. A ticket is taken when the prize drops, so a run that is cut short costs nothing
@@ -36,7 +34,7 @@ public partial class V_Activity_AutoSell_UI
     private bool _isDrawing;
 
     /// <summary>A fallen player gets his prize all the same: he must see what he fights when he stands up again.</summary>
-    protected override bool IsBusy => _isDrawing && !isGameOver;
+    protected override bool IsBusy => _isDrawing && !Registry.isGameOver;
 
     private static int Tickets => Purse.Held(ItemKey.LotteryTicket);
 
@@ -195,7 +193,7 @@ public partial class V_Activity_AutoSell_UI
     /// <summary>Null when the slot is empty, or the ticket is gone.</summary>
     private static CollectObj? PayOut(int slot)
     {
-        var bag = playerObj!.itemListObj;
+        var bag = Registry.playerObj!.itemListObj;
         if (slot >= Machine.AutoSellDrawListObj.Count || !bag.delAnyItemByKey(ItemKey.LotteryTicket, 1))
             return null;
         var prize = HolidayDataClass.GetCollect(Machine.AutoSellDrawListObj[slot].rewards[0]);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The vending machine's window: gifts, the machine itself, quests for its coupons, and what they buy.</summary>
@@ -38,7 +36,7 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
     public List<UI_AutoSellExchangeItem> uiExchangeItemJsList = [];
     public List<UI_AutoSellShopItem> uiShopItemJsList = [];
 
-    private static AutoSellActivityObj Machine => autoSellActivityObj!;
+    private static AutoSellActivityObj Machine => Registry.autoSellActivityObj!;
 
     protected override ShopEvent Event => Machine;
     protected override SceneObject Main => autoSell_main;
@@ -107,7 +105,7 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
     protected override void Awake()
     {
         base.Awake();
-        vGameingAutoSellActivityUIRoot = this;
+        Registry.vGameingAutoSellActivityUIRoot = this;
         btnOneTicket.OnClick(OnTicketOne_Click);
         btnFiveTicket.OnClick(OnTicketFive_Click);
     }

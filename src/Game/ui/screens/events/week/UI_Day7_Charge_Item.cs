@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A gift of the new server's first week: free, and there again the next day, or with a purchase.</summary>
@@ -36,7 +34,7 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
         bool isFree = day7ShopObj.IsFree;
         if (isFree)
         {
-            playerObj!.day7QuestListObj.Renew(day7ShopObj);
+            Registry.playerObj!.day7QuestListObj.Renew(day7ShopObj);
             last_time.Text = "";
         }
         off_tip.Active = price_txt.Object.Active = !isFree;
@@ -52,9 +50,9 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
     /// <summary>The first gift of a day is marked until it is taken.</summary>
     public void showBtnAlertPoint() => buyBtnAlertPoint.Active = day7ShopObj.hasBuyCount == 0;
 
-    protected override void Update() => _countdown?.Show(server_open_time.AddDays(DaysOfWeek));
+    protected override void Update() => _countdown?.Show(Registry.server_open_time.AddDays(DaysOfWeek));
 
-    protected override void Remember() => last_click_day7_charge_item_js = this;
+    protected override void Remember() => Registry.last_click_day7_charge_item_js = this;
 
     protected override void NoteTaken()
     {
@@ -62,5 +60,5 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
         SaveUtil.saveDay7ChargeAbout();
     }
 
-    protected override void TellTaken() => vGameingUIRoot!.v_Day_7_Sys.MarkAgain();
+    protected override void TellTaken() => Registry.vGameingUIRoot!.v_Day_7_Sys.MarkAgain();
 }

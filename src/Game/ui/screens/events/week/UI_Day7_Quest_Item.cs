@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A quest of the new server's event, with up to three rewards.</summary>
@@ -39,7 +37,7 @@ public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
         var items = Items;
         new RewardSlots(reward_rarity_arr, reward_icon_arr, reward_count_arr)
         {
-            ShowType = vGameingUIRoot!.v_Day_7_Sys.isSecondLayer ? PreviewKind.Charge : PreviewKind.Reward,
+            ShowType = Registry.vGameingUIRoot!.v_Day_7_Sys.isSecondLayer ? PreviewKind.Charge : PreviewKind.Reward,
         }.Show(items);
         foreach (var (name, item) in reward_name_arr.Zip(items))
             ItemSlot.Name(name, item);
@@ -52,11 +50,11 @@ public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
             return;
         updateInfo();
         Announce.Toast("领取成功", 3);
-        vGameingUIRoot!.v_Day_7_Sys.MarkAgain();
+        Registry.vGameingUIRoot!.v_Day_7_Sys.MarkAgain();
         MyHttpUtil.updateDay7ScoreForRank(0);
     }
 
-    protected override void GoThere() => vGameingUIRoot!.v_Day_7_Sys.LeaveFor(day7QuestObj.baseData.jump_type);
+    protected override void GoThere() => Registry.vGameingUIRoot!.v_Day_7_Sys.LeaveFor(day7QuestObj.baseData.jump_type);
 
     private void MarkClaimed()
     {

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -60,7 +59,7 @@ public partial class V_Day_7_Sys
 
     private void AskForWeeksPlace()
     {
-        if (server_open_days > DaysOfWeek && Event.day7_rank_reward_has_get == 0)
+        if (Registry.server_open_days > DaysOfWeek && Event.day7_rank_reward_has_get == 0)
             MyHttpUtil.getRank(getJiFenRankSuccForMail, FirstWeekBoard, 1);
     }
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -26,7 +25,10 @@ public partial class V_Day_7_Sys
     public Label tab_2_bg_tip;
 
     private int Score =>
-        playerObj!.itemListObj.getItemCount(IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore, true);
+        Registry.playerObj!.itemListObj.getItemCount(
+            IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore,
+            true
+        );
 
     public void openTabBg2()
     {

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Window of a new server's event: its first seven days, and then the seven days after them.</summary>
@@ -44,10 +42,10 @@ public partial class V_Day_7_Sys : Component
     /// <summary>The next opening is over another window.</summary>
     public bool isSecondLayer;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static Day7QuestListObj Event => playerObj!.day7QuestListObj;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static Day7QuestListObj Event => Registry.playerObj!.day7QuestListObj;
     private bool IsFirstWeek => quest_main_type == FirstWeek;
-    private DateTime End => server_open_time.AddDays(IsFirstWeek ? DaysOfWeek : 2 * DaysOfWeek);
+    private DateTime End => Registry.server_open_time.AddDays(IsFirstWeek ? DaysOfWeek : 2 * DaysOfWeek);
 
     private WindowDoor EventDoor =>
         new(
@@ -77,7 +75,7 @@ public partial class V_Day_7_Sys : Component
         // The window below may have closed while the server was asked
         isSecondLayer = isSecondLayer && Hud.isOpenAnyWindow;
         AskForWeeksPlace();
-        if (server_open_days > 2 * DaysOfWeek)
+        if (Registry.server_open_days > 2 * DaysOfWeek)
         {
             TellEnd();
             return;
@@ -89,7 +87,7 @@ public partial class V_Day_7_Sys : Component
         ItemSlot.ClosePreview();
         Event.BeginDay();
         Event.check_one_quest_progress_for_skip_day();
-        if (server_open_days > DaysOfWeek)
+        if (Registry.server_open_days > DaysOfWeek)
             btnDay7BtnTxt.Text = LangUtil.getStr("半月活动");
         else
             MyHttpUtil.updateDay7ScoreForRank(0);
@@ -159,9 +157,9 @@ public partial class V_Day_7_Sys : Component
         if (time_tip > 0)
             return;
         time_tip = 1;
-        if (gb_server_time_front < End)
+        if (Registry.gb_server_time_front < End)
         {
-            string left = ClacUtil.twoTimeSkipHour2(End, gb_server_time_front, false);
+            string left = ClacUtil.twoTimeSkipHour2(End, Registry.gb_server_time_front, false);
             main_time_txt.Text = LangUtil.getStr("距离活动结束剩余: {0}", left);
             return;
         }
@@ -173,7 +171,7 @@ public partial class V_Day_7_Sys : Component
     /// <summary>The key stays for the second week.</summary>
     private void TellEnd()
     {
-        btnDay7Btn.Active &= server_open_days <= 2 * DaysOfWeek;
+        btnDay7Btn.Active &= Registry.server_open_days <= 2 * DaysOfWeek;
         Hud.btnTopBarResetPos();
         Announce.Toast("活动已结束", 2);
     }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -79,14 +78,16 @@ public sealed record GearRebuild(string Family, int From, int Quality)
     public void Apply(CollectObj gear)
     {
         Change(gear);
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         if (Refit(gear, player.normalWeaponListObj.weaponArr, player.normalEquipListObj))
         {
             SaveUtil.saveNormalWeaponList();
             SaveUtil.saveNormalEquipList();
             player.updateAllCur();
         }
-        foreach (var (index, follower) in new[] { curFollowerFightObj, curFollowerFightObj_2 }.Index())
+        foreach (
+            var (index, follower) in new[] { Registry.curFollowerFightObj, Registry.curFollowerFightObj_2 }.Index()
+        )
         {
             if (follower == null || !Refit(gear, [follower.curWeaponObj], follower.normalEquipListObj))
                 continue;

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Advancing and breaking the place in which a piece is worn
@@ -21,7 +19,7 @@ public partial class V_Eq_Break_UI
 
     public void openBreakEq()
     {
-        if (last_click_bag_item is not { } gear || RecordOf(gear) == null || !BreakDoor.Open())
+        if (Registry.last_click_bag_item is not { } gear || RecordOf(gear) == null || !BreakDoor.Open())
             return;
         _gear = gear;
         updateBreakOver();
@@ -50,7 +48,8 @@ public partial class V_Eq_Break_UI
 
     public void eq_break_close_btn_click(SceneObject? btn) => BreakDoor.Close(btn);
 
-    public void eq_break_help_btn_click(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.GearBreak);
+    public void eq_break_help_btn_click(SceneObject? btn) =>
+        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.GearBreak);
 
     private static EqBreakObj? RecordOf(CollectObj gear) => Player.eqBreakListObj.getEqBreakByItem(gear, null);
 

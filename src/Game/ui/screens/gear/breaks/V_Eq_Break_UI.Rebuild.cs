@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Rebuilding a piece ten levels higher
@@ -32,7 +30,7 @@ public partial class V_Eq_Break_UI
     {
         if (Hud.MayOpenWindow && RebuildDoor.Close(null))
             return;
-        var gear = last_click_bag_item!;
+        var gear = Registry.last_click_bag_item!;
         if (GearRebuild.Of(gear).Target == null)
             Announce.Toast("该装备无法改造", 2);
         else if (RebuildDoor.Open())
@@ -68,7 +66,8 @@ public partial class V_Eq_Break_UI
 
     public void eq_make_close_btn_click(SceneObject? btn) => RebuildDoor.Close(btn);
 
-    public void eq_make_help_btn_click(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.GearRemake);
+    public void eq_make_help_btn_click(SceneObject? btn) =>
+        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.GearRemake);
 
     private void RebuildGear(GearRebuild rebuild)
     {
@@ -79,7 +78,7 @@ public partial class V_Eq_Break_UI
             Hud.updateOneWeaponIcon(slot, Weapons[slot]!);
         if (_gear.getEquipType())
             Wearer.Recount();
-        else if (last_click_bag_item_js is { IsAlive: true } cell)
+        else if (Registry.last_click_bag_item_js is { IsAlive: true } cell)
             cell.updateInfo();
         Hud.showItemInfo(_gear, "NULL", null, ItemView.Own);
         RebuildDoor.KeepTurn();

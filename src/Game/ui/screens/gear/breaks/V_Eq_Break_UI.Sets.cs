@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The set of a piece: which of it is worn, and what that gives
@@ -34,7 +32,7 @@ public partial class V_Eq_Break_UI
         if (item.eqGroupRoot is not { } record || !SetDoor.Open())
             return;
         bool isOwn = type == ItemView.Own;
-        var set = GearSet.Of(item, isOwn ? WornWith(item) : vGameingUIRoot3!.curOhterPlayerEqList);
+        var set = GearSet.Of(item, isOwn ? WornWith(item) : Registry.vGameingUIRoot3!.curOhterPlayerEqList);
         eq_group_title.Text = record.name + "·套装属性:";
         string[] bonuses = [record.desc1, record.desc2, record.desc3];
         foreach (var (index, text) in eq_group_bonus_texts.Index())

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The cell of a core that the player owns.</summary>
@@ -17,7 +15,7 @@ public class UI_CoreItem : ItemCell
     /// <summary>Is handed to the core's card.</summary>
     public int windowType = 1;
 
-    private static V_Core_Sys_UI Cores => vGameingUIRoot!.v_Core_Sys_UI;
+    private static V_Core_Sys_UI Cores => Registry.vGameingUIRoot!.v_Core_Sys_UI;
 
     public override void updateInfo()
     {
@@ -36,16 +34,16 @@ public class UI_CoreItem : ItemCell
         if (isUseInUI == OpensCoreCard)
             Cores.showCoreInfo(collectObj, windowType);
         else if (isUseInUI == OpensItemInfo)
-            vGameingUIRoot!.showItemInfo(collectObj, "NULL", null, 1);
-        RowList.Choose(ref last_click_core_item_js, this);
+            Registry.vGameingUIRoot!.showItemInfo(collectObj, "NULL", null, 1);
+        RowList.Choose(ref Registry.last_click_core_item_js, this);
     }
 
     /// <summary>Fits the core into the first free slot of whoever the window shows.</summary>
     public bool useThisCore()
     {
-        if (playerViewJs!.isFighting)
+        if (Registry.playerViewJs!.isFighting)
         {
-            vGameingUIRoot!.showErrTxt(LangUtil.getStr("战斗中无法安装核心"), 1);
+            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("战斗中无法安装核心"), 1);
             return false;
         }
         if (!Cores.ShownSlots.addOneCore(collectObj))
@@ -55,7 +53,7 @@ public class UI_CoreItem : ItemCell
         Cores.updateCoreListInfo();
         Cores.CheerFitted(collectObj);
         Cores.delItemFromCore(collectObj.myPb, this);
-        vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo(null);
         return true;
     }
 }

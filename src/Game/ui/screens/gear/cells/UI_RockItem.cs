@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The cell of crystals that the player owns.</summary>
@@ -9,7 +7,10 @@ public class UI_RockItem : SocketCell
 
     public override void OnClick()
     {
-        vGameingUIRoot!.v_Rock_Sys_UI.showRockInfo(collectObj, windowType == ForMerge ? MergeCard : SocketCard);
-        RowList.Choose(ref last_click_rock_item_js, this);
+        Registry.vGameingUIRoot!.v_Rock_Sys_UI.showRockInfo(
+            collectObj,
+            windowType == ForMerge ? MergeCard : SocketCard
+        );
+        RowList.Choose(ref Registry.last_click_rock_item_js, this);
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The cell of accessories that the player owns.</summary>
@@ -23,7 +21,7 @@ public class UI_StoneItem : SocketCell
             ForStars => StarsCard,
             _ => SocketCard,
         };
-        vGameingUIRoot3!.showStoneInfo(collectObj, card);
-        RowList.Choose(ref last_click_stone_item_js, this);
+        Registry.vGameingUIRoot3!.showStoneInfo(collectObj, card);
+        RowList.Choose(ref Registry.last_click_stone_item_js, this);
     }
 }

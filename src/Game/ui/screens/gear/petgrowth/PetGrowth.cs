@@ -26,7 +26,7 @@ public static class PetGrowth
 
     /// <summary>The bag's pets that are in no slot.</summary>
     public static List<CollectObj> Spare(int rarity) =>
-        MyGameGolbal.playerObj!.itemListObj.getItemsByKR(rarity, "", KindOfPets);
+        Registry.playerObj!.itemListObj.getItemsByKR(rarity, "", KindOfPets);
 
     public static Demand ForStar(int earned) =>
         earned < StarSheet.Most

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Advancing and breaking a pet's slot
@@ -34,8 +32,8 @@ public partial class V_PET_SYS_UI
         Pet_break_stand.ShowHalo(record);
         Pet_break_sheet.Show(BreakLadder.Pets, _pet, record);
         Pet_break_sheet.keyDot.Active = !record.isMaxLevel && !record.isMustBreak && BreakLadder.Pets.CanPay(record);
-        Pet_break_m_list = Feed.EmptySlots(BreakDemand.Count);
-        Pet_break_offerings.Show(BreakDemand, Pet_break_m_list);
+        Registry.Pet_break_m_list = Feed.EmptySlots(BreakDemand.Count);
+        Pet_break_offerings.Show(BreakDemand, Registry.Pet_break_m_list);
     }
 
     /// <param name="slot">From 0.</param>
@@ -47,8 +45,8 @@ public partial class V_PET_SYS_UI
 
     public void update_m_for_pet_break(CollectObj pet)
     {
-        Pet_break_m_list[cur_click_idx] = pet;
-        Pet_break_offerings.Show(BreakDemand, Pet_break_m_list);
+        Registry.Pet_break_m_list[cur_click_idx] = pet;
+        Pet_break_offerings.Show(BreakDemand, Registry.Pet_break_m_list);
     }
 
     public void Pet_break_btn_click(SceneObject? btn)
@@ -58,7 +56,7 @@ public partial class V_PET_SYS_UI
         if (curPetBreakObj.isMaxLevel)
             return;
         bool canPay = BreakLadder.Pets.CanPay(curPetBreakObj);
-        int unfilled = Pet_break_m_list.IndexOf(null);
+        int unfilled = Registry.Pet_break_m_list.IndexOf(null);
         if (canPay && unfilled < 0)
         {
             SaveUtil.Together(ClimbStep);
@@ -75,7 +73,7 @@ public partial class V_PET_SYS_UI
 
     private void ClimbStep()
     {
-        List<CollectObj> pets = [.. Pet_break_m_list.OfType<CollectObj>()];
+        List<CollectObj> pets = [.. Registry.Pet_break_m_list.OfType<CollectObj>()];
         if (pets.Count > 0 && !GiveUp(pets))
             return;
         BreakLadder.Pets.Climb(curPetBreakObj);

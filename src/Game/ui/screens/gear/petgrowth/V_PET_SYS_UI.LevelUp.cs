@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Feeding a deployed pet. The level belongs to its slot
@@ -41,7 +39,7 @@ public partial class V_PET_SYS_UI
         int held = Purse.Held(ItemKey.PetFood),
             need = Meal.Amount;
         if (held is > 0 and < PlentyOfFood)
-            isOhter90Enough = false;
+            Registry.isOhter90Enough = false;
         Pet_grow_up_dot.Active = CanGrow && held >= need;
         Pet_grow_up_cost.Object.Active = CanGrow;
         Pet_grow_up_cost.Show(Meal);
@@ -96,7 +94,7 @@ public partial class V_PET_SYS_UI
     /// <summary>Only a deployed pet grows.</summary>
     private bool OpenForShownPet(SceneObject window)
     {
-        if (last_click_bag_item is not { } pet || Player.petListObj.getPetIdxByItem(pet) < 0)
+        if (Registry.last_click_bag_item is not { } pet || Player.petListObj.getPetIdxByItem(pet) < 0)
             return false;
         _pet = pet;
         return window.Active = true;
@@ -105,7 +103,7 @@ public partial class V_PET_SYS_UI
     private void ShowGrownPet(bool listsAnew)
     {
         Hud.showItemInfo(_pet, "NULL", null, ItemView.Own);
-        vGameingUIRoot2!.updatePetList(false, listsAnew);
+        Registry.vGameingUIRoot2!.updatePetList(false, listsAnew);
     }
 
     private void WireLevelUp()

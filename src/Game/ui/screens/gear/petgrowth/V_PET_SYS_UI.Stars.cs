@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The stars of a deployed pet, each paid with spare pets
@@ -33,11 +31,11 @@ public partial class V_PET_SYS_UI
 
     public void resetBreakM()
     {
-        Pet_star_up_m_list.Clear();
+        Registry.Pet_star_up_m_list.Clear();
         update_m_for_star_up();
     }
 
-    public void update_m_for_star_up() => Pet_star_up_sheet.offerings.Show(StarDemand, Pet_star_up_m_list);
+    public void update_m_for_star_up() => Pet_star_up_sheet.offerings.Show(StarDemand, Registry.Pet_star_up_m_list);
 
     /// <param name="slot">From 0.</param>
     public void Pet_star_up_m_add_click(int slot)
@@ -49,10 +47,10 @@ public partial class V_PET_SYS_UI
     public void Pet_star_up_btn_click(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (Pet_star_up_m_list.Count < StarDemand.Count)
+        if (Registry.Pet_star_up_m_list.Count < StarDemand.Count)
         {
             Announce.Toast("材料不足", 2);
-            Pet_star_up_m_add_click(Pet_star_up_m_list.Count);
+            Pet_star_up_m_add_click(Registry.Pet_star_up_m_list.Count);
         }
         else if (_pet.pet_star < StarSheet.Most)
             SaveUtil.Together(AddStar);
@@ -60,7 +58,7 @@ public partial class V_PET_SYS_UI
 
     public void Pet_star_up_close_btn_click(SceneObject? btn)
     {
-        Pet_star_up_m_list.Clear();
+        Registry.Pet_star_up_m_list.Clear();
         Pet_star_up_main.Active = false;
     }
 
@@ -68,22 +66,22 @@ public partial class V_PET_SYS_UI
 
     private void OfferForStar(CollectObj pet)
     {
-        if (cur_star_up_click_idx < Pet_star_up_m_list.Count)
-            Pet_star_up_m_list[cur_star_up_click_idx] = pet;
+        if (cur_star_up_click_idx < Registry.Pet_star_up_m_list.Count)
+            Registry.Pet_star_up_m_list[cur_star_up_click_idx] = pet;
         else
-            Pet_star_up_m_list.Add(pet);
+            Registry.Pet_star_up_m_list.Add(pet);
         update_m_for_star_up();
     }
 
     private void AddStar()
     {
-        if (!GiveUp(Pet_star_up_m_list))
+        if (!GiveUp(Registry.Pet_star_up_m_list))
             return;
         _pet.pet_star++;
         SaveUtil.SavePlayerItemList();
         if (IsAssisting && _pet.pet_star == StarSheet.Most)
         {
-            playerViewJs!.createPet(_pet, Slot + 1);
+            Registry.playerViewJs!.createPet(_pet, Slot + 1);
             Map_99X_Load.Here?.UpdateOwnPets();
         }
         Announce.Toast("宠物升星成功!", 3);

@@ -16,7 +16,7 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
 
     public Price Price => new(Coins(Uses), Currency.Coins);
 
-    private static SysObj Account => MyGameGolbal.sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     private ref int Uses => ref Form == Tavro ? ref Account.curPetChangeType1Count : ref Account.curPetChangeType2Count;
 

@@ -20,8 +20,8 @@ public sealed class PetLottery : Lottery
 
     public override int DrawnToday
     {
-        get => MyGameGolbal.sysObj!.curPetGachaCountAll;
-        set => MyGameGolbal.sysObj!.curPetGachaCountAll = value;
+        get => Registry.sysObj!.curPetGachaCountAll;
+        set => Registry.sysObj!.curPetGachaCountAll = value;
     }
 
     public override string FreeTime

@@ -13,7 +13,7 @@ public class UI_PetItem2 : ItemCell
 
     public override void OnClick()
     {
-        MyGameGolbal.vGameingUIRoot!.v_PET_SYS_UI.showPetInfo(collectObj);
-        RowList.Choose(ref MyGameGolbal.last_click_pet_item_2_js, this);
+        Registry.vGameingUIRoot!.v_PET_SYS_UI.showPetInfo(collectObj);
+        RowList.Choose(ref Registry.last_click_pet_item_2_js, this);
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Choosing a pet for one of the other windows
@@ -35,12 +33,18 @@ public partial class V_PET_SYS_UI
         string rarity = ItemSlot.RarityName(tarRarity);
         (var pets, petNullTxt.Text) = type switch
         {
-            ForBreak => (Spare(Pet_break_m_list), LangUtil.getStr("暂无其它空闲的{0}宠物用作突破材料", rarity)),
-            ForStars => (Spare(Pet_star_up_m_list), LangUtil.getStr("暂无其它空闲的{0}宠物用作升星材料", rarity)),
+            ForBreak => (
+                Spare(Registry.Pet_break_m_list),
+                LangUtil.getStr("暂无其它空闲的{0}宠物用作突破材料", rarity)
+            ),
+            ForStars => (
+                Spare(Registry.Pet_star_up_m_list),
+                LangUtil.getStr("暂无其它空闲的{0}宠物用作升星材料", rarity)
+            ),
             ForLook => (Player.petListObj.petArr.Take(PetRules.BattleSlots).OfType<CollectObj>(), "无上阵宠物"),
             _ => ([], ""),
         };
-        _picker.Offer(pets, ref last_click_pet_item_2_js, showPetInfo);
+        _picker.Offer(pets, ref Registry.last_click_pet_item_2_js, showPetInfo);
 
         IEnumerable<CollectObj> Spare(IEnumerable<CollectObj?> chosen) =>
             PetGrowth.Spare(tarRarity).Where(pet => !chosen.Contains(pet));
@@ -54,7 +58,7 @@ public partial class V_PET_SYS_UI
 
     public void petInfoBtnClick(SceneObject? btn)
     {
-        if (last_click_pet_item_2_js?.collectObj is not { } pet)
+        if (Registry.last_click_pet_item_2_js?.collectObj is not { } pet)
             return;
         if (pet.isLock && pet_list_type != ForLook)
         {
@@ -73,7 +77,7 @@ public partial class V_PET_SYS_UI
     public void petListCloseClick(SceneObject? btn)
     {
         if (PickerDoor.Close(btn))
-            _picker.Clear(ref last_click_pet_item_2_js);
+            _picker.Clear(ref Registry.last_click_pet_item_2_js);
     }
 
     private void WirePicker()

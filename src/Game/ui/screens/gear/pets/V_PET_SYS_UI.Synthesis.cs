@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Making one pet of three
@@ -41,9 +39,9 @@ public partial class V_PET_SYS_UI
     public Label[] Pet_level_up_tip_arr;
     public List<CollectObj> Pet_level_up_m_list = [];
 
-    private static bool IsGuided => sysObj!.curPetMakeLevel == GuidedMakeLevel;
-    private static bool HasMakeReward => sysObj!.curPetMakeLevel > sysObj.curPetMakeRewardGetLevel;
-    private static bool HasAllMakeRewards => sysObj!.curPetMakeRewardGetLevel > LastRewardStep;
+    private static bool IsGuided => Registry.sysObj!.curPetMakeLevel == GuidedMakeLevel;
+    private static bool HasMakeReward => Registry.sysObj!.curPetMakeLevel > Registry.sysObj.curPetMakeRewardGetLevel;
+    private static bool HasAllMakeRewards => Registry.sysObj!.curPetMakeRewardGetLevel > LastRewardStep;
 
     private WindowDoor SynthesisDoor => new(Pet_level_up_Main, PetLevelUpCloseBtnClick, Door.Main, "ui_open_achieve");
 
@@ -115,7 +113,7 @@ public partial class V_PET_SYS_UI
     public void clickOnePetM(int slot)
     {
         if (slot >= Pet_level_up_m_list.Count)
-            vGameingUIRoot2!.openPetList(ItemView.PetPicker);
+            Registry.vGameingUIRoot2!.openPetList(ItemView.PetPicker);
     }
 
     public void closeOnePetM(int slot) => OfferPets([.. Pet_level_up_m_list.Where((_, index) => index != slot)]);
@@ -179,7 +177,7 @@ public partial class V_PET_SYS_UI
 
     private void CountSynthesis(int rarity)
     {
-        var account = sysObj!;
+        var account = Registry.sysObj!;
         if (rarity >= Rarity.Red && account.isGenNewSpSell(rarity == Rarity.Red ? SaleAfterRedPet : SaleAfterPinkPet))
             Hud.ShowSpecialOffer();
         if (account.curPetMakeLevel < rarity)

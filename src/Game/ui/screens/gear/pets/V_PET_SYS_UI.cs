@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The pet centre: all windows of pets but the one in which they are deployed.</summary>
@@ -7,8 +5,8 @@ public partial class V_PET_SYS_UI : Component
 {
     private const string LockedPet = "该宠物锁定状态，请先解锁";
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static PlayerObj Player => playerObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerObj Player => Registry.playerObj!;
 
     protected override void Awake()
     {
@@ -39,5 +37,5 @@ public partial class V_PET_SYS_UI : Component
         return true;
     }
 
-    private static void Explain(int topic) => vGameingUIRoot2!.openNormalHelp(topic);
+    private static void Explain(int topic) => Registry.vGameingUIRoot2!.openNormalHelp(topic);
 }

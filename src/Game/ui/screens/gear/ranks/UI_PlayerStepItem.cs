@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The pennant of one rank: what it asks for, what it brings, and its rewards.</summary>
@@ -31,7 +29,7 @@ public class UI_PlayerStepItem : Component
     [Count(3)]
     public Label[] rewardCounts;
 
-    private static PlayerStepListObj Steps => playerObj!.playerStepListObj;
+    private static PlayerStepListObj Steps => Registry.playerObj!.playerStepListObj;
 
     private bool IsReached => Steps.curPlayerStep >= stepRoot.step_id;
 
@@ -78,13 +76,13 @@ public class UI_PlayerStepItem : Component
 
     public void go_btn_click(SceneObject? btn)
     {
-        if (!playerObj!.isOpenBaseCity)
+        if (!Registry.playerObj!.isOpenBaseCity)
             Announce.Toast("请先抵达避难所", 2);
-        else if (is_in_other_baseCity || playerObj.getCurMapId() is not (MapId.Shelter or MapId.Camp))
+        else if (Registry.is_in_other_baseCity || Registry.playerObj.getCurMapId() is not (MapId.Shelter or MapId.Camp))
             Announce.Toast("请在避难所或营地前往", 2);
         else
         {
-            vGameingUIRoot!.v_Player_Step_UI.player_step_list_close_btn_click(null);
+            Registry.vGameingUIRoot!.v_Player_Step_UI.player_step_list_close_btn_click(null);
             Util.jumpToFunc(stepRoot.jump_type, false);
         }
     }
@@ -105,7 +103,7 @@ public class UI_PlayerStepItem : Component
         }
         if (Claim.Pay(State, Mark, rewardList, "段位领取"))
             Cheer.Flash(badge);
-        vGameingUIRoot!.v_Player_Step_UI.GoToNextReward();
+        Registry.vGameingUIRoot!.v_Player_Step_UI.GoToNextReward();
 
         static void Mark()
         {

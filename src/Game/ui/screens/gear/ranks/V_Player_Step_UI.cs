@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The ladder of ranks.</summary>
@@ -29,8 +27,8 @@ public class V_Player_Step_UI : Component
     {
         if (!Entrance.Open())
             return;
-        var steps = playerObj!.playerStepListObj;
-        int count = playerObj.curLevel < LevelOfAllSteps ? StepsBefore : steps.allPlayerStepList.Count;
+        var steps = Registry.playerObj!.playerStepListObj;
+        int count = Registry.playerObj.curLevel < LevelOfAllSteps ? StepsBefore : steps.allPlayerStepList.Count;
         Rows.Fill(steps.allPlayerStepList.Take(count), (row, step) => row.init(step));
         var own = steps.curPlayerStepRoot;
         (my_step_txt.Text, my_step_txt.Tint) = ("我的段位: " + own.name, Util.getColor32ByRarity(own.rariry));
@@ -47,7 +45,7 @@ public class V_Player_Step_UI : Component
     /// <summary>Rewards are taken in order, so the lowest that waits must be in sight.</summary>
     private void ShowNextReward(bool smoothly)
     {
-        var steps = playerObj!.playerStepListObj;
+        var steps = Registry.playerObj!.playerStepListObj;
         int first = Math.Min(steps.curPlayerStepRoot.step_id - 1, steps.curPlayerStepGetIdx + 1);
         player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X, smoothly);
     }

@@ -13,8 +13,8 @@ public sealed class StoneLottery : Lottery
 
     public override int DrawnToday
     {
-        get => MyGameGolbal.sysObj!.curStoneGachaCountAll;
-        set => MyGameGolbal.sysObj!.curStoneGachaCountAll = value;
+        get => Registry.sysObj!.curStoneGachaCountAll;
+        set => Registry.sysObj!.curStoneGachaCountAll = value;
     }
 
     public override string FreeTime

@@ -5,7 +5,7 @@ public static class StoneStars
 {
     private const int KindOfStones = 3;
 
-    private static PlayerItemListObj Bag => MyGameGolbal.playerObj!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
     public static Demand DemandOf(CollectObj stone)
     {

@@ -21,7 +21,7 @@ public partial class V_STONE_SYS_UI
 
     public void stone_go_gacha_btn_click(SceneObject? btn)
     {
-        MyGameGolbal.vGameingUIRoot3!.stoneLevelUpCloseBtnClick(null);
+        Registry.vGameingUIRoot3!.stoneLevelUpCloseBtnClick(null);
         Hud.timeCanOpenWindow = 0;
         readyOpenStoneGacha();
     }
@@ -55,7 +55,7 @@ public partial class V_STONE_SYS_UI
     public void Stone_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();
 
     public void Stone_gacha_help_btn_click(SceneObject? btn) =>
-        MyGameGolbal.vGameingUIRoot2!.openNormalHelp(HelpTopic.StoneDraw);
+        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.StoneDraw);
 
     public void Stone_gacha_close_btn_click(SceneObject? btn)
     {

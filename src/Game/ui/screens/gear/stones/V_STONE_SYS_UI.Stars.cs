@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The stars of a pink accessory, and the list of their traits
@@ -23,16 +21,16 @@ public partial class V_STONE_SYS_UI
     /// <summary>The slot for which the list of accessories was opened.</summary>
     public int cur_click_idx = -1;
 
-    private static CollectObj Stone => last_op_item!;
+    private static CollectObj Stone => Registry.last_op_item!;
     private static List<CollectObj> ChosenCopies =>
-        StoneStars.Copies(Stone_break_m_list, StoneStars.DemandOf(Stone).Count);
+        StoneStars.Copies(Registry.Stone_break_m_list, StoneStars.DemandOf(Stone).Count);
 
     private WindowDoor StarDoor => new(Stone_break_main, Stone_break_close_btn_click, Door.BackKey, "ui_open_achieve");
     private WindowDoor TraitDoor => new(stone_8_epic_main, closeStone8Epic, Door.BackKey);
 
     public void openBreakStone()
     {
-        if (last_op_item != null && StarDoor.Open())
+        if (Registry.last_op_item != null && StarDoor.Open())
             updateBreakOver();
     }
 
@@ -47,7 +45,7 @@ public partial class V_STONE_SYS_UI
 
     public void resetBreakM()
     {
-        Stone_break_m_list.Clear();
+        Registry.Stone_break_m_list.Clear();
         update_m_for_Stone_break();
     }
 
@@ -58,7 +56,7 @@ public partial class V_STONE_SYS_UI
     public void Stone_break_m_add_click(int idx)
     {
         cur_click_idx = idx;
-        vGameingUIRoot3!.openStoneList(SocketCell.ForStars, StoneStars.DemandOf(Stone).Rarity);
+        Registry.vGameingUIRoot3!.openStoneList(SocketCell.ForStars, StoneStars.DemandOf(Stone).Rarity);
     }
 
     public void Stone_break_btn_click(SceneObject? btn)
@@ -73,7 +71,7 @@ public partial class V_STONE_SYS_UI
     public void Stone_break_close_btn_click(SceneObject? btn)
     {
         if (StarDoor.Close(btn))
-            Stone_break_m_list.Clear();
+            Registry.Stone_break_m_list.Clear();
     }
 
     public void openStone8Epic(CollectObj item)
@@ -100,14 +98,18 @@ public partial class V_STONE_SYS_UI
         stone.initColString(true);
         stone.updateStoneEpic();
         SaveUtil.SavePlayerItemList();
-        playerObj!.honorListObj.checkFireStoneStar(stone.baseData.pb_key + "_tu_8", stone.stone_break_lv, true);
+        Registry.playerObj!.honorListObj.checkFireStoneStar(
+            stone.baseData.pb_key + "_tu_8",
+            stone.stone_break_lv,
+            true
+        );
         Announce.Toast("配件升星成功!", 3);
         Audio_Util.Play("ui_talent_level_up");
         Wearer.Recount();
         Stone_break_stand.Absorb(Stone_break_sheet.offerings.icons);
         updateBreakOver();
         Stone_break_sheet.CheerStar(stone.stone_break_lv);
-        Hud.showItemInfo(last_click_bag_item!, "NULL", null, ItemView.Own);
+        Hud.showItemInfo(Registry.last_click_bag_item!, "NULL", null, ItemView.Own);
         StarDoor.KeepTurn();
     }
 

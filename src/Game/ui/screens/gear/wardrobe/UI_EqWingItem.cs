@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>One of the three places for wings, with the pair that hangs in it.</summary>
@@ -19,7 +17,7 @@ public class UI_EqWingItem : Component
     public SceneObject shown,
         hint;
 
-    private static V_Player_Skin_UI Wardrobe => vGameingUIRoot!.v_Player_Skin_UI;
+    private static V_Player_Skin_UI Wardrobe => Registry.vGameingUIRoot!.v_Player_Skin_UI;
 
     public void init(CollectObj? item, int curIdx_)
     {
@@ -36,7 +34,7 @@ public class UI_EqWingItem : Component
         wings.Art = ItemPictures.WingOnMech(curIdx + 1);
         wings.Tint = itemObj == null ? new(0.1f, 0.08f, 0.18f) : Colour.White;
         changeKey.Text = itemObj == null ? "安装" : "更换";
-        shown.Active = itemObj != null && itemObj == playerObj!.wingListObj.curWing;
+        shown.Active = itemObj != null && itemObj == Registry.playerObj!.wingListObj.curWing;
         showKey.Object.Active = itemObj != null && !shown.Active;
         hint.Active = itemObj != null && (itemObj.hasStone == null || itemObj.hasRockList[0] == null);
         if (itemObj == null)
@@ -52,16 +50,16 @@ public class UI_EqWingItem : Component
 
     public void showThisNow(SceneObject? btn)
     {
-        playerObj!.wingListObj.showOne(itemObj!);
+        Registry.playerObj!.wingListObj.showOne(itemObj!);
         Wardrobe.updatePlayerWingList();
         Announce.Toast("操作完成", 2);
     }
 
     public void changeWing(SceneObject? btn)
     {
-        vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo(null);
         Wardrobe.openWingList(curIdx);
     }
 
-    public void showInfo(SceneObject? btn) => vGameingUIRoot!.showItemInfo(itemObj!, "NULL", null, 1);
+    public void showInfo(SceneObject? btn) => Registry.vGameingUIRoot!.showItemInfo(itemObj!, "NULL", null, 1);
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The hero in one of his skins, in a cubicle of the changing room.</summary>
@@ -27,13 +25,13 @@ public class UI_PlayerSkinItem : Component
         title.Text = LangUtil.getStr(skin?.name ?? "夜班工装");
         title.Tint = Util.getColor32ByRarity(skin?.rarity ?? Rarity.White);
         note.Text = LangUtil.getStr(skin?.desc ?? "醒来时就穿着。口袋里还有半张饭票。");
-        inUse.Active = lamp.Active = skin_id == playerObj!.curSkinId;
+        inUse.Active = lamp.Active = skin_id == Registry.playerObj!.curSkinId;
         useKey.Active = !inUse.Active;
     }
 
     public void useThisNow(SceneObject? btn)
     {
-        playerViewJs!.setCurSkin(skin_id);
-        vGameingUIRoot!.v_Player_Skin_UI.player_skin_list_close_btn_click(null);
+        Registry.playerViewJs!.setCurSkin(skin_id);
+        Registry.vGameingUIRoot!.v_Player_Skin_UI.player_skin_list_close_btn_click(null);
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A spare wing in the chooser.</summary>
@@ -18,7 +16,7 @@ public class UI_WingItem : ItemCell
     public override void OnClick()
     {
         Audio_Util.Play("ui_click");
-        RowList.Choose(ref last_click_wing_item_js, this);
-        vGameingUIRoot!.v_Player_Skin_UI.showWingInfo(collectObj);
+        RowList.Choose(ref Registry.last_click_wing_item_js, this);
+        Registry.vGameingUIRoot!.v_Player_Skin_UI.showWingInfo(collectObj);
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The three wings that are worn, and the choice of another for one of them
@@ -39,7 +37,7 @@ public partial class V_Player_Skin_UI
         if (!WingsDoor.Open())
             return;
         updatePlayerWingList();
-        vGameingUIRoot!.v_Gold_Quest_About.checkShowBtn();
+        Registry.vGameingUIRoot!.v_Gold_Quest_About.checkShowBtn();
     }
 
     public void player_wing_list_close_btn_click(SceneObject? btn)
@@ -47,11 +45,11 @@ public partial class V_Player_Skin_UI
         if (!WingsDoor.Close(btn))
             return;
         wingListCloseClick(null);
-        vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo(null);
     }
 
     public void updatePlayerWingList() =>
-        WornRows.Fill(playerObj!.wingListObj.WingArr.Index(), (row, slot) => row.init(slot.Item, slot.Index));
+        WornRows.Fill(Registry.playerObj!.wingListObj.WingArr.Index(), (row, slot) => row.init(slot.Item, slot.Index));
 
     public void openWingList(int curOpIdx_)
     {
@@ -60,12 +58,12 @@ public partial class V_Player_Skin_UI
         curOpIdx = curOpIdx_;
         wingListTitle.Text = WingTexts.Kind(curOpIdx) + "列表";
         wingNullTxt.Text = "暂无" + WingTexts.Kind(curOpIdx);
-        var spare = playerObj!.itemListObj.itemList.Where(item =>
+        var spare = Registry.playerObj!.itemListObj.itemList.Where(item =>
             item.baseData.type == ItemKind.Wing
             && item.baseData.subType == curOpIdx + 1
-            && !playerObj.wingListObj.WingArr.Contains(item)
+            && !Registry.playerObj.wingListObj.WingArr.Contains(item)
         );
-        Chooser.Offer(spare, ref last_click_wing_item_js, showWingInfo);
+        Chooser.Offer(spare, ref Registry.last_click_wing_item_js, showWingInfo);
     }
 
     public void showWingInfo(CollectObj item)
@@ -77,14 +75,14 @@ public partial class V_Player_Skin_UI
     public void wingChooseBtnClick(SceneObject? btn)
     {
         if (
-            isDrive
-            || isGameOver
-            || isGuide == Guide.Scene
-            || isChangeMapIng
-            || last_click_wing_item_js is not { } chosen
+            Registry.isDrive
+            || Registry.isGameOver
+            || Registry.isGuide == Guide.Scene
+            || Registry.isChangeMapIng
+            || Registry.last_click_wing_item_js is not { } chosen
         )
             return;
-        playerObj!.wingListObj.changeOne(curOpIdx, chosen.collectObj);
+        Registry.playerObj!.wingListObj.changeOne(curOpIdx, chosen.collectObj);
         Audio_Util.Play("change_equip");
         updatePlayerWingList();
         wingListCloseClick(null);
@@ -93,6 +91,6 @@ public partial class V_Player_Skin_UI
     public void wingListCloseClick(SceneObject? btn)
     {
         if (ChooserDoor.Close(btn))
-            Chooser.Clear(ref last_click_wing_item_js);
+            Chooser.Clear(ref Registry.last_click_wing_item_js);
     }
 }

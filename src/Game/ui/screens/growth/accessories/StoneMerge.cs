@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Makes one accessory of the next rarity from the free copies of some stacks.</summary>
@@ -70,14 +68,14 @@ public static class StoneMerge
 
     private static void CountDeed(int rarity)
     {
-        if (sysObj!.curStoneMakeLevel < rarity)
+        if (Registry.sysObj!.curStoneMakeLevel < rarity)
         {
-            sysObj.curStoneMakeLevel++;
+            Registry.sysObj.curStoneMakeLevel++;
             SaveUtil.saveStoneMakeUpInfo();
         }
         EventQuests.Count(EventQuestKind.MergeStone, 1, rarity);
-        sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.LevelStone, 1, 0, "0");
-        sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.LevelStoneTo, 1, rarity, "0");
+        Registry.sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.LevelStone, 1, 0, "0");
+        Registry.sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.LevelStoneTo, 1, rarity, "0");
     }
 
     private static void GiveBoxes()

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The list of accessories: for a socket, for the merge, or for a star
@@ -33,7 +31,9 @@ public partial class V_Gameing_UI_Root_3
     private SocketList<UI_StoneItem> _stoneList;
 
     private static CollectObj? StoneInSocket =>
-        cur_op_stone_for_idx == 1 ? last_click_bag_item?.hasStone : last_click_bag_item?.hasStone_2;
+        Registry.cur_op_stone_for_idx == 1
+            ? Registry.last_click_bag_item?.hasStone
+            : Registry.last_click_bag_item?.hasStone_2;
 
     private WindowDoor StoneListDoor => new(stoneListMain, stoneListCloseClick, Door.BackKey, "ui_open_bag");
 
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="tarRarity">What a star asks for.</param>
     public void openStoneList(int windowType, int tarRarity)
     {
-        vGameingUIRoot!.v_Rock_Sys_UI.RockListCloseClick(null);
+        Registry.vGameingUIRoot!.v_Rock_Sys_UI.RockListCloseClick(null);
         bool isForSocket = windowType == SocketCell.ForSocket;
         if (StoneListDoor.Open())
         {
@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root_3
                 SocketCell.ForMerge => stone.baseData.rarity != Rarity.Pink && !stone_level_up_m_list.Contains(stone),
                 SocketCell.ForStars => stone.baseData.rarity == tarRarity
                     && !stone_level_up_m_list.Contains(stone)
-                    && !Stone_break_m_list.Contains(stone),
+                    && !Registry.Stone_break_m_list.Contains(stone),
                 _ => true,
             };
     }
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_3
         stoneHasAdd.Active = isFitted;
         _stoneList.ShowCard(true);
         if (isFitted)
-            RowList.Choose(ref last_click_stone_item_js, null);
+            RowList.Choose(ref Registry.last_click_stone_item_js, null);
         if (isFitted || goesIn)
             MarkStoneSocket();
     }
@@ -96,12 +96,12 @@ public partial class V_Gameing_UI_Root_3
     public void closeStoneInfo()
     {
         _stoneList.ShowCard(false);
-        RowList.Choose(ref last_click_stone_item_js, null);
+        RowList.Choose(ref Registry.last_click_stone_item_js, null);
     }
 
     public void stoneInfoBtnClick(SceneObject? btn)
     {
-        if (!V_Gameing_UI_Root.TakesItemKeys || last_click_stone_item_js?.collectObj is not { } stone)
+        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.last_click_stone_item_js?.collectObj is not { } stone)
             return;
         switch (stone_btn_type)
         {
@@ -119,8 +119,8 @@ public partial class V_Gameing_UI_Root_3
 
     public void stoneEpicBtnClick(SceneObject? btn)
     {
-        if ((last_click_stone_item_js?.collectObj ?? StoneInSocket) is { } stone)
-            vGameingUIRoot!.v_STONE_SYS_UI.openStone8Epic(stone);
+        if ((Registry.last_click_stone_item_js?.collectObj ?? StoneInSocket) is { } stone)
+            Registry.vGameingUIRoot!.v_STONE_SYS_UI.openStone8Epic(stone);
     }
 
     public void stoneListCloseClick(SceneObject? btn)
@@ -129,16 +129,16 @@ public partial class V_Gameing_UI_Root_3
             return;
         closeStoneInfo();
         _stoneList.Clear();
-        vGameingUIRoot!.hideCurStoneChoose();
-        vGameingUIRoot.hideCurStoneChoose_2();
+        Registry.vGameingUIRoot!.hideCurStoneChoose();
+        Registry.vGameingUIRoot.hideCurStoneChoose_2();
     }
 
     private static void MarkStoneSocket()
     {
-        if (cur_op_stone_for_idx == 1)
-            vGameingUIRoot!.showCurStoneChoose();
+        if (Registry.cur_op_stone_for_idx == 1)
+            Registry.vGameingUIRoot!.showCurStoneChoose();
         else
-            vGameingUIRoot!.showCurStoneChoose_2();
+            Registry.vGameingUIRoot!.showCurStoneChoose_2();
     }
 
     private void FitStone(CollectObj gear, CollectObj stone)
@@ -150,7 +150,7 @@ public partial class V_Gameing_UI_Root_3
         }
         var old = StoneInSocket;
         old?.myStoneHasByUseCount -= 1;
-        if (cur_op_stone_for_idx == 1)
+        if (Registry.cur_op_stone_for_idx == 1)
             gear.addStone(stone);
         else
             gear.addStone_2(stone);
@@ -164,7 +164,7 @@ public partial class V_Gameing_UI_Root_3
             Sockets.RecountInBag(stack, comesFirst: true);
         }
         Sockets.ShowChanged(gear);
-        Cheer.Flash(vGameingUIRoot!.itemCard.stones[cur_op_stone_for_idx - 1].icon);
+        Cheer.Flash(Registry.vGameingUIRoot!.itemCard.stones[Registry.cur_op_stone_for_idx - 1].icon);
     }
 
     private void ChooseStoneForMerge(CollectObj stone)
@@ -179,9 +179,9 @@ public partial class V_Gameing_UI_Root_3
 
     private void ChooseStoneForStar(CollectObj stone)
     {
-        var stars = vGameingUIRoot!.v_STONE_SYS_UI;
-        int need = Consts.const_stone_break_need_stone_count_arr[last_op_item!.stone_break_lv];
-        StoneRules.ChooseForStar(Stone_break_m_list, stone, need, stars.cur_click_idx);
+        var stars = Registry.vGameingUIRoot!.v_STONE_SYS_UI;
+        int need = Consts.const_stone_break_need_stone_count_arr[Registry.last_op_item!.stone_break_lv];
+        StoneRules.ChooseForStar(Registry.Stone_break_m_list, stone, need, stars.cur_click_idx);
         stars.update_m_for_Stone_break();
         stoneListCloseClick(null);
     }

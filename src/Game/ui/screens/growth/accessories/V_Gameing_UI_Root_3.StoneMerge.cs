@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The bench at which accessories are merged
@@ -32,9 +30,10 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Which of the three pink accessories red ones become, from 1.</summary>
     public int curSelectStoneOverFor8 = 1;
 
-    private static bool IsNewToStoneMerge => sysObj!.curStoneMakeLevel <= LastGuidedStoneMakeLevel;
-    private static bool HasStoneMakeReward => sysObj!.curStoneMakeLevel > sysObj.curStoneMakeRewardGetLevel;
-    private static bool AreStoneMakeRewardsOver => sysObj!.curStoneMakeRewardGetLevel >= StoneMakeRewards;
+    private static bool IsNewToStoneMerge => Registry.sysObj!.curStoneMakeLevel <= LastGuidedStoneMakeLevel;
+    private static bool HasStoneMakeReward =>
+        Registry.sysObj!.curStoneMakeLevel > Registry.sysObj.curStoneMakeRewardGetLevel;
+    private static bool AreStoneMakeRewardsOver => Registry.sysObj!.curStoneMakeRewardGetLevel >= StoneMakeRewards;
 
     private WindowDoor StoneMergeDoor =>
         new(stone_level_up_Main, stoneLevelUpCloseBtnClick, Door.Main, "ui_open_achieve");
@@ -54,7 +53,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Asked again, it closes.</summary>
     public void openStoneLevelUp()
     {
-        var hud = vGameingUIRoot!;
+        var hud = Registry.vGameingUIRoot!;
         if (hud.MayOpenWindow && StoneMergeDoor.IsOpen)
             stoneLevelUpCloseBtnClick(null);
         else if (StoneMergeDoor.Open())
@@ -71,7 +70,7 @@ public partial class V_Gameing_UI_Root_3
     {
         stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
         stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
-        stone_level_up_reward_btn_guide_shine.Active = HasStoneMakeReward && sysObj!.curStoneMakeLevel == 1;
+        stone_level_up_reward_btn_guide_shine.Active = HasStoneMakeReward && Registry.sysObj!.curStoneMakeLevel == 1;
     }
 
     public void stoneLevelUpCloseBtnClick(SceneObject? btn)
@@ -81,20 +80,23 @@ public partial class V_Gameing_UI_Root_3
             resetStoneLevelUp();
     }
 
-    public void stoneLevelUpHelpClick(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.StoneMerge);
+    public void stoneLevelUpHelpClick(SceneObject? btn) =>
+        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.StoneMerge);
 
     public void stoneLevelUpRewardBtnClick(SceneObject? btn)
     {
         if (AreStoneMakeRewardsOver)
             stone_level_up_reward_btn.Active = false;
         else
-            vGameingUIRoot!.openNormalReward(MilestoneKind.Accessories, 0);
+            Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.Accessories, 0);
     }
 
     /// <summary>Points a newcomer to the key that fills the slots, when he has enough white accessories.</summary>
     public void checkStoneMakeGuidShine()
     {
-        var white = playerObj!.itemListObj.getItemsByType(ItemKind.Stone).Where(s => s.baseData.rarity == Rarity.White);
+        var white = Registry
+            .playerObj!.itemListObj.getItemsByType(ItemKind.Stone)
+            .Where(s => s.baseData.rarity == Rarity.White);
         if (IsNewToStoneMerge && white.Sum(stone => stone.FreeCount) >= Merge.Need(Rarity.White))
             stone_level_up_one_key_btn_guide_shine.Active = true;
     }
@@ -161,7 +163,7 @@ public partial class V_Gameing_UI_Root_3
     {
         Audio_Util.Play("ui_click");
         resetStoneLevelUp();
-        stone_level_up_m_list.AddRange(playerObj!.itemListObj.oneKeyGetStoneM5());
+        stone_level_up_m_list.AddRange(Registry.playerObj!.itemListObj.oneKeyGetStoneM5());
         if (stone_level_up_m_list.Count == 0)
         {
             Announce.Toast("无任何可添加的配件", 1);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The day's mutant, which is fought or swept for cores
@@ -37,7 +35,7 @@ public partial class V_Core_Sys_UI
     [Count(4)]
     public Label[] reward_num_arr;
 
-    private static SysObj Today => sysObj!;
+    private static SysObj Today => Registry.sysObj!;
     private static Price MonsterPrice => CoreBattleRules.RerollPrice(Today.coreBattleRefresh1Count);
     private static Price BuffPrice => CoreBattleRules.RerollPrice(Today.coreBattleRefresh2Count);
     private static Price SweepPrice => new(CoreBattleRules.SweepCoins, Currency.Coins);
@@ -75,15 +73,15 @@ public partial class V_Core_Sys_UI
 
     public void goCoreBattleMap(SceneObject? btn)
     {
-        if (playerObj!.curLevel < Consts.const_core_open_level || !HasTry())
+        if (Registry.playerObj!.curLevel < Consts.const_core_open_level || !HasTry())
             return;
         coreBattleCloseBtnClick(null);
         SaveUtil.Together(() =>
         {
             UseTry();
-            playerObj.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CoreBattle, 1, true);
+            Registry.playerObj.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CoreBattle, 1, true);
         });
-        isInCoreBattle = true;
+        Registry.isInCoreBattle = true;
         Announce.To(() => Hud.v_Gameing_UI_MAP.mapCloseBtnClick(null));
         Hud.goToMap(MapId.CoreBattle, Player_in_area_id.area0);
     }
@@ -94,7 +92,7 @@ public partial class V_Core_Sys_UI
             if (!HasTry() || !SweepPrice.Pay("快速探索"))
                 return;
             UseTry();
-            Util.dropItem(playerViewJs!.Object, new DropSerObj("core_battle_reward_box", 1, "null"), true);
+            Util.dropItem(Registry.playerViewJs!.Object, new DropSerObj("core_battle_reward_box", 1, "null"), true);
             Today.genCoreBattleMonsterInfo(false);
             Today.genCoreBattleBuffInfo(false);
             updateCoreBattleUI();
@@ -167,7 +165,7 @@ public partial class V_Core_Sys_UI
     {
         Today.coreBattleCount--;
         SaveUtil.saveCoreBattleInfo();
-        playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.CoreBattle, 1, 0);
+        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.CoreBattle, 1, 0);
         Today.funcJumpListObj.pro_do_one_now(FeatureKind.CoreBattle);
     }
 

@@ -12,8 +12,8 @@ public sealed class CoreLottery : Lottery
 
     public override int DrawnToday
     {
-        get => MyGameGolbal.sysObj!.curCoreGachaCountAll;
-        set => MyGameGolbal.sysObj!.curCoreGachaCountAll = value;
+        get => Registry.sysObj!.curCoreGachaCountAll;
+        set => Registry.sysObj!.curCoreGachaCountAll = value;
     }
 
     public override string FreeTime

@@ -65,7 +65,7 @@ public partial class V_Core_Sys_UI
     {
         if (DrawDoor.IsOpen)
             return;
-        MyGameGolbal.vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo(null);
         if (!DrawDoor.Open())
             return;
         update_Core_gacha(isFreeGacha_);
@@ -91,7 +91,7 @@ public partial class V_Core_Sys_UI
     public void Core_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();
 
     public void Core_gacha_help_btn_click(SceneObject? btn) =>
-        MyGameGolbal.vGameingUIRoot2!.openNormalHelp(HelpTopic.CoreDraw);
+        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.CoreDraw);
 
     public void Core_gacha_close_btn_click(SceneObject? btn)
     {

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>What the stars of a pink core cost and give.</summary>
@@ -13,7 +11,7 @@ public static class CoreStars
         if (earned >= StarSheet.Most)
             return default;
         int rarity = Consts.const_core_break_need_core_rarity_arr[earned],
-            held = playerObj!.itemListObj.getItemsByKR(rarity, core.local_key, KindOfCores).Count;
+            held = Registry.playerObj!.itemListObj.getItemsByKR(rarity, core.local_key, KindOfCores).Count;
         return new("核心", Consts.const_core_break_need_core_count_arr[earned], rarity, held);
     }
 
@@ -37,9 +35,9 @@ public static class CoreStars
         SaveUtil.SavePlayerItemList();
         core.initColString(true);
         core.updateCoreBreakEpic();
-        playerObj!.honorListObj.checkFireCoreStar(core.baseData.pb_key + "_tu_8", core.core_break_lv, true);
-        playerObj.coreListObj.checkCoreInMy(core);
-        sysObj!.followerCoreListObj.checkCoreInMy(core);
+        Registry.playerObj!.honorListObj.checkFireCoreStar(core.baseData.pb_key + "_tu_8", core.core_break_lv, true);
+        Registry.playerObj.coreListObj.checkCoreInMy(core);
+        Registry.sysObj!.followerCoreListObj.checkCoreInMy(core);
         return true;
     }
 }

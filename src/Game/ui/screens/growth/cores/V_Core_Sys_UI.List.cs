@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Choosing a core as material, for the merge or for a star
@@ -33,7 +31,7 @@ public partial class V_Core_Sys_UI
         coreListCloseClick(null);
         ListDoor.Open();
         _list.Fill(FreeCores.Where(IsListed), Draw);
-        RowList.Choose(ref last_click_core_item_js, _list.First);
+        RowList.Choose(ref Registry.last_click_core_item_js, _list.First);
         if (_list.First is { } first)
             showCoreInfo(first.collectObj, type);
         else
@@ -42,7 +40,7 @@ public partial class V_Core_Sys_UI
         bool IsListed(CollectObj core) =>
             core.baseData.rarity < Rarity.Pink
             && !core_level_up_m_list.Contains(core)
-            && (type != ForStar || (core.baseData.rarity == tarRarity && !Core_break_m_list.Contains(core)));
+            && (type != ForStar || (core.baseData.rarity == tarRarity && !Registry.Core_break_m_list.Contains(core)));
 
         void Draw(UI_CoreItem row, CollectObj core)
         {
@@ -64,7 +62,7 @@ public partial class V_Core_Sys_UI
 
     public void coreChooseBtnClick(SceneObject? btn)
     {
-        if (!V_Gameing_UI_Root.TakesItemKeys || last_click_core_item_js?.collectObj is not { } core)
+        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.last_click_core_item_js?.collectObj is not { } core)
             return;
         if (core_btn_type == ForStar)
             PutForStar(core);
@@ -86,8 +84,8 @@ public partial class V_Core_Sys_UI
     /// <summary>A card that is still open below fits its core through the chosen row.</summary>
     private void ChooseRowOfCard() =>
         RowList.Choose(
-            ref last_click_core_item_js,
-            uiCoreItemList.Find(row => Hud.itemInfoMain.Active && row.collectObj == last_click_bag_item)
+            ref Registry.last_click_core_item_js,
+            uiCoreItemList.Find(row => Hud.itemInfoMain.Active && row.collectObj == Registry.last_click_bag_item)
         );
 
     private void WireList()

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Merging cores
@@ -69,7 +67,7 @@ public partial class V_Core_Sys_UI
         refreshCoreGrid();
     }
 
-    public void CoreLevelUpHelpClick(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.CoreMerge);
+    public void CoreLevelUpHelpClick(SceneObject? btn) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.CoreMerge);
 
     public void clickCoreLevelUpM(int idx)
     {
@@ -112,7 +110,7 @@ public partial class V_Core_Sys_UI
     public void CoreOneKeyClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        core_level_up_m_list = Merge.Spread(playerObj!.itemListObj.oneKeyGetCoreM5());
+        core_level_up_m_list = Merge.Spread(Registry.playerObj!.itemListObj.oneKeyGetCoreM5());
         if (Materials.Count == 0)
             Announce.Toast("无任何可添加的核心", 1);
         fillCoreLevelUpM();

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The sixteen slots round their wearer, and the cores that are free
@@ -44,7 +42,7 @@ public partial class V_Core_Sys_UI
             return;
         Core_break_close_btn_click(null);
         Hud.closeItemInfo(null);
-        RowList.Choose(ref last_click_core_item_js, null);
+        RowList.Choose(ref Registry.last_click_core_item_js, null);
         _grid.Clear();
     }
 
@@ -68,9 +66,9 @@ public partial class V_Core_Sys_UI
     public void eqCoreClick(int idx)
     {
         Hud.closeItemInfo(null);
-        RowList.Choose(ref last_click_core_item_js, null);
+        RowList.Choose(ref Registry.last_click_core_item_js, null);
         int openLevel = Consts.const_core_open_level_arr[idx];
-        if (playerObj!.curLevel < openLevel)
+        if (Registry.playerObj!.curLevel < openLevel)
             Announce.Toast(LangUtil.getStr("主角达到{0}级解锁", $"{openLevel}"), 1);
         else if (ShownSlots.coreArr[idx] is { } core)
             Hud.showItemInfo(core, null, null, ItemView.Own);
@@ -84,7 +82,7 @@ public partial class V_Core_Sys_UI
 
     public void updateCoreGrid()
     {
-        RowList.Choose(ref last_click_core_item_js, null);
+        RowList.Choose(ref Registry.last_click_core_item_js, null);
         _grid.Fill(FreeCores, Hold);
         Hud.closeItemInfo(null);
     }
@@ -110,7 +108,7 @@ public partial class V_Core_Sys_UI
     {
         if (!CoreDoor.IsOpen || (row ?? obj?.Find<UI_CoreItem>()) is not { } gone)
             return;
-        RowList.Choose(ref last_click_core_item_js, null);
+        RowList.Choose(ref Registry.last_click_core_item_js, null);
         _grid.Remove(gone);
         _grid.LayOut(backToStart: false);
     }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The stars of a pink core
@@ -14,7 +12,7 @@ public partial class V_Core_Sys_UI
     /// <summary>The slot for which the list of cores was opened.</summary>
     public int cur_click_idx = -1;
 
-    private static CollectObj Starred => last_op_item!;
+    private static CollectObj Starred => Registry.last_op_item!;
 
     private WindowDoor StarDoor => new(Core_break_main, Core_break_close_btn_click, Door.BackKey, "ui_open_achieve");
 
@@ -37,12 +35,12 @@ public partial class V_Core_Sys_UI
 
     public void resetBreakM()
     {
-        Core_break_m_list.Clear();
+        Registry.Core_break_m_list.Clear();
         update_m_for_Core_break();
     }
 
     public void update_m_for_Core_break() =>
-        Core_break_sheet.offerings.Show(CoreStars.DemandOf(Starred), Core_break_m_list);
+        Core_break_sheet.offerings.Show(CoreStars.DemandOf(Starred), Registry.Core_break_m_list);
 
     /// <param name="idx">From 0.</param>
     public void Core_break_m_add_click(int idx)
@@ -54,7 +52,7 @@ public partial class V_Core_Sys_UI
     public void Core_break_btn_click(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (Core_break_m_list.Count < CoreStars.DemandOf(Starred).Count)
+        if (Registry.Core_break_m_list.Count < CoreStars.DemandOf(Starred).Count)
             Announce.Toast("材料不足", 2);
         else if (Starred.core_break_lv < StarSheet.Most)
             SaveUtil.Together(() => AddStar(Starred));
@@ -63,21 +61,21 @@ public partial class V_Core_Sys_UI
     public void Core_break_close_btn_click(SceneObject? btn)
     {
         if (StarDoor.Close(btn))
-            Core_break_m_list.Clear();
+            Registry.Core_break_m_list.Clear();
     }
 
     private void PutForStar(CollectObj core)
     {
-        if (cur_click_idx < Core_break_m_list.Count)
-            Core_break_m_list[cur_click_idx] = core;
+        if (cur_click_idx < Registry.Core_break_m_list.Count)
+            Registry.Core_break_m_list[cur_click_idx] = core;
         else
-            Core_break_m_list.Add(core);
+            Registry.Core_break_m_list.Add(core);
         update_m_for_Core_break();
     }
 
     private void AddStar(CollectObj core)
     {
-        if (!CoreStars.Add(core, Core_break_m_list))
+        if (!CoreStars.Add(core, Registry.Core_break_m_list))
         {
             resetBreakM();
             return;

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The windows of cores: their slots, merge and stars, their draws, and the battle that yields them.</summary>
@@ -16,13 +14,15 @@ public partial class V_Core_Sys_UI : Component
     public int curOpenCoreType;
 
     public CoreSlots ShownSlots =>
-        curOpenCoreType == PlayersCores ? playerObj!.coreListObj : sysObj!.followerCoreListObj;
+        curOpenCoreType == PlayersCores ? Registry.playerObj!.coreListObj : Registry.sysObj!.followerCoreListObj;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>The cores that are in nobody's slots, in the order of the bag.</summary>
     private static IEnumerable<CollectObj> FreeCores =>
-        playerObj!.itemListObj.itemList.Where(item => item is { baseData.type: ItemKind.Core, myCoreHasByUse: false });
+        Registry.playerObj!.itemListObj.itemList.Where(item =>
+            item is { baseData.type: ItemKind.Core, myCoreHasByUse: false }
+        );
 
     /// <summary>Its keys in the bag and the follower's window, and the marks for a draw that waits.</summary>
     public void ShowKeys(bool areShown, bool hasDraw)
@@ -33,7 +33,7 @@ public partial class V_Core_Sys_UI : Component
 
     public void CoreOpenBtnClick1(SceneObject? btn)
     {
-        if (playerViewJs!.v_playerInput.isMoveing || !EntryKey.Admits(Consts.const_core_open_level))
+        if (Registry.playerViewJs!.v_playerInput.isMoveing || !EntryKey.Admits(Consts.const_core_open_level))
             return;
         Hud.LeaveBag();
         openCore(PlayersCores);
@@ -43,7 +43,7 @@ public partial class V_Core_Sys_UI : Component
     {
         if (!EntryKey.Admits(Consts.const_core_open_level))
             return;
-        vGameingUIRoot3!.followerInfoCloseClick(null);
+        Registry.vGameingUIRoot3!.followerInfoCloseClick(null);
         Hud.timeCanOpenWindow = 0;
         openCore(FollowersCores);
     }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Merges all free copies of a stack of crystals, batch by batch, into crystals of the next rarity.</summary>
@@ -48,7 +46,7 @@ public static class GemMerge
         Merge.OfferSale(next, SpecialSale);
         Merge.Log(next, $"-{spent}_{stack.count}", $"{result.ShownName}x{made}");
         Merge.Spend(stack, spent);
-        if (playerObj!.curLevel <= Consts.rock_open_level + LevelsOfNovelty)
+        if (Registry.playerObj!.curLevel <= Consts.rock_open_level + LevelsOfNovelty)
             Util.getLifeOnceTip("SysIsUse_RockLevelUp", 1, true);
 
         int gifts = Luck.GiveGifts(made, () => AnyOf(Rarity.White), () => AnyOf(Rarity.Green));

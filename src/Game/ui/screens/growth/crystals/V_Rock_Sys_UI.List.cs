@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The list of crystals: for a socket, or for the merge
@@ -26,14 +24,15 @@ public partial class V_Rock_Sys_UI
 
     private SocketList<UI_RockItem> _list;
 
-    private static CollectObj? InSocket => last_click_bag_item?.getOneRockByIdx(last_click_bag_item_rock_idx);
+    private static CollectObj? InSocket =>
+        Registry.last_click_bag_item?.getOneRockByIdx(Registry.last_click_bag_item_rock_idx);
 
     private WindowDoor ListDoor => new(RockListMain, RockListCloseClick, Door.BackKey, "ui_open_bag");
 
     /// <param name="idx">The socket, from 0.</param>
     public void curBagItemRockClick(int idx)
     {
-        last_click_bag_item_rock_idx = idx;
+        Registry.last_click_bag_item_rock_idx = idx;
         openRockList(SocketCell.ForSocket);
     }
 
@@ -72,12 +71,12 @@ public partial class V_Rock_Sys_UI
     public void closeRockInfo()
     {
         _list.ShowCard(false);
-        RowList.Choose(ref last_click_rock_item_js, null);
+        RowList.Choose(ref Registry.last_click_rock_item_js, null);
     }
 
     public void RockInfoBtnClick(SceneObject? btn)
     {
-        if (!V_Gameing_UI_Root.TakesItemKeys || last_click_rock_item_js?.collectObj is not { } gem)
+        if (!V_Gameing_UI_Root.TakesItemKeys || Registry.last_click_rock_item_js?.collectObj is not { } gem)
             return;
         if (Rock_btn_type == SocketAction.ChooseForMerge)
         {
@@ -99,11 +98,11 @@ public partial class V_Rock_Sys_UI
 
     private void Inlay(CollectObj gear, CollectObj gem)
     {
-        int socket = last_click_bag_item_rock_idx;
+        int socket = Registry.last_click_bag_item_rock_idx;
         var old = InSocket;
         old?.myRockHasByUseCount -= 1;
         gear.equipRock(gem, socket);
-        playerObj!.titleListObj.check_one_title_progress(TitleKind.OrangeGems, 0);
+        Registry.playerObj!.titleListObj.check_one_title_progress(TitleKind.OrangeGems, 0);
         Announce.Toast(old == null ? "镶嵌成功" : "更换成功", 1);
 
         closeRockInfo();

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The bench at which crystals are merged
@@ -46,7 +44,7 @@ public partial class V_Rock_Sys_UI
             resetRockLevelUp();
     }
 
-    public void RockLevelUpHelpClick(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.GemMerge);
+    public void RockLevelUpHelpClick(SceneObject? btn) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.GemMerge);
 
     public void clickRockLevelUpM(SceneObject? btn) => openRockList(SocketCell.ForMerge);
 
@@ -56,7 +54,7 @@ public partial class V_Rock_Sys_UI
     {
         Audio_Util.Play("ui_click");
         resetRockLevelUp();
-        if (playerObj!.itemListObj.oneKeyGetRockM5() is { } stack)
+        if (Registry.playerObj!.itemListObj.oneKeyGetRockM5() is { } stack)
             PutIn(stack);
         else
             Announce.Toast("未找到空闲的晶石", 1);

@@ -10,8 +10,7 @@ public static class FollowerBreak
     public const int ShownEarly = 5;
     private const int PressesForDot = 3;
 
-    public static FFightBreakObj Of(bool isSecond) =>
-        MyGameGolbal.playerObj!.curFFight_Break_Service.getBreakObj(isSecond);
+    public static FFightBreakObj Of(bool isSecond) => Registry.playerObj!.curFFight_Break_Service.getBreakObj(isSecond);
 
     /// <summary>Of the next press: a break when the step is full, else an advance.</summary>
     public static Need Cost(FFightBreakObj state) =>

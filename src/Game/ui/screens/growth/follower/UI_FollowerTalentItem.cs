@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Two talents of a follower, of which one is picked for good.</summary>
@@ -31,7 +29,7 @@ public class UI_FollowerTalentItem : Component
 
     public int row => talentObj_a.row;
     public int UnlockLevel => Consts.const_follower_talent_unlock_level[row - 1];
-    public bool hasLevelOk => playerObj!.curLevel >= UnlockLevel;
+    public bool hasLevelOk => Registry.playerObj!.curLevel >= UnlockLevel;
 
     /// <summary><see cref="A"/> or <see cref="B"/>; null while nothing is picked.</summary>
     public int? Pick =>
@@ -67,10 +65,10 @@ public class UI_FollowerTalentItem : Component
 
     public void talentItemBtnClick(int idx)
     {
-        last_click_follower_talent_item_js?.hideChooseBg();
-        (last_click_follower_talent_item_js, curClick) = (this, idx);
+        Registry.last_click_follower_talent_item_js?.hideChooseBg();
+        (Registry.last_click_follower_talent_item_js, curClick) = (this, idx);
         showChooseBg(idx);
-        vGameingUIRoot3!.showFollowerTalentInfo(this);
+        Registry.vGameingUIRoot3!.showFollowerTalentInfo(this);
     }
 
     public void showChooseBg(int idx) => choose_imgs[idx - 1].Active = true;
@@ -81,7 +79,7 @@ public class UI_FollowerTalentItem : Component
     {
         if (!MayPick)
             return;
-        var (follower, window) = (Wearer.LastFollower!, vGameingUIRoot3!);
+        var (follower, window) = (Wearer.LastFollower!, Registry.vGameingUIRoot3!);
         follower.curFollowerFightTalentListObj.addOneNewTalent(curClick);
         follower.updateAllCur();
         Announce.Toast("天赋启用成功!", 1);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A follower advances press by press, and breaks through when a step is full.</summary>
@@ -34,7 +32,7 @@ public class V_F_Fight_break_UI : Component
 
     public FFightBreakObj curBreakObj => FollowerBreak.Of(isFollower2);
 
-    private FollowerFightObj? Follower => isFollower2 ? curFollowerFightObj_2 : curFollowerFightObj;
+    private FollowerFightObj? Follower => isFollower2 ? Registry.curFollowerFightObj_2 : Registry.curFollowerFightObj;
     private WindowDoor Entrance => new(f_fight_main, f_fight_close_btn_click, Door.BackKey, "ui_open_achieve");
 
     public void openBreakMain(bool isFollower2_)
@@ -46,12 +44,13 @@ public class V_F_Fight_break_UI : Component
             return;
         Doll.ShowFollower(f_fight_body, Follower);
         updateBreakOver();
-        vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.FollowerPacks);
+        Registry.vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.FollowerPacks);
     }
 
     public void f_fight_close_btn_click(SceneObject? btn) => Entrance.Close(btn);
 
-    public void f_fight_help_btn_click(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.FollowerBreak);
+    public void f_fight_help_btn_click(SceneObject? btn) =>
+        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.FollowerBreak);
 
     public void updateBreakOver()
     {
@@ -97,7 +96,7 @@ public class V_F_Fight_break_UI : Component
         }
         SaveUtil.Together(() =>
         {
-            playerObj!.delItemAnyForBag(playerObj.itemListObj.getItem(cost.Key)!, cost.Amount, true);
+            Registry.playerObj!.delItemAnyForBag(Registry.playerObj.itemListObj.getItem(cost.Key)!, cost.Amount, true);
             if (breaks)
                 state.breakNow();
             else
@@ -108,7 +107,7 @@ public class V_F_Fight_break_UI : Component
         Audio_Util.Play("ui_talent_level_up");
         Cheer.Absorb([f_fight_m_icon], f_fight_body, breaks ? f_fight_burst : null);
         f_fight_body.Act("attack");
-        var sheet = vGameingUIRoot3!;
+        var sheet = Registry.vGameingUIRoot3!;
         sheet.updateFollowerFightBreakTxt();
         sheet.updateFollowerFightBreakTxt2();
         sheet.updateFollowerInfo();

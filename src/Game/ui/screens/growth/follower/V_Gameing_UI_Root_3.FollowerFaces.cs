@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The faces of the two fighting followers
@@ -32,9 +30,11 @@ public partial class V_Gameing_UI_Root_3
 
     public void disableFollowerFightFace2() => followerFaceMain2.ShowFit(false);
 
-    public void updateFollowerFightBar(long addNum) => followerFaceMain.ShowHealth(curFollowerFightObj, addNum);
+    public void updateFollowerFightBar(long addNum) =>
+        followerFaceMain.ShowHealth(Registry.curFollowerFightObj, addNum);
 
-    public void updateFollowerFightBar2(long addNum) => followerFaceMain2.ShowHealth(curFollowerFightObj_2, addNum);
+    public void updateFollowerFightBar2(long addNum) =>
+        followerFaceMain2.ShowHealth(Registry.curFollowerFightObj_2, addNum);
 
     /// <summary>Where they may not come along, their faces are faint.</summary>
     public void ShowCompany(bool isHere)

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // A follower's sheet: his gear and values, and the keys to his break and his rest
@@ -35,12 +33,17 @@ public partial class V_Gameing_UI_Root_3
         new(follower_info_main, followerInfoCloseClick, Door.Hud | Door.BackKey | Door.Preview);
 
     public void openFollowerInfoClick(SceneObject? btn) =>
-        OpenFollower(FollowerPosts.First, curFollowerFightObj, followerFaceMain, SaveUtil.loadCurFollowerFightId());
+        OpenFollower(
+            FollowerPosts.First,
+            Registry.curFollowerFightObj,
+            followerFaceMain,
+            SaveUtil.loadCurFollowerFightId()
+        );
 
     public void openFollowerInfoClick2(SceneObject? btn) =>
         OpenFollower(
             FollowerPosts.Second,
-            curFollowerFightObj_2,
+            Registry.curFollowerFightObj_2,
             followerFaceMain2,
             SaveUtil.loadCurFollowerFightId2()
         );
@@ -49,13 +52,13 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!FollowerDoor.IsOpen)
             return;
-        vGameingUIRoot!.v_F_Fight_break_UI.f_fight_close_btn_click(null);
-        vGameingUIRoot.equipListCloseClick(null);
+        Registry.vGameingUIRoot!.v_F_Fight_break_UI.f_fight_close_btn_click(null);
+        Registry.vGameingUIRoot.equipListCloseClick(null);
         // His record can't follow a weapon that is rebuilt after he has gone
-        vGameingUIRoot.v_Eq_Break_UI.eq_make_close_btn_click(null);
+        Registry.vGameingUIRoot.v_Eq_Break_UI.eq_make_close_btn_click(null);
         // Left open, his card and details would act on the player
-        vGameingUIRoot.closeItemInfo(null);
-        vGameingUIRoot.closePlayerInfoClick(null);
+        Registry.vGameingUIRoot.closeItemInfo(null);
+        Registry.vGameingUIRoot.closePlayerInfoClick(null);
         followerTalentInfoCloseBtnClick(null);
         FollowerDoor.Close(btn);
         is_view_follower_info = false;
@@ -100,41 +103,44 @@ public partial class V_Gameing_UI_Root_3
     public void followerInfoEqClick(int idx)
     {
         if (FollowerInView.normalEquipListObj.equipArr[idx] is { } worn)
-            vGameingUIRoot!.showItemInfo(worn.itemObj, "NULL", null, 1);
+            Registry.vGameingUIRoot!.showItemInfo(worn.itemObj, "NULL", null, 1);
         else
-            vGameingUIRoot!.openEquipListClick(null);
+            Registry.vGameingUIRoot!.openEquipListClick(null);
     }
 
     public void followerInfoWpClick(SceneObject? btn)
     {
         if (FollowerInView.curWeaponObj?.itemObj is { } weapon)
-            vGameingUIRoot!.showItemInfo(weapon, "NULL", null, 1);
+            Registry.vGameingUIRoot!.showItemInfo(weapon, "NULL", null, 1);
     }
 
-    public void follower_info_btn_click(SceneObject? btn) => vGameingUIRoot!.openPlayerInfoClick(btn);
+    public void follower_info_btn_click(SceneObject? btn) => Registry.vGameingUIRoot!.openPlayerInfoClick(btn);
 
     public void follower_break_btn_click(SceneObject? btn)
     {
-        if (playerObj!.curLevel < Consts.f_fight_break_open_level)
+        if (Registry.playerObj!.curLevel < Consts.f_fight_break_open_level)
         {
             Announce.Toast($"{Consts.f_fight_break_open_level}级开启", 2);
             return;
         }
-        vGameingUIRoot!.v_F_Fight_break_UI.openBreakMain(IsSecondInView);
+        Registry.vGameingUIRoot!.v_F_Fight_break_UI.openBreakMain(IsSecondInView);
         follower_break_btn_alert_point.Active = false;
     }
 
     public void follower_sleep_btn_click(SceneObject? btn)
     {
-        if (vGameingUIRoot!.playerInfoMain.Active)
+        if (Registry.vGameingUIRoot!.playerInfoMain.Active)
             return;
         if (!Util.checkClearMonster(false, false, 1))
         {
             Announce.Toast("需要先消灭掉周围的敌人", 3);
             return;
         }
-        isXiuZhanIng = true;
-        var (follower, actor) = (FollowerInView, IsSecondInView ? curFollowerFightViewJs_2 : curFollowerFightViewJs);
+        Registry.isXiuZhanIng = true;
+        var (follower, actor) = (
+            FollowerInView,
+            IsSecondInView ? Registry.curFollowerFightViewJs_2 : Registry.curFollowerFightViewJs
+        );
         followerInfoCloseClick(null);
         follower.curHp = 0;
         SaveUtil.saveCurFollowerFightInfo(IsSecondInView ? 2 : 1);
@@ -146,7 +152,7 @@ public partial class V_Gameing_UI_Root_3
 
         static void ArriveAtCamp()
         {
-            isXiuZhanIng = false;
+            Registry.isXiuZhanIng = false;
             FollowerPosts.RefreshCamp();
         }
     }
@@ -154,7 +160,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>One who is out is asked to come back.</summary>
     private void OpenFollower(string post, FollowerFightObj? follower, FollowerFace face, string savedKey)
     {
-        if (isXiuZhanIng)
+        if (Registry.isXiuZhanIng)
             Announce.Toast("追随者正在备战中，请稍后", 2);
         else if (follower is not { curHp: > 0 })
             FollowerPosts.AskBack(post, savedKey);
@@ -164,14 +170,14 @@ public partial class V_Gameing_UI_Root_3
             updateFollowerInfo();
             updateFollowerTalentInfo();
             follower_break_btn.Active =
-                playerObj!.curLevel >= Consts.f_fight_break_open_level - FollowerBreak.ShownEarly;
+                Registry.playerObj!.curLevel >= Consts.f_fight_break_open_level - FollowerBreak.ShownEarly;
             follower_break_btn_alert_point.Active = FollowerBreak.IsWorthADot(FollowerBreak.Of(IsSecondInView));
         }
     }
 
     private static (string Name, string Amount)[] FollowerValues(FollowerFightObj follower) =>
         [
-            ("等级:", $"{playerObj!.curLevel}"),
+            ("等级:", $"{Registry.playerObj!.curLevel}"),
             ("防御:", $"{follower.curDef}"),
             ("闪避:", ClacUtil.valToRateTxt(follower.curShanbiRate, 1)),
             ("命中:", "+" + ClacUtil.valToRateTxt(follower.curMingzhongRate, 1)),

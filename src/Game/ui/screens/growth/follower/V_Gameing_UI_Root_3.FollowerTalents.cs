@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The path of a follower's talents, and the card of the chosen one
@@ -47,12 +45,13 @@ public partial class V_Gameing_UI_Root_3
         };
     }
 
-    public void followerTalentInfoUseBtnClick(SceneObject? btn) => last_click_follower_talent_item_js?.useThisOne();
+    public void followerTalentInfoUseBtnClick(SceneObject? btn) =>
+        Registry.last_click_follower_talent_item_js?.useThisOne();
 
     public void followerTalentInfoCloseBtnClick(SceneObject? btn)
     {
         followerTalentHint.Active = true;
         if (FollowerTalentDoor.Close(btn))
-            last_click_follower_talent_item_js?.hideChooseBg();
+            Registry.last_click_follower_talent_item_js?.hideChooseBg();
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>One way to grow: how far the player has come on it, and the key that leads there.</summary>
@@ -20,7 +18,7 @@ public class UI_PowerUpItem : Component
     public Bar pro;
     public PowerUpObj powerUpObj = null!;
 
-    private bool IsLocked => playerObj!.curLevel < powerUpObj.unlock_level;
+    private bool IsLocked => Registry.playerObj!.curLevel < powerUpObj.unlock_level;
 
     public void init(PowerUpObj powerUpObj_)
     {
@@ -45,7 +43,7 @@ public class UI_PowerUpItem : Component
         pro_txt.Text = $"进度: {reached}/{way.pro_tar_count}";
         pro_txt.Tint = GuideTexts.TargetColour(way);
         pro.Value = (float)reached / Math.Max(1, way.pro_tar_count);
-        goBtnAlertPoint.Active = playerObj!.powerUpListObj.checkAlertOne(row.main_type, row.sub_type);
+        goBtnAlertPoint.Active = Registry.playerObj!.powerUpListObj.checkAlertOne(row.main_type, row.sub_type);
     }
 
     public void clickGoBtn(SceneObject? btn)
@@ -57,7 +55,7 @@ public class UI_PowerUpItem : Component
         }
         var row = powerUpObj.baseDate;
         bool goesSecondWay = row.jump_type_2 != 0 && (goBtnAlertPoint.Active || Util.rndInt(0, 2) == 0);
-        vGameingUIRoot!.v_Power_Up_UI.close_pwoer_up_btn_click(null);
+        Registry.vGameingUIRoot!.v_Power_Up_UI.close_pwoer_up_btn_click(null);
         Util.jumpToFunc(goesSecondWay ? row.jump_type_2 : row.jump_type_1, true);
     }
 }

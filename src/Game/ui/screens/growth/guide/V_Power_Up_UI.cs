@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The guide to growing: where the player can gain power next.</summary>
@@ -26,7 +24,7 @@ public class V_Power_Up_UI : Component
     public List<UI_PowerUpItem> ui_pwoer_up_itemJsList = [];
     public int cur_pwoer_up_list_type;
 
-    private static PowerUpListObj Guide => playerObj!.powerUpListObj;
+    private static PowerUpListObj Guide => Registry.playerObj!.powerUpListObj;
     private WindowDoor Entrance => new(ui_pwoer_up_main, close_pwoer_up_btn_click, Door.Hud | Door.BackKey);
     private TabBar Tabs => new(pwoer_up_tab_arr, pwoer_up_tab_choose_arr) { List = pwoer_up_grid };
     private RowList<UI_PowerUpItem> Rows => field ??= new(powerUpItemPb, pwoer_up_grid, ui_pwoer_up_itemJsList);
@@ -35,10 +33,10 @@ public class V_Power_Up_UI : Component
     {
         if (!Entrance.Open())
             return;
-        int level = playerObj!.curLevel;
+        int level = Registry.playerObj!.curLevel;
         Tabs.Offer(DeviceTab, level >= Consts.mi_jing_open_level);
-        Tabs.Offer(KitTab, dlc_05_open_status && level >= Consts.const_kit_open_level);
-        Tabs.Offer(MechTab, dlc_2_open_status && level >= Consts.const_ji_jia_open_level);
+        Tabs.Offer(KitTab, Registry.dlc_05_open_status && level >= Consts.const_kit_open_level);
+        Tabs.Offer(MechTab, Registry.dlc_2_open_status && level >= Consts.const_ji_jia_open_level);
         showList(1);
         for (int tab = 1; tab <= MechTab; tab++)
         {
@@ -47,9 +45,9 @@ public class V_Power_Up_UI : Component
             );
             tab_alert_point_arr[tab - 1].Active = tab != MechTab && Guide.checkAlerPoint(tab);
         }
-        powerTxt.Text = "我的战力: " + playerObj.basePower;
+        powerTxt.Text = "我的战力: " + Registry.playerObj.basePower;
         new Doll(guide_body, guide_clothes).ShowPlayer();
-        vGameingUIRoot!.btnPowerUpAlertPoint.Active = false;
+        Registry.vGameingUIRoot!.btnPowerUpAlertPoint.Active = false;
     }
 
     public void close_pwoer_up_btn_click(SceneObject? btn) => Entrance.Close(btn);
@@ -68,7 +66,7 @@ public class V_Power_Up_UI : Component
             }
         );
         Audio_Util.Play("ui_open_achieve");
-        playerObj!.updateAllCur();
+        Registry.playerObj!.updateAllCur();
     }
 
     protected override void Awake()
@@ -89,15 +87,17 @@ public class V_Power_Up_UI : Component
             3 => "配件晶石",
             DeviceTab => "装置变强",
             5 => "建筑变强",
-            KitTab => dlc_1_open_status ? "套件核心" : "套件变强",
-            _ => dlc_3_open_status ? "翅膀机甲" : "机甲变强",
+            KitTab => Registry.dlc_1_open_status ? "套件核心" : "套件变强",
+            _ => Registry.dlc_3_open_status ? "翅膀机甲" : "机甲变强",
         };
 
     private static IEnumerable<PowerUpObj> WaysOf(int tab) =>
         tab switch
         {
             1 => Guide.tab_1_list,
-            GearTab => Guide.tab_2_list.SkipLast(playerObj!.curLevel < Consts.f_fight_break_open_level ? 1 : 0),
+            GearTab => Guide.tab_2_list.SkipLast(
+                Registry.playerObj!.curLevel < Consts.f_fight_break_open_level ? 1 : 0
+            ),
             3 => Guide.tab_3_list,
             DeviceTab => Guide.tab_4_list,
             5 => Guide.tab_5_list,

@@ -13,7 +13,7 @@ public class UI_KitItem : ItemCell
 
     public override void OnClick()
     {
-        MyGameGolbal.vGameingUIRoot!.v_UI_KIT_ROOT.showKitInfo(collectObj);
-        RowList.Choose(ref MyGameGolbal.last_click_kit_item_js, this);
+        Registry.vGameingUIRoot!.v_UI_KIT_ROOT.showKitInfo(collectObj);
+        RowList.Choose(ref Registry.last_click_kit_item_js, this);
     }
 }

@@ -83,7 +83,7 @@ public partial class V_UI_KIT_ROOT
     {
         if ((Hud.MayOpenWindow && LevelUpDoor.Close(null)) || !LevelUpDoor.Open())
             return;
-        _kit = MyGameGolbal.last_click_bag_item!;
+        _kit = Registry.last_click_bag_item!;
         resetKitLevelUp();
         updateOverKit();
         Hud.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.KitPacks);
@@ -92,7 +92,7 @@ public partial class V_UI_KIT_ROOT
 
     public void kitLevelUpCloseBtnClick(SceneObject? btn) => LevelUpDoor.Close(btn);
 
-    public void kitLevelUpHelpClick(SceneObject? btn) => MyGameGolbal.vGameingUIRoot2!.openNormalHelp(HelpTopic.Kits);
+    public void kitLevelUpHelpClick(SceneObject? btn) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.Kits);
 
     public void resetKitLevelUp() => _slots.Clear();
 

@@ -6,8 +6,8 @@ public partial class V_UI_KIT_ROOT : Component
     /// <summary>The kit whose card was open when the window came up.</summary>
     private CollectObj _kit;
 
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
-    private static PlayerObj Player => MyGameGolbal.playerObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerObj Player => Registry.playerObj!;
 
     protected override void Awake()
     {
@@ -19,7 +19,7 @@ public partial class V_UI_KIT_ROOT : Component
     /// <summary>Brings all else that shows the kit up to date.</summary>
     private void ShowChangedKit()
     {
-        MyGameGolbal.last_click_bag_item_js?.updateInfo();
+        Registry.last_click_bag_item_js?.updateInfo();
         if (_kit.myKitHasByUse)
         {
             Player.RecountAll();

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The list of crystals or of accessories. For a socket it slides in beside the item's card; for a material it stands alone.</summary>
@@ -64,7 +62,7 @@ public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObj
     }
 
     private static void ShowGridsBehind(bool areShown) =>
-        vGameingUIRoot!.uiBagGrid.Active = vGameingUIRoot.equipGrid.Object.Active = areShown;
+        Registry.vGameingUIRoot!.uiBagGrid.Active = Registry.vGameingUIRoot.equipGrid.Object.Active = areShown;
 
     private void Draw(TRow row, CollectObj stack)
     {

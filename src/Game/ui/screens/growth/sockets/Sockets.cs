@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>What the key on the card of a crystal or an accessory does.</summary>
@@ -16,14 +14,14 @@ public enum SocketAction
 /// <summary>What putting a crystal or an accessory into a piece of gear has in common.</summary>
 public static class Sockets
 {
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>The piece whose card is open.</summary>
-    public static CollectObj Gear => last_click_bag_item!;
+    public static CollectObj Gear => Registry.last_click_bag_item!;
 
     /// <summary>The stacks of a kind that have a copy left to use, in the order of the bag.</summary>
     public static IEnumerable<CollectObj> Spare(int kind) =>
-        playerObj!.itemListObj.itemList.Where(item =>
+        Registry.playerObj!.itemListObj.itemList.Where(item =>
             item.baseData.type == kind && item is { FreeCount: > 0, isInStoreRoom: false }
         );
 
@@ -74,14 +72,14 @@ public static class Sockets
         if (gear.IsCarried && Wearer.Follower is { } follower)
         {
             follower.updateAllCur();
-            vGameingUIRoot3!.updateFollowerInfo();
+            Registry.vGameingUIRoot3!.updateFollowerInfo();
         }
         else if (gear.IsCarried)
         {
-            playerObj!.RecountAll();
+            Registry.playerObj!.RecountAll();
             Hud.updatePlayerInfo();
         }
-        last_click_bag_item_js?.updateInfo();
+        Registry.last_click_bag_item_js?.updateInfo();
         Hud.showItemInfo(gear, "NULL", null, ItemView.Own);
         if (Hud.v_Player_Skin_UI.player_wing_list_main is { Active: true })
             Hud.v_Player_Skin_UI.updatePlayerWingList();

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The badge of one talent in the tree. A cell holds one, or the two of a pair.</summary>
@@ -18,7 +16,7 @@ public class UI_TalentItem : Component, IChoosable
         talent_ready,
         talent_full;
 
-    private static TalentListObj Tree => playerObj!.talentListObj;
+    private static TalentListObj Tree => Registry.playerObj!.talentListObj;
 
     public TalentLock Lock => TalentRules.LockOf(Tree, talentObj_a);
 
@@ -33,7 +31,7 @@ public class UI_TalentItem : Component, IChoosable
         Object.OnClick(_ =>
         {
             Audio_Util.Play("ui_click");
-            vGameingUIRoot3!.ChooseTalent(this);
+            Registry.vGameingUIRoot3!.ChooseTalent(this);
         });
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The tree of talents, and the sheet of the chosen one
@@ -38,7 +36,7 @@ public partial class V_Gameing_UI_Root_3
 
     private (string Art, string Down) _brightTalentKey;
 
-    private static TalentListObj TalentTree => playerObj!.talentListObj;
+    private static TalentListObj TalentTree => Registry.playerObj!.talentListObj;
 
     private WindowDoor TalentDoor =>
         new(talentMain, talentCloseBtnClick, Door.Hud | Door.BackKey | Door.Pause, "ui_open_talent");
@@ -66,9 +64,9 @@ public partial class V_Gameing_UI_Root_3
 
     public void checkOpenTalent(bool isClick)
     {
-        if (!isClick || !vGameingUIRoot!.MayOpenWindow)
+        if (!isClick || !Registry.vGameingUIRoot!.MayOpenWindow)
             return;
-        if (playerObj!.curLevel < TalentRules.OpenLevel)
+        if (Registry.playerObj!.curLevel < TalentRules.OpenLevel)
         {
             Announce.Toast("5级开启天赋", 2);
             return;
@@ -78,8 +76,8 @@ public partial class V_Gameing_UI_Root_3
             talentCloseBtnClick(null);
             return;
         }
-        if (vGameingUIRoot.uiBagObj.Active)
-            vGameingUIRoot.bagCloseBtnClick(null);
+        if (Registry.vGameingUIRoot.uiBagObj.Active)
+            Registry.vGameingUIRoot.bagCloseBtnClick(null);
         if (!TalentDoor.Open())
             return;
         closeTalentNewIcon();
@@ -92,33 +90,33 @@ public partial class V_Gameing_UI_Root_3
     public void talentCloseBtnClick(SceneObject? btn)
     {
         TalentDoor.Close(btn);
-        RowList.Choose(ref last_click_talent_item_js, null);
+        RowList.Choose(ref Registry.last_click_talent_item_js, null);
     }
 
     public void talentUpClick(SceneObject? btn)
     {
         if (TalentTree.freeTalentPoint > 0)
-            vGameingUIRoot!.openTwiceOk(ConfirmKind.RaiseTalent, 0, 0, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.RaiseTalent, 0, 0, "");
         else
-            vGameingUIRoot!.showErrTxt(LangUtil.getStr("剩余天赋点不足"), 2);
+            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("剩余天赋点不足"), 2);
     }
 
-    public void talentHelpBtnClick(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.Talents);
+    public void talentHelpBtnClick(SceneObject? btn) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.Talents);
 
     public void ChooseTalent(UI_TalentItem badge)
     {
-        RowList.Choose(ref last_click_talent_item_js, badge);
+        RowList.Choose(ref Registry.last_click_talent_item_js, badge);
         showTalentInfo(badge);
     }
 
     /// <summary>The player has said yes.</summary>
     public void RaiseChosenTalent()
     {
-        if (last_click_talent_item_js is not { talentObj_a: var talent } badge)
+        if (Registry.last_click_talent_item_js is not { talentObj_a: var talent } badge)
             return;
         if (TalentTree.freeTalentPoint < 1 || !TalentRules.MayRise(TalentTree, talent))
             return;
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         long health = player.maxHp;
         talent.curLevel++;
         TalentTree.useOnePoint();
@@ -179,7 +177,7 @@ public partial class V_Gameing_UI_Root_3
     public void openTalentNewIcon()
     {
         talentNewIcon.Active = true;
-        vGameingUIRoot!.openBtnBarPoint();
+        Registry.vGameingUIRoot!.openBtnBarPoint();
     }
 
     public void closeTalentNewIcon() => talentNewIcon.Active = false;
@@ -191,7 +189,7 @@ public partial class V_Gameing_UI_Root_3
     private void ShowTalentBadge(bool isShown)
     {
         UI_MINI_N.Active = isShown;
-        vGameingUIRoot!.v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Reposition();
+        Registry.vGameingUIRoot!.v_Gameing_UI_Root_2.UI_MINI_Btn_Grid.Reposition();
     }
 
     private void WireTalents()

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -63,7 +62,7 @@ public partial class V_Guild_Operate_UI
     }
 
     public void operate_battle_help_btn_click(SceneObject? btn) =>
-        vGameingUIRoot2!.openNormalHelp(HelpTopic.GuildBosses);
+        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.GuildBosses);
 
     public void showOperateBossBattleData(GuildOperateBoss boss)
     {
@@ -135,11 +134,15 @@ public partial class V_Guild_Operate_UI
         operate_battle_close_btn_click(null);
         operate_list_close_btn_click(null);
         Hud.closeRushBtnClick(null);
-        vGameingUIRoot3!.chapterCloseBtnClick(null);
-        isInGuildBoss = true;
+        Registry.vGameingUIRoot3!.chapterCloseBtnClick(null);
+        Registry.isInGuildBoss = true;
         GuildRoad.SetOut(MapId.GuildBoss);
-        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildBattle, 1, 0);
-        playerObj.playerStepListObj.check_step_pro_for_type(RankRule.GuildBoss);
-        playerObj.newYearQuestListObj.check_one_quest_progress_for_new_year(NewYearQuestKind.GuildBattle, 0, 1);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildBattle, 1, 0);
+        Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.GuildBoss);
+        Registry.playerObj.newYearQuestListObj.check_one_quest_progress_for_new_year(
+            NewYearQuestKind.GuildBattle,
+            0,
+            1
+        );
     }
 }

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -24,7 +23,7 @@ public partial class V_Guild_Operate_UI : Component
     /// <summary>Seconds until the rows count on.</summary>
     public float timeTip;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private WindowDoor ListDoor => new(guild_operate_list_main, operate_list_close_btn_click, Door.BackKey);
     private RowList<UI_GuildOperateItem> Rows => field ??= new(guildOperateItemPb, listGrid, uiGuildItem);
@@ -50,7 +49,7 @@ public partial class V_Guild_Operate_UI : Component
     public void openGuildOperatePanel(bool isFindBoss)
     {
         const int opens = Consts.const_guild_operate_open_level;
-        if (playerObj!.curLevel < opens)
+        if (Registry.playerObj!.curLevel < opens)
         {
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{opens}"), 1);
             return;
@@ -62,7 +61,7 @@ public partial class V_Guild_Operate_UI : Component
             (hear, fail) => MyHttpUtil.getGuildBossList(isFindBoss, hear, fail),
             reply =>
             {
-                operate_can_find_boss_today &= !isFindBoss; // one a day, or every exploration would end with this list
+                Registry.operate_can_find_boss_today &= !isFindBoss; // one a day, or every exploration would end with this list
                 getOperateBossData(reply);
                 if (isFindBoss)
                     TellFind();
@@ -85,8 +84,8 @@ public partial class V_Guild_Operate_UI : Component
         no_find_boss_info1.Active = no_find_boss_info2.Active = listed.Count == 0;
         if (!listed.Exists(boss => boss.status == GuildOperateBoss.Open))
         {
-            operate_have_boss_can_challenge = false;
-            vGameingGuildUIRoot?.updateRotStatus();
+            Registry.operate_have_boss_can_challenge = false;
+            Registry.vGameingGuildUIRoot?.updateRotStatus();
         }
         Rows.Fill(listed, (row, boss) => row.Init(boss));
         timeTip = 0;
@@ -95,7 +94,7 @@ public partial class V_Guild_Operate_UI : Component
     /// <summary>Nobody has asked for this list, so the player is told why it opens. His find is its last row.</summary>
     private void TellFind()
     {
-        var own = guildOperateBoss.Where(boss => boss.finderName == playerObj!.playerName);
+        var own = guildOperateBoss.Where(boss => boss.finderName == Registry.playerObj!.playerName);
         if (own.MaxBy(boss => boss.escapeTime)?.data is { } found)
             Announce.Toast($"探索时发现了{LangUtil.getStr(found.name)}，盟友也能来挑战", 4);
     }

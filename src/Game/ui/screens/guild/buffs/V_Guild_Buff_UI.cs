@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Three modifiers of the ore vein to choose from: bought for the own guild, or laid on another.</summary>
@@ -39,7 +37,7 @@ public partial class V_Guild_Buff_UI : Component
     public int curIndex;
     public BuffType buffType;
 
-    private static V_Gameing_UI_Guild_Sys House => vGameingGuildUIRoot!;
+    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
     private static GuildMineData Day => House.curGuildData.guildMineData;
 
     private WindowDoor BuffDoor => new(buff_choose_main, buff_choose_close_btn_click, Door.BackKey, "ui_alert");
@@ -76,7 +74,9 @@ public partial class V_Guild_Buff_UI : Component
         bool isOwn = buffType == BuffType.Add;
         curBuffChooseRootList =
         [
-            .. Enumerable.Range(0, Offers).Select(offer => sysObj!.genGuildKuangDongChooseBuff(offer, buffType)),
+            .. Enumerable
+                .Range(0, Offers)
+                .Select(offer => Registry.sysObj!.genGuildKuangDongChooseBuff(offer, buffType)),
         ];
         for (int i = 0; i < Offers; i++)
             Offer(i, curBuffChooseRootList[i]);
@@ -142,8 +142,8 @@ public partial class V_Guild_Buff_UI : Component
         Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), 3);
         var own = new GuildMineBuff(buff.type, buff.value_float);
         Day.addBuffs.Add(own);
-        if (isInGuildMineFight)
-            playerObj!.addOneGuildMineBuffRoot(own); // who goes in later brings it along
+        if (Registry.isInGuildMineFight)
+            Registry.playerObj!.addOneGuildMineBuffRoot(own); // who goes in later brings it along
         DrawAgain();
     }
 
@@ -152,7 +152,7 @@ public partial class V_Guild_Buff_UI : Component
     {
         changeBuffStatus();
         updateRemainTime();
-        sysObj!.updateGuildMineBuffAttr(buffType);
+        Registry.sysObj!.updateGuildMineBuffAttr(buffType);
         After(NextOffersSeconds, updateGuildMineBuffShow);
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A chapter of the guild: how far it is, its reward, and for the current one the ways to go on.</summary>
@@ -25,8 +23,8 @@ public sealed class UI_GuildChapterItem : Component
     public SceneObject[] tents;
     public int curChapterIdx;
 
-    private static V_Gameing_UI_Guild_Sys House => vGameingGuildUIRoot!;
-    private static SysObj Account => sysObj!;
+    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
+    private static SysObj Account => Registry.sysObj!;
 
     public void init(int chapter)
     {
@@ -74,7 +72,7 @@ public sealed class UI_GuildChapterItem : Component
 
     public void rushBtnClick(SceneObject? btn)
     {
-        last_click_guild_chapter_item_js = this;
+        Registry.last_click_guild_chapter_item_js = this;
         if (!HasEntry())
             return;
         V_Guild_Chapter_UI.TakeEntry();
@@ -97,22 +95,22 @@ public sealed class UI_GuildChapterItem : Component
             .. Enumerable.Range(0, CoinPiles).Select(_ => new CollectObj(ItemKey.Coins, CoinsOfSweep)),
         ];
         var experience = new CollectObj("player_exp", ExperienceOfSweep);
-        vGameingUIRoot2!.ShowGetRewardList([.. coins, experience]);
-        var bag = playerObj!.itemListObj;
+        Registry.vGameingUIRoot2!.ShowGetRewardList([.. coins, experience]);
+        var bag = Registry.playerObj!.itemListObj;
         coins.ForEach(pile => bag.pickItem(pile, true, true, false, "联盟副本速通"));
         bag.pickItem(experience, true, true, false, "no_log");
     }
 
     public void rewardBtnClick(SceneObject? btn)
     {
-        last_click_guild_chapter_item_js = this;
+        Registry.last_click_guild_chapter_item_js = this;
         if (curChapterIdx < Account.curGuildChapterGetRewardIdx)
         {
             Announce.Toast("已领取", 1);
             return;
         }
-        last_click_guild_chapter_reward_idx = curChapterIdx;
-        vGameingUIRoot!.openNormalReward(MilestoneKind.GuildChapter, 0);
+        Registry.last_click_guild_chapter_reward_idx = curChapterIdx;
+        Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.GuildChapter, 0);
     }
 
     private static bool HasEntry()

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -25,7 +24,7 @@ public partial class V_Guild_Chapter_UI : Component
     public ServerListNote battleLogNote;
     public List<UI_GuildChapterItem> uiItemJsList = [];
 
-    private static GuildData Guild => vGameingGuildUIRoot!.curGuildData;
+    private static GuildData Guild => Registry.vGameingGuildUIRoot!.curGuildData;
 
     private WindowDoor ChapterDoor => new(guild_chapter_main, guild_chapter_close_btn_click, Door.BackKey);
     private RowList<UI_GuildChapterItem> Rows => field ??= new(ui_guild_chapter_pb, guild_chapter_Grid, uiItemJsList);
@@ -60,13 +59,14 @@ public partial class V_Guild_Chapter_UI : Component
         battleLogNote.Ask(MyHttpUtil.getGuildBattleLog, getGuildBattleLogSucc);
     }
 
-    public void ShowEntries() => countLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{sysObj!.curGuildChapterCount}");
+    public void ShowEntries() =>
+        countLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Registry.sysObj!.curGuildChapterCount}");
 
     public void guild_chapter_close_btn_click(SceneObject? btn)
     {
         battleLogNote.Forget();
         Rows.Clear();
-        last_click_guild_chapter_item_js = null;
+        Registry.last_click_guild_chapter_item_js = null;
         ChapterDoor.Close(btn);
     }
 
@@ -90,10 +90,10 @@ public partial class V_Guild_Chapter_UI : Component
             return;
         guild_chapter_close_btn_click(null);
         TakeEntry();
-        isInGuildChapter = true;
+        Registry.isInGuildChapter = true;
         MyHttpUtil.guildChapterOnce(ExpOfEntry, ContributionOfEntry, null);
         GuildData.addContribution(ContributionOfEntry);
-        vGameingUIRoot!.TellOnArrival(
+        Registry.vGameingUIRoot!.TellOnArrival(
             LangUtil.getStr("已参战: 贡献点+{0}，联盟经验+{1}", $"{ContributionOfEntry}", $"{ExpOfEntry}")
         );
         GuildRoad.SetOut(MapId.GuildChapter);
@@ -102,11 +102,11 @@ public partial class V_Guild_Chapter_UI : Component
     /// <summary>A fight and a sweep cost the same, and count alike.</summary>
     public static void TakeEntry()
     {
-        if (sysObj!.curGuildChapterCount > 0)
+        if (Registry.sysObj!.curGuildChapterCount > 0)
         {
-            sysObj.curGuildChapterCount--;
+            Registry.sysObj.curGuildChapterCount--;
             SaveUtil.saveGuildChapterInfo();
         }
-        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildChapter, 1, 0);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.GuildChapter, 1, 0);
     }
 }

@@ -73,7 +73,7 @@ public sealed class UI_GuildDonateItem : Component
             new Materials([new(data.key, data.count)]).Take();
             isAlreadyDonate = true;
             _given?.Invoke(data);
-            MyGameGolbal.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(
+            Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(
                 EventQuestKind.GuildDonation,
                 1,
                 0

@@ -65,8 +65,8 @@ public partial class V_Gameing_UI_Guild_Sys
         addDonateLogItem(
             new()
             {
-                id = MyGameGolbal.server_user_id,
-                name = MyGameGolbal.playerObj!.playerName,
+                id = Registry.server_user_id,
+                name = Registry.playerObj!.playerName,
                 key = offer.key,
                 exp = offer.exp,
                 contribution = offer.contribution,

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A member as he stands in the hall. A tap shows his gear.</summary>
@@ -16,7 +14,7 @@ public sealed class GuildFigure : Component
         Object.Active = true;
         name_txt.Text = ShownName.Of(member.name, "神秘组织");
         doll.Show(member.id, member.look);
-        touch_area.Object.Active = member.id != server_user_id;
+        touch_area.Object.Active = member.id != Registry.server_user_id;
         Look.Set(member.id, member.name);
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The notice board: everybody reads it, the leader writes on it
@@ -39,7 +37,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (input_hall_announcement.Value == guildAnnouncement)
             return;
-        if (is_close_change_name)
+        if (Registry.is_close_change_name)
         {
             Announce.Toast("功能调整中，数日后再次开放", 2);
             cancelAnnouncement();

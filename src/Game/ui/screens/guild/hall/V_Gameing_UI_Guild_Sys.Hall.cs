@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The hall: what the guild is, and the keys to its rooms
@@ -54,8 +52,8 @@ public partial class V_Gameing_UI_Guild_Sys
         btn_hall_operate.OnClick(openGuildOperate);
         btn_hall_mineFight.OnClick(openGuildMineFight);
         WireAnnouncement();
-        btn_hall_other.Active = dlc_3_open_status;
-        btn_hall_mineFight.Active = dlc_05_open_status;
+        btn_hall_other.Active = Registry.dlc_3_open_status;
+        btn_hall_mineFight.Active = Registry.dlc_05_open_status;
     }
 
     /// <summary>Shows it anew when it is open already.</summary>
@@ -71,7 +69,7 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         ShowGuild();
         hallAnnouncementScroll.Restart();
-        playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.GuildHall);
+        Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.GuildHall);
         if (GuildData.getUserContribution() <= 0 && Map_99X_Load.Here is { } hub)
             MyHttpUtil.getNotice(hub.getNoticeTimeSucc, null); // some of it is told only once, and only a hub can take it
     }

@@ -1,5 +1,4 @@
 using System.Text;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -34,9 +33,9 @@ public partial class V_Gameing_UI_Guild_Sys
     {
         if (!FoundingDoor.Open())
             return;
-        if (is_close_change_name)
+        if (Registry.is_close_change_name)
         {
-            input_create_guild_name.Value = input_create_guild_name.Hint = is_close_change_name_guild_default;
+            input_create_guild_name.Value = input_create_guild_name.Hint = Registry.is_close_change_name_guild_default;
             input_create_guild_name.Usable = false;
         }
         lbl_create_guild_cost.Text = LangUtil.getStr("{0}金币", $"{createGuildCost}");

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -22,7 +21,7 @@ public sealed class GearLook(Button key)
     {
         Audio_Util.Play("ui_click");
         string asked = _id;
-        vGameingUIRoot3!.AskForPlayerOnce(
+        Registry.vGameingUIRoot3!.AskForPlayerOnce(
             asked,
             _gear,
             key,
@@ -36,6 +35,6 @@ public sealed class GearLook(Button key)
         if (!gear.Has("base_info"))
             return;
         _gear = gear;
-        vGameingUIRoot3!.showOtherPlayerInfo(gear, ShownName.Of(_name, "神秘组织"), false);
+        Registry.vGameingUIRoot3!.showOtherPlayerInfo(gear, ShownName.Of(_name, "神秘组织"), false);
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Somebody of the guild in his own gear; nobody where the gear is damaged.</summary>
@@ -15,13 +13,18 @@ public sealed class GuildDoll : Component
 
     public void Show(string id, GuildLook look)
     {
-        if (id == server_user_id)
+        if (id == Registry.server_user_id)
         {
             new Doll(body, clothes).ShowPlayer();
             Object.Active = true;
             return;
         }
         clothes[GearOfOthers].Art = ""; // their profiles tell of no more
-        Object.Active = vGameingUIRoot!.TryDress([.. clothes[..GearOfOthers], body], look.Gear, look.Items, look.Skin);
+        Object.Active = Registry.vGameingUIRoot!.TryDress(
+            [.. clothes[..GearOfOthers], body],
+            look.Gear,
+            look.Items,
+            look.Skin
+        );
     }
 }

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -21,7 +20,7 @@ public sealed class UI_GuildMemberItem : GuildPerson
     public GuildMemberData data = new();
     public GuildData guildData = new();
 
-    private bool IsOwn => server_user_id == data.id;
+    private bool IsOwn => Registry.server_user_id == data.id;
 
     private bool IsLeader => guildData.LeaderId == data.id;
 
@@ -61,7 +60,8 @@ public sealed class UI_GuildMemberItem : GuildPerson
             impeach_txt.Text = LangUtil.getStr("超过{0}天未上线(超过5天可弹劾)", $"{days}");
     }
 
-    private int DaysAway => ClacUtil.twoTimeSkipDays(gb_server_time, ClacUtil.intToTime(data.lastlogin.ToWhole()));
+    private int DaysAway =>
+        ClacUtil.twoTimeSkipDays(Registry.gb_server_time, ClacUtil.intToTime(data.lastlogin.ToWhole()));
 
     // ---- what the keys do, when the player means it
 

@@ -21,7 +21,7 @@ public sealed partial class GuildData
 
     private static bool IsNewDay =>
         new SavedRecord("day in the guild", SaveUtil.loadGuildDailyRefreshTime()).Time(0).Date
-        != MyGameGolbal.gb_server_time.Date;
+        != Registry.gb_server_time.Date;
 
     private void ReadDay()
     {
@@ -63,7 +63,7 @@ public sealed partial class GuildData
 
     private void BeginDay()
     {
-        var now = MyGameGolbal.gb_server_time;
+        var now = Registry.gb_server_time;
         bool wasHereYesterday =
             SaveUtil.loadGuildDailyRefreshTime() is { Length: > 0 } last
             && ClacUtil.strToTime(last).Date == now.Date.AddDays(-1);

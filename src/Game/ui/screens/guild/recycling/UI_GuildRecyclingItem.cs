@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A press that makes coins of one material, once a day.</summary>
@@ -58,7 +56,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
     /// <summary>Marks it, and shows the card of what it gives.</summary>
     public void Choose()
     {
-        RowList.Choose(ref last_click_guild_recycling_item_js, this);
+        RowList.Choose(ref Registry.last_click_guild_recycling_item_js, this);
         ItemSlot.Preview(itemData, PreviewKind.Offer);
     }
 
@@ -68,7 +66,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn)
     {
-        if (!vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         OnClick();
         if (data.hasGet == 1)
@@ -83,8 +81,12 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
             Scrap.Take();
             data.hasGet = 1;
             SaveUtil.saveGuildRecyclingToday();
-            playerObj!.itemListObj.Gain(itemData, "回收");
-            playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.GuildRecycling, 1, 0);
+            Registry.playerObj!.itemListObj.Gain(itemData, "回收");
+            Registry.playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(
+                EventQuestKind.GuildRecycling,
+                1,
+                0
+            );
         });
         Announce.Toast("回收成功", 2);
         Cheer.Absorb([need_Icon], item_icon);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The scrapyard of the guild: four presses a day, each for one material.</summary>
@@ -44,12 +42,12 @@ public sealed class V_Guild_Recycling_UI : Component
     public void recyclingCloseBtnClick(SceneObject? btn)
     {
         if (RoomDoor.Close(btn))
-            RowList.Choose(ref last_click_guild_recycling_item_js, null);
+            RowList.Choose(ref Registry.last_click_guild_recycling_item_js, null);
     }
 
     public void addShopListView()
     {
-        curRecyclingList = vGameingGuildUIRoot!.curGuildData.TradesOfToday();
+        curRecyclingList = Registry.vGameingGuildUIRoot!.curGuildData.TradesOfToday();
         Rows.Fill(
             curRecyclingList.OrderBy(trade => trade.hasGet),
             (row, trade) =>

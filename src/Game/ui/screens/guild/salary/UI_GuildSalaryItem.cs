@@ -67,7 +67,7 @@ public sealed class UI_GuildSalaryItem : Component
 
     public void clickBuyBtn(SceneObject? btn)
     {
-        if (!MyGameGolbal.vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         SaveUtil.Together(() =>
@@ -92,8 +92,8 @@ public sealed class UI_GuildSalaryItem : Component
     {
         if (data.canViewAd == 1)
             return;
-        MyGameGolbal.last_click_guild_salary_item_js = this;
-        MyGameGolbal.vGameingUIRoot!.openChoose(ChooseKind.ExtraSalary, 0, 0, "");
+        Registry.last_click_guild_salary_item_js = this;
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSalary, 0, 0, "");
     }
 
     public void TvAdViewOver(bool isWatched) => AdOrTicket.Reward(isWatched, getAdReward, " 联盟工资广告回调异常 = ");
@@ -106,7 +106,7 @@ public sealed class UI_GuildSalaryItem : Component
         {
             data.canViewAd = 1;
             SaveUtil.saveGuildSalaryAbout();
-            MyGameGolbal.playerObj!.itemListObj.Gain(Reward, "联盟工资看广告领取");
+            Registry.playerObj!.itemListObj.Gain(Reward, "联盟工资看广告领取");
         });
         updateInfo();
         Announce.Toast("再次领取成功", 3);

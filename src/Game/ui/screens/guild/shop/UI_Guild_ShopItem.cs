@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>An offer of the guild's shop: for gold, for the member's points, or a gift for whoever has made a charge of its amount.</summary>
@@ -10,7 +8,7 @@ public sealed class UI_Guild_ShopItem : GiftShopRow
 
     protected override int Shop => ShopNames.Guild;
     protected override int Question => ConfirmKind.BuyInGuildShop;
-    protected override bool IsInShop => sysObj!.guild_ShopService.curGuildShopList.Contains(shopItemObj);
+    protected override bool IsInShop => Registry.sysObj!.guild_ShopService.curGuildShopList.Contains(shopItemObj);
 
     public override void updateInfo()
     {
@@ -28,14 +26,14 @@ public sealed class UI_Guild_ShopItem : GiftShopRow
         priceLabel.Text = $"{LangUtil.getStr("价格:")} {amount}";
     }
 
-    protected override void Mark() => RowList.Choose(ref last_click_guild_shop_item_js, this);
+    protected override void Mark() => RowList.Choose(ref Registry.last_click_guild_shop_item_js, this);
 
-    protected override void LeaveShop() => sysObj!.guild_ShopService.delOne(shopItemObj);
+    protected override void LeaveShop() => Registry.sysObj!.guild_ShopService.delOne(shopItemObj);
 
     protected override void ShowGone(string stamp)
     {
         base.ShowGone(stamp);
         if (IsGift)
-            vGameingGuildUIRoot!.updateRotStatus();
+            Registry.vGameingGuildUIRoot!.updateRotStatus();
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The quartermaster's counter: a few offers a day for gold or the member's points, and gifts for charges.</summary>
@@ -20,7 +18,7 @@ public sealed class V_Guild_Shop_UI : Component
     /// <summary>How often the player can have new offers today.</summary>
     public int curRefreshCount;
 
-    private static Guild_ShopService Shop => sysObj!.guild_ShopService;
+    private static Guild_ShopService Shop => Registry.sysObj!.guild_ShopService;
     private WindowDoor RoomDoor => new(uiGuildShopMain, shopCloseBtnClick, Door.Upper, "ui_open_shop");
     private RowList<UI_Guild_ShopItem> Rows =>
         field ??= new(guildShopItemPb, shopGrid, uiShopItemJsList) { Empty = shopEmpty };
@@ -49,7 +47,7 @@ public sealed class V_Guild_Shop_UI : Component
     {
         if (!RoomDoor.Close(btn))
             return;
-        RowList.Choose(ref last_click_guild_shop_item_js, null);
+        RowList.Choose(ref Registry.last_click_guild_shop_item_js, null);
         Rows.Clear();
     }
 
@@ -58,7 +56,7 @@ public sealed class V_Guild_Shop_UI : Component
         if (RefreshesLeft() < 1)
             Announce.Toast("次数不足", 2);
         else
-            vGameingUIRoot!.openTwiceOk(ConfirmKind.RefreshGuildShop, 0, 0, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.RefreshGuildShop, 0, 0, "");
     }
 
     /// <summary>A gift that is paid for stays.</summary>
@@ -79,7 +77,7 @@ public sealed class V_Guild_Shop_UI : Component
 
     public void updateByCharge()
     {
-        vGameingGuildUIRoot!.updateRotStatus();
+        Registry.vGameingGuildUIRoot!.updateRotStatus();
         if (!RoomDoor.IsOpen)
             return;
         updateShopMoneyCount();
@@ -95,7 +93,7 @@ public sealed class V_Guild_Shop_UI : Component
 
     private void ShowOffers()
     {
-        vGameingUIRoot!.WithdrawQuestion(ConfirmKind.BuyInGuildShop);
+        Registry.vGameingUIRoot!.WithdrawQuestion(ConfirmKind.BuyInGuildShop);
         curRefreshCount = RefreshesLeft();
         uiRefreshTxt.Text = LangUtil.getStr("次数:") + $" {curRefreshCount}";
         addShopListView();

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -154,7 +153,7 @@ public partial class V_Gameing_UI_Guild_Sys
             {
                 if (reply.IsDone() && Settle(signing))
                 {
-                    (signing.id, signing.name) = (server_user_id, playerObj!.playerName);
+                    (signing.id, signing.name) = (Registry.server_user_id, Registry.playerObj!.playerName);
                     addSignInItem(signing);
                     addGuildExpLocal(signing.exp);
                 }
@@ -183,7 +182,7 @@ public partial class V_Gameing_UI_Guild_Sys
         GuildData.addContribution(signing.contribution);
         curGuildData.NoteSigning(withGold);
         updateRotStatus();
-        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PaidGuildSignIn, 1, 0);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.PaidGuildSignIn, 1, 0);
         return true;
     }
 }

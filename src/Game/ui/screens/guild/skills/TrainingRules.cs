@@ -44,5 +44,5 @@ public static class TrainingRules
         };
 
     private static GuildSkillObj Above(GuildSkillObj skill) =>
-        MyGameGolbal.playerObj!.guildSkillListObj.col_arr[$"col{skill.col - 1}"][skill.row - 2];
+        Registry.playerObj!.guildSkillListObj.col_arr[$"col{skill.col - 1}"][skill.row - 2];
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>One exercise on the training wall.</summary>
@@ -23,7 +21,8 @@ public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
         arrow,
         lock_icon;
 
-    public SkillState State => TrainingRules.StateOf(skillObj, vGameingGuildUIRoot!.curGuildData.selfGuild?.level ?? 0);
+    public SkillState State =>
+        TrainingRules.StateOf(skillObj, Registry.vGameingGuildUIRoot!.curGuildData.selfGuild?.level ?? 0);
 
     public void init(GuildSkillObj skill)
     {
@@ -55,8 +54,8 @@ public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
 
     public void Choose()
     {
-        RowList.Choose(ref last_click_guild_skill_item_js, this);
-        vGameingGuildUIRoot!.v_Guild_Skill_UI.showSkillInfo(this);
+        RowList.Choose(ref Registry.last_click_guild_skill_item_js, this);
+        Registry.vGameingGuildUIRoot!.v_Guild_Skill_UI.showSkillInfo(this);
     }
 
     public void showChooseBg() => choose_img.Active = true;

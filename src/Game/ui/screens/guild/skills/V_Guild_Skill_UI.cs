@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The training wall: what a member learns for his points, as far as his guild has grown.</summary>
@@ -24,7 +22,7 @@ public sealed class V_Guild_Skill_UI : Component
     public Button skill_up_btn;
     public List<UI_GuildSkillItem> uiGuildSkillItems = [];
 
-    private static Dictionary<string, List<GuildSkillObj>> Columns => playerObj!.guildSkillListObj.col_arr;
+    private static Dictionary<string, List<GuildSkillObj>> Columns => Registry.playerObj!.guildSkillListObj.col_arr;
     private WindowDoor RoomDoor => new(skillMain, skillCloseBtnClick, Door.Upper, "ui_open_science");
     private RowList<UI_GuildSkillItem> Nodes => field ??= new(skillItemPb, uiSkillGrid, uiGuildSkillItems);
 
@@ -46,7 +44,7 @@ public sealed class V_Guild_Skill_UI : Component
     public void skillCloseBtnClick(SceneObject? btn)
     {
         if (RoomDoor.Close(btn))
-            RowList.Choose(ref last_click_guild_skill_item_js, null);
+            RowList.Choose(ref Registry.last_click_guild_skill_item_js, null);
     }
 
     public void showSkillInfo(UI_GuildSkillItem node)
@@ -69,7 +67,7 @@ public sealed class V_Guild_Skill_UI : Component
 
     public void skillWorkOver(SceneObject? btn)
     {
-        if (last_click_guild_skill_item_js is not { State: SkillState.Ready, skillObj: var skill } node)
+        if (Registry.last_click_guild_skill_item_js is not { State: SkillState.Ready, skillObj: var skill } node)
             return;
         bool isPaid = false;
         SaveUtil.Together(() =>
@@ -82,10 +80,10 @@ public sealed class V_Guild_Skill_UI : Component
         });
         if (!isPaid)
             return;
-        playerObj!.updateAllCur();
+        Registry.playerObj!.updateAllCur();
         uiGuildSkillItems.ForEach(each => each.updateInfo());
         showSkillInfo(node);
-        vGameingGuildUIRoot!.updateRotStatus();
+        Registry.vGameingGuildUIRoot!.updateRotStatus();
         Audio_Util.Play("repair_success");
         Audio_Util.Play("ui_talent_level_up");
         Announce.Toast("升级完成", 2);

@@ -43,7 +43,7 @@ public sealed class GuildMineData
     public void SetMineBuff(JsonElement reply)
     {
         addBuffs = [];
-        curTime = MyGameGolbal.gb_server_time;
+        curTime = Registry.gb_server_time;
         GuildRows.Read(() =>
         {
             ReadStanding(reply);
@@ -67,14 +67,14 @@ public sealed class GuildMineData
     }
 
     /// <summary>On Tuesday, Thursday and Saturday.</summary>
-    public bool CanChallengeToday() => IsContestDay(MyGameGolbal.gb_server_time_front);
+    public bool CanChallengeToday() => IsContestDay(Registry.gb_server_time_front);
 
     public static bool IsContestDay(DateTime day) => ClacUtil.getDayOfWeek(day) is 2 or 4 or 6;
 
     /// <summary>Between the days of fighting, and on Monday also without a place.</summary>
     public bool CanGetReward()
     {
-        int weekday = ClacUtil.getDayOfWeek(MyGameGolbal.gb_server_time);
+        int weekday = ClacUtil.getDayOfWeek(Registry.gb_server_time);
         return getRewardCount == 0 && weekday % 2 == 1 && (rank > 0 || weekday == Monday);
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Into the vein, or sending others there; and the dots that remind of both
@@ -20,9 +18,9 @@ public partial class V_Guild_MineFight_UI
     {
         if (!GuildRoad.MaySetOut())
             return;
-        if (isInGuildMineFight)
+        if (Registry.isInGuildMineFight)
         {
-            vGameingUIRoot!.showErrTxt(LangUtil.getStr("当前已抵达"), 2);
+            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("当前已抵达"), 2);
             return;
         }
         if (!HasEntry())
@@ -33,10 +31,10 @@ public partial class V_Guild_MineFight_UI
             return;
         }
         guild_mineFight_close_btn_click(null);
-        isInGuildMineFight = true;
+        Registry.isInGuildMineFight = true;
         TakeEntry();
-        playerObj!.resetGuildMineTmpBuff();
-        guildMineData.addBuffs.ForEach(playerObj.addOneGuildMineBuffRoot);
+        Registry.playerObj!.resetGuildMineTmpBuff();
+        guildMineData.addBuffs.ForEach(Registry.playerObj.addOneGuildMineBuffRoot);
         GuildRoad.SetOut(MapId.GuildMine);
     }
 
@@ -46,7 +44,7 @@ public partial class V_Guild_MineFight_UI
             return;
         guild_mineFight_close_btn_click(null);
         TakeEntry();
-        cur_my_get_kuang_count += OreOfSweep;
+        Registry.cur_my_get_kuang_count += OreOfSweep;
         GuildData.addContribution(ContributionOfSweep);
         Announce.Toast(LangUtil.getStr("为联盟增加矿产:{0}", $"{OreOfSweep}"), 3);
         BringOre();
@@ -57,12 +55,12 @@ public partial class V_Guild_MineFight_UI
     /// <summary>What the player has dug goes to the guild, whose heap grows by what the others have dug, too.</summary>
     public void BringOre()
     {
-        guildMineData.mineral += cur_my_get_kuang_count;
+        guildMineData.mineral += Registry.cur_my_get_kuang_count;
         MyHttpUtil.commitMineral(
-            cur_my_get_kuang_count,
+            Registry.cur_my_get_kuang_count,
             () => MyHttpUtil.getGuildMineInfoQuietly(guildMineData.SetStanding)
         );
-        cur_my_get_kuang_count = 0;
+        Registry.cur_my_get_kuang_count = 0;
     }
 
     /// <summary>The window may be open since the day of the contest.</summary>
@@ -85,8 +83,8 @@ public partial class V_Guild_MineFight_UI
     private static void PaySweep()
     {
         List<CollectObj> reward = [new(ItemKey.Coins, 500), new("player_exp", 14000)];
-        reward.ForEach(item => playerObj!.itemListObj.Gain(item, "no_log"));
-        vGameingUIRoot2!.ShowGetRewardList(reward);
+        reward.ForEach(item => Registry.playerObj!.itemListObj.Gain(item, "no_log"));
+        Registry.vGameingUIRoot2!.ShowGetRewardList(reward);
     }
 
     public void update_mine_rotpoint_status()
@@ -94,7 +92,9 @@ public partial class V_Guild_MineFight_UI
         bool isContest = IsDaytime && canChallenge;
         guild_mineFight_getreward_btn.Active = guildMineData.CanGetReward();
         rotGuildMine.Active =
-            IsDaytime && guildMineData.CanGetReward() && playerObj!.curLevel >= Consts.const_guild_mine_open_level;
+            IsDaytime
+            && guildMineData.CanGetReward()
+            && Registry.playerObj!.curLevel >= Consts.const_guild_mine_open_level;
         guild_up_buff_red.Active = isContest && guildMineData.commitBuffCount < GuildConst.dailyMineBuffTime;
         guild_down_buff_red.Active = isContest && guildMineData.commitDebuffCount < GuildConst.dailyMineDebuffTime;
         guild_mineFight_challenge_red.Active = guild_mineFight_rush_red.Active =

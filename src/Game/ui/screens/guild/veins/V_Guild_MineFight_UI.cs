@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -41,8 +40,8 @@ public partial class V_Guild_MineFight_UI : Component
     /// <summary>There is a contest today.</summary>
     public bool canChallenge;
 
-    private static V_Gameing_UI_Guild_Sys House => vGameingGuildUIRoot!;
-    private static bool IsDaytime => gb_server_time_front.Hour >= OpeningHour;
+    private static V_Gameing_UI_Guild_Sys House => Registry.vGameingGuildUIRoot!;
+    private static bool IsDaytime => Registry.gb_server_time_front.Hour >= OpeningHour;
 
     private WindowDoor VeinDoor => new(guild_mineFight_main, guild_mineFight_close_btn_click, Door.BackKey);
 
@@ -63,7 +62,7 @@ public partial class V_Guild_MineFight_UI : Component
     public void openGuildmineFight(SceneObject? btn)
     {
         const int opens = Consts.const_guild_mine_open_level;
-        if (playerObj!.curLevel < opens)
+        if (Registry.playerObj!.curLevel < opens)
         {
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{opens}"), 1);
             return;
@@ -87,7 +86,7 @@ public partial class V_Guild_MineFight_UI : Component
     {
         if (!VeinDoor.IsOpen)
             return;
-        canChallenge = GuildMineData.IsContestDay(gb_server_time);
+        canChallenge = GuildMineData.IsContestDay(Registry.gb_server_time);
         ShowStanding();
         ShowWaysIn();
         House.updateRotStatus();
@@ -100,10 +99,11 @@ public partial class V_Guild_MineFight_UI : Component
         VeinDoor.Close(btn);
     }
 
-    public void guild_mineFight_help_btn_click(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.OreVein);
+    public void guild_mineFight_help_btn_click(SceneObject? btn) =>
+        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.OreVein);
 
     public void guild_mineFight_getreward_btn_click(SceneObject? btn) =>
-        vGameingUIRoot!.openNormalReward(MilestoneKind.OreVein, 0);
+        Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.OreVein, 0);
 
     private void ShowStanding()
     {
@@ -126,7 +126,9 @@ public partial class V_Guild_MineFight_UI : Component
             : LangUtil.getStr("每周2、4、6开启！");
         // Who has been in once knows the way, and may send others
         guild_mineFight_rush_btn.Active =
-            canChallenge && guildMineData.EntriesLeft == 1 && playerObj!.curLevel >= Consts.const_guild_mine_rush_level;
+            canChallenge
+            && guildMineData.EntriesLeft == 1
+            && Registry.playerObj!.curLevel >= Consts.const_guild_mine_rush_level;
     }
 
     // ---- what has happened

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Seven gifts, one for each day on which floor 15 is reached. Who takes none today finds the same one tomorrow.</summary>
@@ -13,7 +11,7 @@ public static class ArcheryWeek
 
     public static int Today => Account.battleSpeedRewardCurGetDay;
 
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     public static ClaimState StateOf(int day) =>
         Claim.StateOf(

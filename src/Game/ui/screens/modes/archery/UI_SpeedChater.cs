@@ -13,7 +13,7 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
     public Label title,
         desc;
 
-    private bool IsOpen => chapter_id <= MyGameGolbal.sysObj!.curBattleSpeedChapterPro;
+    private bool IsOpen => chapter_id <= Registry.sysObj!.curBattleSpeedChapterPro;
 
     public void updateInfo(int chapter_id_)
     {
@@ -33,9 +33,9 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
             Announce.Toast("通关上个难度最高层级后，解锁该难度", 2);
             return;
         }
-        RowList.Choose(ref MyGameGolbal.last_click_speed_chapter_item_js, this);
-        MyGameGolbal.vGameingUIRoot2!.updateSpeedInfo(chapter_id);
-        MyGameGolbal.cur_SpeedBattle_chapter = chapter_id;
+        RowList.Choose(ref Registry.last_click_speed_chapter_item_js, this);
+        Registry.vGameingUIRoot2!.updateSpeedInfo(chapter_id);
+        Registry.cur_SpeedBattle_chapter = chapter_id;
     }
 
     public void showChooseBg()

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -36,13 +35,13 @@ public partial class V_Gameing_UI_Root_2
         field ??= new(speedBattleChapterItemPb, ui_speed_battle_chapter_grid, speed_battle_chapter_js_list);
 
     /// <summary>The highest difficulty that is open. Who has won the last one stays there.</summary>
-    private static int OpenCourse => Math.Clamp(sysObj!.curBattleSpeedChapterPro, 1, ArcheryCourse.Count);
+    private static int OpenCourse => Math.Clamp(Registry.sysObj!.curBattleSpeedChapterPro, 1, ArcheryCourse.Count);
 
     public void openSpeedBattle()
     {
         if (!ArcheryDoor.Open())
             return;
-        int best = sysObj!.curSpeedBattleMaxFloor;
+        int best = Registry.sysObj!.curSpeedBattleMaxFloor;
         speed_battle_last_max_floor.Text = best > 0 ? LangUtil.getStr("历史最高层级：{0}", $"{best}") : "";
         ShowArcheryTries();
         update_speed_battle_reward_alert_point();
@@ -56,7 +55,8 @@ public partial class V_Gameing_UI_Root_2
 
     public void speed_battle_help_btn_click(SceneObject? btn) => openNormalHelp(HelpTopic.Archery);
 
-    public void speed_battle_rank_btn_click(SceneObject? btn) => vGameingUIRoot!.openNormalRank(ModeBoard.OfArchery);
+    public void speed_battle_rank_btn_click(SceneObject? btn) =>
+        Registry.vGameingUIRoot!.openNormalRank(ModeBoard.OfArchery);
 
     public void updateSpeedInfo(int chapter_id) =>
         speed_battle_chapter_tip.Text = LangUtil.getStr(
@@ -69,14 +69,14 @@ public partial class V_Gameing_UI_Root_2
 
     public void ShowArcheryTries()
     {
-        int left = sysObj!.curSpeedBattleLastCount;
+        int left = Registry.sysObj!.curSpeedBattleLastCount;
         speed_battle_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");
         speed_battle_go_btn_alert_icon.Active = left > 0;
     }
 
     private void ShowArcherySweep()
     {
-        int passed = sysObj!.curBattleSpeedChapterPro - 1;
+        int passed = Registry.sysObj!.curBattleSpeedChapterPro - 1;
         speed_battle_rush_tip.Text =
             passed > 0
                 ? LangUtil.getStr("快速探索难度{0}(共{1}层)", $"{passed}", $"{new ArcheryCourse(passed).Floors}")

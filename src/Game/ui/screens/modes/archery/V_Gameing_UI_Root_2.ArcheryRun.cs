@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The ways into the archery challenge: fought floor by floor, or swept
@@ -17,20 +15,21 @@ public partial class V_Gameing_UI_Root_2
         NoTryLeft = "次数不足，请等待明日恢复";
 
     private static bool HasBow =>
-        playerObj!.normalWeaponListObj.weaponArr[BowSlot] is { } gun && WeaponFamily.IsCrossbow(gun.baseData.sub_type);
+        Registry.playerObj!.normalWeaponListObj.weaponArr[BowSlot] is { } gun
+        && WeaponFamily.IsCrossbow(gun.baseData.sub_type);
 
     public void speed_battle_go_btn_click(SceneObject? btn)
     {
-        if (playerObj!.curLevel < Consts.const_speed_battle_open_level)
+        if (Registry.playerObj!.curLevel < Consts.const_speed_battle_open_level)
             Announce.Toast(LangUtil.getStr("{0}级开启弓箭挑战", $"{Consts.const_speed_battle_open_level}"), 3);
-        else if (sysObj!.curSpeedBattleLastCount < 1)
+        else if (Registry.sysObj!.curSpeedBattleLastCount < 1)
             Announce.Toast(NoTryLeft, 3);
-        else if (playerViewJs!.isInJiJiaIng)
+        else if (Registry.playerViewJs!.isInJiJiaIng)
             Announce.Toast("变身机甲状态无法进入", 2);
         else if (!HasBow && !TakeStarterBow())
             Announce.Toast("必须佩戴弓弩类武器方可进入！", 2);
-        else if (new ArcheryCourse(cur_SpeedBattle_chapter).Skippable is > 0 and var floors)
-            vGameingUIRoot!.openChoose(ChooseKind.SkipFloors, floors, 0, "");
+        else if (new ArcheryCourse(Registry.cur_SpeedBattle_chapter).Skippable is > 0 and var floors)
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.SkipFloors, floors, 0, "");
         else
             goToSpeedBattleNow(1);
     }
@@ -39,10 +38,10 @@ public partial class V_Gameing_UI_Root_2
     public void goToSpeedBattleNow(int floor_)
     {
         // The question may have waited for long
-        if (sysObj!.curSpeedBattleLastCount < 1 || !HasBow)
+        if (Registry.sysObj!.curSpeedBattleLastCount < 1 || !HasBow)
             return;
         speed_battle_close_btn_click(null);
-        vGameingUIRoot!.v_Gameing_UI_MAP.mapCloseBtnClick(null);
+        Registry.vGameingUIRoot!.v_Gameing_UI_MAP.mapCloseBtnClick(null);
         TakeBowInHand();
         int skipped = floor_ > 1 ? floor_ : 0;
         SaveUtil.Together(() =>
@@ -51,17 +50,17 @@ public partial class V_Gameing_UI_Root_2
             PaySkipped(skipped);
         });
         CountArchery("挑战弓箭挑战1次");
-        playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Archery);
-        playerObj.resetJiXianTmpBuff();
-        playerObj.mapBuffListObj.clearAllBuff();
-        vGameingUIRoot.HideKeysForChallenge();
+        Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Archery);
+        Registry.playerObj.resetJiXianTmpBuff();
+        Registry.playerObj.mapBuffListObj.clearAllBuff();
+        Registry.vGameingUIRoot.HideKeysForChallenge();
         RunStages.EnterFirstFloor(skipped);
     }
 
     public void speed_battle_rush_btn_click(SceneObject? btn)
     {
-        int course = sysObj!.curBattleSpeedChapterPro;
-        if (sysObj.curSpeedBattleLastCount < 1)
+        int course = Registry.sysObj!.curBattleSpeedChapterPro;
+        if (Registry.sysObj.curSpeedBattleLastCount < 1)
             Announce.Toast(NoTryLeft, 3);
         else if (course <= 1)
             Announce.Toast("通关难度1后，可进行快速探索", 3);
@@ -83,20 +82,20 @@ public partial class V_Gameing_UI_Root_2
         ShowGetRewardList([coins, food]);
         Announce.Toast(LangUtil.getStr("快速探索完成,获得硬币x{0} 宠物进阶材料x10", $"{coins.count}"), 3);
         CountArchery("探索弓箭挑战1次");
-        EventQuests.Count(EventQuestKind.SpeedBattleFloor, sysObj!.curSpeedBattleMaxFloor);
+        EventQuests.Count(EventQuestKind.SpeedBattleFloor, Registry.sysObj!.curSpeedBattleMaxFloor);
     }
 
     private static void SpendArcheryTry()
     {
-        sysObj!.curSpeedBattleLastCount--;
+        Registry.sysObj!.curSpeedBattleLastCount--;
         SaveUtil.saveSpeedBattleAbout();
     }
 
     private static void CountArchery(string log)
     {
         MyHttpUtil.updateLog(ArcheryLog, log);
-        sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
-        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.SpeedBattle, 1, 0);
+        Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Archery);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.SpeedBattle, 1, 0);
     }
 
     private static void PaySkipped(int floors)
@@ -119,13 +118,13 @@ public partial class V_Gameing_UI_Root_2
     private static void PayArchery(bool isShown, string source, params CollectObj[] things)
     {
         foreach (var thing in things)
-            playerObj!.itemListObj.pickItem(thing, isShown, true, false, source);
+            Registry.playerObj!.itemListObj.pickItem(thing, isShown, true, false, source);
     }
 
     /// <summary>A newcomer is given one, unless he has one to spare.</summary>
     private static bool TakeStarterBow()
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         if (player.curLevel > LastLevelWithGivenBow)
             return false;
         if (SpareBow() == null)
@@ -144,7 +143,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>At once, however shortly he has changed weapons.</summary>
     private static void TakeBowInHand()
     {
-        var input = playerViewJs!.v_playerInput;
+        var input = Registry.playerViewJs!.v_playerInput;
         input.canClickTime = 0;
         input.changeCurUseWeapon(BowSlot);
     }

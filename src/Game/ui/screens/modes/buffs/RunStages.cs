@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Leads a run to its next map. Five maps take turns in a drawn order, and none follows itself.</summary>
@@ -9,37 +7,37 @@ public static class RunStages
 
     public static void EnterFirstStreet()
     {
-        cur_jiXian_floor = 1;
-        cur_jiXian_floor_arr = [.. Enumerable.Range(1, Maps)];
-        Enter(MapId.FirstLimitChallenge, cur_jiXian_floor_arr);
+        Registry.cur_jiXian_floor = 1;
+        Registry.cur_jiXian_floor_arr = [.. Enumerable.Range(1, Maps)];
+        Enter(MapId.FirstLimitChallenge, Registry.cur_jiXian_floor_arr);
     }
 
     public static void EnterNextStreet()
     {
-        cur_jiXian_floor++;
-        EventQuests.Count(EventQuestKind.LimitChallengeFloor, cur_jiXian_floor);
-        Enter(MapId.FirstLimitChallenge, cur_jiXian_floor_arr ??= []);
+        Registry.cur_jiXian_floor++;
+        EventQuests.Count(EventQuestKind.LimitChallengeFloor, Registry.cur_jiXian_floor);
+        Enter(MapId.FirstLimitChallenge, Registry.cur_jiXian_floor_arr ??= []);
     }
 
     /// <param name="skipped">So many floors of the archery challenge are left out.</param>
     public static void EnterFirstFloor(int skipped)
     {
-        (cur_SpeedBattle_floor, cur_SpeedBattle_skip_floor) = (skipped + 1, skipped);
-        cur_battleSpeed_floor_arr = [.. Enumerable.Range(1, Maps)];
-        Enter(MapId.FirstSpeedBattle, cur_battleSpeed_floor_arr);
+        (Registry.cur_SpeedBattle_floor, Registry.cur_SpeedBattle_skip_floor) = (skipped + 1, skipped);
+        Registry.cur_battleSpeed_floor_arr = [.. Enumerable.Range(1, Maps)];
+        Enter(MapId.FirstSpeedBattle, Registry.cur_battleSpeed_floor_arr);
     }
 
     public static void EnterNextFloor()
     {
-        cur_SpeedBattle_floor++;
-        if (sysObj!.curSpeedBattleMaxFloor < cur_SpeedBattle_floor)
+        Registry.cur_SpeedBattle_floor++;
+        if (Registry.sysObj!.curSpeedBattleMaxFloor < Registry.cur_SpeedBattle_floor)
         {
-            sysObj.curSpeedBattleMaxFloor = cur_SpeedBattle_floor;
+            Registry.sysObj.curSpeedBattleMaxFloor = Registry.cur_SpeedBattle_floor;
             SaveUtil.saveSpeedBattleAbout();
         }
-        MyHttpUtil.updateSpeedBattleForRank(cur_SpeedBattle_floor);
-        Enter(MapId.FirstSpeedBattle, cur_battleSpeed_floor_arr);
-        EventQuests.Count(EventQuestKind.SpeedBattleFloor, cur_SpeedBattle_floor);
+        MyHttpUtil.updateSpeedBattleForRank(Registry.cur_SpeedBattle_floor);
+        Enter(MapId.FirstSpeedBattle, Registry.cur_battleSpeed_floor_arr);
+        EventQuests.Count(EventQuestKind.SpeedBattleFloor, Registry.cur_SpeedBattle_floor);
     }
 
     /// <param name="current">The map just played, from 1.</param>
@@ -54,7 +52,7 @@ public static class RunStages
 
     private static void Enter(int first, List<int> left)
     {
-        int current = playerObj!.getCurMapId() - first + 1;
-        vGameingUIRoot!.goToMap(first - 1 + Draw(left, current), Player_in_area_id.area0);
+        int current = Registry.playerObj!.getCurMapId() - first + 1;
+        Registry.vGameingUIRoot!.goToMap(first - 1 + Draw(left, current), Player_in_area_id.area0);
     }
 }

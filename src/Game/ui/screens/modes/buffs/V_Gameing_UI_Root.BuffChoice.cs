@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Between two stages of a run the player takes one buff of three. The game stands still meanwhile, and goes on when he closes the window.
@@ -43,7 +41,7 @@ public partial class V_Gameing_UI_Root
 
     public void openBuffChoose(bool isStart)
     {
-        if (isChangeMapIng)
+        if (Registry.isChangeMapIng)
             return; // the run is being left, and the clock has to go on
         isJiXianChooseByStart = isStart;
         if (!BuffDoor.IsOpen)
@@ -60,7 +58,7 @@ public partial class V_Gameing_UI_Root
         buff_choose_tip_txt.Tint = Colour.White;
         ExplainBuff(LangUtil.getStr("(点击图标查看增益详情)"));
         buffGoOnBtn.Active = false;
-        buff_tip_3_txt.Object.Active = isInYingJiu;
+        buff_tip_3_txt.Object.Active = Registry.isInYingJiu;
         if (LastsUntil is { } line)
             buff_desc_2_txt.Text = LangUtil.getStr(line);
         curBuffChooseRootList = Player.mapBuffListObj.genJiXianChooseBuff();
@@ -87,7 +85,7 @@ public partial class V_Gameing_UI_Root
         buff_choose_tip_txt.Tint = BuffTaken;
         buff_choose_tip_txt.Text = LangUtil.getStr(
             isJiXianChooseByStart ? "选择完毕，关闭窗口开始挑战！"
-            : isInYingJiu ? "选择完毕，请关闭窗口"
+            : Registry.isInYingJiu ? "选择完毕，请关闭窗口"
             : "选择完毕，关闭窗口进入下个街区！"
         );
         Player.mapBuffListObj.addBuff(new MapBuffObj(curBuffChooseRootList[idx - 1]));
@@ -103,16 +101,16 @@ public partial class V_Gameing_UI_Root
         closeWindow(true, btn != null, false);
         if (isJiXianChooseByStart)
             isJiXianChooseByStart = false;
-        else if (isInJiXian)
+        else if (Registry.isInJiXian)
             RunStages.EnterNextStreet();
-        else if (isInSpeedBattle)
+        else if (Registry.isInSpeedBattle)
             RunStages.EnterNextFloor();
     }
 
     private static string? LastsUntil =>
-        isInJiXian ? "属性增益持续到极限挑战结束"
-        : isInSpeedBattle ? "属性增益持续到弓箭挑战结束"
-        : isInYingJiu ? "属性增益持续到极限营救结束"
+        Registry.isInJiXian ? "属性增益持续到极限挑战结束"
+        : Registry.isInSpeedBattle ? "属性增益持续到弓箭挑战结束"
+        : Registry.isInYingJiu ? "属性增益持续到极限营救结束"
         : null;
 
     private void ExplainBuff(string text)

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The buffs that the player holds in this run
@@ -28,9 +26,9 @@ public partial class V_Gameing_UI_Root
     {
         if (!BuffListDoor.Open())
             return;
-        if (isInJiXian || isInSpeedBattle)
+        if (Registry.isInJiXian || Registry.isInSpeedBattle)
             ji_xian_buff_list_Name.Text = LangUtil.getStr(
-                isInJiXian ? "极限挑战-现有增益列表" : "弓箭挑战-现有增益列表"
+                Registry.isInJiXian ? "极限挑战-现有增益列表" : "弓箭挑战-现有增益列表"
             );
         HeldBuffs.Fill(Player.mapBuffListObj.mapBuffList, (row, buff) => row.init(buff));
     }

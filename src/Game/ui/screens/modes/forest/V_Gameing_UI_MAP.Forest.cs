@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -64,7 +63,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("先通关上个林地后方可进入", 2);
         else
         {
-            curForstDay = day;
+            Registry.curForstDay = day;
             openOhterPlayerMain(PartnerFor.Forest);
         }
     }

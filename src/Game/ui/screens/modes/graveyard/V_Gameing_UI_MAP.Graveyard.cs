@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The graveyard, whose spirits pay for their last errands
@@ -48,10 +46,10 @@ public partial class V_Gameing_UI_MAP
             CountVisit();
         });
         mu_di_close_btn_click(null);
-        isInMuDi = true;
+        Registry.isInMuDi = true;
         mapCloseBtnClick(null);
         Hud.goToMap(MapId.Graveyard, Player_in_area_id.area0);
-        playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Graveyard);
+        Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Graveyard);
         MyHttpUtil.updateLog("mudi", "挑战墓地1次");
     }
 
@@ -66,7 +64,7 @@ public partial class V_Gameing_UI_MAP
             Hud.openRushResult(SweepKind.Graveyard);
         });
         ShowVisits();
-        playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Graveyard);
+        Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Graveyard);
         MyHttpUtil.updateLog("mudi", "扫荡墓地1次");
     }
 
@@ -98,7 +96,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("次数不足，请等待明日恢复", 3);
             return false;
         }
-        if (cur_player_heal >= GraveyardStamina)
+        if (Registry.cur_player_heal >= GraveyardStamina)
             return true;
         mu_di_close_btn_click(null);
         Hud.openChoose(ChooseKind.StaminaShort, GraveyardStamina, 0, "");
@@ -107,7 +105,7 @@ public partial class V_Gameing_UI_MAP
 
     private static void CountVisit()
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         Account.curMuDiIdx++;
         Account.curMuDiCount--;
         SaveUtil.saveMuDiInfo();

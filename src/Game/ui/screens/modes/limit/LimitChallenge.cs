@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The rules of the limit challenge: who may set out, what a run and a sweep cost, and what they count for.</summary>
@@ -22,8 +20,8 @@ public static class LimitChallenge
     /// <summary>The boxes of the street hold one of these, except the last.</summary>
     public static CollectObj[] BoxHolds => [new(ItemKey.GearAdvance, 1), new(ItemKey.GearBreak, 1)];
 
-    private static SysObj Account => sysObj!;
-    private static PlayerObj Player => playerObj!;
+    private static SysObj Account => Registry.sysObj!;
+    private static PlayerObj Player => Registry.playerObj!;
 
     /// <summary>A gift for mastery has to be taken before the next try.</summary>
     public static bool HasGift =>
@@ -72,7 +70,7 @@ public static class LimitChallenge
             SweptFloorInTwoDays,
             0
         );
-        Util.dropItem(playerViewJs!.Object, SupplyBox.Roll("ji_xian_rush"), true);
+        Util.dropItem(Registry.playerViewJs!.Object, SupplyBox.Roll("ji_xian_rush"), true);
         for (int i = 0; i < SweepPortions; i++)
             Account.getJiXianExp(SweepExperience);
         Count("极限挑战扫荡1次");

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -40,7 +39,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Closes it when it is open.</summary>
     public void openJiXian()
     {
-        if (!vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         if (LimitDoor.IsOpen)
             jiXianCloseBtnClick(null);
@@ -51,7 +50,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Asks the server first whether a new day has brought new tries.</summary>
     public void readyOpenJiXian()
     {
-        if (!LimitDoor.IsOpen && !vGameingUIRoot!.isOpenAnyWindow)
+        if (!LimitDoor.IsOpen && !Registry.vGameingUIRoot!.isOpenAnyWindow)
             MyHttpUtil.checkSkipOneDay(SaveUtil.loadJiXianRefreshTime(), openJiXianReadySucc);
     }
 
@@ -61,11 +60,11 @@ public partial class V_Gameing_UI_Root_2
             LimitChallenge.BeginDay(serverTime);
         if (!LimitDoor.Open())
             return;
-        Announce.To(() => vGameingUIRoot!.v_Week_Bonus_UI.checkShowBtn(GuestsOfLimit));
+        Announce.To(() => Registry.vGameingUIRoot!.v_Week_Bonus_UI.checkShowBtn(GuestsOfLimit));
         ShowLimitTries();
         ShowLimitMastery();
         ShowLimitMilestone();
-        int best = sysObj!.curJiXianMinTimeSec;
+        int best = Registry.sysObj!.curJiXianMinTimeSec;
         ji_last_min_time.Text =
             best > 0 ? LangUtil.getStr("最短用时纪录 {0}", ClacUtil.getTimeStrBySecond(best, false)) : "";
         ShowFastest("");
@@ -89,7 +88,7 @@ public partial class V_Gameing_UI_Root_2
         if (Refuses(LimitChallenge.RefusalOfRun()) || !TakesBow() || !HasStaminaForLimit())
             return;
         jiXianCloseBtnClick(null);
-        vGameingUIRoot!.HideKeysForChallenge();
+        Registry.vGameingUIRoot!.HideKeysForChallenge();
         ji_xian_battle_time = Clock.Now;
         LimitChallenge.Begin();
     }
@@ -108,13 +107,14 @@ public partial class V_Gameing_UI_Root_2
     public void ji_xian_reward_btn_click(SceneObject? btn)
     {
         const int OpenLevel = Consts.const_ji_xian_sys_open_level;
-        if (playerObj!.curLevel < OpenLevel)
+        if (Registry.playerObj!.curLevel < OpenLevel)
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{OpenLevel}"), 1);
         else
-            vGameingUIRoot!.openNormalReward(MilestoneKind.LimitChallenge, 0);
+            Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.LimitChallenge, 0);
     }
 
-    public void ji_xian_rank_btn_click(SceneObject? btn) => vGameingUIRoot!.openNormalRank(ModeBoard.OfLimitChallenge);
+    public void ji_xian_rank_btn_click(SceneObject? btn) =>
+        Registry.vGameingUIRoot!.openNormalRank(ModeBoard.OfLimitChallenge);
 
     public void ji_xian_help_btn_click(SceneObject? btn) => openNormalHelp(HelpTopic.LimitChallenge);
 
@@ -125,23 +125,23 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Also after a gift was taken, which leaves the rest of the window as it is.</summary>
     public void ShowLimitMilestone()
     {
-        int next = Math.Max(1, sysObj!.curJiXianRewardGetLevel);
+        int next = Math.Max(1, Registry.sysObj!.curJiXianRewardGetLevel);
         ji_xian_reward_btn.Object.Active = next <= LimitChallenge.LastMilestone;
-        ji_xian_reward_btn_new_tip.Active = sysObj.curJiXianLevel >= next;
+        ji_xian_reward_btn_new_tip.Active = Registry.sysObj.curJiXianLevel >= next;
         ji_last_5_reward_txt.Text = LangUtil.getStr("熟练度{0}级奖励", $"{next}");
     }
 
     public void ShowLimitTries()
     {
-        int left = sysObj!.curJiXianLastCount;
+        int left = Registry.sysObj!.curJiXianLastCount;
         ji_xian_go_btn_alert_point.Active = left > 0;
         ji_last_count_txt.Text = LangUtil.getStr("今日剩余挑战次数：{0}", $"{left}");
     }
 
     private void ShowLimitMastery()
     {
-        var (level, row) = (sysObj!.curJiXianLevel, sysObj.curJiXianRoot!);
-        int gained = sysObj.curJiXianExp - row.exp,
+        var (level, row) = (Registry.sysObj!.curJiXianLevel, Registry.sysObj.curJiXianRoot!);
+        int gained = Registry.sysObj.curJiXianExp - row.exp,
             span = row.next_exp - row.exp;
         bool isFull = level >= LimitChallenge.LastLevel;
         ji_xian_shu_lian_du_level_txt.Text = LangUtil.getStr("熟练度 Lv{0}", $"{level}");
@@ -171,17 +171,17 @@ public partial class V_Gameing_UI_Root_2
             return false;
         }
         TakeBowInHand();
-        if (playerViewJs!.isInJiJiaIng)
+        if (Registry.playerViewJs!.isInJiJiaIng)
             Announce.Toast("变身机甲状态无法进入", 2);
-        return !playerViewJs.isInJiJiaIng;
+        return !Registry.playerViewJs.isInJiJiaIng;
     }
 
     private bool HasStaminaForLimit()
     {
-        if (cur_player_heal >= LimitChallenge.StaminaCost)
+        if (Registry.cur_player_heal >= LimitChallenge.StaminaCost)
             return true;
         jiXianCloseBtnClick(null);
-        vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, LimitChallenge.StaminaCost, 0, "");
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, LimitChallenge.StaminaCost, 0, "");
         return false;
     }
 

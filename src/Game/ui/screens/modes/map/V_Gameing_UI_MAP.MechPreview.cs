@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // A first look at the mech, with first-aid kits for coins once a week
@@ -20,7 +18,8 @@ public partial class V_Gameing_UI_MAP
     private WindowDoor PreviewDoor => new(ji_jia_ready_main, ji_jia_ready_close_btn_click, Door.BackKey);
 
     private static bool HasKits =>
-        SaveUtil.getJiJiaReadyTime() is "" or null || ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) < gb_server_time;
+        SaveUtil.getJiJiaReadyTime() is "" or null
+        || ClacUtil.strToTime(SaveUtil.getJiJiaReadyTime()) < Registry.gb_server_time;
 
     private static CollectObj Kits => new(ItemKey.FirstAidKit, KitsOfPreview);
 
@@ -35,9 +34,9 @@ public partial class V_Gameing_UI_MAP
     {
         if (!HasKits || !PreviewPrice.Pay("机甲预告"))
             return;
-        SaveUtil.saveJiJiaReadyTime(gb_server_time.AddDays(DaysBetweenKits));
+        SaveUtil.saveJiJiaReadyTime(Registry.gb_server_time.AddDays(DaysBetweenKits));
         ShowKits();
-        playerObj!.itemListObj.Gain(Kits, "no_log");
+        Registry.playerObj!.itemListObj.Gain(Kits, "no_log");
     }
 
     public void ji_jia_ready_close_btn_click(SceneObject? button) => PreviewDoor.Close(button);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The raft with the day's supplies
@@ -27,7 +25,7 @@ public partial class V_Gameing_UI_MAP
 
     public void updateBigMapReward()
     {
-        var festival = Festival.At(gb_server_time);
+        var festival = Festival.At(Registry.gb_server_time);
         isJieRi |= festival != null;
         dayRewardTitle.Text = LangUtil.getStr(festival?.Present ?? "漂流物资");
         dayRewardJieRiTip.Active = festival != null;
@@ -55,17 +53,21 @@ public partial class V_Gameing_UI_MAP
             return;
         }
         var drop = new DropSerObj(Supplies, isJieRi ? FestiveSupplies : PlainSupplies, "null");
-        Util.dropItem(playerViewJs!.Object, drop, isShowRewardUi: true);
+        Util.dropItem(Registry.playerViewJs!.Object, drop, isShowRewardUi: true);
         Account.curBigMapRewardCount--;
         SaveUtil.saveBigMapRewardAbout();
         updateBigMapReward();
-        playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MapDailyReward, 1, 0);
+        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(
+            EventQuestKind.MapDailyReward,
+            1,
+            0
+        );
         Account.funcJumpListObj.pro_do_one_now(FeatureKind.Lighthouse);
     }
 
     private void ShowSupplies()
     {
-        dayRewardBtn.Active = dlc_3_open_status;
+        dayRewardBtn.Active = Registry.dlc_3_open_status;
         new MapMode(
             dayRewardBtn,
             dayRewardBtnAlertPoint,
@@ -74,7 +76,7 @@ public partial class V_Gameing_UI_MAP
             Consts.const_wing_open_level,
             HasSupplies
         ).Show(Level);
-        if (dlc_3_open_status)
+        if (Registry.dlc_3_open_status)
             updateBigMapReward();
     }
 

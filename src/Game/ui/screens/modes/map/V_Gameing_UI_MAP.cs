@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The world map, from which the player goes to every mode.</summary>
@@ -58,9 +56,9 @@ public partial class V_Gameing_UI_MAP : Component
         speedBattleBtnOpenTip,
         GameRoomPrompt;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static SysObj Account => sysObj!;
-    private static int Level => playerObj!.curLevel;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static SysObj Account => Registry.sysObj!;
+    private static int Level => Registry.playerObj!.curLevel;
 
     private WindowDoor MapDoor => new(mapMain, mapCloseBtnClick, Door.Guard | Door.Alone | Door.BackKey);
 
@@ -69,8 +67,16 @@ public partial class V_Gameing_UI_MAP : Component
         || (Account.battleSpeedRewardTodayHas15Floor && !Account.battleSpeedRewardTodayHasGet);
 
     private static bool HasGameLeft =>
-        (dlc_2_open_status && Level >= Consts.const_game_jewel_open_level && Account.gameJewelObj.WaitsForPlayer)
-        || (dlc_1_open_status && Level >= Consts.const_game_2048_open_level && Account.game2048Obj.curHavePlayTime > 0);
+        (
+            Registry.dlc_2_open_status
+            && Level >= Consts.const_game_jewel_open_level
+            && Account.gameJewelObj.WaitsForPlayer
+        )
+        || (
+            Registry.dlc_1_open_status
+            && Level >= Consts.const_game_2048_open_level
+            && Account.game2048Obj.curHavePlayTime > 0
+        );
 
     private MapMode[] Modes =>
         [
@@ -147,9 +153,19 @@ public partial class V_Gameing_UI_MAP : Component
         if (!MapDoor.Open())
             return;
         Hud.openWindow(true, true);
-        OfferOrAnnounce(dlc_1_open_status, mapCoreBattleBtn, mapCoreBattleBtnReadyBtn, Consts.const_core_open_level);
-        OfferOrAnnounce(dlc_2_open_status, mapJiJiaBattleBtn, mapJiJiaBattleReadyBtn, Consts.const_ji_jia_open_level);
-        OfferOrAnnounce(dlc_05_open_status, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.const_kit_open_level);
+        OfferOrAnnounce(
+            Registry.dlc_1_open_status,
+            mapCoreBattleBtn,
+            mapCoreBattleBtnReadyBtn,
+            Consts.const_core_open_level
+        );
+        OfferOrAnnounce(
+            Registry.dlc_2_open_status,
+            mapJiJiaBattleBtn,
+            mapJiJiaBattleReadyBtn,
+            Consts.const_ji_jia_open_level
+        );
+        OfferOrAnnounce(Registry.dlc_05_open_status, mapYingJiuBtn, mapYingJiuReadyBtn, Consts.const_kit_open_level);
         foreach (var mode in Modes)
             mode.Show(Level);
         speedBattleBtnForGuide.Active =

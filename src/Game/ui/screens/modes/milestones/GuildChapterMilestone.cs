@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>For a chapter that the guild has passed. They are claimed in their order.</summary>
@@ -8,10 +6,10 @@ public sealed class GuildChapterMilestone : Milestone
     private const int LastChapter = 40,
         Whole = 100;
 
-    private readonly int _chapter = last_click_guild_chapter_reward_idx;
+    private readonly int _chapter = Registry.last_click_guild_chapter_reward_idx;
 
-    private static GuildData Guild => vGameingGuildUIRoot!.curGuildData;
-    private static SysObj Account => sysObj!;
+    private static GuildData Guild => Registry.vGameingGuildUIRoot!.curGuildData;
+    private static SysObj Account => Registry.sysObj!;
 
     public override string Title => LangUtil.getStr("联盟副本奖励");
     public override string Tip => LangUtil.getStr("通关章节{0}可领取", $"{_chapter}");
@@ -34,5 +32,5 @@ public sealed class GuildChapterMilestone : Milestone
         SaveUtil.saveGuildChapterInfo();
     }
 
-    public override void TellOwner() => Announce.To(() => last_click_guild_chapter_item_js?.init(_chapter));
+    public override void TellOwner() => Announce.To(() => Registry.last_click_guild_chapter_item_js?.init(_chapter));
 }

@@ -1,12 +1,10 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>One of the four rewards for points with the jewels.</summary>
 /// <param name="number">From 1.</param>
 public sealed class JewelMilestone(int number) : Milestone
 {
-    private static GameJewelObj Game => sysObj!.gameJewelObj;
+    private static GameJewelObj Game => Registry.sysObj!.gameJewelObj;
 
     private int Points => number * JewelDataObj.OneBoxScore;
 
@@ -17,5 +15,5 @@ public sealed class JewelMilestone(int number) : Milestone
     public override bool IsReady => Game.CanClaim(number - 1);
     public override bool IsClaimed => Game.getStatus(number - 1) != 0;
 
-    public override void Mark() => vGameJewelUIRoot!.ReceiveReward();
+    public override void Mark() => Registry.vGameJewelUIRoot!.ReceiveReward();
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The tracks that are climbed step by step.</summary>
@@ -10,7 +8,7 @@ public static class Ladders
         LastChallengeLevel = 95,
         BestRarity = 8;
 
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     public static Ladder? Of(int kind) =>
         kind switch
@@ -26,7 +24,7 @@ public static class Ladders
                 () => ref Account.curKuangDongRewardGetLevel,
                 () => Account.curKuangDongFloorLevel,
                 SaveUtil.saveKuanDongInfo,
-                () => vGameingUIRoot?.v_Gameing_UI_MAP.ShowMineMilestone()
+                () => Registry.vGameingUIRoot?.v_Gameing_UI_MAP.ShowMineMilestone()
             ),
             MilestoneKind.MineNightmare => Floors(
                 "deep_hole_2_1000_",
@@ -34,7 +32,7 @@ public static class Ladders
                 () => ref Account.curKuangDongRewardGetLevel2,
                 () => Account.curKuangDongFloorLevel2,
                 SaveUtil.saveKuanDongInfo,
-                () => vGameingUIRoot?.v_Gameing_UI_MAP.ShowMineMilestone()
+                () => Registry.vGameingUIRoot?.v_Gameing_UI_MAP.ShowMineMilestone()
             ) with
             {
                 GoldBook = "噩梦矿洞",
@@ -43,17 +41,17 @@ public static class Ladders
                 "deep_hole_1000_",
                 "无尽深渊达到{0}层可领取",
                 () => ref Account.curDeepHoleRewardGetLevel,
-                playerObj!.getCurDeepHole1000ProcessId,
+                Registry.playerObj!.getCurDeepHole1000ProcessId,
                 SaveUtil.saveDeepHoleInfo,
-                () => vGameingUIRoot2?.ShowAbyssMilestone()
+                () => Registry.vGameingUIRoot2?.ShowAbyssMilestone()
             ),
             MilestoneKind.AbyssNightmare => Floors(
                 "deep_hole_2_1000_",
                 "深渊噩梦达到{0}层可领取",
                 () => ref Account.curDeepHoleRewardGetLevel_2,
-                playerObj!.getCurDeepHole1000ProcessId2,
+                Registry.playerObj!.getCurDeepHole1000ProcessId2,
                 SaveUtil.saveDeepHoleInfo,
-                () => vGameingUIRoot2?.ShowAbyssMilestone()
+                () => Registry.vGameingUIRoot2?.ShowAbyssMilestone()
             ) with
             {
                 Title = "深渊噩梦{0}层奖励",
@@ -72,7 +70,7 @@ public static class Ladders
                 RewardSlots.Read(Account.baseCity!.reward1, Account.baseCity.reward2, Account.baseCity.reward3),
             Tip = _ => "避难所达到{0}级可领取",
             Save = SaveUtil.saveBaseCityInfo,
-            TellOwner = () => vGameingUIRoot3?.ShowShelterMilestone(),
+            TellOwner = () => Registry.vGameingUIRoot3?.ShowShelterMilestone(),
         };
 
     private static Ladder LimitChallenge =>
@@ -86,7 +84,7 @@ public static class Ladders
             Rewards = level => OfChallenge($"ji_xian_level_{level}"),
             Tip = _ => "熟练度达到{0}级可领取",
             Save = SaveUtil.saveJiXianAbout,
-            TellOwner = () => vGameingUIRoot2?.ShowLimitMilestone(),
+            TellOwner = () => Registry.vGameingUIRoot2?.ShowLimitMilestone(),
         };
 
     private static Ladder Rescue =>
@@ -100,7 +98,7 @@ public static class Ladders
             PaysOneByOne = true,
             Tip = _ => "困难度{0}级奖励",
             Save = SaveUtil.saveYingJiuAbout,
-            TellOwner = () => vGameingUIRoot?.v_YING_JIU_SYS_UI.ShowMilestone(),
+            TellOwner = () => Registry.vGameingUIRoot?.v_YING_JIU_SYS_UI.ShowMilestone(),
         };
 
     private static Ladder Pets =>
@@ -124,7 +122,7 @@ public static class Ladders
                 },
             GuidedStep = 2,
             Save = SaveUtil.savePetMakeUpInfo,
-            TellOwner = () => vGameingUIRoot?.v_PET_SYS_UI.ShowMakeReward(),
+            TellOwner = () => Registry.vGameingUIRoot?.v_PET_SYS_UI.ShowMakeReward(),
         };
 
     private static Ladder Accessories =>
@@ -149,7 +147,7 @@ public static class Ladders
                 },
             GuidedStep = 1,
             Save = SaveUtil.saveStoneMakeUpInfo,
-            TellOwner = () => vGameingUIRoot3?.ShowStoneMakeReward(),
+            TellOwner = () => Registry.vGameingUIRoot3?.ShowStoneMakeReward(),
         };
 
     private static Ladder Floors(

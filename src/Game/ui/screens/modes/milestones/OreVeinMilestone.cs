@@ -1,11 +1,9 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>For the guild's place at the ore vein.</summary>
 public sealed class OreVeinMilestone : Milestone
 {
-    private static GuildMineData Vein => vGameingGuildUIRoot!.curGuildData.guildMineData;
+    private static GuildMineData Vein => Registry.vGameingGuildUIRoot!.curGuildData.guildMineData;
 
     public override string Title => LangUtil.getStr("联盟排名奖励");
     public override string Tip => LangUtil.getStr("排名奖励");
@@ -18,5 +16,5 @@ public sealed class OreVeinMilestone : Milestone
         SaveUtil.saveGuildMineDataToday();
     }
 
-    public override void TellOwner() => Announce.To(() => vGameingGuildUIRoot?.updateRotStatus());
+    public override void TellOwner() => Announce.To(() => Registry.vGameingGuildUIRoot?.updateRotStatus());
 }

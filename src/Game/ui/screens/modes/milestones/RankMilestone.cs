@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Coins for yesterday's place among those who hurt the world boss, or who were quick in the rescue.</summary>
@@ -29,11 +27,12 @@ public sealed class RankMilestone : Milestone
     public RankMilestone(int kind)
     {
         _isBoss = kind == MilestoneKind.WorldBossRank;
-        _rank = _isBoss ? sysObj!.worldBossLastRank : sysObj!.curYingJiuLastRank;
+        _rank = _isBoss ? Registry.sysObj!.worldBossLastRank : Registry.sysObj!.curYingJiuLastRank;
         IsClaimed = Claimed != 0;
     }
 
-    private ref int Claimed => ref _isBoss ? ref sysObj!.hasGetTodayBossReward : ref sysObj!.hasGetTodayYingJiuReward;
+    private ref int Claimed =>
+        ref _isBoss ? ref Registry.sysObj!.hasGetTodayBossReward : ref Registry.sysObj!.hasGetTodayYingJiuReward;
 
     public override string Title => LangUtil.getStr("排名奖励");
     public override string Tip => LangUtil.getStr("你上次获得第{0}名", $"{_rank}");
@@ -64,5 +63,5 @@ public sealed class RankMilestone : Milestone
             SaveUtil.saveYingJiuAbout();
     }
 
-    public override void TellOwner() => Announce.To(() => vGameingUIRoot?.ShowRankRewards());
+    public override void TellOwner() => Announce.To(() => Registry.vGameingUIRoot?.ShowRankRewards());
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The popup that shows and pays the next milestone of a track
@@ -94,7 +92,7 @@ public partial class V_Gameing_UI_Root
         else if (curNormalRewardType == MilestoneKind.Accessories)
             v_Gameing_UI_Root_3.checkStoneMakeGuidShine();
         else if (curNormalRewardType == MilestoneKind.Jewels)
-            vGameJewelUIRoot?.canMove = true;
+            Registry.vGameJewelUIRoot?.canMove = true;
     }
 
     private void WireMilestones()

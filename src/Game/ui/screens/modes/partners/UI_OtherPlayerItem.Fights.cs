@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -19,7 +18,7 @@ public partial class UI_OtherPlayerItem
         if (isKnown)
         {
             playerData = data;
-            playerObj!.initOtherPlayer(data.Deserialize<JsonNode>()!);
+            Registry.playerObj!.initOtherPlayer(data.Deserialize<JsonNode>()!);
         }
         // Closing the list takes this row out of it
         var (fight, partner, name) = (battleType, player_id, playerName);
@@ -57,24 +56,24 @@ public partial class UI_OtherPlayerItem
     private static void EnterMine(string log)
     {
         Stamina.Spend(Stamina.MineCost);
-        isInKuangDong = true;
+        Registry.isInKuangDong = true;
         Hud.goToMap(MapId.MineFloor, Player_in_area_id.area0);
-        sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Mine);
+        Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Mine);
         MyHttpUtil.updateLog("tzkd", log);
     }
 
     private static void EnterForest()
     {
         Announce.To(() => Map.forst_close_btn_click(null));
-        sysObj!.curForstFightCount--;
+        Registry.sysObj!.curForstFightCount--;
         SaveUtil.saveForstInfo();
-        isInForst = true;
+        Registry.isInForst = true;
         Hud.s_map_battle_cooldown = ForestSeconds;
         Hud.map_time_label_tween.Restart();
         Hud.map_time_label.Tint = ForestClock;
-        Hud.goToMap(ForestOf(curForstDay), Player_in_area_id.area0);
-        playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Forest);
-        sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.Forest);
+        Hud.goToMap(ForestOf(Registry.curForstDay), Player_in_area_id.area0);
+        Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Forest);
+        Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.Forest);
         MyHttpUtil.updateLog("tzld", "挑战林地");
         Hud.showTopName(LangUtil.getStr("剩余战斗时长: 1分钟!"), 8);
     }
@@ -91,10 +90,10 @@ public partial class UI_OtherPlayerItem
     {
         Hud.v_Ji_Jia_Battle_UI.close_btn_click(null);
         Map.mapCloseBtnClick(null);
-        isInJiJiaBattle = true;
-        playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle, 1, 0);
+        Registry.isInJiJiaBattle = true;
+        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle, 1, 0);
         Hud.goToMap(MapId.MechBattle, Player_in_area_id.area0);
-        sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.MechBattle);
+        Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.MechBattle);
     }
 
     private static void Greet(string partner)

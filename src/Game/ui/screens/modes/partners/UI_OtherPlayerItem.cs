@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -31,7 +30,7 @@ public partial class UI_OtherPlayerItem : Component
     /// <summary>Null until it was asked for.</summary>
     public JsonElement? playerData;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     public void init(RankDataForOnePlayer? onePlayer, FriendPlayer? friendPlayer, int battleType_)
     {
@@ -74,10 +73,10 @@ public partial class UI_OtherPlayerItem : Component
     {
         Audio_Util.Play("ui_click");
         Map.closeOtherPlayerListBtn.Usable = true; // should no answer come, he can go on alone
-        bool takesOwn = playerObj!.curLevel <= LastLevelWithOwnLikeness;
+        bool takesOwn = Registry.playerObj!.curLevel <= LastLevelWithOwnLikeness;
         AskOnce(
             chooseBtn,
-            takesOwn ? server_user_id : player_id,
+            takesOwn ? Registry.server_user_id : player_id,
             data => getPlayerDataSuccToFight(takesOwn && !data.Has("base_info") ? MyHttpUtil.MyProfile() : data)
         );
     }
@@ -90,14 +89,14 @@ public partial class UI_OtherPlayerItem : Component
             return;
         }
         playerData = data;
-        vGameingUIRoot3!.showOtherPlayerInfo(data, playerName, isTop: false);
+        Registry.vGameingUIRoot3!.showOtherPlayerInfo(data, playerName, isTop: false);
     }
 
     /// <param name="id">Whose profile it is: the player's own where his likeness stands in.</param>
     private void AskOnce(Button key, string id, Action<JsonElement> use)
     {
         string asked = player_id;
-        vGameingUIRoot3!.AskForPlayerOnce(
+        Registry.vGameingUIRoot3!.AskForPlayerOnce(
             asked == "" ? "" : id,
             playerData,
             key,

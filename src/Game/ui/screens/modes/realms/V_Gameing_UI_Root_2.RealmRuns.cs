@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The ways into the secret realms: what a run costs, and what it begins with
@@ -13,12 +11,13 @@ public partial class V_Gameing_UI_Root_2
 
     private static readonly Colour HeadquartersClock = Colour.FromBytes(255, 91, 43);
 
-    private static int HeadquartersMapsOwned => playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
+    private static int HeadquartersMapsOwned =>
+        Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
 
     public void mi_jing_A_go_btn_click(SceneObject? btn)
     {
-        var account = sysObj!;
-        if (playerObj!.curLevel < Consts.mi_jing_open_level)
+        var account = Registry.sysObj!;
+        if (Registry.playerObj!.curLevel < Consts.mi_jing_open_level)
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{Consts.mi_jing_open_level}"), 3);
         else if (account.curMiJingACount < 1)
             Announce.Toast("次数不足,请等待明日恢复", 3);
@@ -28,17 +27,18 @@ public partial class V_Gameing_UI_Root_2
 
     public void mi_jing_A_rush_btn_click(SceneObject? btn)
     {
-        if (sysObj!.curMiJingALevel < HeadquartersOpenAt)
+        if (Registry.sysObj!.curMiJingALevel < HeadquartersOpenAt)
             Announce.Toast("熟练度达到3级可进行快速探索", 3);
         else if (!HasStaminaForRealm())
             return;
-        else if (sysObj.curMiJingACount > 0)
-            vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmA, 0, 0, "");
+        else if (Registry.sysObj.curMiJingACount > 0)
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmA, 0, 0, "");
         else
             Announce.Toast("次数不足，请等待明日重置", 3);
     }
 
-    public void mi_jing_B_next_go_btn_click(SceneObject? btn) => goToMiJingBNow(sysObj!.curMiJingBFloorLevel + 1);
+    public void mi_jing_B_next_go_btn_click(SceneObject? btn) =>
+        goToMiJingBNow(Registry.sysObj!.curMiJingBFloorLevel + 1);
 
     /// <summary>The first row of the floor list: the highest cleared floor without a fight.</summary>
     public void mi_jing_B_go_floor_btn_1_click(SceneObject? btn)
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_2
         if (HeadquartersMapsOwned < 1)
             Announce.Toast("总部地图不足，无法快速探索", 3);
         else if (HasStaminaForRealm())
-            vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmB, 0, 0, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepRealmB, 0, 0, "");
     }
 
     /// <param name="idx">The row of the floor list, below its first.</param>
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_2
             return;
         }
         mi_jing_B_close_choose_floor_btn_click(null);
-        goToMiJingBNow(sysObj!.curMiJingBFloorLevel - idx * FloorsBetweenListed);
+        goToMiJingBNow(Registry.sysObj!.curMiJingBFloorLevel - idx * FloorsBetweenListed);
     }
 
     public void goToMiJingBNow(int goToFloor)
@@ -67,8 +67,8 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast("暂未开放", 3);
         else if (HeadquartersMapsOwned < 1)
             Announce.Toast("总部地图不足，无法进入", 3);
-        else if (HasStaminaForRealm() && playerObj!.itemListObj.delAnyItemByKey(ItemKey.HeadquartersMap, 1))
-            EnterHeadquarters(sysObj!, goToFloor);
+        else if (HasStaminaForRealm() && Registry.playerObj!.itemListObj.delAnyItemByKey(ItemKey.HeadquartersMap, 1))
+            EnterHeadquarters(Registry.sysObj!, goToFloor);
     }
 
     private void EnterMeeting(SysObj account)
@@ -78,13 +78,13 @@ public partial class V_Gameing_UI_Root_2
         SaveUtil.saveMiJingInfo();
         miJingCloseBtnClick(null);
 
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         player.questListObj?.check_one_quest_progress(DailyQuestKind.SecretRealmA, 1, 0);
         account.funcJumpListObj.pro_do_one_now(FeatureKind.SecretRealm);
         CountForEvents(EventQuestKind.SecretRealmA);
 
-        isInMiJing = isInMiJingA = true;
-        vGameingUIRoot!.goToMap(DrawRealm(account.curMiJingALevel), Player_in_area_id.area0);
+        Registry.isInMiJing = Registry.isInMiJingA = true;
+        Registry.vGameingUIRoot!.goToMap(DrawRealm(account.curMiJingALevel), Player_in_area_id.area0);
         MyHttpUtil.updateLog("tfgw", "讨伐怪物挑战1次");
     }
 
@@ -96,9 +96,9 @@ public partial class V_Gameing_UI_Root_2
         SaveUtil.saveMiJingInfo();
         miJingCloseBtnClick(null);
 
-        isInMiJing = isInMiJingB = true;
-        cur_mi_jing_b_map_event = RealmHazards.Draw(account.curMiJingBFloorLevel);
-        var hud = vGameingUIRoot!;
+        Registry.isInMiJing = Registry.isInMiJingB = true;
+        Registry.cur_mi_jing_b_map_event = RealmHazards.Draw(account.curMiJingBFloorLevel);
+        var hud = Registry.vGameingUIRoot!;
         hud.updateMiJingBEventTxt();
         hud.s_map_battle_cooldown = HeadquartersSeconds;
         hud.map_time_label.Tint = HeadquartersClock;
@@ -108,13 +108,13 @@ public partial class V_Gameing_UI_Root_2
 
         CountForEvents(EventQuestKind.SecretRealmB);
         MyHttpUtil.updateLog("tfzb", "讨伐总部挑战1次");
-        playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Headquarters);
+        Registry.playerObj!.playerStepListObj.check_step_pro_for_type(RankRule.Headquarters);
     }
 
     private static void CountForEvents(int quest)
     {
-        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(quest, 1, 0);
-        playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest, 1, 0);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(quest, 1, 0);
+        Registry.playerObj.twoDayQuestListObj.check_one_quest_progress_for_two_day(quest, 1, 0);
     }
 
     /// <summary>The last three are for who knows the others.</summary>
@@ -124,10 +124,10 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Who has too little is led to where it can be had.</summary>
     private bool HasStaminaForRealm()
     {
-        if (cur_player_heal >= RealmCost)
+        if (Registry.cur_player_heal >= RealmCost)
             return true;
         miJingCloseBtnClick(null);
-        vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, RealmCost, 0, "");
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, RealmCost, 0, "");
         return false;
     }
 }

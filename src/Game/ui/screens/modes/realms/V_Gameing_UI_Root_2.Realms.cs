@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The secret realms: on the left a meeting to break up, on the right the lift of the headquarters
@@ -60,14 +58,14 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Closes it when it is open.</summary>
     public void openMiJing()
     {
-        if (RealmDoor.IsOpen && vGameingUIRoot!.MayOpenWindow)
+        if (RealmDoor.IsOpen && Registry.vGameingUIRoot!.MayOpenWindow)
         {
             miJingCloseBtnClick(null);
             return;
         }
         if (!RealmDoor.Open())
             return;
-        vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.ShelterGearPacks);
+        Registry.vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.ShelterGearPacks);
         updateMiJingView();
     }
 
@@ -79,7 +77,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void updateMiJingView()
     {
-        var account = sysObj!;
+        var account = Registry.sysObj!;
         ShowProficiency(account);
         mi_jing_A_key_count_txt.Text = LangUtil.getStr("今日剩余次数: ") + account.curMiJingACount;
         mi_jing_A_go_right_btn_alert_point.Active = mi_jing_A_rush_btn_alert_point.Active = account.curMiJingACount > 0;
@@ -98,14 +96,14 @@ public partial class V_Gameing_UI_Root_2
     public void mi_jing_rank_btn_click(SceneObject? btn)
     {
         miJingCloseBtnClick(btn);
-        vGameingUIRoot!.v_gameing_ui_pass_sys.openPassMain(false, true);
+        Registry.vGameingUIRoot!.v_gameing_ui_pass_sys.openPassMain(false, true);
     }
 
     public void mi_jing_B_choose_floor_btn_click(SceneObject? btn)
     {
         if (!RealmFloorsDoor.Open())
             return;
-        int record = sysObj!.curMiJingBFloorLevel;
+        int record = Registry.sysObj!.curMiJingBFloorLevel;
         floor_list_lift.Art = mi_jing_B_big_icon.Art;
         floor_list_maps.Text = HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.Short}X0[-]";
         mi_jing_B_go_floor_btn_txt_arr[0].Text = LangUtil.getStr("快速探索第{0}层", $"{record}");
@@ -136,7 +134,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void ShowHeadquarters(int record, bool isNewSeason)
     {
-        int maps = playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
+        int maps = Registry.playerObj!.itemListObj.getItemCount(ItemKey.HeadquartersMap, true);
         mi_jing_B_big_icon.Art = Lift(Math.Min(record / FloorsOfOneLift + 1, Lifts));
         mi_jing_B_floor_txt.Text = LangUtil.getStr("第{0}层", $"{record}");
         mi_jing_B_key_count_txt.Text = $"X{maps}";

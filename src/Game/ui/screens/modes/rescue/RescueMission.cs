@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The rules of the rescue: who may set out, what a run and a sweep cost, and what they count for.</summary>
@@ -18,7 +16,7 @@ public static class RescueMission
 
     public static Price SweepPrice => new(2000, Currency.Coins);
 
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     /// <summary>The difficulty whose gift comes next.</summary>
     public static int NextMilestone => Account.curYingJiuRewardGetLevel + MilestoneStep;
@@ -45,16 +43,16 @@ public static class RescueMission
     public static void Begin(Map_1300_Event place)
     {
         SpendTry();
-        playerObj!.resetJiXianTmpBuff();
-        playerObj.mapBuffListObj.clearAllBuff();
-        (isInYingJiu, curYingJiuNpcCount) = (true, 0);
+        Registry.playerObj!.resetJiXianTmpBuff();
+        Registry.playerObj.mapBuffListObj.clearAllBuff();
+        (Registry.isInYingJiu, Registry.curYingJiuNpcCount) = (true, 0);
         place.startEvent();
     }
 
     public static void Sweep()
     {
         SpendTry();
-        Util.dropItem(playerView!, new DropSerObj("ying_jiu_reward_box", SweepDifficulty, "null"), true);
+        Util.dropItem(Registry.playerView!, new DropSerObj("ying_jiu_reward_box", SweepDifficulty, "null"), true);
         Account.getYingJiuExp(SweepExperience);
     }
 

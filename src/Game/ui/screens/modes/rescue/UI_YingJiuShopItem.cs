@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>An exchange of the rescue mode: thanks points for a thing, as often as there are points.</summary>
@@ -18,7 +16,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         itemName;
     public Button buyBtn;
 
-    private static PlayerItemListObj Bag => playerObj!.itemListObj;
+    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
 
     public void init(string itemKey, int price)
     {
@@ -45,7 +43,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
     /// <summary>Marks the exchange, and explains its kit beside the shelf.</summary>
     public void Choose()
     {
-        RowList.Choose(ref last_click_ying_jiu_shop_item_js, this);
+        RowList.Choose(ref Registry.last_click_ying_jiu_shop_item_js, this);
         ItemSlot.Preview(changeItem, PreviewKind.Offer);
     }
 
@@ -55,7 +53,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn)
     {
-        if (!vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         if (Bag.getItemCount(ItemKey.ThanksPoints, true) < price)
@@ -69,7 +67,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
                 EventRewards.Give(new(changeItem.data_key, changeItem.count), "营救商店");
         });
         updateInfo();
-        vGameingUIRoot.v_YING_JIU_SYS_UI.updateYingJiuShopMoneyCount();
+        Registry.vGameingUIRoot.v_YING_JIU_SYS_UI.updateYingJiuShopMoneyCount();
     }
 
     protected override void Awake() => buyBtn.OnClick(clickBuyItem);

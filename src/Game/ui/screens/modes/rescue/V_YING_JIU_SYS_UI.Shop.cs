@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Whoever was rescued gives his thanks, and the tent's nurse exchanges them for kits
@@ -77,7 +75,7 @@ public sealed partial class V_YING_JIU_SYS_UI
     {
         if (!ShopDoor.Close(btn))
             return;
-        RowList.Choose(ref last_click_ying_jiu_shop_item_js, null);
+        RowList.Choose(ref Registry.last_click_ying_jiu_shop_item_js, null);
         ShopRows.Clear();
     }
 

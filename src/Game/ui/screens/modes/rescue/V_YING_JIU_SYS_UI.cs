@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -36,8 +35,8 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
     /// <summary>Seconds until the rescued are counted again.</summary>
     public float checkShowTopNameTip;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static SysObj Account => sysObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static SysObj Account => Registry.sysObj!;
     private WindowDoor RescueDoor =>
         new(
             ying_jiu_main,
@@ -87,14 +86,14 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
 
     public void ying_jiu_go_btn_click(SceneObject? btn)
     {
-        if (playerObj!.curLevel < Consts.const_kit_open_level || Refuses())
+        if (Registry.playerObj!.curLevel < Consts.const_kit_open_level || Refuses())
             return;
-        if (curVMapService_Main?.Object.Find<Map_1300_Event>() is not { } place)
+        if (Registry.curVMapService_Main?.Object.Find<Map_1300_Event>() is not { } place)
             return;
         yingJiuCloseBtnClick(null);
         Hud.map_time_label.Object.Active = true;
         Hud.map_time_label.Tint = Colour.White;
-        vGameingUIRoot2!.ji_xian_battle_time = Clock.Now;
+        Registry.vGameingUIRoot2!.ji_xian_battle_time = Clock.Now;
         RescueMission.Begin(place);
         Audio_Util.Play("event_start");
         Announce.Toast("尽快将幸存者带回医疗帐篷！", 2);
@@ -106,7 +105,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             return;
         yingJiuCloseBtnClick(null);
         Audio_Util.Play("event_start");
-        vGameingUIRoot2!.isShoeGetRewardWin = true;
+        Registry.vGameingUIRoot2!.isShoeGetRewardWin = true;
         RescueMission.Sweep();
     }
 
@@ -114,7 +113,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
 
     public void ying_jiu_rank_btn_click(SceneObject? btn) => Hud.openNormalRank(ModeBoard.OfRescue);
 
-    public void ying_jiu_help_btn_click(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.Rescue);
+    public void ying_jiu_help_btn_click(SceneObject? btn) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.Rescue);
 
     public void yingJiuItemClick1(SceneObject? btn) => ItemSlot.Preview(RescueMission.Kits[0]);
 
@@ -145,10 +144,10 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
 
     protected override void Update()
     {
-        if (!isInYingJiu || (checkShowTopNameTip -= Clock.RealDelta) > 0)
+        if (!Registry.isInYingJiu || (checkShowTopNameTip -= Clock.RealDelta) > 0)
             return;
         checkShowTopNameTip = SecondsBetweenCounts;
-        string rescued = $"{curYingJiuNpcCount}";
+        string rescued = $"{Registry.curYingJiuNpcCount}";
         Hud.showTopName(LangUtil.getStr("已营救幸存者{0}/{1}", rescued, $"{RescueMission.Survivors}"), 0);
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The survivor himself, in what he has found
@@ -22,16 +20,19 @@ public sealed partial class PopUp_Live_Bag_UI
     public Image player_held_weapon;
     public SceneObject player_view_armor_btn;
 
-    private static LiveWeaponListObj Weapons => playerObj!.liveWeaponListObj;
-    private static EquipObj?[] Gear => playerObj!.liveEquipListObj.equipArr;
+    private static LiveWeaponListObj Weapons => Registry.playerObj!.liveWeaponListObj;
+    private static EquipObj?[] Gear => Registry.playerObj!.liveEquipListObj.equipArr;
 
     public void updatePlayerInfo()
     {
-        foreach (var (label, (title, value)) in player_p_arr.Zip(SheetRules.Values(playerObj!)))
+        foreach (var (label, (title, value)) in player_p_arr.Zip(SheetRules.Values(Registry.playerObj!)))
             label.Text = $"[B9ADD0]{LangUtil.getStr(title)}[-] {value}";
         player_p_arr[0].Text = "生存模式";
         ShowWeapons();
-        new Doll(skinBody, player_clothes_arr).Show(playerObj!.curSkinId, [.. Gear.Select(worn => worn?.itemObj)]);
+        new Doll(skinBody, player_clothes_arr).Show(
+            Registry.playerObj!.curSkinId,
+            [.. Gear.Select(worn => worn?.itemObj)]
+        );
         player_view_armor_btn.Active = Gear[^1] != null;
         foreach (var (slot, worn) in PLAYER_EQ_ARR.Zip(Gear))
             Show(slot, worn?.itemObj);

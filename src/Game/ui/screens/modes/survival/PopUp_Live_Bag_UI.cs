@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The bag of the survival mode. Whoever lands there has nothing but what he finds.</summary>
@@ -28,8 +26,8 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     /// <summary>What changes in the bag while it is closed needs no cell.</summary>
     public bool isOpening;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static PlayerLiveItemListObj Bag => playerObj!.playerLiveItemListObj;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerLiveItemListObj Bag => Registry.playerObj!.playerLiveItemListObj;
     private RowList<UI_BagItem> BagCells => field ??= new(Hud.bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
     private TabBar Tabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };
 
@@ -95,7 +93,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
             return;
         if ((obj == null ? null : bagItemJs ?? obj.Find<UI_BagItem>()) is { } cell)
         {
-            if (last_click_bag_item_js == cell)
+            if (Registry.last_click_bag_item_js == cell)
                 UI_BagItem.Choose(null);
             BagCells.Remove(cell);
         }
@@ -147,7 +145,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
 
     protected override void Start()
     {
-        popUp_Live_Bag_UI = this;
+        Registry.popUp_Live_Bag_UI = this;
         uiBagSortBtn.OnClick(bagSortNow);
         bag_close_btn.OnClick(closeBag);
         Tabs.Bind(tab =>

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The sea chart of the survival season: ten places, one behind the other. A key leads to each.</summary>
@@ -35,9 +33,9 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     public override void ShowUI(object?[] param)
     {
         base.ShowUI(param);
-        main_title_txt.Text = LangUtil.getStr("生存区-第{0}季", $"{sysObj!.curLiveSeasonNo}");
+        main_title_txt.Text = LangUtil.getStr("生存区-第{0}季", $"{Registry.sysObj!.curLiveSeasonNo}");
         last_time_txt.Text = $"剩余天数：{SurvivalPlace.DaysLeft}";
-        last_key_txt.Text = $"剩余钥匙：{sysObj.curLiveKeyCount}";
+        last_key_txt.Text = $"剩余钥匙：{Registry.sysObj.curLiveKeyCount}";
         for (int i = 0; i < SurvivalPlace.Count; i++)
         {
             int days = SurvivalPlace.OpensIn(i + 1);
@@ -49,18 +47,18 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     }
 
     /// <summary>A sweep has spent a key.</summary>
-    public void updateShow() => last_key_txt.Text = $"生存钥匙：{sysObj!.curLiveKeyCount}";
+    public void updateShow() => last_key_txt.Text = $"生存钥匙：{Registry.sysObj!.curLiveKeyCount}";
 
     /// <param name="idx">From 1.</param>
     public void chapter_btn_click(int idx)
     {
         int days = SurvivalPlace.OpensIn(idx);
-        if (sysObj!.curLiveKeyCount < 1)
+        if (Registry.sysObj!.curLiveKeyCount < 1)
             Announce.Toast("生存钥匙不足", 1);
         else if (days > 0)
             Announce.Toast(days == 1 ? "明日开启!" : $"{days}日后开启!", 1);
         else
-            vGameingUIRoot!.openTwiceOk(ConfirmKind.SurvivalMap, idx, 0, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SurvivalMap, idx, 0, "");
     }
 
     public void closeWin(SceneObject? btn)
@@ -72,12 +70,12 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     public void rankBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        vGameingUIRoot!.openNormalRank(ModeBoard.OfSurvivalBoss);
+        Registry.vGameingUIRoot!.openNormalRank(ModeBoard.OfSurvivalBoss);
     }
 
     protected override void Start()
     {
-        popUp_Live_Chapter_UI = this;
+        Registry.popUp_Live_Chapter_UI = this;
         closeBtn.OnClick(closeWin);
         rankBtn.OnClick(rankBtnClick);
         chapter_btn_arr.OnClickAt(i => chapter_btn_click(i + 1));

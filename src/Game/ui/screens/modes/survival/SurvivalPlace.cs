@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The ten places of the survival season: when each of them opens, and what a key does there.</summary>
@@ -10,7 +8,8 @@ public static class SurvivalPlace
     /// <summary>The day of the season on which a place opens, from the first.</summary>
     private static readonly int[] OpeningDays = [1, 1, 4, 4, 7, 7, 10, 10, 13, 16];
 
-    private static int DaysSinceStart => SurvivalCalendar.Day(live_chapter_start_time, gb_server_time);
+    private static int DaysSinceStart =>
+        SurvivalCalendar.Day(Registry.live_chapter_start_time, Registry.gb_server_time);
 
     public static int DaysLeft => SurvivalCalendar.DaysLeft(DaysSinceStart);
 
@@ -21,7 +20,7 @@ public static class SurvivalPlace
     public static int OpensIn(int place, int day) => Math.Max(0, OpeningDays[place - 1] - day);
 
     /// <summary>In this season.</summary>
-    public static bool IsWon(int place) => sysObj!.liveChapterCanRush[place - 1] == 1;
+    public static bool IsWon(int place) => Registry.sysObj!.liveChapterCanRush[place - 1] == 1;
 
     /// <summary>A key brings the reward without a fight. The last place has a boss, and is always fought.</summary>
     public static bool CanRush(int place) => place < Count && IsWon(place);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The gifts of the nightmare floors were once smaller. Who took them then gets the difference by mail, once for each tower.</summary>
@@ -18,7 +16,7 @@ public readonly record struct NightmareDifference(string Mark, string Tower)
         var (mark, letter) = (Mark, gifts > 0 ? Letter(gifts) : null);
         SaveUtil.Together(() =>
         {
-            SaveUtil.saveLocalNow(mark, $"{gb_server_time:yyyy-MM-dd}", false);
+            SaveUtil.saveLocalNow(mark, $"{Registry.gb_server_time:yyyy-MM-dd}", false);
             if (letter != null)
                 SaveUtil.saveOneMail(letter);
         });

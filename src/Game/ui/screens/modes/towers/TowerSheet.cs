@@ -52,7 +52,7 @@ public class TowerSheet : Component
         World.Tweens.Tint(picture, isNightmare ? Nightmare : Colour.White, DawnSeconds).InRealTime();
         nightmare_lights.Active = isNightmare;
         floor.Text = LangUtil.getStr(floorText, $"{tier.Floor}");
-        ShowMonsters(monsterLevel, MyGameGolbal.playerObj!.curLevel);
+        ShowMonsters(monsterLevel, Registry.playerObj!.curLevel);
         sweep_tip.Text = tier.SweepTip;
         milestone.Object.Active = tier.NextGift != null;
         milestone_end.Active = tier.NextGift == null;

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -21,7 +20,7 @@ public partial class V_Gameing_UI_MAP
 
     private WindowDoor MineDoor => new(uiKuanDong1000Main, kuangDong1000CloseBtnClick);
 
-    private static bool IsNightmareMine => curFireKuangDongDiff != Normal;
+    private static bool IsNightmareMine => Registry.curFireKuangDongDiff != Normal;
 
     private static TowerTier MineTier =>
         IsNightmareMine
@@ -46,7 +45,7 @@ public partial class V_Gameing_UI_MAP
 
     public void updateKuangDongView(int diff)
     {
-        curFireKuangDongDiff = diff;
+        Registry.curFireKuangDongDiff = diff;
         Audio_Util.Play("ui_open_achieve");
         KuanDongTitleTxt.Text = LangUtil.getStr(IsNightmareMine ? "挑战矿洞-噩梦" : "挑战矿洞");
         ShowMineMilestone();
@@ -55,7 +54,7 @@ public partial class V_Gameing_UI_MAP
         MyHttpUtil.getRank(
             reply =>
             {
-                if (MineDoor.IsOpen && curFireKuangDongDiff == diff)
+                if (MineDoor.IsOpen && Registry.curFireKuangDongDiff == diff)
                     getKuangDongRankSucc(reply);
             },
             IsNightmareMine ? "kuang_dong_floor_2" : "kuang_dong_floor",
@@ -84,7 +83,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("暂未开启", 3);
         else if (HasStaminaFor(Stamina.MineCost))
         {
-            playerObj!.setCurDifficult(Difficulty.Normal, false);
+            Registry.playerObj!.setCurDifficult(Difficulty.Normal, false);
             openOhterPlayerMain(PartnerFor.Mine);
         }
     }
@@ -133,7 +132,7 @@ public partial class V_Gameing_UI_MAP
     /// <summary>Who has too little is led to where it can be had.</summary>
     private bool HasStaminaFor(int cost)
     {
-        if (cur_player_heal >= cost)
+        if (Registry.cur_player_heal >= cost)
             return true;
         kuangDong1000CloseBtnClick(null);
         Hud.openChoose(ChooseKind.StaminaShort, cost, 0, "");

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The abyss: down alone, through floors that nobody has built
@@ -21,25 +19,25 @@ public partial class V_Gameing_UI_Root_2
 
     private WindowDoor AbyssDoor => new(uiDeepHole1000Main, deepHole1000CloseBtnClick);
 
-    private static bool IsNightmareAbyss => curFireDeepHoleDiff != NormalAbyss;
+    private static bool IsNightmareAbyss => Registry.curFireDeepHoleDiff != NormalAbyss;
 
     private static TowerTier AbyssTier =>
         IsNightmareAbyss
             ? new(
-                playerObj!.getCurDeepHole1000ProcessId2(),
-                sysObj!.curHasRushDeepHoleCount_2,
-                sysObj.curDeepHoleRewardGetLevel_2
+                Registry.playerObj!.getCurDeepHole1000ProcessId2(),
+                Registry.sysObj!.curHasRushDeepHoleCount_2,
+                Registry.sysObj.curDeepHoleRewardGetLevel_2
             )
             : new(
-                playerObj!.getCurDeepHole1000ProcessId(),
-                sysObj!.curHasRushDeepHoleCount,
-                sysObj.curDeepHoleRewardGetLevel
+                Registry.playerObj!.getCurDeepHole1000ProcessId(),
+                Registry.sysObj!.curHasRushDeepHoleCount,
+                Registry.sysObj.curDeepHoleRewardGetLevel
             );
 
     /// <summary>Closes it when it is open.</summary>
     public void openDeepHole1000()
     {
-        if (AbyssDoor.IsOpen && vGameingUIRoot!.MayOpenWindow)
+        if (AbyssDoor.IsOpen && Registry.vGameingUIRoot!.MayOpenWindow)
         {
             deepHole1000CloseBtnClick(null);
             return;
@@ -47,21 +45,21 @@ public partial class V_Gameing_UI_Root_2
         if (!AbyssDoor.Open())
             return;
         updateDeepHoleView(NormalAbyss);
-        deepHoleSheet.tiers.Active = playerObj!.curLevel >= NightmareShownFrom;
+        deepHoleSheet.tiers.Active = Registry.playerObj!.curLevel >= NightmareShownFrom;
     }
 
     public void deepHole1000CloseBtnClick(SceneObject? btn) => AbyssDoor.Close(btn);
 
     public void updateDeepHoleView(int diff)
     {
-        curFireDeepHoleDiff = diff;
+        Registry.curFireDeepHoleDiff = diff;
         Audio_Util.Play("ui_open_achieve");
         deepHoleTitleTxt.Text = LangUtil.getStr(IsNightmareAbyss ? "无尽深渊-噩梦" : "无尽深渊");
         deepHoleSheet.sweep_text.Text = LangUtil.getStr(IsNightmareAbyss ? "快速探索" : "快速探索\n(查看奖励预估)");
         ShowAbyssMilestone();
-        deepHoleSheet.ranking_dot.Active = !IsNightmareAbyss && sysObj!.deepHoleRankLikeCount > 0;
+        deepHoleSheet.ranking_dot.Active = !IsNightmareAbyss && Registry.sysObj!.deepHoleRankLikeCount > 0;
         if (IsNightmareAbyss)
-            AbyssDifference.Send(sysObj!.curDeepHoleRewardGetLevel_2);
+            AbyssDifference.Send(Registry.sysObj!.curDeepHoleRewardGetLevel_2);
     }
 
     /// <summary>Also after a gift was taken, which leaves the rest of the page as it is.</summary>
@@ -83,10 +81,10 @@ public partial class V_Gameing_UI_Root_2
         Audio_Util.Play("ui_click");
         if (RefusalOfAbyss() is { } refusal)
             Announce.Toast(refusal, 3);
-        else if (cur_player_heal < Stamina.AbyssCost)
+        else if (Registry.cur_player_heal < Stamina.AbyssCost)
         {
             deepHole1000CloseBtnClick(null);
-            vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.AbyssCost, 0, "");
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.AbyssCost, 0, "");
         }
         else
             EnterAbyss();
@@ -106,8 +104,8 @@ public partial class V_Gameing_UI_Root_2
     public void rushDeepHole1000Now()
     {
         ref int triesLeft = ref IsNightmareAbyss
-            ? ref sysObj!.curHasRushDeepHoleCount_2
-            : ref sysObj!.curHasRushDeepHoleCount;
+            ? ref Registry.sysObj!.curHasRushDeepHoleCount_2
+            : ref Registry.sysObj!.curHasRushDeepHoleCount;
         if (triesLeft < 1)
             return;
         triesLeft--;
@@ -115,27 +113,30 @@ public partial class V_Gameing_UI_Root_2
         {
             SaveUtil.saveDeepHoleInfo();
             Stamina.Spend(AbyssSweepCost);
-            vGameingUIRoot!.openRushResult(SweepKind.Abyss);
+            Registry.vGameingUIRoot!.openRushResult(SweepKind.Abyss);
         });
         ShowAbyssMilestone();
     }
 
     public void deepHoleRewardBtnClick(SceneObject? btn) =>
-        vGameingUIRoot!.openNormalReward(IsNightmareAbyss ? MilestoneKind.AbyssNightmare : MilestoneKind.Abyss, 0);
+        Registry.vGameingUIRoot!.openNormalReward(
+            IsNightmareAbyss ? MilestoneKind.AbyssNightmare : MilestoneKind.Abyss,
+            0
+        );
 
     public void deepHole1000RankBtnClick(SceneObject? btn)
     {
         deepHoleSheet.ranking_dot.Active = false;
-        vGameingUIRoot!.openNormalRank(IsNightmareAbyss ? ModeBoard.OfNightmareAbyss : ModeBoard.OfAbyss);
+        Registry.vGameingUIRoot!.openNormalRank(IsNightmareAbyss ? ModeBoard.OfNightmareAbyss : ModeBoard.OfAbyss);
     }
 
     /// <summary>Null: he may go down.</summary>
     private static string? RefusalOfAbyss()
     {
         int floor = AbyssTier.Floor,
-            openToday = AbyssFloorsADay * reg_days;
+            openToday = AbyssFloorsADay * Registry.reg_days;
         int gate = IsNightmareAbyss ? Consts.deep_hole_open_level_2 : Consts.deep_hole_open_level;
-        if (playerObj!.curLevel < gate)
+        if (Registry.playerObj!.curLevel < gate)
             return LangUtil.getStr(IsNightmareAbyss ? "{0}级开启噩梦难度无尽深渊" : "{0}级开启无尽深渊", $"{gate}");
         if (!IsNightmareAbyss && floor > openToday)
             return LangUtil.getStr(
@@ -150,18 +151,18 @@ public partial class V_Gameing_UI_Root_2
     {
         Stamina.Spend(Stamina.AbyssCost);
         Audio_Util.stopAllMoveSound();
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         player.setCurDifficult(Difficulty.Normal, false);
         int area = !IsNightmareAbyss && AbyssTier.Floor == 1 ? 0 : Util.rndInt(0, AbyssAreas);
-        deepHole100HasBattleAreaIdArr = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
+        Registry.deepHole100HasBattleAreaIdArr = [.. Enumerable.Range(0, AbyssAreas).Except([area])];
 
-        sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Abyss);
+        Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Abyss);
         player.questListObj?.check_one_quest_progress(DailyQuestKind.DeepHole, 1, 0);
         player.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.EnterDeepHole, 1, 0);
-        sysObj.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole, 1, 0, "0");
+        Registry.sysObj.passQuestListObj?.check_one_quest_progress(PassQuestKind.EnterDeepHole, 1, 0, "0");
 
         deepHole1000CloseBtnClick(null);
-        vGameingUIRoot!.goToMap(MapId.DeepHole, (Player_in_area_id)area);
+        Registry.vGameingUIRoot!.goToMap(MapId.DeepHole, (Player_in_area_id)area);
         if (!IsNightmareAbyss)
             MyHttpUtil.updateLog("wjsy", "挑战无尽深渊");
     }

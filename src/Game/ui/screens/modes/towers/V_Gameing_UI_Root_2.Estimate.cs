@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // What a sweep might bring is shown before it begins
@@ -26,20 +24,20 @@ public partial class V_Gameing_UI_Root_2
         if (!EstimateDoor.Open())
             return;
         rush_view_over_type = type;
-        var things = SweepEstimate.OfAbyss(playerObj!.getCurDeepHole1000ProcessId());
+        var things = SweepEstimate.OfAbyss(Registry.playerObj!.getCurDeepHole1000ProcessId());
         EstimatedThings.Fill(things, (cell, thing) => cell.init(thing));
         rushViewOverScrollView.Restart();
     }
 
     public void rushViewOverGetBtnClick(SceneObject? btn)
     {
-        if (cur_player_heal < AbyssSweepCost)
+        if (Registry.cur_player_heal < AbyssSweepCost)
         {
             rushViewOverCloseBtnClick(null);
             deepHole1000CloseBtnClick(null);
-            vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, AbyssSweepCost, 0, "");
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, AbyssSweepCost, 0, "");
         }
-        else if (sysObj!.curHasRushDeepHoleCount < 1)
+        else if (Registry.sysObj!.curHasRushDeepHoleCount < 1)
             Announce.Toast("次数不足，请等待明日恢复", 3);
         else
         {

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>How far the player is towards one level of an achievement.</summary>
@@ -22,31 +20,31 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
     private static int Counted(GDEAchieveRootData row) =>
         row.type switch
         {
-            AchieveKind.Kills => Achieve_kill_monster_count,
-            AchieveKind.LittleBosses => Achieve_kill_little_boss_count,
-            AchieveKind.BigBosses => Achieve_kill_boss_count,
-            AchieveKind.PlayerLevel => playerObj!.curLevel,
-            AchieveKind.Chapters => playerObj!.getChapterProcessId(0) - 1,
-            AchieveKind.CriticalKills => Achieve_dead_crtical_kill_monster_count,
-            AchieveKind.Rescues => Achieve_safe_survivor_count,
-            AchieveKind.Crates => Achieve_kill_box_count,
-            AchieveKind.Cars => Achieve_kill_car_count,
-            AchieveKind.KnockedOver => Achieve_little_fallDown_count,
-            AchieveKind.Searches => Achieve_search_count,
-            AchieveKind.WeaponsFound => Achieve_pick_up_weapon_count,
+            AchieveKind.Kills => Registry.Achieve_kill_monster_count,
+            AchieveKind.LittleBosses => Registry.Achieve_kill_little_boss_count,
+            AchieveKind.BigBosses => Registry.Achieve_kill_boss_count,
+            AchieveKind.PlayerLevel => Registry.playerObj!.curLevel,
+            AchieveKind.Chapters => Registry.playerObj!.getChapterProcessId(0) - 1,
+            AchieveKind.CriticalKills => Registry.Achieve_dead_crtical_kill_monster_count,
+            AchieveKind.Rescues => Registry.Achieve_safe_survivor_count,
+            AchieveKind.Crates => Registry.Achieve_kill_box_count,
+            AchieveKind.Cars => Registry.Achieve_kill_car_count,
+            AchieveKind.KnockedOver => Registry.Achieve_little_fallDown_count,
+            AchieveKind.Searches => Registry.Achieve_search_count,
+            AchieveKind.WeaponsFound => Registry.Achieve_pick_up_weapon_count,
             AchieveKind.RarityWorn => row.value1 - WornBelow(row.value2),
-            AchieveKind.Achievements => Achieve_get_count,
-            AchieveKind.ThingsFound => Achieve_pick_item_count,
-            AchieveKind.RareFinds => Achieve_pick_epic_item_count,
-            AchieveKind.MedicineMade => Achieve_make_heal_count,
-            AchieveKind.FoodMade => Achieve_make_food_count,
-            AchieveKind.GearMade => Achieve_make_equip_count,
-            AchieveKind.ShelterLevel => sysObj!.curBaseCityLevel,
-            AchieveKind.Research => playerObj!.scienceListObj.getAllPointCount(),
-            AchieveKind.Missions => Achieve_survior_quest_count,
+            AchieveKind.Achievements => Registry.Achieve_get_count,
+            AchieveKind.ThingsFound => Registry.Achieve_pick_item_count,
+            AchieveKind.RareFinds => Registry.Achieve_pick_epic_item_count,
+            AchieveKind.MedicineMade => Registry.Achieve_make_heal_count,
+            AchieveKind.FoodMade => Registry.Achieve_make_food_count,
+            AchieveKind.GearMade => Registry.Achieve_make_equip_count,
+            AchieveKind.ShelterLevel => Registry.sysObj!.curBaseCityLevel,
+            AchieveKind.Research => Registry.playerObj!.scienceListObj.getAllPointCount(),
+            AchieveKind.Missions => Registry.Achieve_survior_quest_count,
             AchieveKind.Pets => Entries(SaveUtil.loadAchievePetAbout()).Length,
             AchieveKind.PagesAndRecords => Entries(SaveUtil.loadCdDiaryAbout()).Length,
-            AchieveKind.SpecialSurvivors => Entries(my_s_survivor_info_str).Length,
+            AchieveKind.SpecialSurvivors => Entries(Registry.my_s_survivor_info_str).Length,
             _ => 0,
         };
 
@@ -54,8 +52,8 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
 
     /// <summary>Slots that are empty, or in which something lesser is worn.</summary>
     private static int WornBelow(int rarity) =>
-        playerObj!.normalEquipListObj.equipArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity))
-        + playerObj.normalWeaponListObj.weaponArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity));
+        Registry.playerObj!.normalEquipListObj.equipArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity))
+        + Registry.playerObj.normalWeaponListObj.weaponArr.Count(worn => !(worn?.itemObj.baseData.rarity >= rarity));
 
     /// <param name="group">Of a set of gear, every piece of which has to be made.</param>
     private static AchieveProgress OfSet(int group)

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>One level of an achievement: a badge on a shelf of the cabinet.</summary>
@@ -44,7 +42,7 @@ public partial class UI_AchieveItem : Component, IChoosable
     {
         this.achieveObj = achieveObj;
         updateCurPorgress();
-        curInfo = playerObj!.achieveListObj.getAchieveCurInfoByType(Row.type);
+        curInfo = Registry.playerObj!.achieveListObj.getAchieveCurInfoByType(Row.type);
     }
 
     public void updateCurPorgress() => (curProgress, curProgressMax, curProgressText) = AchieveProgress.Of(Row);
@@ -76,7 +74,7 @@ public partial class UI_AchieveItem : Component, IChoosable
     {
         Audio_Util.Play("ui_click");
         ItemSlot.ClosePreview();
-        vGameingUIRoot2!.ChooseAchievement(this);
+        Registry.vGameingUIRoot2!.ChooseAchievement(this);
     }
 
     protected override void Awake() => Object.OnClick(_ => OnClick());

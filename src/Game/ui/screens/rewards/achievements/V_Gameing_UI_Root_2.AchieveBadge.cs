@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The signs in the head-up display that an achievement's reward waits
@@ -14,7 +12,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void showAchieveMini()
     {
-        if (!isInLivePlaying)
+        if (!Registry.isInLivePlaying)
             ShowAchieveSign(true);
     }
 
@@ -29,11 +27,11 @@ public partial class V_Gameing_UI_Root_2
 
     public void showAchieveBtnTipIconShow(bool isShow)
     {
-        if (isInLivePlaying)
+        if (Registry.isInLivePlaying)
             return;
         achieve_main_btn_tip_icon.Active = isShow;
         if (isShow)
-            vGameingUIRoot!.openBtnBarPoint();
+            Registry.vGameingUIRoot!.openBtnBarPoint();
     }
 
     private void ShowAchieveSign(bool isShown)
@@ -45,7 +43,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Rewards wait across a restart.</summary>
     private void MarkWaitingAchievements()
     {
-        if (playerObj!.curLevel >= FirstLevelWithRewards && playerObj.achieveListObj.HasReward)
+        if (Registry.playerObj!.curLevel >= FirstLevelWithRewards && Registry.playerObj.achieveListObj.HasReward)
             showAchieveBtnTipIconShow(true);
     }
 }

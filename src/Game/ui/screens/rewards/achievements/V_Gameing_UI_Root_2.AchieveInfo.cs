@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The chosen achievement, beside the cabinet, and the key that takes its rewards
@@ -67,18 +65,18 @@ public partial class V_Gameing_UI_Root_2
 
     public void getAchieveRewardBtnClick(SceneObject? btn)
     {
-        if (last_click_achieve_item_js is not { IsWaiting: true } row)
+        if (Registry.last_click_achieve_item_js is not { IsWaiting: true } row)
         {
-            vGameingUIRoot!.showErrTxt("未满足条件，不可领取", 2);
+            Registry.vGameingUIRoot!.showErrTxt("未满足条件，不可领取", 2);
             return;
         }
-        if (playerObj!.curLevel < FirstLevelWithRewards)
+        if (Registry.playerObj!.curLevel < FirstLevelWithRewards)
         {
             Announce.Toast("达到8级时可领取成就奖励", 3);
             return;
         }
         achieve_info_get_reward_btn_guide.Active = achieve_info_get_reward_btn_mini_guide.Active = false;
-        Claim.Pay(ClaimState.Ready, () => playerObj.achieveListObj.getAchieveReward(row.Row));
+        Claim.Pay(ClaimState.Ready, () => Registry.playerObj.achieveListObj.getAchieveReward(row.Row));
         Announce.Toast("领取成功", 1);
         row.closeNewTip();
         ShowAchieveClaim(row);
@@ -90,14 +88,14 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>So that the next click takes it, too; unless the player has gone elsewhere meanwhile.</summary>
     private void ChooseNextReward(UI_AchieveItem taken)
     {
-        if (last_click_achieve_item_js == taken && uiAchieveItemList.Find(row => row.IsWaiting) is { } next)
+        if (Registry.last_click_achieve_item_js == taken && uiAchieveItemList.Find(row => row.IsWaiting) is { } next)
             ChooseAchievement(next);
     }
 
     /// <summary>Tells which pieces or pets are meant.</summary>
     public void achieveProgressBtnClick(SceneObject? btn)
     {
-        if (last_click_achieve_item_js is { } row)
+        if (Registry.last_click_achieve_item_js is { } row)
             Announce.Toast(row.curProgressText, 3);
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The cabinet of achievements: what the player works on, and what he has reached
@@ -56,7 +54,7 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!AchieveDoor.Open())
             return;
-        var list = playerObj!.achieveListObj;
+        var list = Registry.playerObj!.achieveListObj;
         list.updateShowAchieveList();
         achieve_cur_can_get_count = 0;
         foreach (
@@ -66,7 +64,7 @@ public partial class V_Gameing_UI_Root_2
             if (addAchievePrefabToGrid(level))
                 achieve_cur_can_get_count++;
         checkAchieveTipIconShow();
-        achieve_all_point_txt.Text = $"{Achieve_get_count * PointsOfLevel}";
+        achieve_all_point_txt.Text = $"{Registry.Achieve_get_count * PointsOfLevel}";
     }
 
     /// <summary>True when the level's reward waits.</summary>
@@ -81,7 +79,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!AchieveDoor.Close(btn))
             return;
-        last_click_achieve_item_js = null;
+        Registry.last_click_achieve_item_js = null;
         AchieveRows.Clear();
     }
 
@@ -96,7 +94,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void ChooseAchievement(UI_AchieveItem? row)
     {
-        RowList.Choose(ref last_click_achieve_item_js, row);
+        RowList.Choose(ref Registry.last_click_achieve_item_js, row);
         achieveInfo.Active = row != null;
         if (row != null)
             showAchieveInfo(row);

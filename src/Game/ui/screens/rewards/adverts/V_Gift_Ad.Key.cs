@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The key in the head-up display, which shows how long the parcel still lies there
@@ -16,7 +14,7 @@ public partial class V_Gift_Ad
     /// <summary>Seconds until the countdown moves on.</summary>
     public float oneSecTip;
 
-    private static bool IsOffered => playerObj is { isOpenBaseCity: true } && !isInLivePlaying;
+    private static bool IsOffered => Registry.playerObj is { isOpenBaseCity: true } && !Registry.isInLivePlaying;
 
     public void showMainBtn()
     {
@@ -28,7 +26,7 @@ public partial class V_Gift_Ad
 
     protected override void Start()
     {
-        if (playerObj == null)
+        if (Registry.playerObj == null)
             return;
         ReadSave();
         After(1, showMainBtn);
@@ -62,7 +60,7 @@ public partial class V_Gift_Ad
         var saved = new SavedRecord("free supplies", SaveUtil.loadGiftAdAbout());
         hasViewAD = IsTrue(saved.Text(0));
         hasGetAd = IsTrue(saved.Text(1));
-        lastGenTime = saved.Time(2, gb_server_time);
+        lastGenTime = saved.Time(2, Registry.gb_server_time);
         lastSecond = saved.Amount(3);
         reward_tip = Math.Clamp(saved.Amount(4), 1, Kinds);
 
@@ -74,6 +72,6 @@ public partial class V_Gift_Ad
         if (gift_ad_main_btn.Active == isShown)
             return;
         gift_ad_main_btn.Active = isShown;
-        vGameingUIRoot!.btnTopBarResetPos();
+        Registry.vGameingUIRoot!.btnTopBarResetPos();
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Free supplies: every four hours a parcel comes down for half an hour, and an advert or a ticket opens it.</summary>
@@ -36,7 +34,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         new(gift_ad_view_btn, gift_ad_free_btn, gift_ad_free_count_txt, gift_ad_get_btn, gift_ad_get_btn_point);
 
     /// <summary>Also one that seems to lie ahead is long past: it came while the machine's clock was wrong.</summary>
-    private bool IsLastOneRecent => Math.Abs((gb_server_time - lastGenTime).TotalSeconds) < SecondsBetween;
+    private bool IsLastOneRecent => Math.Abs((Registry.gb_server_time - lastGenTime).TotalSeconds) < SecondsBetween;
 
     private ClaimState State => Claim.StateOf(hasViewAD ? 1 : 0, 1, isClaimed: hasGetAd);
 
@@ -47,7 +45,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
             return;
         lastSecond = SecondsShown;
         hasViewAD = hasGetAd = false;
-        lastGenTime = gb_server_time;
+        lastGenTime = Registry.gb_server_time;
         reward_tip = reward_tip % Kinds + 1;
         rewardList = [];
         saveAbout();

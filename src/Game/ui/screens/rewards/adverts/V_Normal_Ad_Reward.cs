@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Three things for an advert or a ticket. Who opens it says which, and hears when they are taken.</summary>
@@ -111,7 +109,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
             return;
         if (viewAdType == VisitAdvert)
         {
-            sysObj!.otherBaseCityTvAdCount--;
+            Registry.sysObj!.otherBaseCityTvAdCount--;
             SaveUtil.saveAdCountAbout();
         }
         hasViewAD = true;

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The camp's television pays twice a day for an advert or a ticket: first in coins, then in gold.</summary>
@@ -18,7 +16,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         tv_ad_tip_txt,
         tv_ad_free_count_txt;
 
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     private static bool PaysCoins => Account.tvAdCount >= 2;
 

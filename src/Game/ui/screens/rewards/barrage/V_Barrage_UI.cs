@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Lines of text that run across a band of the screen from right to left, each in one of five lanes.</summary>
@@ -41,7 +39,7 @@ public partial class V_Barrage_UI : Component
 
     protected override void Awake()
     {
-        vBarrageUI = this;
+        Registry.vBarrageUI = this;
         int top = (int)MathF.Floor(rightTop.LocalPosition.Y);
         for (int lane = 1; lane <= Lanes; lane++)
         {

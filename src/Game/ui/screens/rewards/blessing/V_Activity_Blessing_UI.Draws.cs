@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // One slip, or ten. What they bring is in the bag and saved before the first one leaves the fire
@@ -57,7 +55,7 @@ public partial class V_Activity_Blessing_UI
                 return;
             Blessing.curDrawScore += ScoreOfDraw;
             result = new BlessingDraws(Blessing).One();
-            playerObj!.itemListObj.Gain(result, "祈福单次");
+            Registry.playerObj!.itemListObj.Gain(result, "祈福单次");
             SaveDraws();
         });
         if (result == null)
@@ -89,7 +87,7 @@ public partial class V_Activity_Blessing_UI
             Blessing.curDrawScore += BlessingDraws.Ten * ScoreOfDraw;
             results = new BlessingDraws(Blessing).TenAtOnce();
             foreach (var item in results)
-                playerObj!.itemListObj.Gain(item, "no_log");
+                Registry.playerObj!.itemListObj.Gain(item, "no_log");
             SaveDraws();
         });
         if (results.Count == 0)

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Window of the blessing: wishes go into the fire on slips of paper, and the fire answers.</summary>
@@ -18,8 +16,8 @@ public partial class V_Activity_Blessing_UI : Component
     /// <summary>Seconds until the countdown moves on.</summary>
     public float oneSecTip;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static BlessingActivityObj Blessing => blessingActivityObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static BlessingActivityObj Blessing => Registry.blessingActivityObj!;
 
     private WindowDoor BlessingDoor =>
         new(blessing_main, blessingMainCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
@@ -36,7 +34,8 @@ public partial class V_Activity_Blessing_UI : Component
     /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
     public void checkBtnShow()
     {
-        btnOpen.Active = !isInLivePlaying && !is_in_other_baseCity && playerObj!.isOpenBaseCity;
+        btnOpen.Active =
+            !Registry.isInLivePlaying && !Registry.is_in_other_baseCity && Registry.playerObj!.isOpenBaseCity;
         oneSecTip = 0;
         Hud.btnTopBarResetPos();
     }
@@ -70,7 +69,7 @@ public partial class V_Activity_Blessing_UI : Component
 
     protected override void Awake()
     {
-        vGameingBlessingActivityUIRoot = this;
+        Registry.vGameingBlessingActivityUIRoot = this;
         btnOpen.OnClick(OpenBlessingUI);
         close_btn.OnClick(blessingMainCloseBtnClick);
         blessing_one_btn.OnClick(_ => onBlessingOneBtnClick());
@@ -101,7 +100,7 @@ public partial class V_Activity_Blessing_UI : Component
     private void ShowTimeLeft()
     {
         oneSecTip = 1;
-        var left = Blessing.EndTime - gb_server_time_front;
+        var left = Blessing.EndTime - Registry.gb_server_time_front;
         if (left < TimeSpan.Zero)
             left = TimeSpan.Zero;
         string time = left == TimeSpan.Zero ? "00:00" : ClacUtil.getTimeStrBySecond(left.TotalSeconds, false);

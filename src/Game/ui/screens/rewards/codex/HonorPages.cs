@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A cell of the collection book.</summary>
@@ -24,10 +22,14 @@ public static class HonorPages
 
     public static List<HonorCell> Of(int page)
     {
-        var book = playerObj!.honorListObj;
+        var book = Registry.playerObj!.honorListObj;
         return page switch
         {
-            Pets => Lay(book.petHonorList, row => isCurSeasonHasPet(row.pb_key, sysObj!.curSeasonNo), _ => true),
+            Pets => Lay(
+                book.petHonorList,
+                row => isCurSeasonHasPet(row.pb_key, Registry.sysObj!.curSeasonNo),
+                _ => true
+            ),
             Stones => Lay(book.stoneHonorList, _ => true, row => TopStones.Contains(row.pb_key)),
             Cores => Lay(book.coreHonorList, _ => true, row => row.rarity != StarRow),
             _ => [],

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -41,7 +40,7 @@ public sealed class HonorText(UI_HonorItem cell)
         cell is { rarity: Rarity.Pink, star: 0 }
             ? ""
             : $"[D356FF]图鉴套装属性: 本排图鉴都激活后，主角{Stat}+{Number(_row.value2 * 3)}[-]"
-                + (playerObj!.honorListObj.checkFireSet(cell) ? On : Off);
+                + (Registry.playerObj!.honorListObj.checkFireSet(cell) ? On : Off);
 
     private string Stat =>
         _row.valueType2 switch
@@ -83,7 +82,7 @@ public sealed class HonorText(UI_HonorItem cell)
         };
         return trait == null
             ? own
-            : $"{own}  {LangUtil.getStr(trait)}{vGameingUIRoot!.valTxt(2, Thing.baseData.value1)}%";
+            : $"{own}  {LangUtil.getStr(trait)}{Registry.vGameingUIRoot!.valTxt(2, Thing.baseData.value1)}%";
     }
 
     /// <summary>Seven digits at most: 0.07 × 100 is shown as 7.</summary>

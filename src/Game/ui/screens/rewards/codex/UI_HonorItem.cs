@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A cell of the collection book: a thing in one of its rarities, or its shadow while the player hasn't had it.</summary>
@@ -78,8 +76,8 @@ public partial class UI_HonorItem : Component, IChoosable
 
     public void Choose()
     {
-        RowList.Choose(ref last_click_honor_item_js, this);
-        vGameingUIRoot2!.showHonorInfo(this);
+        RowList.Choose(ref Registry.last_click_honor_item_js, this);
+        Registry.vGameingUIRoot2!.showHonorInfo(this);
     }
 
     protected override void Awake() => Object.OnClick(_ => OnClick());

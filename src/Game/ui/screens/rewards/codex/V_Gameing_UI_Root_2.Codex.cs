@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The collection book: pages of pets, stones and cores
@@ -28,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
 
     private TabBar HonorTabs => new(honor_tab_arr, honor_tab_choose_arr) { List = honorGrid };
 
-    private static HonorListObj Honours => playerObj!.honorListObj;
+    private static HonorListObj Honours => Registry.playerObj!.honorListObj;
 
     public void openHonor(SceneObject? btn)
     {
@@ -37,7 +35,10 @@ public partial class V_Gameing_UI_Root_2
         checkHonorTabPoint();
         ShowHonorPoints();
         HonorRows.Reserve(HonorCells);
-        HonorTabs.Offer(HonorPages.Cores, dlc_1_open_status && playerObj!.curLevel >= Consts.const_core_open_level);
+        HonorTabs.Offer(
+            HonorPages.Cores,
+            Registry.dlc_1_open_status && Registry.playerObj!.curLevel >= Consts.const_core_open_level
+        );
         openHonorTab(HonorPages.Pets);
         ui_honor_btn_alert_point.Active = false;
     }
@@ -49,7 +50,7 @@ public partial class V_Gameing_UI_Root_2
         if (Honours.hasGetNoFirePetCount + Honours.hasGetNoFireStoneCount + Honours.hasGetNoFireCoreCount == 0)
             return;
         MarkHonorButton();
-        vGameingUIRoot!.openBtnBarPoint();
+        Registry.vGameingUIRoot!.openBtnBarPoint();
     }
 
     /// <summary>Turns to a page, and chooses its first cell.</summary>

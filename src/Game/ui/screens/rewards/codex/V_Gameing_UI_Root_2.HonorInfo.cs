@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The right page of the collection book: the chosen thing in its photograph, a pet alive, and the key that lights it
@@ -60,7 +58,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void honor_info_fire_btn_click(SceneObject? btn)
     {
-        if (last_click_honor_item_js is not { status: HonorBook.Got } cell)
+        if (Registry.last_click_honor_item_js is not { status: HonorBook.Got } cell)
             return;
         LightHonor(cell);
         cell.status = HonorBook.Lit;
@@ -71,7 +69,7 @@ public partial class V_Gameing_UI_Root_2
                 other.updateInfo();
             }
         cell.updateInfo();
-        playerObj!.updateAllCur();
+        Registry.playerObj!.updateAllCur();
         ShowHonorPoints();
         checkHonorTabPoint();
         showHonorInfo(cell);

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -62,7 +61,7 @@ public class UI_QuestItem : Component, IChoosable
         if (!Leads)
             return;
         Audio_Util.Play("ui_click");
-        vGameingUIRoot3!.questCloseBtnClick(null);
+        Registry.vGameingUIRoot3!.questCloseBtnClick(null);
         Util.jumpToFunc(questObj.baseData.jump_type, false);
     }
 
@@ -74,10 +73,10 @@ public class UI_QuestItem : Component, IChoosable
 
     private void Select()
     {
-        if (last_click_quest_item_js == this)
+        if (Registry.last_click_quest_item_js == this)
             return;
         Audio_Util.Play("ui_click");
-        vGameingUIRoot3!.ChooseQuest(this);
+        Registry.vGameingUIRoot3!.ChooseQuest(this);
     }
 
     private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);

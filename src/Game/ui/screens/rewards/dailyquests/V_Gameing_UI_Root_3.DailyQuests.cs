@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The day's quests, and whoever asks for the chosen one
@@ -59,7 +57,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void ListQuests()
     {
-        var quests = playerObj!.questListObj;
+        var quests = Registry.playerObj!.questListObj;
         quests.updateShowQuestList();
         QuestRows.Fill(
             [.. quests.rewardQuestList, .. quests.progressQuestList, .. quests.overQuestList],
@@ -71,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void ChooseQuest(UI_QuestItem row)
     {
-        RowList.Choose(ref last_click_quest_item_js, row);
+        RowList.Choose(ref Registry.last_click_quest_item_js, row);
         showQuestInfo(row);
     }
 
@@ -112,7 +110,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void getQuestRewardBtnClick(SceneObject? btn)
     {
-        if (last_click_quest_item_js is not { IsAlive: true } row)
+        if (Registry.last_click_quest_item_js is not { IsAlive: true } row)
             return;
         var quest = row.questObj;
         if (quest.canGetReward())
@@ -133,7 +131,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!QuestDoor.Close(btn))
             return;
-        RowList.Choose(ref last_click_quest_item_js, null);
+        RowList.Choose(ref Registry.last_click_quest_item_js, null);
         QuestRows.Clear();
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The diaries that he has found, page by page
@@ -46,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Its key also closes it.</summary>
     public void openDiary(SceneObject? btn)
     {
-        if (!vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         if (DiaryDoor.IsOpen)
         {
@@ -135,7 +133,7 @@ public partial class V_Gameing_UI_Root_2
     public void openNewDiaryPoint()
     {
         diaryNewPoint.Active = true;
-        vGameingUIRoot!.openBtnBarPoint();
+        Registry.vGameingUIRoot!.openBtnBarPoint();
     }
 
     public void closeNewDiaryPoint() => diaryNewPoint.Active = false;

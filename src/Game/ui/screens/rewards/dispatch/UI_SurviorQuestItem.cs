@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A mission on the dispatch board: where, how many and how long.</summary>
@@ -101,7 +99,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
     public void selectThis()
     {
         Audio_Util.Play("ui_click");
-        vGameingUIRoot2!.ChooseMission(this);
+        Registry.vGameingUIRoot2!.ChooseMission(this);
     }
 
     public void startQuestBtnClick(SceneObject? btn)
@@ -109,7 +107,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         Audio_Util.Play("ui_click");
         if (!HasEnoughPeople())
             return;
-        if (vGameingUIRoot2!.isReadySurviorQuestRefreshNeting)
+        if (Registry.vGameingUIRoot2!.isReadySurviorQuestRefreshNeting)
         {
             Announce.Toast("正在连接", 3);
             return;
@@ -117,7 +115,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         if (isStartQuestReadyNeting)
             return;
         isStartQuestReadyNeting = true;
-        vGameingUIRoot!.showUiLoadingAnim();
+        Registry.vGameingUIRoot!.showUiLoadingAnim();
         var mission = Mission;
         MyHttpUtil.getServerTime(
             reply => startSurviorQuestTimeReadySucc(mission, reply),
@@ -127,7 +125,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     private bool HasEnoughPeople()
     {
-        if (sysObj!.curFreeSurvivorCount >= Mission.value1)
+        if (Registry.sysObj!.curFreeSurvivorCount >= Mission.value1)
             return true;
         Announce.Toast("任务所需幸存者数量不足!", 3);
         return false;
@@ -142,7 +140,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
         ErrorLine.Clear();
         bool isOffered =
             mission.doing_type == SurviorQuestObj.Offered
-            && playerObj!.surviorQuestListObj.allSurviorQuestList.Contains(mission);
+            && Registry.playerObj!.surviorQuestListObj.allSurviorQuestList.Contains(mission);
         if (isOffered && HasEnoughPeople())
             startQuestNow(request.Time);
     }
@@ -156,14 +154,14 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     public void startQuestNow(DateTime serverTime)
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         Mission.startNow(serverTime);
         player.surviorQuestListObj.updateShowSurviorQuestList();
-        sysObj!.updateCurFreePeople();
-        vGameingUIRoot2!.updateSurviorFreePeople();
+        Registry.sysObj!.updateCurFreePeople();
+        Registry.vGameingUIRoot2!.updateSurviorFreePeople();
         updateInfo();
-        if (last_click_survior_quest_item_js == this)
-            vGameingUIRoot2.showSurviorQuestInfo(this);
+        if (Registry.last_click_survior_quest_item_js == this)
+            Registry.vGameingUIRoot2.showSurviorQuestInfo(this);
         Announce.Toast(LangUtil.getStr("{0}名幸存者前往执行任务!", $"{Mission.value1}"), 3);
         Audio_Util.Play("ui_science_start");
         Mission.checkOverTime(true, null);
@@ -175,16 +173,16 @@ public class UI_SurviorQuestItem : Component, IChoosable
 
     public void spped_up_btn_click(SceneObject? btn)
     {
-        last_click_survior_quest_speed_up_js = this;
+        Registry.last_click_survior_quest_speed_up_js = this;
         selectThis();
-        vGameingUIRoot!.openTimerItem(Wait.Dispatch);
+        Registry.vGameingUIRoot!.openTimerItem(Wait.Dispatch);
     }
 
     public void spped_up_by_ad_btn_click(SceneObject? btn)
     {
-        (last_click_survior_quest_speed_up_js, _hurried) = (this, Mission);
+        (Registry.last_click_survior_quest_speed_up_js, _hurried) = (this, Mission);
         selectThis();
-        vGameingUIRoot!.openChoose(ChooseKind.HurryDispatch, getAdHour(), 0, "");
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryDispatch, getAdHour(), 0, "");
     }
 
     public void AdViewOver(bool isGetReward) =>
@@ -196,7 +194,7 @@ public class UI_SurviorQuestItem : Component, IChoosable
             return;
         mission.isViewAd = true;
         int hours = HoursSaved(mission);
-        double secondsLeft = ClacUtil.twoTimeSkipSecond(mission.overTime, gb_server_time_front);
+        double secondsLeft = ClacUtil.twoTimeSkipSecond(mission.overTime, Registry.gb_server_time_front);
         if (secondsLeft > 0)
             mission.overTime = mission.overTime.AddHours(-hours);
         SaveUtil.saveSurviorQuestAbout();

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The board from which survivors are sent on missions
@@ -22,7 +20,7 @@ public partial class V_Gameing_UI_Root_2
     private RowList<UI_SurviorQuestItem> MissionRows =>
         field ??= new(surviorQuestItemPb, surviorQuestGrid, uiSurviorQuestItemList) { Empty = survior_quest_null_txt };
 
-    private static SurviorQuestListObj Missions => playerObj!.surviorQuestListObj;
+    private static SurviorQuestListObj Missions => Registry.playerObj!.surviorQuestListObj;
 
     public void initSurviorQuest()
     {
@@ -33,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void openSurviorQuest()
     {
-        vGameingUIRoot!.showUiLoadingAnim();
+        Registry.vGameingUIRoot!.showUiLoadingAnim();
         MyHttpUtil.getServerTime(
             StillHere.Only<GetTimeResultData>(openSurviorQuestSucc),
             _ => ErrorLine.NoConnection()
@@ -53,13 +51,14 @@ public partial class V_Gameing_UI_Root_2
             return;
         updateSurviorFreePeople();
         refreshSurviorQuestListView();
-        Announce.To(() => vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.SurvivorPacks));
+        Announce.To(() => Registry.vGameingUIRoot!.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.SurvivorPacks));
     }
 
     public void updateSurviorFreePeople()
     {
         if (surviorQuestMain.Active)
-            surviorQuestPeopleCountLbl.Text = $"{LangUtil.getStr("可派遣人数:")} {sysObj!.curFreeSurvivorCount}";
+            surviorQuestPeopleCountLbl.Text =
+                $"{LangUtil.getStr("可派遣人数:")} {Registry.sysObj!.curFreeSurvivorCount}";
     }
 
     /// <summary>What can be taken first, then who is away, then the offer.</summary>
@@ -84,7 +83,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void ChooseMission(UI_SurviorQuestItem row)
     {
-        RowList.Choose(ref last_click_survior_quest_item_js, row);
+        RowList.Choose(ref Registry.last_click_survior_quest_item_js, row);
         showSurviorQuestInfo(row);
     }
 
@@ -94,7 +93,7 @@ public partial class V_Gameing_UI_Root_2
     {
         if (!DispatchDoor.Close(btn))
             return;
-        RowList.Choose(ref last_click_survior_quest_item_js, null);
+        RowList.Choose(ref Registry.last_click_survior_quest_item_js, null);
         Missions.ForgetClaimed();
         PartMissionsFromRows();
         MissionRows.Clear();

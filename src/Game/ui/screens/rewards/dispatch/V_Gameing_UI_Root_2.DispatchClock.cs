@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Every six hours the board offers other missions, in step with its first hour
@@ -53,7 +51,7 @@ public partial class V_Gameing_UI_Root_2
         if (!surviorQuestMain.Active)
             return;
         // Nobody can be sent on a mission that is offered no longer, and the rows change their places
-        vGameingUIRoot!.CloseSpeedUps(Wait.Dispatch);
+        Registry.vGameingUIRoot!.CloseSpeedUps(Wait.Dispatch);
         refreshSurviorQuestListView();
     }
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -114,7 +113,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void getSurviorQuestRewardBtnClick(SceneObject? btn)
     {
-        if (last_click_survior_quest_item_js is not { IsAlive: true, surviorQuestObj: { } mission } row)
+        if (Registry.last_click_survior_quest_item_js is not { IsAlive: true, surviorQuestObj: { } mission } row)
             return;
         if (mission.doing_type != SurviorQuestObj.Finished)
         {
@@ -127,6 +126,6 @@ public partial class V_Gameing_UI_Root_2
         Announce.Toast("领取成功", 1);
         ShowMissionKey(mission);
         row.updateInfo();
-        sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ClaimSurvivorReward, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ClaimSurvivorReward, 1, 0, "0");
     }
 }

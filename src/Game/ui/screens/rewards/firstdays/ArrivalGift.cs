@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>What waits for whoever comes to the camp, or to the shelter, for the first time.</summary>
@@ -55,7 +53,8 @@ public sealed record ArrivalGift(
         "water1",
     ];
 
-    public ClaimState State => Claim.StateOf(IsReached(playerObj!) ? 1 : 0, goal: 1, isClaimed: Taken(sysObj!) != 0);
+    public ClaimState State =>
+        Claim.StateOf(IsReached(Registry.playerObj!) ? 1 : 0, goal: 1, isClaimed: Taken(Registry.sysObj!) != 0);
 
     /// <summary>Hands it over, once.</summary>
     public bool Take() =>
@@ -63,10 +62,16 @@ public sealed record ArrivalGift(
             State,
             () =>
             {
-                Taken(sysObj!) = 1;
+                Taken(Registry.sysObj!) = 1;
                 SaveUtil.saveNewDayRewardInfo();
                 foreach (var thing in RewardSlots.Read(Things))
-                    playerObj!.itemListObj.pickItem(thing, !Unsaid.Contains(thing.data_key), true, false, "no_log");
+                    Registry.playerObj!.itemListObj.pickItem(
+                        thing,
+                        !Unsaid.Contains(thing.data_key),
+                        true,
+                        false,
+                        "no_log"
+                    );
             }
         );
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Two parcels that wait where the road leads: in the camp and in the shelter
@@ -21,11 +19,12 @@ public partial class V_New_Day_Reward
         baseCity_reward_tip,
         baseCity_reward_get_btn_txt;
 
-    private static bool IsOnTheWayToCamp => playerObj!.getCurMapId() == ChapterBeforeCamp && !isWinChapter;
+    private static bool IsOnTheWayToCamp =>
+        Registry.playerObj!.getCurMapId() == ChapterBeforeCamp && !Registry.isWinChapter;
 
     /// <summary>He stands in the camp, from where the road to the shelter begins.</summary>
     private static bool LeadsToShelter =>
-        ArrivalGift.Shelter.State == ClaimState.Going && playerObj!.getCurMapId() == MapId.Camp;
+        ArrivalGift.Shelter.State == ClaimState.Going && Registry.playerObj!.getCurMapId() == MapId.Camp;
 
     public void camp_reward_click(SceneObject? btn) => Explain(ArrivalGift.Camp);
 
@@ -92,7 +91,7 @@ public partial class V_New_Day_Reward
     private void ShowTheRoad()
     {
         const int WayOut = 7;
-        curVMapService_Main?.goToPoint(WayOut);
+        Registry.curVMapService_Main?.goToPoint(WayOut);
         Announce.Toast("从这里走出营地，进入第3章", LongToastSeconds);
         new_day_reward_close_btn_click(null);
     }

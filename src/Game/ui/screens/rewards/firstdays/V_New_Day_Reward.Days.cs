@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Seven parcels on a line, one for each day since the registration
@@ -50,7 +48,7 @@ public partial class V_New_Day_Reward
     }
 
     private static ClaimState StateOf(int day) =>
-        Claim.StateOf(reg_days, day, Account.newDayRewardHasGetArr[day - 1] != 0);
+        Claim.StateOf(Registry.reg_days, day, Account.newDayRewardHasGetArr[day - 1] != 0);
 
     private static void Mark(int day)
     {
@@ -81,10 +79,10 @@ public partial class V_New_Day_Reward
         HoldStill(title.Object);
         title.Text =
             state == ClaimState.Claimed ? ""
-            : day == reg_days ? "今日可领"
-            : day == reg_days + 1 ? "明日可领"
+            : day == Registry.reg_days ? "今日可领"
+            : day == Registry.reg_days + 1 ? "明日可领"
             : $"第{day}日签到";
-        if (day == reg_days + 1 && state != ClaimState.Claimed)
+        if (day == Registry.reg_days + 1 && state != ClaimState.Claimed)
             Pulse(title.Object);
     }
 

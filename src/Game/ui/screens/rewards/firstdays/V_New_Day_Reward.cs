@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The gifts of a newcomer's first seven days, and for reaching camp and shelter. The game stands still behind it.</summary>
@@ -18,12 +16,12 @@ public partial class V_New_Day_Reward : Component
         new_day_reward_close_btn;
     public Label new_day_reward_get_tip;
 
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     private static bool IsAnythingWaiting =>
         ArrivalGift.Camp.State == ClaimState.Ready
         || ArrivalGift.Shelter.State == ClaimState.Ready
-        || Account.newDayRewardHasGetArr.Take(reg_days).Contains(0);
+        || Account.newDayRewardHasGetArr.Take(Registry.reg_days).Contains(0);
 
     private static bool IsAllTaken =>
         ArrivalGift.Camp.State == ClaimState.Claimed
@@ -40,15 +38,16 @@ public partial class V_New_Day_Reward : Component
     /// <summary>Whenever a map begins.</summary>
     public void ShowKey()
     {
-        bool isInTime = reg_days <= LastDayOfKey || HasMissedHisGift;
-        new_day_reward_btn.Active = !isInLivePlaying && isInTime && playerObj!.HasLeftFirstMap && !IsAllTaken;
+        bool isInTime = Registry.reg_days <= LastDayOfKey || HasMissedHisGift;
+        new_day_reward_btn.Active =
+            !Registry.isInLivePlaying && isInTime && Registry.playerObj!.HasLeftFirstMap && !IsAllTaken;
         new_day_reward_alert_point.Active = IsAnythingWaiting;
         if (new_day_reward_btn.Active)
             updateBtnTxt();
     }
 
     /// <summary>The best gifts come on even days, and the key says so.</summary>
-    public void updateBtnTxt() => new_day_reward_btn_txt.Object.Active = reg_days is 2 or 4 or 6;
+    public void updateBtnTxt() => new_day_reward_btn_txt.Object.Active = Registry.reg_days is 2 or 4 or 6;
 
     public void new_day_reward_btn_click(SceneObject? btn)
     {
@@ -102,8 +101,8 @@ public partial class V_New_Day_Reward : Component
     private void ShowDeadline()
     {
         const int FirstDayOfNotice = 8;
-        int hours = (int)ClacUtil.twoTimeSkipHour(reg_time.AddDays(LastDayOfKey), gb_server_time);
+        int hours = (int)ClacUtil.twoTimeSkipHour(Registry.reg_time.AddDays(LastDayOfKey), Registry.gb_server_time);
         new_day_reward_get_tip.Text =
-            reg_days < FirstDayOfNotice || hours < 0 ? "" : $"活动结束剩余:{hours}小时\n请您及时领取奖励";
+            Registry.reg_days < FirstDayOfNotice || hours < 0 ? "" : $"活动结束剩余:{hours}小时\n请您及时领取奖励";
     }
 }

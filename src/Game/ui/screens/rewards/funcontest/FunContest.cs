@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>What one kind of the fun contest is called and counts.</summary>
@@ -48,7 +46,7 @@ public sealed record FunContest(
     {
         get
         {
-            int count = Count(sysObj!.funRankService);
+            int count = Count(Registry.sysObj!.funRankService);
             return CountText + count / ReportedEvery * ReportedEvery + (ReportedEvery > 1 ? "+" : "");
         }
     }

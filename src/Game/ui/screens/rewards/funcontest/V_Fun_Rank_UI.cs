@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -43,7 +42,7 @@ public sealed partial class V_Fun_Rank_UI : Component
     /// <summary>The midnight that ends the contest.</summary>
     private DateTime _end;
 
-    private static FunRankService Service => sysObj!.funRankService;
+    private static FunRankService Service => Registry.sysObj!.funRankService;
 
     private WindowDoor ContestDoor =>
         new(ranking_main, rankingMainCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
@@ -57,10 +56,10 @@ public sealed partial class V_Fun_Rank_UI : Component
         if (!Service.isOpen || !V_Gameing_UI_Root.HasEventKeys)
             return;
         btn_ranking_open.Active = true;
-        _end = ClacUtil.getNextDayZeroTime(gb_server_time);
+        _end = ClacUtil.getNextDayZeroTime(Registry.gb_server_time);
         if (FunContest.Of(Service.activity_type) is { } contest)
             btn_ranking_open_txt.Text = contest.Name;
-        vGameingUIRoot!.btnTopBarResetPos();
+        Registry.vGameingUIRoot!.btnTopBarResetPos();
     }
 
     public void HideKey() => btn_ranking_open.Active = false;
@@ -110,7 +109,7 @@ public sealed partial class V_Fun_Rank_UI : Component
 
     protected override void Awake()
     {
-        v_Fun_Rank_UI = this;
+        Registry.v_Fun_Rank_UI = this;
         btn_ranking_open.OnClick(OnOpenRankingClick);
         ranking_main_close_btn.OnClick(rankingMainCloseBtnClick);
         my_posion_btn.OnClick(tab_1_my_posion_btn_click);
@@ -122,9 +121,9 @@ public sealed partial class V_Fun_Rank_UI : Component
         if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)
             return;
         time_tip = 3;
-        if (gb_server_time_front < _end)
+        if (Registry.gb_server_time_front < _end)
             return;
         HideKey();
-        vGameingUIRoot!.btnTopBarResetPos();
+        Registry.vGameingUIRoot!.btnTopBarResetPos();
     }
 }

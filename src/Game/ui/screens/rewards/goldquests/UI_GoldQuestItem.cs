@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A quest of the gold board, with its one reward.</summary>
@@ -60,7 +58,7 @@ public sealed class UI_GoldQuestItem : Component
             return;
         else if (!AsksForCharge)
             Announce.Toast("尚未完成", 2);
-        else if (!playerObj!.isOpenCamp)
+        else if (!Registry.playerObj!.isOpenCamp)
             Announce.Toast("抵达营地后开启", 2);
         else
             WayToCharge.Lead();
@@ -76,8 +74,8 @@ public sealed class UI_GoldQuestItem : Component
     {
         goldQuestObj.getReward();
         updateInfo();
-        playerObj!.goldQuestListObj.updateShowQuestList();
-        vGameingUIRoot!.v_Gold_Quest_About.checkShowNewIcon(Row.group);
+        Registry.playerObj!.goldQuestListObj.updateShowQuestList();
+        Registry.vGameingUIRoot!.v_Gold_Quest_About.checkShowNewIcon(Row.group);
     }
 
     private void ShowReward()

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The keys of the groups, which are guests in other windows, and the dots for rewards that wait
@@ -65,7 +63,7 @@ public sealed partial class V_Gold_Quest_About
 
     public void btn_pet_click(SceneObject? btn)
     {
-        if (last_click_pet_item_js is { IsAlive: true } cell)
+        if (Registry.last_click_pet_item_js is { IsAlive: true } cell)
             cell.hideChooseBg();
         openGoldQuest(Pets);
     }
@@ -102,9 +100,9 @@ public sealed partial class V_Gold_Quest_About
         marked.Dot.Active = waits;
         marked.TabMark?.Active = waits;
         if (waits && group == Pets)
-            Timeline.Plan(PetMarkDelay, () => Announce.To(() => vGameingUIRoot2?.openPetNewIcon()));
-        if (waits && group == Gems && playerObj!.curLevel >= Consts.const_core_open_level)
-            vGameingUIRoot?.v_Core_Sys_UI?.coreBtnForPlayerAlertPoint.Active = true;
+            Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.vGameingUIRoot2?.openPetNewIcon()));
+        if (waits && group == Gems && Registry.playerObj!.curLevel >= Consts.const_core_open_level)
+            Registry.vGameingUIRoot?.v_Core_Sys_UI?.coreBtnForPlayerAlertPoint.Active = true;
     }
 
     private static bool HasWork(int group) =>
@@ -113,14 +111,14 @@ public sealed partial class V_Gold_Quest_About
     private static bool HasReward(int group) =>
         group switch
         {
-            Skins => Gold_Quest_has_new_over_1,
-            Pets => Gold_Quest_has_new_over_2,
-            Craftsmen => Gold_Quest_has_new_over_3,
-            Gems => Gold_Quest_has_new_over_4,
-            Kits => Gold_Quest_has_new_over_6,
-            Cores => Gold_Quest_has_new_over_7,
-            Mechs => Gold_Quest_has_new_over_8,
-            Wings => Gold_Quest_has_new_over_9,
+            Skins => Registry.Gold_Quest_has_new_over_1,
+            Pets => Registry.Gold_Quest_has_new_over_2,
+            Craftsmen => Registry.Gold_Quest_has_new_over_3,
+            Gems => Registry.Gold_Quest_has_new_over_4,
+            Kits => Registry.Gold_Quest_has_new_over_6,
+            Cores => Registry.Gold_Quest_has_new_over_7,
+            Mechs => Registry.Gold_Quest_has_new_over_8,
+            Wings => Registry.Gold_Quest_has_new_over_9,
             _ => false,
         };
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The gold board: quests in groups, each for one kind of growth. Its keys are guests in the windows of that growth.</summary>
@@ -37,8 +35,8 @@ public sealed partial class V_Gold_Quest_About : Component
     [Count(8)]
     public SceneObject[] group_scene_arr;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static GoldQuestListObj Board => playerObj!.goldQuestListObj;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static GoldQuestListObj Board => Registry.playerObj!.goldQuestListObj;
 
     private WindowDoor BoardDoor => new(uiGoldQuestMain, gold_quest_btn_close_click, Door.Upper, "ui_open_achieve");
     private RowList<UI_GoldQuestItem> Rows => field ??= new(goldQuestItemPb, goldQuestGrid, uiGoldQuestItemList);
@@ -81,11 +79,11 @@ public sealed partial class V_Gold_Quest_About : Component
         if (!BoardDoor.Close(btn))
             return;
         Rows.Clear();
-        vGameingUIRoot2!.ShowPetAgain();
+        Registry.vGameingUIRoot2!.ShowPetAgain();
         checkShowBtn(); // the last quest of a group takes the group's key along
     }
 
-    public void btn_help_click(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.GoldQuests);
+    public void btn_help_click(SceneObject? btn) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.GoldQuests);
 
     /// <summary>Something was bought: a quest may ask for that.</summary>
     public void updateListView()
@@ -114,15 +112,15 @@ public sealed partial class V_Gold_Quest_About : Component
     /// <summary>A tab is there once its feature is open, and until all its quests are claimed.</summary>
     private void OfferTabs()
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         ReadOnlySpan<bool> areOpen =
         [
             true,
             player.isOpenBaseCity,
             player.isOpenBaseCity,
             player.curLevel >= Consts.rock_open_level,
-            dlc_05_open_status && player.curLevel >= Consts.const_kit_open_level,
-            dlc_1_open_status && player.curLevel >= Consts.const_core_open_level,
+            Registry.dlc_05_open_status && player.curLevel >= Consts.const_kit_open_level,
+            Registry.dlc_1_open_status && player.curLevel >= Consts.const_core_open_level,
         ];
         foreach (var group in Groups)
             if (group.Tab > 0)

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>What a hunt is about; the kinds take turns.</summary>
@@ -20,7 +18,8 @@ public sealed record HuntKind(int Number, string Name, string Advice)
     ];
 
     /// <summary>Null between two hunts.</summary>
-    public static HuntKind? Current => Array.Find(All, kind => kind.Number == sysObj!.huntingObj.activity_type);
+    public static HuntKind? Current =>
+        Array.Find(All, kind => kind.Number == Registry.sysObj!.huntingObj.activity_type);
 
     /// <summary>The advice goes on where the last rule ends.</summary>
     public string RulesAndAdvice => Rules.TrimEnd() + Advice;

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -64,7 +63,7 @@ public partial class V_Activity_Hunting_UI
     public void goBattleNow()
     {
         rankingMainCloseBtnClick(null);
-        playerObj!.changeHp(playerObj.maxHp, false);
+        Registry.playerObj!.changeHp(Registry.playerObj.maxHp, false);
         if (HuntKind.Current is { } kind)
             Hud.goToMap(kind.Arena, Player_in_area_id.area0);
         MyHttpUtil.getRank(getTeamRankSucc2, GroupBoard(0), PlayersOfGroup);
@@ -76,8 +75,10 @@ public partial class V_Activity_Hunting_UI
     {
         teamRankListTmp.Clear();
         teamRankListTmp.AddRange(Ranked.Players(json));
-        if (teamRankListTmp.All(static row => row.userid != server_user_id))
-            teamRankListTmp.Add(new() { userid = server_user_id, displayName = playerObj!.playerName });
+        if (teamRankListTmp.All(static row => row.userid != Registry.server_user_id))
+            teamRankListTmp.Add(
+                new() { userid = Registry.server_user_id, displayName = Registry.playerObj!.playerName }
+            );
     }
 
     private void ShowKind()
@@ -89,6 +90,6 @@ public partial class V_Activity_Hunting_UI
         tab_4_tip_2_txt.Text = kind.RulesAndAdvice;
         foreach (var (index, arena) in arenas.Index())
             arena.Active = index + 1 == kind.Number;
-        noGuildPromptObj.Active = vGameingGuildUIRoot?.curGuildData.selfGuild == null;
+        noGuildPromptObj.Active = Registry.vGameingGuildUIRoot?.curGuildData.selfGuild == null;
     }
 }

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -53,6 +52,6 @@ public partial class V_Activity_Hunting_UI
     public void btnGotoGuildClick(SceneObject? btn)
     {
         rankingMainCloseBtnClick(btn);
-        vGameingGuildUIRoot!.openGuildWindow(null);
+        Registry.vGameingGuildUIRoot!.openGuildWindow(null);
     }
 }

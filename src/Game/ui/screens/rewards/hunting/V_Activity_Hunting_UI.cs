@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -39,9 +38,9 @@ public partial class V_Activity_Hunting_UI : Component
     /// <summary>Seconds until the countdown moves on.</summary>
     public float time_tip = 0.1f;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static HuntingObj Hunt => sysObj!.huntingObj;
-    private static DateTime End => gb_region_time.AddDays(DaysOfRound * Hunt.cur_id + 1);
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static HuntingObj Hunt => Registry.sysObj!.huntingObj;
+    private static DateTime End => Registry.gb_region_time.AddDays(DaysOfRound * Hunt.cur_id + 1);
 
     private WindowDoor HuntDoor =>
         new(ranking_main, rankingMainCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview);
@@ -125,11 +124,11 @@ public partial class V_Activity_Hunting_UI : Component
     /// <summary>A free entry of today is left, and the player is let in.</summary>
     public void UpdateRedPoint() =>
         btn_open_red_point.Active = tab_hunt_new_icon.Active =
-            Hunt.isOpen && Hunt.FreeEntriesLeft > 0 && playerObj!.curLevel >= OpenLevel;
+            Hunt.isOpen && Hunt.FreeEntriesLeft > 0 && Registry.playerObj!.curLevel >= OpenLevel;
 
     protected override void Awake()
     {
-        vActivityHuntingUI = this;
+        Registry.vActivityHuntingUI = this;
         btn_ranking_open.OnClick(OnOpenRankingClick);
         btn_ranking_close.OnClick(rankingMainCloseBtnClick);
         TabKeys.Bind(number => tab_click(number - 1));
@@ -144,9 +143,9 @@ public partial class V_Activity_Hunting_UI : Component
         if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)
             return;
         time_tip = 1;
-        if (gb_server_time_front < End)
+        if (Registry.gb_server_time_front < End)
         {
-            string left = ClacUtil.twoTimeSkipHour2(End, gb_server_time_front, false);
+            string left = ClacUtil.twoTimeSkipHour2(End, Registry.gb_server_time_front, false);
             title_time_txt.Text = LangUtil.getStr("距离竞技结束剩余: {0}", left);
             return;
         }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // How long the survivor has been out, what he earns, and the piece of gear that he will find next
@@ -51,7 +49,8 @@ public partial class V_GUA_JI_UI
     private WindowDoor IdleDoor =>
         new(gua_ji_main, guaJiCloseBtnClick, Door.Alone | Door.Hud | Door.BackKey | Door.Preview, "ui_open_achieve");
 
-    private static double SecondsAway => ClacUtil.twoTimeSkipSecond(gb_server_time_front, Account.guaJiStartTime);
+    private static double SecondsAway =>
+        ClacUtil.twoTimeSkipSecond(Registry.gb_server_time_front, Account.guaJiStartTime);
 
     public void readyOpenGuaJi() => AskForTime(StillHere.Only<DateTime>(_ => openGuaJiReadySucc()));
 
@@ -125,7 +124,7 @@ public partial class V_GUA_JI_UI
             gua_ji_reward_btn_tween.PlayForward();
         for (int i = 0; i < Sacks; i++)
             gua_ji_sack_arr[i].Active = IdlePay.Fullness(away) * Sacks > i && isReady;
-        double overdue = ClacUtil.twoTimeSkipSecond(gb_server_time_front, Account.nextGuJiEqRewardGetTime);
+        double overdue = ClacUtil.twoTimeSkipSecond(Registry.gb_server_time_front, Account.nextGuJiEqRewardGetTime);
         gua_ji_eq_time_txt.Text = overdue >= 0 ? "当前可领取" : ClacUtil.getTimeStrBySecond(overdue, false) + "后可领";
     }
 

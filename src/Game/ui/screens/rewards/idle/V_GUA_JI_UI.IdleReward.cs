@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // What was brought home: shown first, and paid when the player takes it
@@ -62,7 +60,7 @@ public partial class V_GUA_JI_UI
             new(ItemKey.Coins, IdlePay.For(away, other3_grow)),
             new(ItemKey.Experience, IdlePay.For(away, exp_grow)),
         ];
-        if (gb_server_time_front >= Account.nextGuJiEqRewardGetTime)
+        if (Registry.gb_server_time_front >= Account.nextGuJiEqRewardGetTime)
             rewardList.Add(getCurEq());
         HaulDoor.Open();
         gua_ji_homecomer.ShowPlayer();
@@ -82,7 +80,7 @@ public partial class V_GUA_JI_UI
             return;
         uiRewardBgCloseBtnClick(null);
         getRewardAnim();
-        var now = gb_server_time;
+        var now = Registry.gb_server_time;
         SaveUtil.Together(() =>
         {
             Account.guaJiStartTime = _paidUntil;

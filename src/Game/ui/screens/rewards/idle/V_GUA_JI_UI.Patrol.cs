@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The log of the patrol, and the little scene that plays each of its lines
@@ -42,7 +40,7 @@ public partial class V_GUA_JI_UI
 
     public void updateBattle()
     {
-        var follower = curFollowerFightObj ?? curFollowerFightObj_2;
+        var follower = Registry.curFollowerFightObj ?? Registry.curFollowerFightObj_2;
         bool isFollower = follower != null && Util.rndInt(0, 100) > 49;
         string actor = isFollower ? "追随者" : "你";
         if (Util.rndInt(0, 100) <= 64)

@@ -3,9 +3,9 @@ namespace EmberWilds;
 /// <summary>Two windows of a hub: what the survivor did while the player was away, and the contest of power.</summary>
 public partial class V_GUA_JI_UI : Component
 {
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
-    private static PlayerObj Player => MyGameGolbal.playerObj!;
-    private static SysObj Account => MyGameGolbal.sysObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static PlayerObj Player => Registry.playerObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     protected override void Awake()
     {

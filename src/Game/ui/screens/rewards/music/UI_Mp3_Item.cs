@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A record beside the jukebox.</summary>
@@ -43,7 +41,7 @@ public class UI_Mp3_Item : Component
 
     public void clickOkBtn(SceneObject? btn)
     {
-        if (!vGameingUIRoot!.isOpenMusic)
+        if (!Registry.vGameingUIRoot!.isOpenMusic)
         {
             Announce.Toast("请在设置中打开音乐，才可以播放", 2);
             return;
@@ -54,7 +52,7 @@ public class UI_Mp3_Item : Component
         Audio_Util.MuteMusic(false);
         AudioUitl.loadSoundControl(Track);
         Audio_Util.PlayMusic(Track, 1);
-        last_click_mp3_item_js = this;
-        vGameingUIRoot2!.ShowOnJukebox(this);
+        Registry.last_click_mp3_item_js = this;
+        Registry.vGameingUIRoot2!.ShowOnJukebox(this);
     }
 }

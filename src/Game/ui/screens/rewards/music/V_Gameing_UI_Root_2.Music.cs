@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The jukebox, and the records that were put into it. What it plays goes on when the window closes
@@ -32,9 +30,9 @@ public partial class V_Gameing_UI_Root_2
     /// <param name="isCheck">Asks first whether the records of the bag shall go in.</param>
     public void openMp3(SceneObject? btn, bool isCheck)
     {
-        if (isCheck && playerObj!.itemListObj.checkHasItemByType(ItemKind.Record))
+        if (isCheck && Registry.playerObj!.itemListObj.checkHasItemByType(ItemKind.Record))
         {
-            vGameingUIRoot!.openTwiceOk(ConfirmKind.NewRecords, 0, 0, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.NewRecords, 0, 0, "");
             return;
         }
         if (!MusicDoor.Open())

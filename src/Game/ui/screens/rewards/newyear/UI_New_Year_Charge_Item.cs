@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>An offer of the new-year event; the first of each day is free.</summary>
@@ -23,7 +21,7 @@ public sealed class UI_New_Year_Charge_Item : PaidGiftRow
         buyBtnAlertPoint.Active = newYearChargeObj is { IsFree: true, IsSoldOut: false };
     }
 
-    protected override void Remember() => last_click_new_year_charge_item_js = this;
+    protected override void Remember() => Registry.last_click_new_year_charge_item_js = this;
 
     protected override void NoteTaken()
     {

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A quest of the new-year event.</summary>
@@ -30,8 +28,8 @@ public sealed class UI_New_Year_Quest : QuestRow
             State == ClaimState.Claimed
                 ? ""
                 : $"进度:{Math.Min(questObj.curProgress, questObj.value1)}/{questObj.value1}";
-        quest_name_txt.Text = Named(questObj.baseData.name, $"【{newYearActiveStr}】");
-        quest_info_txt.Text = "条件:" + Named(questObj.baseData.desc, newYearActiveStr);
+        quest_name_txt.Text = Named(questObj.baseData.name, $"【{Registry.newYearActiveStr}】");
+        quest_info_txt.Text = "条件:" + Named(questObj.baseData.desc, Registry.newYearActiveStr);
         var reward = Reward();
         ItemSlot.Show(reward_rarity, reward_icon, reward_count, reward);
         ItemSlot.PreviewOnTap(reward_rarity, reward, PreviewKind.Charge);
@@ -47,7 +45,7 @@ public sealed class UI_New_Year_Quest : QuestRow
 
     protected override void GoThere()
     {
-        vGameingUIRoot!.v_New_Year_Quest_UI.npcQuestCloseBtnClick(null);
+        Registry.vGameingUIRoot!.v_New_Year_Quest_UI.npcQuestCloseBtnClick(null);
         Util.jumpToFunc(questObj.baseData.jump_type, false);
     }
 

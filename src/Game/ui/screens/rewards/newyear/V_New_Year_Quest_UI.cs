@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The new-year event: eight people in its street, seven with quests and one with offers.</summary>
@@ -59,7 +57,7 @@ public sealed class V_New_Year_Quest_UI : Component
         s_btn_role_txt;
     public int curQuestType = None;
 
-    private static NewYearQuestListObj Event => playerObj!.newYearQuestListObj;
+    private static NewYearQuestListObj Event => Registry.playerObj!.newYearQuestListObj;
 
     private WindowDoor FeastDoor =>
         new(new_year_quest_main, npcQuestCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, "ui_open_achieve");
@@ -85,7 +83,7 @@ public sealed class V_New_Year_Quest_UI : Component
 
     public void updateView()
     {
-        title_txt.Text = $"【{newYearActiveStr}】{Titles[curQuestType - 1]}";
+        title_txt.Text = $"【{Registry.newYearActiveStr}】{Titles[curQuestType - 1]}";
         giver.Kind = Givers[curQuestType - 1];
         s_btn.Object.Active = curQuestType == PetLook;
         s_btn_txt.Text = "宠物幻化";
@@ -110,7 +108,7 @@ public sealed class V_New_Year_Quest_UI : Component
         if (curQuestType != PetLook)
             return;
         if (Event.isPetChangeOpen)
-            vGameingUIRoot!.v_PET_SYS_UI.openPetChange(SnowmanLook);
+            Registry.vGameingUIRoot!.v_PET_SYS_UI.openPetChange(SnowmanLook);
         else
             Announce.Toast("请先完成幻化解锁任务", 2);
     }
@@ -129,7 +127,7 @@ public sealed class V_New_Year_Quest_UI : Component
 
     protected override void Awake()
     {
-        MyGameGolbal.v_New_Year_Quest_UI = this;
+        Registry.v_New_Year_Quest_UI = this;
         btn_new_year_quest_close.OnClick(npcQuestCloseBtnClick);
         s_btn.OnClick(s_btn_click);
     }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Somebody who hands out the milestones of one mode.</summary>
@@ -33,7 +31,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     /// <summary>The number of the next milestone to claim: they are claimed in their order.</summary>
     public static ref int NextClaim(int type)
     {
-        var account = sysObj!;
+        var account = Registry.sysObj!;
         switch (type)
         {
             case Archery:
@@ -57,7 +55,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
         if (type != Adventure)
             return Enumerable.Range(1, Of(type)?.Steps ?? 0).Select(step => new NpcQuestObj(step, type));
         return from level in new[] { 1, 2 }
-            from map in sysObj!.gameAdventureObj.mapAdventureObj
+            from map in Registry.sysObj!.gameAdventureObj.mapAdventureObj
             from kind in new[] { Adventure, AdventureStars }
             select new NpcQuestObj(map, kind, level);
     }
@@ -66,7 +64,7 @@ public sealed record MilestoneGiver(string Title, string QuestName, int Feature,
     public static bool HasReward(int type)
     {
         if (type is Adventure or AdventureStars)
-            return sysObj!.gameAdventureObj.mapAdventureObj.Exists(map => map.HasReward);
+            return Registry.sysObj!.gameAdventureObj.mapAdventureObj.Exists(map => map.HasReward);
         return Of(type) is { } giver && NextClaim(type) <= giver.Steps && new NpcQuestObj(NextClaim(type), type).isOver;
     }
 }

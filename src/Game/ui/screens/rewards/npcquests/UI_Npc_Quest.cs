@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A milestone of a mode, with its reward.</summary>
@@ -77,7 +75,7 @@ public sealed class UI_Npc_Quest : QuestRow
 
     protected override void GoThere()
     {
-        vNpcQuestUI!.npcQuestCloseBtnClick(null);
+        Registry.vNpcQuestUI!.npcQuestCloseBtnClick(null);
         if (MilestoneGiver.Of(Kind) is { Feature: > 0 and var feature })
             Util.jumpToFunc(feature, false);
     }
@@ -89,7 +87,7 @@ public sealed class UI_Npc_Quest : QuestRow
         npcQuestObj.hasGet = 1;
         if (IsOfAdventure)
         {
-            MarkOnMap(sysObj!.gameAdventureObj.mapAdventureObj[npcQuestObj.questValue1 - 1]);
+            MarkOnMap(Registry.sysObj!.gameAdventureObj.mapAdventureObj[npcQuestObj.questValue1 - 1]);
             SaveUtil.saveGameAdventureData();
             return;
         }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The milestones of a mode, as the person hands them out who knows it best.</summary>
@@ -34,8 +32,8 @@ public sealed class V_Npc_Quest_UI : Component
     public Image[] giver_colour_arr;
     public int curQuestType = None;
 
-    private static int Stars => sysObj!.gameAdventureObj.getStarByType(1);
-    private static int Floors => sysObj!.curSpeedBattleMaxFloor;
+    private static int Stars => Registry.sysObj!.gameAdventureObj.getStarByType(1);
+    private static int Floors => Registry.sysObj!.curSpeedBattleMaxFloor;
 
     private WindowDoor QuestDoor =>
         new(npc_quest_main, npcQuestCloseBtnClick, Door.Hud | Door.BackKey | Door.Preview, "ui_open_achieve");
@@ -73,7 +71,7 @@ public sealed class V_Npc_Quest_UI : Component
 
     public void s_btn_click(SceneObject? btn)
     {
-        var pets = vGameingUIRoot!.v_PET_SYS_UI;
+        var pets = Registry.vGameingUIRoot!.v_PET_SYS_UI;
         if (curQuestType == MilestoneGiver.Archery && Floors < FloorsOfGuest)
             Announce.Toast($"弓箭挑战达到30层解锁,当前最高{Floors}层", 2);
         else if (curQuestType == MilestoneGiver.Archery)
@@ -92,7 +90,7 @@ public sealed class V_Npc_Quest_UI : Component
 
     protected override void Awake()
     {
-        vNpcQuestUI = this;
+        Registry.vNpcQuestUI = this;
         btn_npc_quest_close.OnClick(npcQuestCloseBtnClick);
         s_btn.OnClick(s_btn_click);
     }

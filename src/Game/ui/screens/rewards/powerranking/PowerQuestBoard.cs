@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The quests for places in a ranking of power, and the gold that is free each day: of the own zone, and of all zones.</summary>
@@ -22,11 +20,11 @@ public abstract class PowerQuestBoard
     public abstract void Save();
 
     public string Title => $"战力任务{Kind}";
-    public bool IsOpen => gb_server_time >= Opens;
+    public bool IsOpen => Registry.gb_server_time >= Opens;
     public string Wait =>
         Kind == 1
-            ? ClacUtil.twoTimeSkipMin(Opens, gb_server_time)
-            : ClacUtil.twoTimeSkipHour2(Opens, gb_server_time, false);
+            ? ClacUtil.twoTimeSkipMin(Opens, Registry.gb_server_time)
+            : ClacUtil.twoTimeSkipHour2(Opens, Registry.gb_server_time, false);
 
     /// <summary>Notes what the place has reached; before the opening it reaches nothing.</summary>
     /// <param name="place">0 for none.</param>
@@ -68,13 +66,13 @@ public abstract class PowerQuestBoard
         public override string OpenedText => "本区任务已开启!";
         public override string Promise => "[FFFFFF]总计超过[-][FCFF42]5000金币[-]\n奖励!";
         public override int FreeGold => 5;
-        public override List<PowerQuestObj> Quests => sysObj!.powerQuestsList1;
-        public override DateTime Opens => server_open_time.AddHours(36);
+        public override List<PowerQuestObj> Quests => Registry.sysObj!.powerQuestsList1;
+        public override DateTime Opens => Registry.server_open_time.AddHours(36);
 
         public override bool IsFreeTaken
         {
-            get => sysObj!.curDayPowerQuestFreeHasGet1 == 1;
-            set => sysObj!.curDayPowerQuestFreeHasGet1 = value ? 1 : 0;
+            get => Registry.sysObj!.curDayPowerQuestFreeHasGet1 == 1;
+            set => Registry.sysObj!.curDayPowerQuestFreeHasGet1 = value ? 1 : 0;
         }
 
         public override void Save() => SaveUtil.savePowerQuest1();
@@ -88,13 +86,13 @@ public abstract class PowerQuestBoard
         public override string OpenedText => "跨区任务已开启!";
         public override string Promise => "[FFFFFF]总计超过[-][FCFF42]10000金币[-]\n奖励!";
         public override int FreeGold => 10;
-        public override List<PowerQuestObj> Quests => sysObj!.powerQuestsList2;
-        public override DateTime Opens => server_open_time.AddDays(3);
+        public override List<PowerQuestObj> Quests => Registry.sysObj!.powerQuestsList2;
+        public override DateTime Opens => Registry.server_open_time.AddDays(3);
 
         public override bool IsFreeTaken
         {
-            get => sysObj!.curDayPowerQuestFreeHasGet2 == 1;
-            set => sysObj!.curDayPowerQuestFreeHasGet2 = value ? 1 : 0;
+            get => Registry.sysObj!.curDayPowerQuestFreeHasGet2 == 1;
+            set => Registry.sysObj!.curDayPowerQuestFreeHasGet2 = value ? 1 : 0;
         }
 
         public override void Save() => SaveUtil.savePowerQuest2();

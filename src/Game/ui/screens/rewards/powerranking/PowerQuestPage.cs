@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -26,7 +25,7 @@ public sealed class PowerQuestPage : Component
 
     private PowerQuestBoard _board = null!;
 
-    private static V_GUA_JI_UI Window => vGameingUIRoot!.v_GUA_JI_UI;
+    private static V_GUA_JI_UI Window => Registry.vGameingUIRoot!.v_GUA_JI_UI;
 
     private RowList<UI_PowerQuestItem> Rows => field ??= new(questPb, questGrid, _rows);
 

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -23,7 +22,7 @@ public static class PowerSeason
     /// <summary>Closes the season that the account was in, once the first ranking of a later one is seen. True when it has.</summary>
     public static bool Settle(int season, JsonElement ranking)
     {
-        var account = sysObj!;
+        var account = Registry.sysObj!;
         int last = account.curPowerRankId;
         if (season != ClacUtil.getCurPowerRankId() || season == last)
             return false;

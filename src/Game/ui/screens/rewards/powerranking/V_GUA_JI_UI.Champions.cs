@@ -77,7 +77,7 @@ public partial class V_GUA_JI_UI
         Audio_Util.Play("ui_click");
         if (_champions.ElementAtOrDefault(idx) is not { } champion)
             return;
-        MyGameGolbal.vGameingUIRoot3!.AskForPlayer(
+        Registry.vGameingUIRoot3!.AskForPlayer(
             champion.userid,
             isAwaited: () => uiRankVornArr[idx].ActiveInHierarchy,
             data => RankedRow.ShowCard(data, -1, NameWithZone(champion), false)

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -144,9 +143,12 @@ public partial class V_GUA_JI_UI
         ShowPlace(tab_1_rank_txt, reply, ref myZoneRankNo);
         var end = ClacUtil.getPowerRankEndDay(ClacUtil.getCurPowerRankId());
         tab_1_dip_txt.Text =
-            gb_server_time >= end
+            Registry.gb_server_time >= end
                 ? ""
-                : LangUtil.getStr("距离活动结束剩余: {0}", ClacUtil.twoTimeSkipHour2(end, gb_server_time, false));
+                : LangUtil.getStr(
+                    "距离活动结束剩余: {0}",
+                    ClacUtil.twoTimeSkipHour2(end, Registry.gb_server_time, false)
+                );
         SettleSeason(season, reply);
         var players = Ranked.Players(reply);
         PowerRows.Fill(players.Index(), (row, player) => row.init(player.Index, player.Item, EventRankType.Power, 0));

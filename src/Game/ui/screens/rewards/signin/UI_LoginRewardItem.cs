@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A day of the sign-in. The one that is next counts down to its midnight, and the server's clock confirms it.</summary>
@@ -26,7 +24,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
     /// <summary>Seconds until the countdown moves on.</summary>
     public double updateTimeTxtTip;
 
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     private bool IsNext => claimDay == Account.curLoginRewardGetDay;
 
@@ -51,7 +49,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
     /// <summary>Marks the row, and explains its reward beside the list.</summary>
     public void Choose()
     {
-        RowList.Choose(ref last_click_login_reward_item_js, this);
+        RowList.Choose(ref Registry.last_click_login_reward_item_js, this);
         ItemSlot.Preview(rewardItem, PreviewKind.Offer);
     }
 
@@ -88,7 +86,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
             return;
         updateTimeTxtTip = 1;
         next_day.Active = true; // the day before may have been taken just now
-        double seconds = ClacUtil.twoTimeSkipSecond(gb_server_time_front, Account.cur_Login_RewardClaimTime);
+        double seconds = ClacUtil.twoTimeSkipSecond(Registry.gb_server_time_front, Account.cur_Login_RewardClaimTime);
         ShowWait(seconds < 0);
         if (seconds < 0)
             cdTimeTxt.Text = ClacUtil.getTimeStrBySecond(-seconds, false);

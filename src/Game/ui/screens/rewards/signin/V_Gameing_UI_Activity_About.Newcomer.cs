@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Nine gifts for a newcomer, one after the other. Each shows three things, and a running light stops on the one he gets
@@ -51,7 +49,7 @@ public partial class V_Gameing_UI_Activity_About
     /// <summary>The light is running, and the window stays open.</summary>
     public bool is_Run_777_ing;
 
-    private static bool HasGift => sysObj is { curNewBieRewardIdx: <= Gifts, curNewBieRrwardRoot: not null };
+    private static bool HasGift => Registry.sysObj is { curNewBieRewardIdx: <= Gifts, curNewBieRrwardRoot: not null };
 
     private static GDEDayRewardRootData Gift => Account.curNewBieRrwardRoot!;
 
@@ -68,14 +66,14 @@ public partial class V_Gameing_UI_Activity_About
     public void initNewBieReward()
     {
         mainPageNewBieRewardBtn.Active = HasGift;
-        vGameingUIRoot!.btnTopBarResetPos();
+        Registry.vGameingUIRoot!.btnTopBarResetPos();
     }
 
     public void checkNewBieRewardCanClaim()
     {
         if (!HasGift || is_Run_777_ing)
             return;
-        double seconds = ClacUtil.twoTimeSkipSecond(gb_server_time_front, Account.curNewBieRewardCanClaimTime);
+        double seconds = ClacUtil.twoTimeSkipSecond(Registry.gb_server_time_front, Account.curNewBieRewardCanClaimTime);
         bool isReady = seconds >= 0;
         string wait = isReady ? "" : ClacUtil.getTimeStrBySecond(-seconds, false);
         newBieRewardCdTimeTxt.Text = isReady ? "" : LangUtil.getStr("{0}后可领取", wait);
@@ -119,7 +117,7 @@ public partial class V_Gameing_UI_Activity_About
     /// <summary>A late or second answer finds the light running, or the next gift still shut.</summary>
     public void checkNewBieRewardClaimByServer(DateTime serverTime)
     {
-        if (is_Run_777_ing || !HasGift || isGameOver)
+        if (is_Run_777_ing || !HasGift || Registry.isGameOver)
             return;
         if (serverTime < Account.curNewBieRewardCanClaimTime)
         {
@@ -171,7 +169,7 @@ public partial class V_Gameing_UI_Activity_About
     /// <summary>Who falls meanwhile gets his gift all the same: he must see what he fights when he stands up again.</summary>
     public void newbieRewardCloseBtnClick(SceneObject? btn)
     {
-        if (!is_Run_777_ing || isGameOver)
+        if (!is_Run_777_ing || Registry.isGameOver)
             NewcomerDoor.Close(btn);
     }
 

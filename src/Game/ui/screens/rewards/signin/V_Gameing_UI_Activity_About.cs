@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Rewards for coming back: thirty days of sign-in, and a newcomer's nine gifts.</summary>
@@ -17,7 +15,7 @@ public partial class V_Gameing_UI_Activity_About : Component
     public Grid loginRewardGrid;
     public List<UI_LoginRewardItem> uiLoginRewardItemCsList = [];
 
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     private WindowDoor LoginDoor =>
         new(
@@ -36,7 +34,7 @@ public partial class V_Gameing_UI_Activity_About : Component
         const float RowHeight = 154;
         if (!LoginDoor.Open())
             return;
-        vGameingUIRoot!.hideUiLoadingAnim();
+        Registry.vGameingUIRoot!.hideUiLoadingAnim();
         ErrorLine.Clear();
         string cycle = Account.curLoginRewardGetTotalDay < DaysOfCycle ? "day_reward_" : "day_reward_repeat_";
         for (int day = 1; day <= DaysOfCycle; day++)
@@ -55,7 +53,7 @@ public partial class V_Gameing_UI_Activity_About : Component
         if (!LoginDoor.Close(btn))
             return;
         LoginRows.Clear();
-        last_click_login_reward_item_js = null;
+        Registry.last_click_login_reward_item_js = null;
     }
 
     public void initClickEvent()
@@ -69,13 +67,13 @@ public partial class V_Gameing_UI_Activity_About : Component
 
     protected override void Awake()
     {
-        vGameingActivityAboutUIRoot = this;
+        Registry.vGameingActivityAboutUIRoot = this;
         initClickEvent();
     }
 
     protected override void Start()
     {
-        if (sysObj != null)
+        if (Registry.sysObj != null)
             initNewBieReward();
     }
 }

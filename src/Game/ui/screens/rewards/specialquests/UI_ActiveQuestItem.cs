@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A special quest. Today's two have three tries: the first leads there, the others are quick sweeps, the last for an advert.</summary>
@@ -39,7 +37,7 @@ public class UI_ActiveQuestItem : Component
     public int list_idx;
 
     private bool IsToday => list_idx < QuestsADay;
-    private ref int Tries => ref sysObj!.activeQuestCountArr[list_idx];
+    private ref int Tries => ref Registry.sysObj!.activeQuestCountArr[list_idx];
 
     public void init(ActiveQuestObj activeQuestObj_, int idx)
     {
@@ -84,7 +82,7 @@ public class UI_ActiveQuestItem : Component
     {
         const int Level = Consts.active_quest_open_level;
         int tries = Tries;
-        if (playerObj!.curLevel < Level)
+        if (Registry.playerObj!.curLevel < Level)
             Announce.Toast(LangUtil.getStr("{0}级开启特殊任务", $"{Level}"), 2);
         else if (tries <= 0)
             Announce.Toast("次数不足", 2);
@@ -94,10 +92,10 @@ public class UI_ActiveQuestItem : Component
 
     private bool PayTry()
     {
-        if (cur_player_heal < Cost)
+        if (Registry.cur_player_heal < Cost)
         {
-            vGameingUIRoot2!.activeQuestCloseClick(null);
-            vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Cost, 0, "");
+            Registry.vGameingUIRoot2!.activeQuestCloseClick(null);
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Cost, 0, "");
             return false;
         }
         SaveUtil.Together(() =>
@@ -106,9 +104,9 @@ public class UI_ActiveQuestItem : Component
             Tries--;
             SaveUtil.saveActiveQuestAbout();
         });
-        var player = playerObj!;
-        sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.StartSpecialQuest, 1, 0, "0");
-        sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.SpecialQuests);
+        var player = Registry.playerObj!;
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.StartSpecialQuest, 1, 0, "0");
+        Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.SpecialQuests);
         player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.StartSpecialQuest, 1, 0);
         player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.StartSpecialQuest, 1, 0);
         player.newYearQuestListObj?.check_one_quest_progress_for_new_year(NewYearQuestKind.SpecialQuest, 0, 1);
@@ -117,15 +115,15 @@ public class UI_ActiveQuestItem : Component
 
     private void Begin(int tries)
     {
-        var hud = vGameingUIRoot!;
-        if (playerObj!.curLevel < Consts.active_quest_open_level + LevelsOfHint)
+        var hud = Registry.vGameingUIRoot!;
+        if (Registry.playerObj!.curLevel < Consts.active_quest_open_level + LevelsOfHint)
             Util.getLifeOnceTip("SysIsUse_avQuest", 1, true);
-        (cur_active_quest_root, cur_active_quest_idx) = (activeQuestObj, list_idx);
+        (Registry.cur_active_quest_root, Registry.cur_active_quest_idx) = (activeQuestObj, list_idx);
         if (tries >= Fresh)
         {
             hud.goToMap(activeQuestObj.baseData.type, Player_in_area_id.area0);
-            vGameingUIRoot2!.activeQuestCloseClick(null);
-            playerObj.playerStepListObj.check_step_pro_for_type(RankRule.SpecialQuest);
+            Registry.vGameingUIRoot2!.activeQuestCloseClick(null);
+            Registry.playerObj.playerStepListObj.check_step_pro_for_type(RankRule.SpecialQuest);
             MyHttpUtil.updateLog("tsrw", "特殊任务挑战1次");
             return;
         }

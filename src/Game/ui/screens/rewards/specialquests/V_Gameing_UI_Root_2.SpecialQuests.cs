@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The list of special quests: errands to places that open on two days of the week
@@ -27,7 +25,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void openActiveQuest()
     {
-        if (!vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         if (SpecialQuestDoor.IsOpen)
         {
@@ -48,7 +46,7 @@ public partial class V_Gameing_UI_Root_2
     {
         SpecialQuestRows.Clear();
         activeQuestRefreshTip.Text = LangUtil.getStr("每日{0}重置", ClacUtil.getResetTimeStr());
-        activeQuestList = InOrderOf(sysObj!.curActiveQuestWeek);
+        activeQuestList = InOrderOf(Registry.sysObj!.curActiveQuestWeek);
         foreach (var (place, quest) in activeQuestList.Index())
             addActiveQuestPrefabToGrid(quest, place);
         SpecialQuestRows.LayOut();

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -40,7 +39,7 @@ public sealed class UI_ActivityUpdateItem : Component
         bool isCleared = stage.challengeStatus == 1;
         readlyEnterObj.Active = isCleared;
         healObj.Active = enter_battle_btn.Object.Active = !isCleared;
-        enter_battle_btn.Usable = curChapter == updateActivityObj!.curChapter;
+        enter_battle_btn.Usable = curChapter == Registry.updateActivityObj!.curChapter;
         enter_battle_btn.OnClick(enter_battle_btn_click);
     }
 
@@ -65,16 +64,16 @@ public sealed class UI_ActivityUpdateItem : Component
 
     public void enter_battle_btn_click(SceneObject? btn)
     {
-        var (challenge, window) = (updateActivityObj!, v_Activity_Update_UI!);
+        var (challenge, window) = (Registry.updateActivityObj!, Registry.v_Activity_Update_UI!);
         if (challenge.curRemainTime < 1)
         {
             Announce.Toast("次数不足，请等待明日恢复", 2);
             return;
         }
         window.closeActivityUpdatePanelBtnClick(null);
-        if (cur_player_heal < Stamina.ChapterCost)
+        if (Registry.cur_player_heal < Stamina.ChapterCost)
         {
-            vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost, 0, "");
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost, 0, "");
             return;
         }
         SaveUtil.Together(() =>
@@ -83,8 +82,8 @@ public sealed class UI_ActivityUpdateItem : Component
             challenge.curRemainTime--;
             SaveUtil.saveActivityUpdateTimeData($"{challenge.curRemainTime}", false);
         });
-        curBattleActiveChapter = curChapter;
-        vGameingUIRoot!.goToMap(MapId.EventChapter, Player_in_area_id.area0);
+        Registry.curBattleActiveChapter = curChapter;
+        Registry.vGameingUIRoot!.goToMap(MapId.EventChapter, Player_in_area_id.area0);
     }
 
     [PictureName]

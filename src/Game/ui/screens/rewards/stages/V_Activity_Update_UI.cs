@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -25,10 +24,10 @@ public partial class V_Activity_Update_UI : Component
     /// <summary>Seconds until it looks whether the end has come.</summary>
     private float _untilLook;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static HolidayUpdateListObj Challenge => updateActivityObj!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static HolidayUpdateListObj Challenge => Registry.updateActivityObj!;
     private static int OpenLevel => Consts.version_update_active_quest_open_level;
-    private static bool IsOpen => activity_update_open_status && HolidayUpdateListObj.IsTime();
+    private static bool IsOpen => Registry.activity_update_open_status && HolidayUpdateListObj.IsTime();
 
     private EntryKey Key => new(btn_open, OpenLevel) { ShownLevel = OpenLevel - LevelsOfNotice };
     private RowList<UI_ActivityUpdateItem> Rows => field ??= new(updateItemPb, grid, uiUpdateItem);
@@ -65,7 +64,7 @@ public partial class V_Activity_Update_UI : Component
     /// <summary>Those that are left come first.</summary>
     public void ShowActivityUpdatePanelData()
     {
-        long end = long.Parse(activity_update_stop_time, CultureInfo.InvariantCulture);
+        long end = long.Parse(Registry.activity_update_stop_time, CultureInfo.InvariantCulture);
         lbl_stop_time.Text = LangUtil.getStr("结束时间:{0}", ClacUtil.intToTimeStr(end));
         lbl_remain_time.Text = LangUtil.getStr("今日剩余次数:{0}", $"{Challenge.curRemainTime}");
         rewardData = Challenge.updateObjs;
@@ -78,7 +77,7 @@ public partial class V_Activity_Update_UI : Component
 
     protected override void Awake()
     {
-        v_Activity_Update_UI = this;
+        Registry.v_Activity_Update_UI = this;
         Key.Bind(openActivityUpdatePanel);
         btn_close.OnClick(closeActivityUpdatePanelBtnClick);
     }

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -43,12 +42,12 @@ public partial class V_WholeSupplies_UI
             .. reply
                 .List<string>("users")
                 .Take(LinesAtOnce)
-                .Where(name => name != playerObj!.playerName)
+                .Where(name => name != Registry.playerObj!.playerName)
                 .Select(name => getNotice(Markup.Quoted(name))),
         ];
         while (lines.Count < LinesAtOnce)
             lines.Add(getNotice(""));
-        vBarrageUI?.ShowBarrage(this, lines);
+        Registry.vBarrageUI?.ShowBarrage(this, lines);
     }
 
     private void AskForNames()

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Five numbers of people: each adds to the supplies, and pays a reward at once
@@ -40,11 +38,13 @@ public partial class V_WholeSupplies_UI
     /// <summary>0 until the server has told of this day's end.</summary>
     public double getCurProgress()
     {
-        var now = gb_server_time_front;
+        var now = Registry.gb_server_time_front;
         if (endTime < now.Date)
             return 0;
         var drive =
-            server_open_days == 1 ? SupplyDrive.OfFirstDay(server_open_time_base, endTime) : new(now.Date, endTime);
+            Registry.server_open_days == 1
+                ? SupplyDrive.OfFirstDay(Registry.server_open_time_base, endTime)
+                : new(now.Date, endTime);
         return drive.ProgressAt(now);
     }
 
@@ -78,7 +78,7 @@ public partial class V_WholeSupplies_UI
         tip_txt_1.Text = "支援物资即将到达！请幸存者尽快[FF2626]报名[-]";
         tip_txt_3.Text = LangUtil.getStr(
             "活动持续至{0},每天1期,零点发送支援奖励至邮箱",
-            ClacUtil.timeToShotStr(server_open_time_base.AddDays(WholeSupplieListObj.LastDay))
+            ClacUtil.timeToShotStr(Registry.server_open_time_base.AddDays(WholeSupplieListObj.LastDay))
         );
         btn_sign_up.Active = btn_sign_up_point.Active = !HasSignedUp;
         already_sign_up.Active = HasSignedUp;

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -37,7 +36,7 @@ public partial class V_WholeSupplies_UI : Component
     public double skipSecond;
     public string timeStr = "";
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private WindowDoor SuppliesDoor =>
         new(
@@ -47,7 +46,7 @@ public partial class V_WholeSupplies_UI : Component
             "ui_open_achieve"
         );
 
-    private static bool IsOver => server_open_days > WholeSupplieListObj.LastDay;
+    private static bool IsOver => Registry.server_open_days > WholeSupplieListObj.LastDay;
     private bool HasSignedUp => supplieObj is { isSignUp: 1 };
 
     public void checkShowBtn()
@@ -99,7 +98,7 @@ public partial class V_WholeSupplies_UI : Component
 
     protected override void Awake()
     {
-        vWholeSupplies = this;
+        Registry.vWholeSupplies = this;
         btn_whole_supplies_open.OnClick(_ => OnOpenWholeSupplies());
         btn_whole_supplies_close.OnClick(wholeSuppliesCloseBtnClick);
         btn_sign_up.OnClick(_ => OnJoinSupplie());
@@ -121,14 +120,14 @@ public partial class V_WholeSupplies_UI : Component
     /// <summary>This also settles a day that is over.</summary>
     private void LookAtToday()
     {
-        supplieObj = sysObj!.wholeSupplieListObj.GetCurSupplieObj();
+        supplieObj = Registry.sysObj!.wholeSupplieListObj.GetCurSupplieObj();
         calculateStatus(getCurProgress());
         MarkKey();
     }
 
     private void BeginDay()
     {
-        supplieObj = sysObj!.wholeSupplieListObj.GetCurSupplieObj();
+        supplieObj = Registry.sysObj!.wholeSupplieListObj.GetCurSupplieObj();
         isSkipDay = false;
         oneSecTip = 0;
         UpdateViewNew();
@@ -146,20 +145,20 @@ public partial class V_WholeSupplies_UI : Component
     {
         if (!reply.Text("ok").Equals("true", StringComparison.OrdinalIgnoreCase))
             return;
-        supplieObj = sysObj!.wholeSupplieListObj.GetCurSupplieObj(); // the server may have counted it after midnight
+        supplieObj = Registry.sysObj!.wholeSupplieListObj.GetCurSupplieObj(); // the server may have counted it after midnight
         if (HasSignedUp)
             return;
         supplieObj!.isSignUp = 1;
         SaveUtil.saveWholeSupplieData();
         UpdateViewNew();
-        vBarrageUI?.ShowBarrage(getNotice(ShownName.Of(playerObj!.playerName, "我")));
+        Registry.vBarrageUI?.ShowBarrage(getNotice(ShownName.Of(Registry.playerObj!.playerName, "我")));
     }
 
     /// <summary>Supplies are dealt out at the midnight after the sign-up.</summary>
     private void CountDown()
     {
         oneSecTip = 1;
-        skipSecond = (gb_server_time_front - endTime.Date.AddDays(1)).TotalSeconds;
+        skipSecond = (Registry.gb_server_time_front - endTime.Date.AddDays(1)).TotalSeconds;
         if (skipSecond >= 0)
         {
             isSkipDay = true;

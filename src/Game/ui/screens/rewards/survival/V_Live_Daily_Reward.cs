@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The survival mode's daily reward.</summary>
@@ -17,10 +15,10 @@ public partial class V_Live_Daily_Reward : GiftWindow
 
     /// <summary>The difficulty whose reward is shown.</summary>
     public string diffStr = "简单";
-    private static SysObj Account => sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     private static ClaimState State =>
-        Claim.StateOf(Account.curLiveMaxChapter, 1, isClaimed: Account.curLiveRewardDay >= reg_days);
+        Claim.StateOf(Account.curLiveMaxChapter, 1, isClaimed: Account.curLiveRewardDay >= Registry.reg_days);
 
     private WindowDoor RewardDoor => new(live_daily_main, live_daily_close_btn_click, Door.Hud | Door.BackKey);
 
@@ -66,7 +64,7 @@ public partial class V_Live_Daily_Reward : GiftWindow
 
     private static void MarkDay()
     {
-        Account.curLiveRewardDay = reg_days;
+        Account.curLiveRewardDay = Registry.reg_days;
         SaveUtil.saveLiveAbout();
     }
 }

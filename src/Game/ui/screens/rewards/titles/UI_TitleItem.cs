@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -48,7 +47,7 @@ public class UI_TitleItem : Component
     public void updateInfo()
     {
         var title = titleObj.baseData;
-        badge.Art = Badge(playerObj!.titleListObj.allTitleList.IndexOf(titleObj) + 1);
+        badge.Art = Badge(Registry.playerObj!.titleListObj.allTitleList.IndexOf(titleObj) + 1);
         name_txt.Text = $"{NameOf(title)} [4BDAFF]: {EffectOf(title)}[-]";
         string progress =
             title.type == WithoutProgress
@@ -93,7 +92,7 @@ public class UI_TitleItem : Component
     {
         if (IsWorn || IsLocked)
             return;
-        if (playerObj!.titleListObj.getCurEquipCount() >= MostWorn)
+        if (Registry.playerObj!.titleListObj.getCurEquipCount() >= MostWorn)
         {
             Announce.Toast("同时最多只能激活3个称号属性", 2);
             return;
@@ -112,15 +111,15 @@ public class UI_TitleItem : Component
     {
         titleObj.is_equip = isWorn ? 1 : 0;
         Keep();
-        playerObj!.updateAllCur();
-        vGameingUIRoot!.updatePlayerInfo();
+        Registry.playerObj!.updateAllCur();
+        Registry.vGameingUIRoot!.updatePlayerInfo();
     }
 
     public void useBtnViewClick(SceneObject? btn)
     {
         if (IsShown || IsLocked)
             return;
-        if (playerObj!.titleListObj.getCurViewCount() >= MostShown)
+        if (Registry.playerObj!.titleListObj.getCurViewCount() >= MostShown)
         {
             Announce.Toast("同时最多只能向其他玩家展示5个称号", 3);
             return;
@@ -144,6 +143,6 @@ public class UI_TitleItem : Component
     {
         SaveUtil.saveTitleAbout(false);
         ShowKeys();
-        vGameingUIRoot2!.ShowChosenTitles();
+        Registry.vGameingUIRoot2!.ShowChosenTitles();
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The player's titles, over the bag: he stands beside them as others see him
@@ -31,13 +29,13 @@ public partial class V_Gameing_UI_Root_2
 
     private RowList<UI_TitleItem> TitleRows => field ??= new(titleItemPb, titleGrid, uiTitleItemJsList);
 
-    private static TitleListObj Titles => playerObj!.titleListObj;
+    private static TitleListObj Titles => Registry.playerObj!.titleListObj;
 
     public void openTitleListClick(SceneObject? btn)
     {
         const int Level = Consts.player_title_open_level,
             LevelsOfHint = 5;
-        if (playerObj!.curLevel < Level)
+        if (Registry.playerObj!.curLevel < Level)
         {
             Announce.Toast(LangUtil.getStr("{0}级开启", $"{Level}"), 1);
             return;
@@ -45,10 +43,10 @@ public partial class V_Gameing_UI_Root_2
         if (!TitleDoor.Open())
             return;
         titleSysBtnAlertPoint.Active = false;
-        if (playerObj.curLevel < Level + LevelsOfHint)
+        if (Registry.playerObj.curLevel < Level + LevelsOfHint)
             Util.getLifeOnceTip("title_first_open", 1, true);
         new Doll(titleBody, titleClothes).ShowPlayer();
-        titleOwnerTxt.Text = ShownName.Of(playerObj.playerName, "我");
+        titleOwnerTxt.Text = ShownName.Of(Registry.playerObj.playerName, "我");
         ShowChosenTitles();
         foreach (var title in Titles.allTitleList)
             if (TitleListObj.IsOpen(title.baseData.type))
@@ -60,7 +58,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void addTitlePrefabToGrid(TitleObj titleObj)
     {
-        if (server_open_days > DaysOfFirstContests || titleObj.baseData.type is not (985 or 986 or 987))
+        if (Registry.server_open_days > DaysOfFirstContests || titleObj.baseData.type is not (985 or 986 or 987))
             TitleRows.Add().init(titleObj);
     }
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -14,13 +13,13 @@ public static class ShelterUpgrade
     private const string GiftKey = "other14";
 
     /// <summary>The keys point the way through the first level-ups.</summary>
-    public static bool IsGuided => sysObj!.curBaseCityLevel <= LastGuidedLevel;
-    public static bool IsAtTop => sysObj!.curBaseCityLevel >= TopLevel;
+    public static bool IsGuided => Registry.sysObj!.curBaseCityLevel <= LastGuidedLevel;
+    public static bool IsAtTop => Registry.sysObj!.curBaseCityLevel >= TopLevel;
     public static bool IsSupplied => SupplyNeed.Current.TrueForAll(need => need.IsMet);
 
-    public static int FullSeconds => int.Parse(sysObj!.baseCity!.cd_time, CultureInfo.InvariantCulture);
+    public static int FullSeconds => int.Parse(Registry.sysObj!.baseCity!.cd_time, CultureInfo.InvariantCulture);
     public static int Seconds =>
-        WorksLook.Shortened(FullSeconds, Math.Max(0, playerObj!.curDownBaseCityTimeRate) + Look.SavedTime);
+        WorksLook.Shortened(FullSeconds, Math.Max(0, Registry.playerObj!.curDownBaseCityTimeRate) + Look.SavedTime);
     public static float WaivedShare => Look.SavedGoods;
 
     /// <summary>What the worn look gives for each level-up that begins.</summary>

@@ -1,5 +1,4 @@
 using static EmberWilds.LangUtil;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -43,7 +42,7 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="isNowOpen">It needn't wait for the window that has just closed.</param>
     public void openMyBaseCityInfo(bool isNowOpen)
     {
-        var hud = vGameingUIRoot!;
+        var hud = Registry.vGameingUIRoot!;
         if (!isNowOpen && !hud.MayOpenWindow)
             return;
         if (ShelterCardDoor.IsOpen)
@@ -52,7 +51,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         _cardSteps = OwnCard;
-        if (!hud.isOpenAnyWindow && PlayerName.IsMissing(playerObj!.playerName))
+        if (!hud.isOpenAnyWindow && PlayerName.IsMissing(Registry.playerObj!.playerName))
             hud.openRename();
         else if (ShelterCardDoor.Open())
         {
@@ -80,15 +79,15 @@ public partial class V_Gameing_UI_Root_3
 
     public void openBaseCityMorInfo(SceneObject? btn)
     {
-        if (!vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         if (!ShelterMoreDoor.Open())
         {
             baseCityInfoMoreCloseClick(null);
             return;
         }
-        baseCityInfoMoreNow.Show(sysObj!.curBaseCityLevel, isNext: false);
-        baseCityInfoMoreNext.Show(sysObj.curBaseCityLevel + 1, isNext: true);
+        baseCityInfoMoreNow.Show(Registry.sysObj!.curBaseCityLevel, isNext: false);
+        baseCityInfoMoreNext.Show(Registry.sysObj.curBaseCityLevel + 1, isNext: true);
     }
 
     public void baseCityInfoMoreCloseClick(SceneObject? btn)
@@ -100,11 +99,11 @@ public partial class V_Gameing_UI_Root_3
     public void baseCityInfoHelpBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        vGameingUIRoot2!.openNormalHelp(HelpTopic.ShelterLevel);
+        Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.ShelterLevel);
     }
 
     public void baseCityInfoRewardBtnClick(SceneObject? btn) =>
-        vGameingUIRoot!.openNormalReward(MilestoneKind.Shelter, 0);
+        Registry.vGameingUIRoot!.openNormalReward(MilestoneKind.Shelter, 0);
 
     private void WireShelterCard()
     {
@@ -118,14 +117,14 @@ public partial class V_Gameing_UI_Root_3
 
     private void ShowShelterRecords()
     {
-        var (player, account) = (playerObj!, sysObj!);
+        var (player, account) = (Registry.playerObj!, Registry.sysObj!);
         var progress = ChapterProgress.Of(player);
         baseCityInfoNameLabel.Text = getStr("{0}的避难所", ShownName.Of(player.playerName, "我"));
-        baseCityInfoIpAreaLabel.Text = "ip属地: " + ip_area;
-        baseCityInfoZoneLabel.Text = "区服: 废土" + userZoneId;
+        baseCityInfoIpAreaLabel.Text = "ip属地: " + Registry.ip_area;
+        baseCityInfoZoneLabel.Text = "区服: 废土" + Registry.userZoneId;
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", account.curBaseCityLevel);
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", player.curLevel);
-        WriteRecord(baseCityInfoAchievePointLabel, "获得成就点数:", Achieve_get_count * PointsForAchievement);
+        WriteRecord(baseCityInfoAchievePointLabel, "获得成就点数:", Registry.Achieve_get_count * PointsForAchievement);
         WriteRecord(
             baseCityInfoCurChapterLabel,
             "当前进度:",
@@ -148,14 +147,14 @@ public partial class V_Gameing_UI_Root_3
     {
         ShelterLooks.StandWorn(baseCityInfoHouse, SkinGroup.Shelter);
         foreach (var (i, resident) in baseCityInfoResidents.Index())
-            resident.Active = i < sysObj!.curBaseCitySurvivorCount;
+            resident.Active = i < Registry.sysObj!.curBaseCitySurvivorCount;
     }
 
     public void ShowShelterMilestone()
     {
-        int next = sysObj!.curBaseCityRewardGetLevel + 1;
+        int next = Registry.sysObj!.curBaseCityRewardGetLevel + 1;
         baseCityInfoRewardBtn.Active = next <= ShelterUpgrade.TopLevel;
         baseCityInfoRewardTxt.Text = getStr("{0}级奖励", $"{next}");
-        baseCityInfoRewardBtnNewTip.Active = sysObj.curBaseCityLevel >= next;
+        baseCityInfoRewardBtnNewTip.Active = Registry.sysObj.curBaseCityLevel >= next;
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The window that shows what the next level still lacks, and begins the works
@@ -48,7 +46,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void updateBaseCityLevelUpView()
     {
-        int level = sysObj!.curBaseCityLevel;
+        int level = Registry.sysObj!.curBaseCityLevel;
         (baseCityLevelUpTipFirst.Active, baseCityLevelUpTipNormal.Active) = (level <= 1, level > 1);
         baseCityLevelUpFromTxt.Text = $"{level}";
         baseCityLevelUpToTxt.Text = $"{level + 1}";
@@ -90,8 +88,12 @@ public partial class V_Gameing_UI_Root_3
         {
             Wait.Of(Wait.Shelter).MoveEnd(serverTime.AddSeconds(ShelterUpgrade.Seconds));
             if (ShelterUpgrade.Gift is { } gift)
-                playerObj!.itemListObj.Gain(gift, "no_log");
-            playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.StartShelterUpgrade, 1, 0);
+                Registry.playerObj!.itemListObj.Gain(gift, "no_log");
+            Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(
+                EventQuestKind.StartShelterUpgrade,
+                1,
+                0
+            );
         });
         Wait.Of(Wait.Shelter).Notify();
         Audio_Util.Play("ui_science_start");

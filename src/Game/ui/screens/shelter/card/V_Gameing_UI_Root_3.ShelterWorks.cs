@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The shelter's level-up while it is being built: the wait, the ways to shorten it, and its end
@@ -42,7 +40,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!is_baseCity_levelUp_ing)
             return;
-        if (gb_server_time_front >= curBaseCityLevelUpOverTime)
+        if (Registry.gb_server_time_front >= curBaseCityLevelUpOverTime)
             checkBaseCityLvUpOverServerTime();
         if (baseCityInfoMain.Active)
             ShowShelterWait();
@@ -62,17 +60,17 @@ public partial class V_Gameing_UI_Root_3
         {
             SaveUtil.clearBaseCityLevelUpEndTime();
             SaveUtil.clearSupplyGroupPro();
-            sysObj!.baseCityLevelLevelUp();
-            playerObj!.achieveListObj.check_baseCity_level_up();
-            playerObj.titleListObj.check_one_title_progress(TitleKind.ShelterLevel, 0);
+            Registry.sysObj!.baseCityLevelLevelUp();
+            Registry.playerObj!.achieveListObj.check_baseCity_level_up();
+            Registry.playerObj.titleListObj.check_one_title_progress(TitleKind.ShelterLevel, 0);
         });
         refreshSupplyList();
-        baseCityLevelUpTxt.Text = $"{sysObj!.curBaseCityLevel}";
+        baseCityLevelUpTxt.Text = $"{Registry.sysObj!.curBaseCityLevel}";
         baseCityLevelUpBg.Show(ShelterBannerSeconds);
-        if (sysObj.curBaseCityLevel <= LastLevelThatResendsName)
+        if (Registry.sysObj.curBaseCityLevel <= LastLevelThatResendsName)
             Timeline.Plan(
                 ResendNameAfterSeconds,
-                () => MyHttpUtil.updateDisplayName(playerObj!.playerName, false, false)
+                () => MyHttpUtil.updateDisplayName(Registry.playerObj!.playerName, false, false)
             );
     }
 
@@ -82,7 +80,7 @@ public partial class V_Gameing_UI_Root_3
         if (!is_baseCity_levelUp_ing || wait.SecondsLeft <= 0)
             Announce.Toast("已无需使用", 1);
         else if (wait.SecondsLeft >= wait.FreeSeconds)
-            vGameingUIRoot!.openTimerItem(Wait.Shelter);
+            Registry.vGameingUIRoot!.openTimerItem(Wait.Shelter);
         else
             wait.Shorten(wait.FreeSeconds);
     }
@@ -90,12 +88,12 @@ public partial class V_Gameing_UI_Root_3
     public void baseCityAdBtnClick(SceneObject? button)
     {
         Audio_Util.Play("ui_click");
-        if (sysObj!.baseCityAdCount < 1)
+        if (Registry.sysObj!.baseCityAdCount < 1)
             Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ShelterAdvertsADay}"), 1);
         else if (Wait.Of(Wait.Shelter).SecondsLeft <= 0)
             Announce.Toast("已无需使用", 1);
         else
-            vGameingUIRoot!.openChoose(ChooseKind.HurryShelter, 0, 0, "");
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryShelter, 0, 0, "");
     }
 
     public void BaseCityAdViewOver(bool isGetReward) =>
@@ -105,7 +103,7 @@ public partial class V_Gameing_UI_Root_3
     {
         baseCityInfoAdBtn.Active = is_baseCity_levelUp_ing;
         baseCityInfoAdTxt.Tint =
-            sysObj!.baseCityAdCount < 1 ? Colour.FromBytes(128, 128, 128) : Colour.FromBytes(255, 227, 133);
+            Registry.sysObj!.baseCityAdCount < 1 ? Colour.FromBytes(128, 128, 128) : Colour.FromBytes(255, 227, 133);
     }
 
     /// <summary>Works that have ended during the advert cost no try, and aren't begun again by a saved end.</summary>
@@ -115,7 +113,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         SaveUtil.Together(() =>
         {
-            sysObj!.baseCityAdCount--;
+            Registry.sysObj!.baseCityAdCount--;
             SaveUtil.saveAdCountAbout();
             Wait.Of(Wait.Shelter).Shorten(ShelterAdvertSeconds);
         });
@@ -133,7 +131,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         ErrorLine.Clear();
-        vGameingUIRoot!.CloseSpeedUps(Wait.Shelter);
+        Registry.vGameingUIRoot!.CloseSpeedUps(Wait.Shelter);
         baseCityLevelUpOver();
     }
 
@@ -164,6 +162,6 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoSpeedUpBtn.Text = LangUtil.getStr(isFree ? "小于8分钟,免费加速>>" : "升级中,点击加速>>");
         baseCityInfoSpeedUpBtnGuideShine.Active = isFree;
         updateBaseCityAdShow(); // midnight brings new adverts
-        vGameingUIRoot!.ShowWaitLeft(baseCityInfoCdLabel.Text);
+        Registry.vGameingUIRoot!.ShowWaitLeft(baseCityInfoCdLabel.Text);
     }
 }

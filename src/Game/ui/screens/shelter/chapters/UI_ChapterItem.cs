@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A chapter in the list: its picture, what is found there, and the reward for passing it first.</summary>
@@ -35,10 +33,11 @@ public class UI_ChapterItem : Component, IChoosable
     public GDEChapterRootData Chapter => chapterBase!;
 
     /// <summary>Why it can't be entered or explored; "" when it can.</summary>
-    public string Obstacle => ChapterProgress.Of(playerObj!).Obstacle(Chapter.difficult, Chapter.chapter_id, show_type);
+    public string Obstacle =>
+        ChapterProgress.Of(Registry.playerObj!).Obstacle(Chapter.difficult, Chapter.chapter_id, show_type);
 
-    private bool IsPassed => ChapterProgress.Of(playerObj!).HasPassed(Chapter.difficult, Chapter.chapter_id);
-    private bool IsClaimed => sysObj!.curHasGetChapterRewardList.Contains(chapter_id_str);
+    private bool IsPassed => ChapterProgress.Of(Registry.playerObj!).HasPassed(Chapter.difficult, Chapter.chapter_id);
+    private bool IsClaimed => Registry.sysObj!.curHasGetChapterRewardList.Contains(chapter_id_str);
 
     public void init(string key, bool hasSurvior, int show_type_)
     {
@@ -58,7 +57,7 @@ public class UI_ChapterItem : Component, IChoosable
         lock_icon.Active = Obstacle != "";
         guide_for_next.Active =
             show_type == ChapterWindow.Select
-            && ChapterProgress.Of(playerObj!) is { IsNewInShelter: true, Next: var next }
+            && ChapterProgress.Of(Registry.playerObj!) is { IsNewInShelter: true, Next: var next }
             && next == Chapter.chapter_id;
         bool isTeaser = ChapterProgress.IsTeaser(Chapter.difficult, Chapter.chapter_id);
         over_tip.Text = isTeaser ? "" : LangUtil.getStr(IsPassed ? "已通关" : "未通关");
@@ -79,7 +78,12 @@ public class UI_ChapterItem : Component, IChoosable
             Announce.Toast(LangUtil.getStr("通关后可领取:") + what, 2);
             return;
         }
-        Claim.Pay(ClaimState.Ready, () => sysObj!.getOneChapterReward(chapter_id_str), [reward], "主线关卡奖励领取");
+        Claim.Pay(
+            ClaimState.Ready,
+            () => Registry.sysObj!.getOneChapterReward(chapter_id_str),
+            [reward],
+            "主线关卡奖励领取"
+        );
         Audio_Util.Play("get_achieve");
         reward_btn.Active = false;
         Announce.Toast("领取成功！", 2);
@@ -87,8 +91,8 @@ public class UI_ChapterItem : Component, IChoosable
 
     public void Choose()
     {
-        RowList.Choose(ref last_click_chapter_item_js, this);
-        vGameingUIRoot3!.showChapterInfo(this);
+        RowList.Choose(ref Registry.last_click_chapter_item_js, this);
+        Registry.vGameingUIRoot3!.showChapterInfo(this);
     }
 
     public void showChooseBg()

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The chapters of one difficulty, and the card from which the player sets out for one
@@ -62,40 +60,40 @@ public partial class V_Gameing_UI_Root_3
         if (!ChapterDoor.Open())
             return;
         chapter_window_type = sysType;
-        chapterTabClick(playerObj!.getCurDifficultProcessId(), true);
-        uiChapterRankBtnAlertPoint.Active = sysObj!.chapterRankLikeCount > 0;
+        chapterTabClick(Registry.playerObj!.getCurDifficultProcessId(), true);
+        uiChapterRankBtnAlertPoint.Active = Registry.sysObj!.chapterRankLikeCount > 0;
         ShowChapterStamina();
         ShowMotorcycle(sysType == ChapterWindow.Exploration);
         if (sysType == ChapterWindow.Exploration)
             return;
         Audio_Util.Play("ui_open_achieve");
         chapterTitleLabel.Text = LangUtil.getStr("章节选择");
-        Announce.To(() => vGameingUIRoot?.v_Gold_Quest_About.checkShowBtn());
+        Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowBtn());
     }
 
     public void chapterCloseBtnClick(SceneObject? btn)
     {
-        RowList.Choose(ref last_click_chapter_item_js, null);
+        RowList.Choose(ref Registry.last_click_chapter_item_js, null);
         if (ChapterDoor.Close(btn))
             ChapterRows.Clear();
     }
 
     public void chapterTabClick(int difficult, bool isInit)
     {
-        var progress = ChapterProgress.Of(playerObj!);
+        var progress = ChapterProgress.Of(Registry.playerObj!);
         if (difficult > progress.Reached)
         {
             Announce.Toast("通关当前难度后，开启下个难度", 2);
             return;
         }
-        curHasSurviorMapId = SaveUtil.getChapterHasSurviorMapId().ToWhole();
-        bool marksSurvivor = chapter_window_type == ChapterWindow.Select && !sysObj!.IsShelterFull;
+        Registry.curHasSurviorMapId = SaveUtil.getChapterHasSurviorMapId().ToWhole();
+        bool marksSurvivor = chapter_window_type == ChapterWindow.Select && !Registry.sysObj!.IsShelterFull;
         ChapterRows.Fill(
             Enumerable.Range(1, progress.Rows(difficult, chapter_window_type)),
             (row, chapter) =>
                 row.init(
                     $"chapter_{difficult}_{chapter}",
-                    marksSurvivor && chapter == curHasSurviorMapId,
+                    marksSurvivor && chapter == Registry.curHasSurviorMapId,
                     chapter_window_type
                 )
         );
@@ -121,7 +119,7 @@ public partial class V_Gameing_UI_Root_3
 
     private UI_ChapterItem? ChapterToGoOnWith(int difficulty)
     {
-        var (reached, next) = ChapterProgress.Of(playerObj!);
+        var (reached, next) = ChapterProgress.Of(Registry.playerObj!);
         bool isBelowEdge = difficulty == reached && next > ChaptersInSight;
         return chapter_window_type == ChapterWindow.Select && isBelowEdge
             ? uiChapterItemJsList.Find(row => row.Chapter.chapter_id == next && row.Obstacle == "")
@@ -130,7 +128,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void GoToNextChapter(SceneObject? btn)
     {
-        if (ChapterToGoOnWith(playerObj!.getCurDifficultProcessId()) is not { } row)
+        if (ChapterToGoOnWith(Registry.playerObj!.getCurDifficultProcessId()) is not { } row)
             return;
         Audio_Util.Play("ui_click");
         chapterScrollView.ScrollToCell(uiChapterItemJsList.IndexOf(row), ChapterRowHeight, smoothly: true);
@@ -163,32 +161,32 @@ public partial class V_Gameing_UI_Root_3
 
     public void chapterEnterBtnClick(SceneObject? btn)
     {
-        if (last_click_chapter_item_js is not { } row || !AffordsChapter())
+        if (Registry.last_click_chapter_item_js is not { } row || !AffordsChapter())
             return;
         Audio_Util.stopAllMoveSound();
         if (WasLeftHalfway(row.Chapter))
-            vGameingUIRoot!.openChoose(ChooseKind.ResumeChapter, 0, 0, "");
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.ResumeChapter, 0, 0, "");
         else
             EnterChosenChapterAnew();
     }
 
     public void EnterChosenChapterAnew()
     {
-        if (last_click_chapter_item_js?.Chapter is not { } chapter)
+        if (Registry.last_click_chapter_item_js?.Chapter is not { } chapter)
             return;
         Stamina.Spend(Stamina.ChapterCost);
-        playerObj!.setCurDifficult(chapter.difficult, false);
+        Registry.playerObj!.setCurDifficult(chapter.difficult, false);
         chapterCloseBtnClick(null);
         ChapterStart.Enter(chapter.chapter_id, ChapterStart.FirstArea(chapter.chapter_id));
     }
 
-    public void chapterTimeRankBtnClick(SceneObject? btn) => vGameingUIRoot!.openNormalRank(ChapterTimeBoard);
+    public void chapterTimeRankBtnClick(SceneObject? btn) => Registry.vGameingUIRoot!.openNormalRank(ChapterTimeBoard);
 
     public void uiChapterRankBtnClick(SceneObject? tab)
     {
         Audio_Util.Play("ui_click");
         uiChapterRankBtnAlertPoint.Active = false;
-        vGameingUIRoot!.openNormalRank(ChapterProgressBoard);
+        Registry.vGameingUIRoot!.openNormalRank(ChapterProgressBoard);
     }
 
     private static bool WasLeftHalfway(GDEChapterRootData chapter)
@@ -219,15 +217,16 @@ public partial class V_Gameing_UI_Root_3
         ChapterRows.Reserve(Util.getCurDifOpenMaxChapterNumber(Difficulty.Ruin));
     }
 
-    private void ShowChapterStamina() => chapterHealNumTxt.Text = $"{LangUtil.getStr("体力:")} {cur_player_heal}";
+    private void ShowChapterStamina() =>
+        chapterHealNumTxt.Text = $"{LangUtil.getStr("体力:")} {Registry.cur_player_heal}";
 
     /// <summary>Who lacks the stamina is shown the ways to more, in place of this window.</summary>
     private bool AffordsChapter()
     {
-        if (cur_player_heal >= Stamina.ChapterCost)
+        if (Registry.cur_player_heal >= Stamina.ChapterCost)
             return true;
         chapterCloseBtnClick(null);
-        vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost, 0, "");
+        Registry.vGameingUIRoot!.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost, 0, "");
         return false;
     }
 }

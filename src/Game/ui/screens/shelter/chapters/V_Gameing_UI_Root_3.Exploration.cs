@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Quick exploration: the motorcycle fetches the loot of a passed chapter
@@ -27,26 +25,26 @@ public partial class V_Gameing_UI_Root_3
     public void chapterRushBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (last_click_chapter_item_js is not { } row)
+        if (Registry.last_click_chapter_item_js is not { } row)
             return;
-        if (sysObj!.curMotorRushCount < 1)
+        if (Registry.sysObj!.curMotorRushCount < 1)
         {
             Announce.Toast($"快速探索次数不足，请等待恢复或者观看{Consts.ad_str}加速!", 3);
             return;
         }
         chapterRushBtnGuideShine.Active = false;
         if (row.Obstacle == "" && AffordsChapter())
-            vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepChapter, row.Chapter.chapter_id, 0, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.SweepChapter, row.Chapter.chapter_id, 0, "");
     }
 
     public void rushNow()
     {
-        if (last_click_chapter_item_js == null || sysObj!.curMotorRushCount < 1)
+        if (Registry.last_click_chapter_item_js == null || Registry.sysObj!.curMotorRushCount < 1)
             return;
         SaveUtil.Together(() =>
         {
-            vGameingUIRoot!.openRushResult(SweepKind.Chapter);
-            sysObj.curMotorRushCount--;
+            Registry.vGameingUIRoot!.openRushResult(SweepKind.Chapter);
+            Registry.sysObj.curMotorRushCount--;
             SaveUtil.saveMotorRushAbout();
             Stamina.Spend(Stamina.ChapterCost);
             LookForSurvivor();
@@ -61,9 +59,9 @@ public partial class V_Gameing_UI_Root_3
     public void checkRushCanUseCD()
     {
         bool isLookedAt = uiChapterMain.Active && chapter_window_type == ChapterWindow.Exploration;
-        if (!isLookedAt || sysObj!.curMotorRushCount >= MotorCharges.Full)
+        if (!isLookedAt || Registry.sysObj!.curMotorRushCount >= MotorCharges.Full)
             return;
-        if (gb_server_time_front < sysObj.nextCanAddMotorCountTime)
+        if (Registry.gb_server_time_front < Registry.sysObj.nextCanAddMotorCountTime)
             updateMotorCountTxt();
         else
             _motorRefill.Ask(rushCdReadySucc, rushCdReadyError);
@@ -71,7 +69,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void rushCdReadySucc(DateTime serverTime)
     {
-        var account = sysObj!;
+        var account = Registry.sysObj!;
         if (serverTime < account.nextCanAddMotorCountTime)
         {
             if (uiChapterMain.Active)
@@ -105,17 +103,17 @@ public partial class V_Gameing_UI_Root_3
 
     public void updateMotorCountTxt() =>
         chapterTimeTxt.Text = MotorCharges.Line(
-            sysObj!.curMotorRushCount,
-            (sysObj.nextCanAddMotorCountTime - gb_server_time_front).TotalSeconds
+            Registry.sysObj!.curMotorRushCount,
+            (Registry.sysObj.nextCanAddMotorCountTime - Registry.gb_server_time_front).TotalSeconds
         );
 
     public void chapterAdBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (sysObj!.chapterRushAdCount >= 1)
-            vGameingUIRoot!.openChoose(ChooseKind.ExtraSweep, 0, 0, "");
+        if (Registry.sysObj!.chapterRushAdCount >= 1)
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.ExtraSweep, 0, 0, "");
         else
-            Announce.Toast(MotorCharges.NoAdvertLeft(playerObj!.curLevel), 3);
+            Announce.Toast(MotorCharges.NoAdvertLeft(Registry.playerObj!.curLevel), 3);
     }
 
     public void AdViewOver(bool isGetReward) =>
@@ -130,26 +128,29 @@ public partial class V_Gameing_UI_Root_3
     private static int RollExtraCharges() =>
         MotorCharges.Extra(
             GdeRootUtil.Needed<GDEMakeItemRootData>($"make_sys_motor_{MotorLevel}").value_1,
-            sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, ExtraChargeEffect),
+            Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Motorcycle, ExtraChargeEffect),
             Util.rndFloat(0, 1)
         );
 
     /// <summary>Somebody is sighted in a chapter with a boss, and waits there to be rescued.</summary>
     private static void LookForSurvivor()
     {
-        var progress = ChapterProgress.Of(playerObj!);
-        if (sysObj!.IsShelterFull || (progress.Reached == Difficulty.Normal && progress.Next <= SurvivorsAfterChapter))
+        var progress = ChapterProgress.Of(Registry.playerObj!);
+        if (
+            Registry.sysObj!.IsShelterFull
+            || (progress.Reached == Difficulty.Normal && progress.Next <= SurvivorsAfterChapter)
+        )
             return;
         int chapter = Util.rndInt(1, progress.Next + 1);
-        curHasSurviorMapId = ChapterLooks.HasBoss(chapter) ? chapter : chapter - 1;
-        SaveUtil.saveChapterHasSurviorMapId(curHasSurviorMapId);
+        Registry.curHasSurviorMapId = ChapterLooks.HasBoss(chapter) ? chapter : chapter - 1;
+        SaveUtil.saveChapterHasSurviorMapId(Registry.curHasSurviorMapId);
         Announce.Toast("发现幸存者，请前往救助！(主线章节副本)", 5);
     }
 
     private void AddChargeForAdvert()
     {
-        sysObj!.chapterRushAdCount--;
-        sysObj.curMotorRushCount++;
+        Registry.sysObj!.chapterRushAdCount--;
+        Registry.sysObj.curMotorRushCount++;
         SaveUtil.Together(() =>
         {
             SaveUtil.saveAdCountAbout();
@@ -176,17 +177,17 @@ public partial class V_Gameing_UI_Root_3
         chapterTitleLabel.Text = LangUtil.getStr("摩托车[FFFB67]{0}级[-]", $"{level}");
         ShelterLooks.StandWorn(chapterMotor, SkinGroup.Motorcycle);
         updateMotorCountTxt();
-        motor_lv_up_guide.Active = playerObj!.curLevel >= ExplorationGuidedToLevel && level <= 1;
-        motorLevelUpBtnAlertPoint.Active = sysObj!.curBaseCityLevel >= level;
+        motor_lv_up_guide.Active = Registry.playerObj!.curLevel >= ExplorationGuidedToLevel && level <= 1;
+        motorLevelUpBtnAlertPoint.Active = Registry.sysObj!.curBaseCityLevel >= level;
     }
 
     /// <summary>Without a charge, the advert's key stands in place of the exploration's.</summary>
     private void OfferExploration(bool isOffered)
     {
-        bool isCharged = sysObj!.curMotorRushCount >= 1;
+        bool isCharged = Registry.sysObj!.curMotorRushCount >= 1;
         chapterRushBtn.Active = isOffered && isCharged;
         chapterAdBtn.Active = isOffered && !isCharged;
-        chapterRushBtnGuideShine.Active = playerObj!.curLevel <= ExplorationGuidedToLevel;
+        chapterRushBtnGuideShine.Active = Registry.playerObj!.curLevel <= ExplorationGuidedToLevel;
     }
 
     private void ShowCharges()

@@ -37,7 +37,7 @@ public class RecipeCard : Component
         new MaterialCells(materialFrames, materialIcons, materialAmounts).Show(row.Materials);
 
         Write([], "");
-        var hud = MyGameGolbal.vGameingUIRoot!;
+        var hud = Registry.vGameingUIRoot!;
         if (row.IsGear)
             hud.showEquipP(new CollectObj(row.makeItemBase.item_key, 1, null, isNoEpic: true), item, infoType, false);
         else if (item.type is ItemKind.Healing or ItemKind.Food or ItemKind.Water)

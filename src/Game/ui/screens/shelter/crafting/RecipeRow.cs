@@ -65,14 +65,14 @@ public abstract class RecipeRow : Component, IChoosable
             if (!Materials.Take(count))
                 return;
             made = new CollectObj(makeItemBase.item_key, count);
-            MyGameGolbal.playerObj!.itemListObj.Gain(made, origin);
+            Registry.playerObj!.itemListObj.Gain(made, origin);
         });
         return made;
     }
 
     protected void CountSupplies(int count)
     {
-        var player = MyGameGolbal.playerObj!;
+        var player = Registry.playerObj!;
         if (itemBase.type is not (ItemKind.Healing or ItemKind.Food))
             return;
         player.questListObj.check_one_quest_progress(DailyQuestKind.MakeMedicineOrFood, count, 0);

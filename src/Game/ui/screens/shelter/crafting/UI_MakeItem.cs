@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A recipe of the bench.</summary>
@@ -11,8 +9,8 @@ public class UI_MakeItem : RecipeRow
 
     public override void Choose()
     {
-        RowList.Choose(ref last_click_make_item_js, this);
-        vGameingUIRoot3!.showMakeInfo(this);
+        RowList.Choose(ref Registry.last_click_make_item_js, this);
+        Registry.vGameingUIRoot3!.showMakeInfo(this);
     }
 
     /// <summary>False when the bag no longer holds the materials.</summary>
@@ -24,8 +22,8 @@ public class UI_MakeItem : RecipeRow
         if (made.data_key == V_Gameing_UI_Root.FirstBomb)
         {
             // The road block that he stands at must notice him anew
-            playerViewJs!.box.Active = false;
-            playerViewJs.box.Active = true;
+            Registry.playerViewJs!.box.Active = false;
+            Registry.playerViewJs.box.Active = true;
         }
         Count(made, count);
         return true;
@@ -33,7 +31,7 @@ public class UI_MakeItem : RecipeRow
 
     private void Count(CollectObj made, int count)
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         CountSupplies(count);
         if (IsGear)
             player.achieveListObj.check_Achieve_make_equip_count();
@@ -41,6 +39,6 @@ public class UI_MakeItem : RecipeRow
             player.achieveListObj.check_Achieve_make_group_equip(made, makeItemBase.group_key);
         if (itemBase.type == ItemKind.Weapon)
             player.questListObj.check_one_quest_progress(DailyQuestKind.MakeWeapon, 1, 0);
-        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Craft, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.Craft, 1, 0, "0");
     }
 }

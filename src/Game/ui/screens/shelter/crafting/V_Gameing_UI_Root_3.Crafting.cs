@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The bench, at which the player makes things himself
@@ -43,7 +41,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Whatever a level has added before the bench was open is among the player's recipes too.</summary>
     public void initMake()
     {
-        MakeRows.Fill(playerObj!.makeRuleList, (row, recipe) => row.init(recipe, false));
+        MakeRows.Fill(Registry.playerObj!.makeRuleList, (row, recipe) => row.init(recipe, false));
         btnM.Parent!.Active = true;
         btnM.Parent.Parent!.Get<Grid>().Reposition();
     }
@@ -54,7 +52,7 @@ public partial class V_Gameing_UI_Root_3
     public void openMakeNewIcon()
     {
         makePoint.Active = true;
-        vGameingUIRoot!.openBtnBarPoint();
+        Registry.vGameingUIRoot!.openBtnBarPoint();
     }
 
     public void closeMakeNewIcon() => makePoint.Active = false;
@@ -73,9 +71,9 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!MakeDoor.Close(btn))
             return;
-        vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo(null);
         closeMakeNewIcon();
-        RowList.Choose(ref last_click_make_item_js, null);
+        RowList.Choose(ref Registry.last_click_make_item_js, null);
     }
 
     public void makeTabClick(int idx)
@@ -99,7 +97,7 @@ public partial class V_Gameing_UI_Root_3
         makeCard.Show(row, InfoType.Recipe);
         uiMakeItemJsList.ForEach(each => each.ShowWhetherReady());
         curCanMakeCount = row.Materials.Makes(Purse.Free);
-        bool makesOneOnly = playerObj!.curLevel < CraftingForAllLevel || row.IsGear;
+        bool makesOneOnly = Registry.playerObj!.curLevel < CraftingForAllLevel || row.IsGear;
         makeUseBtn.Object.Active = makesOneOnly;
         makeUseBtn_1.Object.Active = makeUseBtn_10.Object.Active = !makesOneOnly;
         makeUseBtn.Usable = makeUseBtn_1.Usable = makeUseBtn_10.Usable = curCanMakeCount > 0;
@@ -122,16 +120,16 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The card never shows a recipe that the list doesn't.</summary>
     private void ShowRecipeOfTab()
     {
-        if (last_click_make_item_js is { Object.Active: true })
+        if (Registry.last_click_make_item_js is { Object.Active: true })
             return;
-        RowList.Choose(ref last_click_make_item_js, null);
+        RowList.Choose(ref Registry.last_click_make_item_js, null);
         makeCard.Object.Active = makeKeys.Active = false;
         MakeRows.First?.Choose();
     }
 
     private void MakeChosen(int count)
     {
-        if (timeCanMakeCdTip >= 0 || count == 0 || last_click_make_item_js is not { } row)
+        if (timeCanMakeCdTip >= 0 || count == 0 || Registry.last_click_make_item_js is not { } row)
             return;
         (curMakeItemJs, timeCanMakeCdTip) = (row, makeCd);
         if (row.makeThisItem(count))
@@ -144,7 +142,7 @@ public partial class V_Gameing_UI_Root_3
         btnM.OnClick(makeOpenBtnClick);
         benchKey.OnClick(_ =>
         {
-            if (vGameingUIRoot!.btnBarOpen.Active)
+            if (Registry.vGameingUIRoot!.btnBarOpen.Active)
                 makeOpenBtnClick(null);
         });
         make_close_btn.OnClick(makeCloseBtnClick);

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A job of the craftsman.</summary>
@@ -14,8 +12,8 @@ public class UI_NpcMakerItem : RecipeRow
 
     public override void Choose()
     {
-        RowList.Choose(ref last_click_npc_maker_item_js, this);
-        vGameingUIRoot3!.showNpcMakerInfo(this);
+        RowList.Choose(ref Registry.last_click_npc_maker_item_js, this);
+        Registry.vGameingUIRoot3!.showNpcMakerInfo(this);
     }
 
     public void showWorking()
@@ -33,13 +31,13 @@ public class UI_NpcMakerItem : RecipeRow
     {
         if (Make(1, "no_log") == null)
             return false;
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         bool isWeapon = itemBase.type == ItemKind.Weapon;
         CountSupplies(1);
         if (isWeapon)
         {
             player.goldQuestListObj.check_one_quest_pro(GoldQuestKind.CraftAtCraftsman, 0, true);
-            Announce.To(() => vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuests));
+            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuests));
         }
         if (IsGear)
             player.achieveListObj.check_Achieve_make_equip_count();

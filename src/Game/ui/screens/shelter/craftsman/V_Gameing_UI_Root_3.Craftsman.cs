@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -21,7 +20,8 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor NpcMakerDoor => new(uiNpcMakerMain, npcMakerCloseBtnClick, Door.Main, "ui_open_baseCity_make");
     private RowList<UI_NpcMakerItem> NpcMakerRows => field ??= new(npcMakerItemPb, npcMakerGrid, uiNpcMakerItemJsList);
 
-    public void initNpcMaker() => NpcMakerRows.Fill(playerObj!.npcMakerRuleList, (row, job) => row.init(job, false));
+    public void initNpcMaker() =>
+        NpcMakerRows.Fill(Registry.playerObj!.npcMakerRuleList, (row, job) => row.init(job, false));
 
     /// <summary>A new job comes right behind the fixed ones.</summary>
     public void addNpcMakerPrefabToGrid(GDEMakeItemRootData npcMakeBase, bool isNewGet) =>
@@ -31,13 +31,13 @@ public partial class V_Gameing_UI_Root_3
 
     public void openNpcMaker()
     {
-        if (vGameingUIRoot!.MayOpenWindow && NpcMakerDoor.IsOpen)
+        if (Registry.vGameingUIRoot!.MayOpenWindow && NpcMakerDoor.IsOpen)
             npcMakerCloseBtnClick(null);
         else if (NpcMakerDoor.Open())
         {
             NpcMakerRows.LayOut();
             NpcMakerRows.First?.Choose();
-            Announce.To(() => vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(UI_NpcMakerItem.GoldQuests));
+            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(UI_NpcMakerItem.GoldQuests));
         }
     }
 
@@ -45,8 +45,8 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!NpcMakerDoor.Close(btn))
             return;
-        vGameingUIRoot!.closeItemInfo(null);
-        RowList.Choose(ref last_click_npc_maker_item_js, null);
+        Registry.vGameingUIRoot!.closeItemInfo(null);
+        RowList.Choose(ref Registry.last_click_npc_maker_item_js, null);
     }
 
     public void showNpcMakerInfo(UI_NpcMakerItem row)
@@ -60,11 +60,11 @@ public partial class V_Gameing_UI_Root_3
 
     public void npcMakerWorkStart(SceneObject? btn)
     {
-        if (last_click_npc_maker_item_js is not { } row)
+        if (Registry.last_click_npc_maker_item_js is not { } row)
             return;
         if (!row.makeThisItem())
         {
-            vGameingUIRoot!.showErrTxt(LangUtil.getStr("材料不足"), 3);
+            Registry.vGameingUIRoot!.showErrTxt(LangUtil.getStr("材料不足"), 3);
             return;
         }
         Audio_Util.Play("ui_open_baseCity_make");

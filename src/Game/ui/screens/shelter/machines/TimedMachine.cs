@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -29,7 +28,7 @@ public abstract class TimedMachine
     /// <summary>A level-up lasts as long as the level that it leaves says.</summary>
     public int Seconds => int.Parse(Current.cd_time, CultureInfo.InvariantCulture);
 
-    public double SecondsLeft => ClacUtil.twoTimeSkipSecond(End, gb_server_time_front);
+    public double SecondsLeft => ClacUtil.twoTimeSkipSecond(End, Registry.gb_server_time_front);
 
     protected abstract string SavedEnd { get; }
     protected abstract int Banner { get; }
@@ -40,7 +39,7 @@ public abstract class TimedMachine
     {
         if (shine is not { IsAlive: true })
             return;
-        if (is_open_efx_show)
+        if (Registry.is_open_efx_show)
             World.Current.Effects.Play("built", shine.Position);
         shine.Active = true;
         Timeline.Plan(
@@ -74,7 +73,7 @@ public abstract class TimedMachine
     {
         IsRunning = false;
         SaveUtil.Together(Rise);
-        vGameingUIRoot!.showNormalLevelUp(Banner, $"{Level}", $"{Level}");
+        Registry.vGameingUIRoot!.showNormalLevelUp(Banner, $"{Level}", $"{Level}");
         Audio_Util.Play("repair_success");
         ShowOff(Shine);
     }
@@ -91,8 +90,8 @@ public sealed record MachineWords(string Name, string Then, string Now, string N
 /// <summary>The drill of the mine, which brings up crystals.</summary>
 public sealed class Drill : TimedMachine
 {
-    public override int Level => sysObj!.curZuanJingJiLevel;
-    public override GDEMakeItemRootData Current => sysObj!.zuanJingJiRoot!;
+    public override int Level => Registry.sysObj!.curZuanJingJiLevel;
+    public override GDEMakeItemRootData Current => Registry.sysObj!.zuanJingJiRoot!;
     public override GDEMakeItemRootData? Next =>
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (Level + 1));
     public override int WaitKind => Wait.Drill;
@@ -107,22 +106,22 @@ public sealed class Drill : TimedMachine
 
     protected override string SavedEnd => SaveUtil.getZuanJingLevelUpEndTime();
     protected override int Banner => ResultBanner.Drill;
-    protected override SceneObject? Shine => zuan_jing_ji_level_up_shine;
+    protected override SceneObject? Shine => Registry.zuan_jing_ji_level_up_shine;
 
     protected override void SaveEnd(DateTime end) => SaveUtil.saveZuanJingLevelUpEndTime(end);
 
     protected override void Rise()
     {
         SaveUtil.clearZuanJingLevelUpEndTime();
-        sysObj!.zuanJingJiLevelLevelUp();
+        Registry.sysObj!.zuanJingJiLevelLevelUp();
     }
 }
 
 /// <summary>The machine of the lumber camp, which cuts wood.</summary>
 public sealed class LumberMachine : TimedMachine
 {
-    public override int Level => sysObj!.curFaMuJiLevel;
-    public override GDEMakeItemRootData Current => sysObj!.faMuJiRoot!;
+    public override int Level => Registry.sysObj!.curFaMuJiLevel;
+    public override GDEMakeItemRootData Current => Registry.sysObj!.faMuJiRoot!;
     public override GDEMakeItemRootData? Next =>
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_famu_" + (Level + 1));
     public override int WaitKind => Wait.LumberMachine;
@@ -131,13 +130,13 @@ public sealed class LumberMachine : TimedMachine
 
     protected override string SavedEnd => SaveUtil.getFaMuJiLevelUpEndTime();
     protected override int Banner => ResultBanner.LumberMachine;
-    protected override SceneObject? Shine => fa_mu_ji_level_up_shine;
+    protected override SceneObject? Shine => Registry.fa_mu_ji_level_up_shine;
 
     protected override void SaveEnd(DateTime end) => SaveUtil.saveFaMuJiLevelUpEndTime(end);
 
     protected override void Rise()
     {
         SaveUtil.clearFaMuJiLevelUpEndTime();
-        sysObj!.faMuJiLevelLevelUp();
+        Registry.sysObj!.faMuJiLevelLevelUp();
     }
 }

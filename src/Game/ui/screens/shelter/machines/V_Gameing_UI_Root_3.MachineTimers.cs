@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The level-ups of drill and lumber machine, whose start and end the server's clock confirms
@@ -32,7 +30,7 @@ public partial class V_Gameing_UI_Root_3
     public void makeSysSpeedUpBtnClick(SceneObject? btn)
     {
         if (MachineOnCard is { IsRunning: true } machine)
-            vGameingUIRoot!.openTimerItem(machine.WaitKind);
+            Registry.vGameingUIRoot!.openTimerItem(machine.WaitKind);
     }
 
     private void AskToLevelUp(TimedMachine machine) =>
@@ -74,7 +72,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         makeSysCdLabel.Text = left > 0 ? ClacUtil.getTimeStrBySecond(left, false) : "00:00:00";
         makeSysUpPro.Value = 1 - (float)left / machine.Seconds;
-        vGameingUIRoot!.ShowWaitLeft(makeSysCdLabel.Text);
+        Registry.vGameingUIRoot!.ShowWaitLeft(makeSysCdLabel.Text);
     }
 
     private void AskWhetherMachineIsDone(TimedMachine machine) =>
@@ -99,7 +97,7 @@ public partial class V_Gameing_UI_Root_3
         ErrorLine.Clear();
         // The card goes whichever machine it shows, and what lies over it must go too
         if (MachineOnCard is { } shown)
-            vGameingUIRoot!.CloseSpeedUps(shown.WaitKind);
+            Registry.vGameingUIRoot!.CloseSpeedUps(shown.WaitKind);
         closeMakeSys(null);
         machine.Finish();
     }

@@ -1,4 +1,3 @@
-using static EmberWilds.MyGameGolbal;
 using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
@@ -50,7 +49,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void showMakeSys(System_Name_All sys, SceneObject? repairTar, SceneObject? oldTar)
     {
-        var hud = vGameingUIRoot!;
+        var hud = Registry.vGameingUIRoot!;
         if (hud.isOpenAnyWindow)
             return;
         if (sys == kuang_zuan_jing_ji)
@@ -80,7 +79,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         ItemSlot.ClosePreview();
         V_Close_Win_Manager.delOpenWinToList(nameof(closeMakeSys));
-        vGameingUIRoot!.closeWindow(false, btn != null, false);
+        Registry.vGameingUIRoot!.closeWindow(false, btn != null, false);
         makeSysMain.Active = false;
         curMakeSysBase = null;
     }
@@ -90,9 +89,9 @@ public partial class V_Gameing_UI_Root_3
         if (curMakeSysBase is not { } record)
             return;
         int motorcycle = SaveUtil.GetOneSysLevel(motor);
-        if (_systemOnCard == motor_level_up && sysObj!.curBaseCityLevel < motorcycle)
+        if (_systemOnCard == motor_level_up && Registry.sysObj!.curBaseCityLevel < motorcycle)
             ErrorLine.Show($"需要先提升避难所等级到{motorcycle}级后，可继续升级摩托车", 2);
-        else if (_systemOnCard == kuang_zuan_jing_ji && sysObj!.curKuangDongFloorLevel <= record.open_level)
+        else if (_systemOnCard == kuang_zuan_jing_ji && Registry.sysObj!.curKuangDongFloorLevel <= record.open_level)
             Announce.Toast(LangUtil.getStr("矿洞达到{0}层后解锁", $"{record.open_level + 1}"), 2);
         else if (MachineOnCard is { } machine)
             AskToLevelUp(machine);
@@ -163,11 +162,15 @@ public partial class V_Gameing_UI_Root_3
     private void RaiseMotorcycle(int level)
     {
         Announce.Toast(LangUtil.getStr("摩托车成功升到{0}级!", $"{level}"), 2);
-        TimedMachine.ShowOff(motor_repair_shine);
+        TimedMachine.ShowOff(Registry.motor_repair_shine);
         Audio_Util.Play("repair_success");
         SaveUtil.SetOneSysIsOpen(motor, level);
         closeMakeSys(null);
-        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.MotorcycleReaches, level, 0);
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(
+            EventQuestKind.MotorcycleReaches,
+            level,
+            0
+        );
     }
 
     private void RepairFacility(GDEMakeItemRootData record)

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The card of the machine that makes electronic parts every day.</summary>
@@ -35,7 +33,7 @@ public class V_M12_Build : Component
     public Image[] part_frames,
         part_icons;
 
-    private static int DaysStored => PartsOutput.DaysStored(reg_days, sysObj!.curM12GetDay);
+    private static int DaysStored => PartsOutput.DaysStored(Registry.reg_days, Registry.sysObj!.curM12GetDay);
     private WindowDoor MachineDoor =>
         new(m12_build_main, m12_build_close_btn_click, Door.Hud | Door.BackKey, "ui_alert");
 
@@ -43,7 +41,7 @@ public class V_M12_Build : Component
     {
         if (!MachineDoor.Open())
             return;
-        int thousands = playerObj!.basePower / Thousand;
+        int thousands = Registry.playerObj!.basePower / Thousand;
         cur_level = PartsOutput.LevelAt(thousands);
         int next = Math.Min(cur_level + 1, PartsOutput.TopLevel);
         cur_level_txt.Text = $"制造机: Lv.{cur_level}";
@@ -71,13 +69,13 @@ public class V_M12_Build : Component
             return;
         }
         List<CollectObj> output = [new(Parts, cur_level * days), new(ItemKey.AdvertTicket, days)];
-        vGameingUIRoot2!.ShowGetRewardList(output);
+        Registry.vGameingUIRoot2!.ShowGetRewardList(output);
         SaveUtil.Together(() =>
         {
-            sysObj!.curM12GetDay = reg_days + 1;
+            Registry.sysObj!.curM12GetDay = Registry.reg_days + 1;
             SaveUtil.saveM12GetDay();
             foreach (var item in output)
-                playerObj!.itemListObj.pickItem(item, false, true, false, "电子元件机");
+                Registry.playerObj!.itemListObj.pickItem(item, false, true, false, "电子元件机");
         });
         ShowStore();
     }
@@ -93,7 +91,7 @@ public class V_M12_Build : Component
     {
         m12_build_close_btn.OnClick(m12_build_close_btn_click);
         m12_build_get_btn.OnClick(m12_build_get_btn_click);
-        v_M12_Build = this;
+        Registry.v_M12_Build = this;
     }
 
     private void ShowStore()

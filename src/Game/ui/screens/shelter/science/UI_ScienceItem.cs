@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>One science on the blackboard.</summary>
@@ -24,7 +22,12 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
         lock_icon;
 
     public ResearchState State =>
-        ResearchRules.StateOf(scienceObj, working_icon.Active, getScienceShowType() == Open, sysObj!.curBaseCityLevel);
+        ResearchRules.StateOf(
+            scienceObj,
+            working_icon.Active,
+            getScienceShowType() == Open,
+            Registry.sysObj!.curBaseCityLevel
+        );
 
     [PictureName]
     public static string Icon([Tried("Science.imgId")] int imgId) => $"Res_Texture/science/{imgId}";
@@ -35,7 +38,7 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
         curColArr = getCurColArr();
     }
 
-    public List<ScienceObj> getCurColArr() => playerObj!.scienceListObj.col_arr["col" + (scienceObj.col - 1)];
+    public List<ScienceObj> getCurColArr() => Registry.playerObj!.scienceListObj.col_arr["col" + (scienceObj.col - 1)];
 
     public int getScienceShowType() =>
         scienceObj.row == 1 || curColArr[scienceObj.row - 2].curLevel >= ResearchRules.OpeningLevel ? Open : Locked;
@@ -56,8 +59,8 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
 
     public void Choose()
     {
-        RowList.Choose(ref last_click_science_item_js, this);
-        vGameingUIRoot3!.showScienceInfo(this);
+        RowList.Choose(ref Registry.last_click_science_item_js, this);
+        Registry.vGameingUIRoot3!.showScienceInfo(this);
     }
 
     public void OnClick()

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The one research that runs: its start, its speed-ups and its end
@@ -40,7 +38,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (is_science_working)
             ErrorLine.Show("正在研发中,无法同时研发更多科技!", 2);
-        else if (last_click_science_item_js is { } row)
+        else if (Registry.last_click_science_item_js is { } row)
             _researchStart.Start(now => scienceTimeReadySucc(row, now), TellResearchIsOffline);
     }
 
@@ -96,7 +94,7 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.clearWorkScience();
             if (science.curLevel < science.maxLevel)
                 RaiseScience(science);
-            playerObj!.achieveListObj.check_science_point_count();
+            Registry.playerObj!.achieveListObj.check_science_point_count();
         });
         foreach (var each in ScienceRows.Rows)
             each.updateInfo();
@@ -119,9 +117,9 @@ public partial class V_Gameing_UI_Root_3
         science_time_ing_pro.Value = left > 0 ? 1 - (float)left / ResearchRules.FullSeconds(science) : 0;
         science_spped_up_btn.Text = LangUtil.getStr(isFree ? "小于3分钟,免费加速>>" : "研发中,点击加速>>");
         science_spped_up_btn_guide_shine.Active = isFree;
-        science_ad_speed_up_btn.Active = playerObj!.curLevel >= LevelOfResearchAdverts;
-        science_ad_speed_up_btn_txt.Tint = sysObj!.scienceAdCount < 1 ? NoAdvertLeft : AdvertLeft;
-        vGameingUIRoot!.ShowWaitLeft(science_time_ing_txt.Text);
+        science_ad_speed_up_btn.Active = Registry.playerObj!.curLevel >= LevelOfResearchAdverts;
+        science_ad_speed_up_btn_txt.Tint = Registry.sysObj!.scienceAdCount < 1 ? NoAdvertLeft : AdvertLeft;
+        Registry.vGameingUIRoot!.ShowWaitLeft(science_time_ing_txt.Text);
     }
 
     public void science_spped_up_btn_click(SceneObject? btn)
@@ -130,18 +128,18 @@ public partial class V_Gameing_UI_Root_3
         if (wait.SecondsLeft < wait.FreeSeconds)
             HurryResearch(wait.FreeSeconds);
         else
-            vGameingUIRoot!.openTimerItem(Wait.Research);
+            Registry.vGameingUIRoot!.openTimerItem(Wait.Research);
     }
 
     public void science_ad_speed_up_btn_click(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        if (sysObj!.scienceAdCount < 1)
+        if (Registry.sysObj!.scienceAdCount < 1)
             Announce.Toast(LangUtil.getStr("每天只能加速{0}次", $"{ResearchAdvertsOfDay}"), 1);
         else if (ResearchWait.SecondsLeft <= 0)
             Announce.Toast("已无需使用", 1);
         else
-            vGameingUIRoot!.openChoose(ChooseKind.HurryScience, 0, 0, "");
+            Registry.vGameingUIRoot!.openChoose(ChooseKind.HurryScience, 0, 0, "");
     }
 
     public void ScienceAdViewOver(bool isGetReward) =>
@@ -151,7 +149,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!HurryResearch(AdvertResearchSeconds))
             return;
-        sysObj!.scienceAdCount--;
+        Registry.sysObj!.scienceAdCount--;
         SaveUtil.saveAdCountAbout();
         updateScienceRightTimeTxt();
         Announce.Toast("成功加速3小时", 3);
@@ -164,8 +162,8 @@ public partial class V_Gameing_UI_Root_3
             return;
         (curWorkScienceKey, curWorkScienceOverTime) = (key, ClacUtil.strToTime(end));
         // One that nobody knows would never end, and no other could begin
-        is_science_working = playerObj!
-            .scienceListObj.col_arr.Values.SelectMany(column => column)
+        is_science_working = Registry
+            .playerObj!.scienceListObj.col_arr.Values.SelectMany(column => column)
             .Any(science => science.data_key == key);
     }
 
@@ -187,7 +185,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         ErrorLine.Clear();
-        vGameingUIRoot!.CloseSpeedUps(Wait.Research);
+        Registry.vGameingUIRoot!.CloseSpeedUps(Wait.Research);
         scienceWorkOver();
     }
 
@@ -199,7 +197,7 @@ public partial class V_Gameing_UI_Root_3
 
     private static void RewardResearchStart()
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         player.questListObj.check_one_quest_progress(DailyQuestKind.StartResearch, 1, 0);
         if (ResearchRules.Desk.SpeedUps is > 0 and var count)
             player.itemListObj.Gain(new(ItemKey.ResearchSpeedUp, count), "no_log");
@@ -208,16 +206,16 @@ public partial class V_Gameing_UI_Root_3
 
     private static void RaiseScience(ScienceObj science)
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         int level = ++science.curLevel;
         player.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.ResearchReaches, level, 0);
         science.FindNextCost();
-        vGameingUIRoot!.showNormalLevelUp(ResultBanner.Science, science.baseData.name, $"{level}");
+        Registry.vGameingUIRoot!.showNormalLevelUp(ResultBanner.Science, science.baseData.name, $"{level}");
         SaveUtil.SavePlayerScienceList(player.scienceListObj.col_arr);
         player.updateAllCur();
         if (science.baseData.type is ShelterTimeScience or ShelterCostScience)
-            sysObj!.updateBaseCityBase();
-        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.FinishResearch, 1, 0, "0");
+            Registry.sysObj!.updateBaseCityBase();
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.FinishResearch, 1, 0, "0");
     }
 
     /// <summary>False when its end has come already.</summary>
@@ -249,7 +247,7 @@ public partial class V_Gameing_UI_Root_3
     {
         MarkReadySciences();
         updateScienceRightTimeTxt();
-        if (last_click_science_item_js is { } chosen)
+        if (Registry.last_click_science_item_js is { } chosen)
             showScienceInfo(chosen);
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The science window: the tree on its blackboard, and the card of the chosen science
@@ -39,7 +37,7 @@ public partial class V_Gameing_UI_Root_3
     {
         RestoreResearch();
         ScienceRows.Clear();
-        var sciences = playerObj!.scienceListObj.col_arr.Values.SelectMany(column => column);
+        var sciences = Registry.playerObj!.scienceListObj.col_arr.Values.SelectMany(column => column);
         foreach (var science in sciences.OrderBy(science => (science.row, science.col)))
             addSciencePrefabToGrid(science, false);
         ScienceRows.LayOut();
@@ -60,11 +58,11 @@ public partial class V_Gameing_UI_Root_3
 
     public void openScience()
     {
-        if (vGameingUIRoot!.MayOpenWindow && ScienceDoor.IsOpen)
+        if (Registry.vGameingUIRoot!.MayOpenWindow && ScienceDoor.IsOpen)
             scienceCloseBtnClick(null);
         else if (ScienceDoor.Open())
         {
-            vGameingUIRoot.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.SciencePacks);
+            Registry.vGameingUIRoot.v_Pack_Sell_UI.checkShowBtn(V_Pack_Sell_UI.SciencePacks);
             ShelterLooks.StandWorn(science_desk, SkinGroup.Science);
             ScienceRows.LayOut();
             MarkReadySciences();
@@ -76,7 +74,7 @@ public partial class V_Gameing_UI_Root_3
     public void scienceCloseBtnClick(SceneObject? btn)
     {
         if (ScienceDoor.Close(btn))
-            RowList.Choose(ref last_click_science_item_js, null);
+            RowList.Choose(ref Registry.last_click_science_item_js, null);
     }
 
     public void showScienceInfo(UI_ScienceItem scienceItemJs)

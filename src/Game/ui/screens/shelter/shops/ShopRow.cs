@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>An offer of the shelter's shop or of the travelling merchant.</summary>
@@ -74,16 +72,16 @@ public abstract class ShopRow : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn)
     {
-        if (!vGameingUIRoot!.MayOpenWindow || shopItemObj.hasBuy)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow || shopItemObj.hasBuy)
             return;
         Audio_Util.Play("ui_click");
         var (price, currency) = (shopItemObj.price, shopItemObj.priceType);
         if (!AsksFirst(price, currency))
             buyNow();
-        else if (playerObj!.itemListObj.checkMoneyEnough(price, currency, true))
+        else if (Registry.playerObj!.itemListObj.checkMoneyEnough(price, currency, true))
         {
             Choose();
-            vGameingUIRoot.openTwiceOk(Question, currency, price, "");
+            Registry.vGameingUIRoot.openTwiceOk(Question, currency, price, "");
         }
     }
 

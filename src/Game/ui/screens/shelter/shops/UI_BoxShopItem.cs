@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>Trades boxes of one kind for a box of the next.</summary>
@@ -58,7 +56,7 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
 
     public void Choose()
     {
-        RowList.Choose(ref last_click_box_shop_item_js, this);
+        RowList.Choose(ref Registry.last_click_box_shop_item_js, this);
         ItemSlot.Preview(new CollectObj(tarKey, 1), PreviewKind.Offer);
     }
 
@@ -68,7 +66,7 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
 
     public void clickBuyItem(SceneObject? btn)
     {
-        if (!vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         Audio_Util.Play("ui_click");
         int trades = Trades;
@@ -77,9 +75,9 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
             if (!new Materials([new(mKey, BoxesForOne)]).Take(trades))
                 return;
             Announce.Toast("兑换成功", 1);
-            playerObj!.itemListObj.Gain(new CollectObj(tarKey, trades), "箱子兑换");
+            Registry.playerObj!.itemListObj.Gain(new CollectObj(tarKey, trades), "箱子兑换");
             Cheer.Absorb(source_icons, item_frame);
-            vGameingUIRoot3!.updateBoxShopList();
+            Registry.vGameingUIRoot3!.updateBoxShopList();
         });
     }
 }

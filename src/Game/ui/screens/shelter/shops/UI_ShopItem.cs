@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>An offer on the shelves of the shelter's shop.</summary>
@@ -15,14 +13,14 @@ public class UI_ShopItem : ShopRow
         price_txt.Tint = shopItemObj.price == 0 ? Free : Colour.White;
     }
 
-    protected override void Mark() => RowList.Choose(ref last_click_shop_item_js, this);
+    protected override void Mark() => RowList.Choose(ref Registry.last_click_shop_item_js, this);
 
     protected override bool Buy()
     {
         if (!shopItemObj.buyThisItem(ShopNames.Camp))
             return false;
-        sysObj!.shopService.saveCurShopList();
-        sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.BuyInShop, 1, 0, "0");
+        Registry.sysObj!.shopService.saveCurShopList();
+        Registry.sysObj.passQuestListObj.check_one_quest_progress(PassQuestKind.BuyInShop, 1, 0, "0");
         return true;
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>An offer on the rug of the travelling merchant.</summary>
@@ -16,13 +14,13 @@ public class UI_TripShopItem : ShopRow
         buy_shine.Active = shopItemObj is { count: 120, price: 100, priceType: Currency.Coins };
     }
 
-    protected override void Mark() => RowList.Choose(ref last_click_trip_shop_item_js, this);
+    protected override void Mark() => RowList.Choose(ref Registry.last_click_trip_shop_item_js, this);
 
     protected override bool Buy()
     {
         if (!shopItemObj.buyThisItem(ShopNames.Travelling))
             return false;
-        sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.BuyFromTraveller, 1, 0, "0");
+        Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.BuyFromTraveller, 1, 0, "0");
         return true;
     }
 }

@@ -1,5 +1,4 @@
 using static EmberWilds.ItemKey;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -36,7 +35,7 @@ public partial class V_Gameing_UI_Root_3
             boxShopCloseBtnClick(null);
             return;
         }
-        vGameingUIRoot!.closeBag(null, false);
+        Registry.vGameingUIRoot!.closeBag(null, false);
         if (!BoxShopDoor.Open())
             return;
         addBoxShopListView();
@@ -47,13 +46,17 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!BoxShopDoor.Close(btn))
             return;
-        RowList.Choose(ref last_click_box_shop_item_js, null);
+        RowList.Choose(ref Registry.last_click_box_shop_item_js, null);
         BoxShopRows.Clear();
     }
 
     public void addBoxShopListView()
     {
-        if (!hasAddDlc1CoreDb && dlc_1_open_status && playerObj!.curLevel >= Consts.const_core_open_level)
+        if (
+            !hasAddDlc1CoreDb
+            && Registry.dlc_1_open_status
+            && Registry.playerObj!.curLevel >= Consts.const_core_open_level
+        )
         {
             hasAddDlc1CoreDb = true;
             box_change_key_list.AddRange(

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The shop of the shelter, the player's own or his host's. His own gets new goods only while he looks at it
@@ -30,7 +28,7 @@ public partial class V_Gameing_UI_Root_3
     public void initShop()
     {
         shop_close_btn.OnClick(shopCloseBtnClick);
-        string saved = sysObj!.shopService.getRefreshTime();
+        string saved = Registry.sysObj!.shopService.getRefreshTime();
         if (saved == "")
             AskShopTime(shopRefreshFirstSucc);
         else
@@ -39,11 +37,11 @@ public partial class V_Gameing_UI_Root_3
 
     public void openShop()
     {
-        if (vGameingUIRoot!.MayOpenWindow && ShopDoor.IsOpen)
+        if (Registry.vGameingUIRoot!.MayOpenWindow && ShopDoor.IsOpen)
             shopCloseBtnClick(null);
         else if (ShopDoor.Open())
         {
-            skinBtn_shop.Active = shopRefreshTimeTxt.Object.Parent!.Active = !is_in_other_baseCity;
+            skinBtn_shop.Active = shopRefreshTimeTxt.Object.Parent!.Active = !Registry.is_in_other_baseCity;
             ShelterLooks.StandWorn(shopStall, SkinGroup.Shop);
             addShopListView();
             updateShopMoneyCount(ShopNames.Camp);
@@ -56,15 +54,17 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!ShopDoor.Close(btn))
             return;
-        RowList.Choose(ref last_click_shop_item_js, null);
+        RowList.Choose(ref Registry.last_click_shop_item_js, null);
         ShopRows.Clear();
     }
 
     public void addShopListView()
     {
-        var shop = sysObj!.shopService;
+        var shop = Registry.sysObj!.shopService;
         ShopRows.Clear();
-        (is_in_other_baseCity ? shop.curOtherPlayerShopList : shop.curShopList).ForEach(addShopItemPrefabToGrid);
+        (Registry.is_in_other_baseCity ? shop.curOtherPlayerShopList : shop.curShopList).ForEach(
+            addShopItemPrefabToGrid
+        );
         ShopRows.LayOut();
     }
 
@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void checkShopRefreshTime()
     {
-        if (!ShopDoor.IsOpen || is_in_other_baseCity)
+        if (!ShopDoor.IsOpen || Registry.is_in_other_baseCity)
             return;
         if (!ShopCountdown.Show(nextShopRefreshTime) && !isReadyShopRefreshNeting)
             AskShopTime(shopRefreshReadySucc);
@@ -121,21 +121,21 @@ public partial class V_Gameing_UI_Root_3
     public void refreshShopNow(DateTime serverTime, bool isFirst)
     {
         double secondsLate = isFirst ? 0 : (serverTime - nextShopRefreshTime).TotalSeconds;
-        float saving = sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Shop, FasterRestock);
+        float saving = Registry.sysObj!.skinService.getCurSkinEffectValueByGroup(SkinGroup.Shop, FasterRestock);
         SaveUtil.Together(() =>
         {
-            sysObj.shopService.genNewShopList(true);
+            Registry.sysObj.shopService.genNewShopList(true);
             refreshShopCdTime(serverTime, ShopClock.NextWait(secondsLate, saving));
         });
         if (!ShopDoor.IsOpen)
             return;
-        vGameingUIRoot!.WithdrawQuestion(ConfirmKind.BuyInShop);
+        Registry.vGameingUIRoot!.WithdrawQuestion(ConfirmKind.BuyInShop);
         addShopListView();
         ShopRows.First?.Choose(PreviewKind.Offer);
     }
 
     public void refreshShopCdTime(DateTime serverTime, int nextAdd) =>
-        sysObj!.shopService.saveRefreshTime(nextShopRefreshTime = serverTime.AddSeconds(nextAdd));
+        Registry.sysObj!.shopService.saveRefreshTime(nextShopRefreshTime = serverTime.AddSeconds(nextAdd));
 
     private void AskShopTime(Action<GetTimeResultData> answered)
     {

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // What the travelling merchant has brought to the camp
@@ -22,7 +20,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openTripShop()
     {
-        if (vGameingUIRoot!.MayOpenWindow && TripShopDoor.IsOpen)
+        if (Registry.vGameingUIRoot!.MayOpenWindow && TripShopDoor.IsOpen)
             tripShopCloseBtnClick(null);
         else if (TripShopDoor.Open())
         {
@@ -36,14 +34,14 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!TripShopDoor.Close(btn))
             return;
-        vGameingUIRoot!.WithdrawQuestion(ConfirmKind.BuyFromMerchant);
-        RowList.Choose(ref last_click_trip_shop_item_js, null);
+        Registry.vGameingUIRoot!.WithdrawQuestion(ConfirmKind.BuyFromMerchant);
+        RowList.Choose(ref Registry.last_click_trip_shop_item_js, null);
         TripShopRows.Clear();
     }
 
     public void addTripShopListView()
     {
-        sysObj!.tripShopService.curTripShopList.ForEach(addTripShopItemPrefabToGrid);
+        Registry.sysObj!.tripShopService.curTripShopList.ForEach(addTripShopItemPrefabToGrid);
         TripShopRows.LayOut();
     }
 

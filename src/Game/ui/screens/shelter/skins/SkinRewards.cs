@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>What a look gives once, in the moment in which it becomes the player's.</summary>
@@ -17,7 +15,7 @@ public static class SkinRewards
         switch (skin.group)
         {
             case SkinGroup.Motorcycle when isUltimate:
-                sysObj!.chapterRushAdCount += MoreAdvertRides;
+                Registry.sysObj!.chapterRushAdCount += MoreAdvertRides;
                 SaveUtil.saveAdCountAbout();
                 break;
             case SkinGroup.Craftsman when isUltimate:
@@ -27,8 +25,8 @@ public static class SkinRewards
                 GiveItem(ItemKey.OrangeGearBox, "激活橙色工匠台外观", "激活工匠外观获得");
                 break;
             case SkinGroup.Ranking when isUltimate || skin.effect_type is 1 or 2:
-                sysObj!.vornRankLikeCount++;
-                sysObj.baseCityRankLikeCount++;
+                Registry.sysObj!.vornRankLikeCount++;
+                Registry.sysObj.baseCityRankLikeCount++;
                 SaveUtil.saveGuaJiAbout();
                 break;
             case SkinGroup.Ranking when skin.effect_type is 3 or 4:
@@ -55,7 +53,7 @@ public static class SkinRewards
     private static void GiveItem([ItemKey] string key, string origin, string notice)
     {
         var item = new CollectObj(key, 1);
-        playerObj!.itemListObj.Gain(item, origin);
+        Registry.playerObj!.itemListObj.Gain(item, origin);
         if (item.baseData.rarity > Rarity.Gold)
             MyHttpUtil.submitVornNotice(item, ItemNotice, notice);
     }

@@ -20,7 +20,7 @@ public static class SkinTexts
 
     public static string Effect(GDESkinRootData record)
     {
-        string value = MyGameGolbal.vGameingUIRoot!.valTxt(record.effect_value_type, record.effect_value_float);
+        string value = Registry.vGameingUIRoot!.valTxt(record.effect_value_type, record.effect_value_float);
         return $"[78F9FF]{getStr(record.effect_desc, value)}[-]";
     }
 

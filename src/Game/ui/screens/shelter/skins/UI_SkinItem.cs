@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>One look in the workshop's list. It is bought, made and put on here.</summary>
@@ -30,8 +28,8 @@ public class UI_SkinItem : Component, IChoosable, ITouched
     public bool IsLocked => skinItemObj is { hasGet: 0, isUnLock: false };
 
     private GDESkinRootData Record => skinItemObj.baseData;
-    private static PlayerItemListObj Bag => playerObj!.itemListObj;
-    private static V_Gameing_UI_Root_3 Workshop => vGameingUIRoot3!;
+    private static PlayerItemListObj Bag => Registry.playerObj!.itemListObj;
+    private static V_Gameing_UI_Root_3 Workshop => Registry.vGameingUIRoot3!;
 
     public void init(SkinItemObj skin)
     {
@@ -62,7 +60,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
 
     public void Choose()
     {
-        RowList.Choose(ref last_click_skin_item_js, this);
+        RowList.Choose(ref Registry.last_click_skin_item_js, this);
         Workshop.showSkinInfo(this);
     }
 
@@ -74,7 +72,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
 
     public void useThisNow()
     {
-        var skins = sysObj!.skinService;
+        var skins = Registry.sysObj!.skinService;
         skins.useOneNow(skinItemObj);
         skins.saveAllSkinInfo();
         Map_999_skin_main.Here?.updateSkinNow(Record.group);
@@ -100,9 +98,9 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             return;
         int price = SkinRules.Price(step);
         if (Bag.goldCount < price)
-            vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, price, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.GoldShort, -2, price, "");
         else
-            vGameingUIRoot!.openTwiceOk(ConfirmKind.BuySkin, price, 0, "");
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.BuySkin, price, 0, "");
     }
 
     public void buySkinSucc() =>
@@ -122,7 +120,7 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         curUseFreeItem = checkHasFreeQuan();
         if (curUseFreeItem is { } tickets)
         {
-            vGameingUIRoot!.openTwiceOk(ConfirmKind.FreeSkin, 0, 0, Util.getItemNameTxt2(tickets.baseData));
+            Registry.vGameingUIRoot!.openTwiceOk(ConfirmKind.FreeSkin, 0, 0, Util.getItemNameTxt2(tickets.baseData));
             return false;
         }
         SaveUtil.Together(() =>
@@ -139,8 +137,8 @@ public class UI_SkinItem : Component, IChoosable, ITouched
             if (SkinRules.NextStep(skinItemObj) == null || (isUseFree && !TakeTickets()))
                 return;
             Acquire("制作成功");
-            playerObj!.goldQuestListObj.check_one_quest_pro(GoldQuestKind.MakeSkin, 0, true);
-            Announce.To(() => vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuests));
+            Registry.playerObj!.goldQuestListObj.check_one_quest_pro(GoldQuestKind.MakeSkin, 0, true);
+            Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(GoldQuests));
         });
 
     public void getAndFireEffectNow() => SkinRewards.Give(Record, isSuper == SkinRules.Ultimate);
@@ -160,17 +158,17 @@ public class UI_SkinItem : Component, IChoosable, ITouched
         {
             useThisNow();
             Broadcast(Rarity.Red, $"终极外观:{Record.name}终极版");
-            if (sysObj!.isGenNewSpSell(SpecialSale))
-                vGameingUIRoot!.ShowSpecialOffer();
+            if (Registry.sysObj!.isGenNewSpSell(SpecialSale))
+                Registry.vGameingUIRoot!.ShowSpecialOffer();
         }
         else if (isSuper == SkinRules.Owned)
             Broadcast(Rarity.Orange, $"橙色外观:{Record.name}");
 
         int rarity = isUltimate ? Rarity.Red : Record.rarity;
-        playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.OwnSkin, 1, rarity);
-        sysObj!.skinService.saveAllSkinInfo();
+        Registry.playerObj!.day7QuestListObj.check_one_quest_progress_for_day7(EventQuestKind.OwnSkin, 1, rarity);
+        Registry.sysObj!.skinService.saveAllSkinInfo();
         getAndFireEffectNow();
-        playerObj.titleListObj.check_one_title_progress(TitleKind.ShelterSkins, 0);
+        Registry.playerObj.titleListObj.check_one_title_progress(TitleKind.ShelterSkins, 0);
 
         Workshop.CelebrateSkin();
         updateInfo();

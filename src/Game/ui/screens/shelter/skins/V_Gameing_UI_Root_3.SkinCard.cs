@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The chosen look on its stage, with what it does and what it costs
@@ -61,13 +59,13 @@ public partial class V_Gameing_UI_Root_3
     public void updateSkinMoneyCount()
     {
         skinGoldTxt.Text = Purse.Named(Currency.Gold);
-        if (last_click_skin_item_js is { } chosen)
+        if (Registry.last_click_skin_item_js is { } chosen)
             showSkinInfo(chosen);
     }
 
-    public void skinBuyBtnClick(SceneObject? btn) => last_click_skin_item_js?.buyThisItem();
+    public void skinBuyBtnClick(SceneObject? btn) => Registry.last_click_skin_item_js?.buyThisItem();
 
-    public void skinMakeBtnClick(SceneObject? btn) => last_click_skin_item_js?.makeThisItem();
+    public void skinMakeBtnClick(SceneObject? btn) => Registry.last_click_skin_item_js?.makeThisItem();
 
     public void CelebrateSkin() => Cheer.Flash(skinInfoImg, skinBurst);
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The keys by which the window of a facility leads to its looks. A window draws its key; all are bound here
@@ -56,19 +54,21 @@ public partial class V_Gameing_UI_Root_3
 
     public void openBaseCityInfoSkin(SceneObject? btn) => LeaveForSkins(closeMyBaseCityInfo, SkinGroup.Shelter);
 
-    public void openRankSkin(SceneObject? btn) => LeaveForSkins(vGameingUIRoot!.rankCloseBtnClick, SkinGroup.Ranking);
+    public void openRankSkin(SceneObject? btn) =>
+        LeaveForSkins(Registry.vGameingUIRoot!.rankCloseBtnClick, SkinGroup.Ranking);
 
     public void openStoneLevelUpSkin(SceneObject? btn) =>
         LeaveForSkins(stoneLevelUpCloseBtnClick, SkinGroup.StoneBench);
 
-    public void openSleepSkin(SceneObject? btn) => LeaveForSkins(vGameingUIRoot!.closeTwiceOk, SkinGroup.Bed);
+    public void openSleepSkin(SceneObject? btn) => LeaveForSkins(Registry.vGameingUIRoot!.closeTwiceOk, SkinGroup.Bed);
 
-    public void openPigSkin(SceneObject? btn) => LeaveForSkins(vGameingUIRoot!.closeTwiceOk, SkinGroup.PiggyBank);
+    public void openPigSkin(SceneObject? btn) =>
+        LeaveForSkins(Registry.vGameingUIRoot!.closeTwiceOk, SkinGroup.PiggyBank);
 
     public void openMailSkin(SceneObject? btn) => LeaveForSkins(mailCloseBtnClick, SkinGroup.Mail);
 
     public void openRockLevelUpSkin(SceneObject? btn) =>
-        LeaveForSkins(vGameingUIRoot!.v_Rock_Sys_UI.RockLevelUpCloseBtnClick, SkinGroup.GemBench);
+        LeaveForSkins(Registry.vGameingUIRoot!.v_Rock_Sys_UI.RockLevelUpCloseBtnClick, SkinGroup.GemBench);
 
     /// <summary>Bed and piggy bank have no window but their question.</summary>
     public void ShowBedSkinKey(bool isShown) => skinBtn_sleep.Active = isShown;
@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void checkShowSkinBtnAlertPoint()
     {
-        if (reg_days <= DaysWithoutSkinDots)
+        if (Registry.reg_days <= DaysWithoutSkinDots)
             return;
         foreach (var (i, key) in SkinKeys.Index())
             key.Dot?.Active = HasSkinGift(i + 1);

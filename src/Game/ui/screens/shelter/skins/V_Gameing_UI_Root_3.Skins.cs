@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The workshop of the facilities' looks: its tabs, its list and the gift of the day
@@ -50,7 +48,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!SkinDoor.Close(btn))
             return;
-        RowList.Choose(ref last_click_skin_item_js, null);
+        RowList.Choose(ref Registry.last_click_skin_item_js, null);
         SkinRows.Clear();
     }
 
@@ -61,16 +59,16 @@ public partial class V_Gameing_UI_Root_3
         addSkinListView(type);
         updateSkinMoneyCount();
         SkinRows.First?.Choose();
-        Announce.To(() => vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(UI_SkinItem.GoldQuests));
+        Announce.To(() => Registry.vGameingUIRoot?.v_Gold_Quest_About.checkShowNewIcon(UI_SkinItem.GoldQuests));
         ShowSkinGift();
         Audio_Util.Play("ui_open_achieve");
     }
 
     public void addSkinListView(int type)
     {
-        RowList.Choose(ref last_click_skin_item_js, null);
+        RowList.Choose(ref Registry.last_click_skin_item_js, null);
         SkinRows.Clear();
-        sysObj!.skinService.getSkinListByGroup(type).ForEach(addSkinItemPrefabToGrid);
+        Registry.sysObj!.skinService.getSkinListByGroup(type).ForEach(addSkinItemPrefabToGrid);
         SkinRows.LayOut();
     }
 
@@ -82,7 +80,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void refreshSkinListView() => uiSkinItemJsList.ForEach(row => row.updateInfo());
 
-    public void skinHelpBtnClick(SceneObject? btn) => vGameingUIRoot2!.openNormalHelp(HelpTopic.ShelterSkins);
+    public void skinHelpBtnClick(SceneObject? btn) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.ShelterSkins);
 
     public void skin_gift_item_btn_click(SceneObject? btn)
     {
@@ -93,18 +91,18 @@ public partial class V_Gameing_UI_Root_3
         }
         SaveUtil.Together(() =>
         {
-            sysObj!.skinDayGiftStatusList[cur_open_skin_type - 1] = 1;
+            Registry.sysObj!.skinDayGiftStatusList[cur_open_skin_type - 1] = 1;
             SaveUtil.saveSkinDayGift();
-            playerObj!.itemListObj.Gain(SkinGiftOf(cur_open_skin_type), "外观每日奖励");
+            Registry.playerObj!.itemListObj.Gain(SkinGiftOf(cur_open_skin_type), "外观每日奖励");
         });
         ShowSkinGifts();
         Cheer.Flash(skin_gift_icon);
-        last_click_skin_item_js?.Choose(); // the gift may be one of its materials
+        Registry.last_click_skin_item_js?.Choose(); // the gift may be one of its materials
     }
 
     public void checkSkinTabAlertPoint()
     {
-        bool showsDots = reg_days > DaysWithoutSkinDots;
+        bool showsDots = Registry.reg_days > DaysWithoutSkinDots;
         for (int group = 1; group <= skin_tab_alert_point_arr.Length; group++)
             skin_tab_alert_point_arr[group - 1].Active = showsDots && HasSkinGift(group) && AdmitsToSkinTab(group);
         if (showsDots)
@@ -121,13 +119,13 @@ public partial class V_Gameing_UI_Root_3
         ShowSkinGift();
     }
 
-    private static bool HasSkinGift(int group) => sysObj!.skinDayGiftStatusList[group - 1] == 0;
+    private static bool HasSkinGift(int group) => Registry.sysObj!.skinDayGiftStatusList[group - 1] == 0;
 
     private static bool AdmitsToSkinTab(int group) =>
-        group != SkinGroup.GemBench || playerObj!.curLevel >= Consts.rock_open_level;
+        group != SkinGroup.GemBench || Registry.playerObj!.curLevel >= Consts.rock_open_level;
 
     private static CollectObj SkinGiftOf(int group) =>
-        Util.ToItemObj(sysObj!.skinService.getSkinListByGroup(group)[0].baseData.gift_str)!;
+        Util.ToItemObj(Registry.sysObj!.skinService.getSkinListByGroup(group)[0].baseData.gift_str)!;
 
     private void ShowSkinGift()
     {

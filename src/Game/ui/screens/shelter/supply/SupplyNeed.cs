@@ -26,7 +26,7 @@ public static class SupplyTab
 /// <param name="Full">The points that the level asks for.</param>
 public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Full)
 {
-    public static List<SupplyNeed> Current => Of(MyGameGolbal.sysObj!.baseCity!, ShelterUpgrade.WaivedShare);
+    public static List<SupplyNeed> Current => Of(Registry.sysObj!.baseCity!, ShelterUpgrade.WaivedShare);
 
     public int Group => SupplyTab.GroupOf(Tab);
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>An item that can be handed in, one at a time or in a batch.</summary>
@@ -64,7 +62,7 @@ public class UI_SupplyItem : Component
         int owned = Purse.Held(_key);
         item_count.Text = $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.Enough : Purse.Short)}{owned}[-]";
         bool isHinted = ShelterUpgrade.IsGuided && _key == need.Keys[0] && !need.IsMet;
-        bool hintsBatch = Item.type == ItemKind.Bullets || sysObj!.curBaseCityLevel > 1;
+        bool hintsBatch = Item.type == ItemKind.Bullets || Registry.sysObj!.curBaseCityLevel > 1;
         supply_1_Btn_Guide_Shine.Active = isHinted && !hintsBatch;
         supply_5_Btn_Guide_Shine.Active = isHinted && hintsBatch;
     }
@@ -83,7 +81,7 @@ public class UI_SupplyItem : Component
             SaveUtil.Together(() =>
             {
                 HandIn(need, Math.Min(owned, count));
-                sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.SupplyShelter, 1, 0, "0");
+                Registry.sysObj!.passQuestListObj.check_one_quest_progress(PassQuestKind.SupplyShelter, 1, 0, "0");
             });
     }
 
@@ -99,8 +97,8 @@ public class UI_SupplyItem : Component
             return;
         }
         int taken = added / Item.point;
-        playerObj!.itemListObj.delAnyItemByKey(_key, taken);
+        Registry.playerObj!.itemListObj.delAnyItemByKey(_key, taken);
         Announce.Toast(LangUtil.getStr("补给完成，实际消耗") + Item.name + ItemSlot.Times(taken), 1);
-        vGameingUIRoot3!.ShowHandIn(need, item_icon);
+        Registry.vGameingUIRoot3!.ShowHandIn(need, item_icon);
     }
 }

@@ -1,13 +1,11 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The lines of the directory that tell how a feature stands just now.</summary>
 public static class FeatureStatus
 {
-    public static bool HasMail => SaveUtil.checkHasMail() || is_has_new_email;
+    public static bool HasMail => SaveUtil.checkHasMail() || Registry.is_has_new_email;
 
-    public static bool HasDispatch => playerObj!.surviorQuestListObj?.unuseQuestList.Count > 0;
+    public static bool HasDispatch => Registry.playerObj!.surviorQuestListObj?.unuseQuestList.Count > 0;
 
     public static string Works(bool isRising) => isRising ? "[3FFF26]正在升级中[-]" : "[40DFFF]未升级,空闲中[-]";
 
@@ -16,14 +14,14 @@ public static class FeatureStatus
 
     public static string FreeDraw(string nextFree, [ItemKey] string ticket)
     {
-        if (gb_server_time >= ClacUtil.strToTime(nextFree))
+        if (Registry.gb_server_time >= ClacUtil.strToTime(nextFree))
             return "[40DFFF]剩余免费次数:[-] [3FFF26]1次[-]";
-        int tickets = playerObj!.itemListObj.getItemCount(ticket, true);
+        int tickets = Registry.playerObj!.itemListObj.getItemCount(ticket, true);
         return tickets < 1 ? "[40DFFF]剩余免费次数: 0次[-]" : $"[40DFFF]剩余抽奖券:[-] [3FFF26]{tickets}张[-]";
     }
 
     public static string UntilTomorrow() =>
-        ClacUtil.twoTimeSkipMin(gb_server_time_front.Date.AddDays(1), gb_server_time_front);
+        ClacUtil.twoTimeSkipMin(Registry.gb_server_time_front.Date.AddDays(1), Registry.gb_server_time_front);
 
     public static string Task(FuncJumpObj task) =>
         (

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The words that the directory has for each <see cref="FeatureKind"/>.</summary>
@@ -10,7 +8,7 @@ public static class Features
 
     private const int FreeCoinsADay = 2;
 
-    private static V_Gameing_UI_Root_3 Third => vGameingUIRoot3!;
+    private static V_Gameing_UI_Root_3 Third => Registry.vGameingUIRoot3!;
 
     /// <summary>As it stands now; null for a number that the directory has no words for.</summary>
     public static Feature? Of(int code) => Task(code) ?? Growth(code) ?? Shop(code) ?? Daily(code) ?? Game(code);
@@ -54,7 +52,7 @@ public static class Features
             FeatureKind.Lighthouse => new("玩法: 灯塔奖励", "每日领取奖励", Consts.const_wing_open_level),
             FeatureKind.Invasion => new("玩法: 怪物入侵", "每隔6小时怪物入侵一次"),
             FeatureKind.HuntTomorrow => new(
-                $"明日预告: 【{sysObj!.huntingObj.getNextTypeStr()}竞技】",
+                $"明日预告: 【{Registry.sysObj!.huntingObj.getNextTypeStr()}竞技】",
                 "争夺小组、联盟排名，赢取奖励",
                 OpensAt: 20
             )
@@ -114,25 +112,25 @@ public static class Features
             },
             FeatureKind.Exploration => new("摩托车快速探索", "快速探索章节获取大量物资")
             {
-                Status = FeatureStatus.Left("当前可快速探索次数: ", MotorCharges.Left(sysObj!)),
-                Calls = MotorCharges.Left(sysObj!) >= 1,
+                Status = FeatureStatus.Left("当前可快速探索次数: ", MotorCharges.Left(Registry.sysObj!)),
+                Calls = MotorCharges.Left(Registry.sysObj!) >= 1,
             },
             FeatureKind.CoinExchange => new("兑换硬币", "可以免费领取或兑换硬币")
             {
-                Status = FeatureStatus.Left("当前可免费领取: ", FreeCoinsADay - sysObj!.curHasChangeCoinCount),
-                Calls = sysObj!.curHasChangeCoinCount < FreeCoinsADay,
+                Status = FeatureStatus.Left("当前可免费领取: ", FreeCoinsADay - Registry.sysObj!.curHasChangeCoinCount),
+                Calls = Registry.sysObj!.curHasChangeCoinCount < FreeCoinsADay,
             },
             FeatureKind.Tent => new("帐篷休息", "可恢复大量体力")
             {
-                Status = FeatureStatus.Left("今日剩余: ", sysObj!.curSleepCount),
+                Status = FeatureStatus.Left("今日剩余: ", Registry.sysObj!.curSleepCount),
             },
             FeatureKind.PiggyBank => new("存钱罐", "每隔一段时间可从中领取硬币"),
             FeatureKind.Harvest => new("营地一键收获", "在营地可一键收获果实", Consts.one_key_get_open_level),
             FeatureKind.DailyGift => new("求生专家每日奖", "在营地求生专家处每日领取奖励"),
             FeatureKind.Television => new("电视机每日奖", "在营地观看电视机每日领取奖励")
             {
-                Status = FeatureStatus.Left("今日剩余: ", sysObj!.tvAdCount),
-                Calls = sysObj!.tvAdCount > 0,
+                Status = FeatureStatus.Left("今日剩余: ", Registry.sysObj!.tvAdCount),
+                Calls = Registry.sysObj!.tvAdCount > 0,
             },
             FeatureKind.Merchant => new("游荡商人", "可购买大量稀有物品"),
             FeatureKind.Shop => new("商店", "可购买大量稀有物品"),
@@ -167,10 +165,10 @@ public static class Features
             case FeatureKind.Craftsman:
                 return new("工匠", "工匠可制作各类武器");
             case FeatureKind.Chapters:
-                string difficulty = RankedValue.DifficultyName(playerObj!.getCurDifficultProcessId());
+                string difficulty = RankedValue.DifficultyName(Registry.playerObj!.getCurDifficultProcessId());
                 return new("玩法: 主线章节", "探索更多不同难度章节，推进剧情")
                 {
-                    Status = $"[40DFFF]当前进度:{difficulty}-{playerObj!.getChapterProcessId(0)}[-]",
+                    Status = $"[40DFFF]当前进度:{difficulty}-{Registry.playerObj!.getChapterProcessId(0)}[-]",
                 };
             default:
                 return null;
@@ -179,7 +177,7 @@ public static class Features
 
     private static Feature? Game(int code)
     {
-        var today = sysObj!.funcJumpListObj;
+        var today = Registry.sysObj!.funcJumpListObj;
         return code switch
         {
             FeatureKind.Adventure => new("游戏厅: duzu", "超好玩的小游戏!") { Calls = today.game_1_play == 0 },
@@ -201,7 +199,7 @@ public static class Features
         static Feature Waits(Feature game, int played) =>
             game with
             {
-                Calls = played == 0 && playerObj!.curLevel >= game.OpensAt,
+                Calls = played == 0 && Registry.playerObj!.curLevel >= game.OpensAt,
             };
     }
 }

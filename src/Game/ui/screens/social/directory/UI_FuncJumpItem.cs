@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>One feature in the directory, and the way there. A task of the day pays experience first.</summary>
@@ -47,14 +45,14 @@ public sealed class UI_FuncJumpItem : Component
         tip_1.Text = feature?.Description ?? "";
         tip_2.Text = Task is { } task ? FeatureStatus.Task(task) : feature?.Status ?? "";
         int opensAt = feature?.OpensAt ?? 0;
-        tip_3.Text = playerObj!.curLevel < opensAt ? $"{opensAt}级开启" : "";
+        tip_3.Text = Registry.playerObj!.curLevel < opensAt ? $"{opensAt}级开启" : "";
         ShowTask(feature?.Calls ?? false);
     }
 
     private void ShowTask(bool calls)
     {
         bool pays = Task?.canGetReward() == true,
-            isLeft = Task is { hasGet: 0 } left && playerObj!.curLevel >= left.unLocakLevel;
+            isLeft = Task is { hasGet: 0 } left && Registry.playerObj!.curLevel >= left.unLocakLevel;
         reward.Active = Task != null;
         reward_count.Text = $"x{const_exp}{(Task?.hasGet == 1 ? " [3FFF26]已领取[-]" : " 未领取")}";
         goBtnTxt.Text = pays ? "领取" : "前往";
@@ -70,7 +68,7 @@ public sealed class UI_FuncJumpItem : Component
             Claim(task);
         else
         {
-            vGameingUIRoot!.v_Func_Jump_UI.close_jump_btn_click(null);
+            Registry.vGameingUIRoot!.v_Func_Jump_UI.close_jump_btn_click(null);
             Util.jumpToFunc(type, false);
         }
     }
@@ -81,12 +79,12 @@ public sealed class UI_FuncJumpItem : Component
         {
             task.hasGet = 1;
             SaveUtil.saveFuncJumpAbout();
-            playerObj!.getExp(const_exp, 0, false, ExperienceFrom.Item);
+            Registry.playerObj!.getExp(const_exp, 0, false, ExperienceFrom.Item);
         });
         Announce.Toast($"获得经验值x{const_exp}", 2);
         Audio_Util.Play("player_pickUp_item");
         ShowTask(calls: false);
         goBtnBlueAlertPoint.Active = false;
-        sysObj!.funcJumpListObj.checkAlertPoint();
+        Registry.sysObj!.funcJumpListObj.checkAlertPoint();
     }
 }

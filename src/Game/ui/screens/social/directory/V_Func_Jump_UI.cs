@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The directory of all that there is to do: the tasks of the day, and the ways to every feature.</summary>
@@ -57,7 +55,7 @@ public sealed class V_Func_Jump_UI : Component
             FillTabs();
         showList(TasksTab);
         ShowFirstReward();
-        var account = sysObj!;
+        var account = Registry.sysObj!;
         tab_2_blue_alert_point.Active = false;
         tab_3_blue_alert_point.Active =
             MotorCharges.Left(account) > 0 || account.tvAdCount > 0 || account.curHasChangeCoinCount <= 1;
@@ -117,8 +115,8 @@ public sealed class V_Func_Jump_UI : Component
 
     private static IEnumerable<(int Code, CollectObj Thing, FuncJumpObj? Task)> Tasks()
     {
-        var account = sysObj!;
-        if (gb_is_open_hunting && server_region_open_days != 1 && !account.huntingObj.isOpen)
+        var account = Registry.sysObj!;
+        if (Registry.gb_is_open_hunting && Registry.server_region_open_days != 1 && !account.huntingObj.isOpen)
             yield return (FeatureKind.HuntTomorrow, new CollectObj(ItemKey.Gold, 1), null);
         foreach (var task in account.funcJumpListObj.allFuncList)
             yield return (task.type, task.showItem, task);
@@ -138,7 +136,7 @@ public sealed class V_Func_Jump_UI : Component
         Add(grow_dict, FeatureKind.StoneDraw, ItemKey.StoneTicket);
         Add(grow_dict, FeatureKind.StoneMerge, ItemKey.PurpleStoneBox);
         Add(grow_dict, FeatureKind.GemMerge, "rock1_0_5");
-        if (dlc_1_open_status)
+        if (Registry.dlc_1_open_status)
         {
             Add(grow_dict, FeatureKind.CoreDraw, ItemKey.CoreTicket);
             Add(grow_dict, FeatureKind.CoreMerge, ItemKey.GoldCoreBox);
@@ -162,11 +160,11 @@ public sealed class V_Func_Jump_UI : Component
         Add(other_dict, FeatureKind.Craftsman, "material10");
 
         Add(game_dict, FeatureKind.Adventure, ItemKey.Coins);
-        if (dlc_1_open_status)
+        if (Registry.dlc_1_open_status)
             Add(game_dict, FeatureKind.Numbers, ItemKey.Coins);
-        if (dlc_2_open_status)
+        if (Registry.dlc_2_open_status)
             Add(game_dict, FeatureKind.Jewels, "other78");
-        if (dlc_3_open_status)
+        if (Registry.dlc_3_open_status)
             Add(game_dict, FeatureKind.SpaceShooter, "other84");
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A row of the new server's ranking: of its first week, then of its first fortnight.</summary>
@@ -7,18 +5,18 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
 {
     private const int DaysOfFirstRanking = 7;
 
-    private static bool IsFirstWeek => server_open_days <= DaysOfFirstRanking;
+    private static bool IsFirstWeek => Registry.server_open_days <= DaysOfFirstRanking;
 
     protected override LikeBoard? Likes =>
         new(
             IsFirstWeek ? "new_server_score" : "new_server_score_2",
             IsFirstWeek ? "新服积分榜" : "半月积分榜",
-            _ => ref playerObj!.day7QuestListObj!.day7RankLikeCount,
+            _ => ref Registry.playerObj!.day7QuestListObj!.day7RankLikeCount,
             []
         )
         {
             ToastSeconds = 0,
-            Save = playerObj!.day7QuestListObj!.SaveStatus,
+            Save = Registry.playerObj!.day7QuestListObj!.SaveStatus,
         };
 
     /// <param name="idx">The place in the list, from 0.</param>
@@ -36,8 +34,8 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
 
     protected override void LikeIsGiven(LikeBoard board)
     {
-        if (board.Left(sysObj!) < 1)
-            Announce.To(() => vGameingUIRoot?.v_Day_7_Sys.hideAllLikeBtn());
-        playerObj!.day7QuestListObj!.checkShowPointMain();
+        if (board.Left(Registry.sysObj!) < 1)
+            Announce.To(() => Registry.vGameingUIRoot?.v_Day_7_Sys.hideAllLikeBtn());
+        Registry.playerObj!.day7QuestListObj!.checkShowPointMain();
     }
 }

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -52,7 +51,7 @@ public sealed class UI_HuntingGuildMemberItem : Component
         {
             var asked = data;
             viewBtn.Usable = false;
-            vGameingUIRoot3!.AskForPlayer(
+            Registry.vGameingUIRoot3!.AskForPlayer(
                 asked.userid,
                 isAwaited: () => IsAlive && Object.ActiveInHierarchy && data == asked,
                 Show,
@@ -64,6 +63,6 @@ public sealed class UI_HuntingGuildMemberItem : Component
     private void Show(JsonElement profile)
     {
         playerData = profile;
-        vGameingUIRoot3!.openOtherPlayerBaseCityInfo(profile, data.rankValue, name_txt.Text, isTop: true);
+        Registry.vGameingUIRoot3!.openOtherPlayerBaseCityInfo(profile, data.rankValue, name_txt.Text, isTop: true);
     }
 }

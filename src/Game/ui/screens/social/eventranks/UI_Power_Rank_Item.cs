@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A row of the rankings that an <see cref="EventRankType"/> names.</summary>
@@ -21,7 +19,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
                 ToastSeconds = 0,
             },
             EventRankType.Headquarters => new(
-                $"b_floor_level_{sysObj!.curSeasonNo}",
+                $"b_floor_level_{Registry.sysObj!.curSeasonNo}",
                 "总部层级榜",
                 account => ref account.miJingBFloorRankLikeCount,
                 []
@@ -68,11 +66,11 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
     {
         if (type == EventRankType.Headquarters)
         {
-            if (board.Left(sysObj!) < 1)
-                Announce.To(() => vGameingUIRoot?.v_gameing_ui_pass_sys?.hideAllLikeBtn());
-            Announce.To(() => vGameingUIRoot?.v_gameing_ui_pass_sys?.checkPassAlert());
+            if (board.Left(Registry.sysObj!) < 1)
+                Announce.To(() => Registry.vGameingUIRoot?.v_gameing_ui_pass_sys?.hideAllLikeBtn());
+            Announce.To(() => Registry.vGameingUIRoot?.v_gameing_ui_pass_sys?.checkPassAlert());
         }
-        else if (board.Left(sysObj!) < 1)
-            Announce.To(() => vGameingUIRoot?.v_GUA_JI_UI.hideAllLikeBtn());
+        else if (board.Left(Registry.sysObj!) < 1)
+            Announce.To(() => Registry.vGameingUIRoot?.v_GUA_JI_UI.hideAllLikeBtn());
     }
 }

@@ -6,7 +6,7 @@ public static class FriendGifts
     private const int CoinsOfOne = 100,
         CoinsOfEachInAll = 50;
 
-    private static SysObj Account => MyGameGolbal.sysObj!;
+    private static SysObj Account => Registry.sysObj!;
 
     public static bool IsDayOver => Account.curGiftToFriendList.Count >= FriendList.Most;
 

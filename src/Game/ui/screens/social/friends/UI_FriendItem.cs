@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -41,7 +40,7 @@ public partial class UI_FriendItem : Component
     public JsonElement? playerData;
     public int listType = FriendList.Friends;
 
-    private static V_Friend_Sys_UI Friends => vGameingUIRoot!.v_Friend_Sys_UI;
+    private static V_Friend_Sys_UI Friends => Registry.vGameingUIRoot!.v_Friend_Sys_UI;
 
     public void init(FriendPlayer onePlayer, int listType_)
     {
@@ -56,7 +55,12 @@ public partial class UI_FriendItem : Component
         _ = int.TryParse(onePlayer.playerStep, CultureInfo.InvariantCulture, out playerStep);
         bool isDated = uint.TryParse(onePlayer.lastLoginTime, CultureInfo.InvariantCulture, out uint seen);
         lastLoginTime = isDated ? ClacUtil.intToTime(seen) : DateTime.MinValue;
-        vGameingUIRoot!.Dress(figure, onePlayer.equip_list, onePlayer.item_about_list_2, onePlayer.player_skin);
+        Registry.vGameingUIRoot!.Dress(
+            figure,
+            onePlayer.equip_list,
+            onePlayer.item_about_list_2,
+            onePlayer.player_skin
+        );
         updateInfo(onePlayer.flag);
     }
 
@@ -83,13 +87,14 @@ public partial class UI_FriendItem : Component
 
     private string Missed()
     {
-        int days = lastLoginTime == DateTime.MinValue ? 0 : ClacUtil.twoTimeSkipDays(gb_server_time, lastLoginTime);
+        int days =
+            lastLoginTime == DateTime.MinValue ? 0 : ClacUtil.twoTimeSkipDays(Registry.gb_server_time, lastLoginTime);
         return days >= DaysUntilMissed ? LangUtil.getStr("超过{0}天未上线", $"{days}") : "";
     }
 
     public void ShowGift()
     {
-        giftBtn.Usable = !sysObj!.isGift(player_id);
+        giftBtn.Usable = !Registry.sysObj!.isGift(player_id);
         giftBtnTxt.Tint = Gold;
     }
 
@@ -101,7 +106,7 @@ public partial class UI_FriendItem : Component
     {
         Audio_Util.Play("ui_click");
         string asked = player_id;
-        vGameingUIRoot3!.AskForPlayerOnce(
+        Registry.vGameingUIRoot3!.AskForPlayerOnce(
             asked,
             playerData,
             key,

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -129,7 +128,7 @@ public partial class V_Friend_Sys_UI : Component
                 Ask((hear, fail) => MyHttpUtil.getRequestFriendList(hear, FriendList.Most, fail));
                 break;
             case FriendList.Search:
-                myIdTxt.Text = "我的ID: " + server_user_id;
+                myIdTxt.Text = "我的ID: " + Registry.server_user_id;
                 SayNobody("输入对方的ID，就能找到他");
                 break;
             case FriendList.Recommended:
@@ -149,7 +148,7 @@ public partial class V_Friend_Sys_UI : Component
     public void searchBtnClick(SceneObject? btn)
     {
         string id = idInput.Value.Trim();
-        if (id == server_user_id)
+        if (id == Registry.server_user_id)
             Announce.Toast("请查找其它玩家", 1);
         else if (id.Length == 0)
             Announce.Toast("输入为空", 1);
@@ -181,7 +180,7 @@ public partial class V_Friend_Sys_UI : Component
         SaveUtil.saveFriendInfo(uiFriendItemJsList);
         friendCountLbl.Text = LangUtil.getStr("好友数量:{0}/{1}", $"{count}", $"{FriendList.Most}");
         ShowGiftKey(hasFriends: count > 0);
-        playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.Friends, count, 0);
+        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.Friends, count, 0);
     }
 
     /// <summary>Who has nobody to give to is shown where he meets somebody.</summary>

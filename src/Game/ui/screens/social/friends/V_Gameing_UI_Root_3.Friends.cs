@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The key to the friends, and the dot of those who ask
@@ -10,13 +8,13 @@ public partial class V_Gameing_UI_Root_3
     public void openFriendNewIcon()
     {
         btnFriendNewIcon.Active = true;
-        vGameingUIRoot!.v_Friend_Sys_UI.friendTab2NewIcon.Active = true;
-        vGameingUIRoot.openBtnBarPoint();
+        Registry.vGameingUIRoot!.v_Friend_Sys_UI.friendTab2NewIcon.Active = true;
+        Registry.vGameingUIRoot.openBtnBarPoint();
     }
 
     public void btnFriendClick(SceneObject? btn)
     {
         btnFriendNewIcon.Active = false;
-        vGameingUIRoot!.v_Friend_Sys_UI.openFriendList();
+        Registry.vGameingUIRoot!.v_Friend_Sys_UI.openFriendList();
     }
 }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A mail in the mailbox: an envelope, its first reward where the stamp belongs.</summary>
@@ -44,8 +42,8 @@ public partial class UI_MailItem : Component
 
     public void clickViewMail(SceneObject? btn)
     {
-        last_click_mail_item_js = this;
-        vGameingUIRoot3!.openMailInfo();
+        Registry.last_click_mail_item_js = this;
+        Registry.vGameingUIRoot3!.openMailInfo();
         Audio_Util.Play("ui_click");
         ShowViewed(true);
     }

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The sign of new mail, beside the bag's key
@@ -9,7 +7,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void showMailMini()
     {
-        if (!isInLivePlaying)
+        if (!Registry.isInLivePlaying)
             ShowMailSign(true);
     }
 

@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // A mail that is read, with what it brings
@@ -31,7 +29,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void openMailInfo()
     {
-        if (last_click_mail_item_js?.mailInfoData is not { } mail || !LetterDoor.Open())
+        if (Registry.last_click_mail_item_js?.mailInfoData is not { } mail || !LetterDoor.Open())
             return;
         OpenedMail = mail;
         uiMailMiniRankBtn.Active = mail.rank_type > 0;

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -36,7 +35,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void OpenMailbox(JsonElement? news)
     {
-        if (!vGameingUIRoot!.MayOpenWindow)
+        if (!Registry.vGameingUIRoot!.MayOpenWindow)
             return;
         if (MailDoor.IsOpen)
         {
@@ -45,8 +44,8 @@ public partial class V_Gameing_UI_Root_3
         }
         if (!MailDoor.Open())
             return;
-        vGameingUIRoot2!.hideMailMini();
-        is_has_new_email = false;
+        Registry.vGameingUIRoot2!.hideMailMini();
+        Registry.is_has_new_email = false;
         ShowMails(news);
     }
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -43,7 +42,7 @@ public class V_Change_Player_Name : Component
         bool hasChanged =
             int.TryParse(SaveUtil.loadChangeNameCount(), CultureInfo.InvariantCulture, out int n) && n > 0;
         needGold = hasChanged ? UsualPrice : 0;
-        renameLabel.Text = ShownName.Of(playerObj!.playerName, "我");
+        renameLabel.Text = ShownName.Of(Registry.playerObj!.playerName, "我");
         renameGoldIcon.Active = true;
         renameGoldPriceTxt.Text = LangUtil.getStr("{0}金币", $"{needGold}");
         World.Interface.Focus = renameInput;
@@ -52,7 +51,7 @@ public class V_Change_Player_Name : Component
     public void renameBtnClick(SceneObject? btn)
     {
         string name = renameInput.Value;
-        if (is_close_change_name)
+        if (Registry.is_close_change_name)
             Announce.Toast("功能调整中，数日后再次开放", 2);
         else if (PlayerName.Fault(name) is { } fault)
             Announce.Toast(fault, 2);
@@ -65,14 +64,14 @@ public class V_Change_Player_Name : Component
     public void updateDisplayName(string name)
     {
         _isAsking = true;
-        vGameingUIRoot!.showUiLoadingAnim();
+        Registry.vGameingUIRoot!.showUiLoadingAnim();
         MyHttpUtil.askForName(name, () => Take(name), () => _isAsking = false);
     }
 
     private void Take(string name)
     {
         _isAsking = false;
-        string former = playerObj!.playerName;
+        string former = Registry.playerObj!.playerName;
         if (!TryPay(name))
         {
             // The gold went elsewhere meanwhile, so the server gets the old name back
@@ -81,8 +80,8 @@ public class V_Change_Player_Name : Component
         }
         renameInput.Value = "";
         closeRename(null);
-        is_player_no_name = false;
-        if (vGameingUIRoot3!.baseCityInfoOwnPart.Active) // by now the card may show somebody else
+        Registry.is_player_no_name = false;
+        if (Registry.vGameingUIRoot3!.baseCityInfoOwnPart.Active) // by now the card may show somebody else
             titleLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(name, "我"));
     }
 
@@ -91,10 +90,10 @@ public class V_Change_Player_Name : Component
         bool isPaid = false;
         SaveUtil.Together(() =>
         {
-            isPaid = playerObj!.itemListObj.useMoney(needGold, Currency.Gold, "起名消耗", false);
+            isPaid = Registry.playerObj!.itemListObj.useMoney(needGold, Currency.Gold, "起名消耗", false);
             if (!isPaid)
                 return;
-            playerObj.playerName = name;
+            Registry.playerObj.playerName = name;
             SaveUtil.saveName();
             SaveUtil.saveChangeNameCount("1");
             SaveUtil.reportNameSuccSave();

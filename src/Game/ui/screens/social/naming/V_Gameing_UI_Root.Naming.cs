@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // The player's first name, which is free
@@ -15,7 +13,7 @@ public partial class V_Gameing_UI_Root
 
     public void openRename()
     {
-        if (!is_close_change_name)
+        if (!Registry.is_close_change_name)
         {
             if (NamingDoor.Open())
                 World.Interface.Focus = renameInput;
@@ -23,7 +21,7 @@ public partial class V_Gameing_UI_Root
         }
         Announce.Toast("功能调整中，数日后再次开放", 2);
         if (PlayerName.IsMissing(Player.playerName))
-            MyHttpUtil.updateDisplayName(is_close_change_name_default, true, false);
+            MyHttpUtil.updateDisplayName(Registry.is_close_change_name_default, true, false);
     }
 
     public void renameBtnClick(SceneObject? btn)

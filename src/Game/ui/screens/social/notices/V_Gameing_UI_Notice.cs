@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -31,7 +30,7 @@ public partial class V_Gameing_UI_Notice : Component
 
     protected override void Start()
     {
-        v_Gameing_UI_Notice = this;
+        Registry.v_Gameing_UI_Notice = this;
         notice_txt_bg.OnClick(onLblNoticeClick);
     }
 
@@ -40,7 +39,7 @@ public partial class V_Gameing_UI_Notice : Component
 
     protected override void Update()
     {
-        if (vGameingUIRoot is not { } hud || isGuide is Guide.Scene or Guide.Practice)
+        if (Registry.vGameingUIRoot is not { } hud || Registry.isGuide is Guide.Scene or Guide.Practice)
             return;
         if ((getNoticeTimeInterval -= Clock.RealDelta) <= 0)
         {
@@ -89,7 +88,7 @@ public partial class V_Gameing_UI_Notice : Component
         foreach (var notice in vornNotices)
             if (
                 notice.data.type != NoticeKind.System
-                || SystemNotice.Read(notice.data.message)?.IsOver(gb_server_time_front) == false
+                || SystemNotice.Read(notice.data.message)?.IsOver(Registry.gb_server_time_front) == false
             )
                 return notice;
         return null;
@@ -128,7 +127,9 @@ public partial class V_Gameing_UI_Notice : Component
         try
         {
             if (data.type == NoticeKind.System)
-                return MailText.ColoursOnly(SystemNotice.Read(data.message)?.ShownAt(gb_server_time_front) ?? "");
+                return MailText.ColoursOnly(
+                    SystemNotice.Read(data.message)?.ShownAt(Registry.gb_server_time_front) ?? ""
+                );
             noticeGetItem = new NoticeGetItem(data.message);
             return noticeGetItem.GetDesc();
         }
@@ -159,12 +160,12 @@ public partial class V_Gameing_UI_Notice : Component
         if (link == null || noticeGetItem is not { } shown)
             return;
         if (link.StartsWith(NoticeGetItem.PlayerLink))
-            vGameingUIRoot3!.AskForPlayer(
+            Registry.vGameingUIRoot3!.AskForPlayer(
                 shown.player_id,
                 isAwaited: () => IsAlive,
                 data => RankedRow.ShowCard(data, -1, ShownName.Of(shown.player_name, "神秘组织"), false)
             );
         else if (link.StartsWith(NoticeGetItem.ItemLink) && shown.item is { } item)
-            vGameingUIRoot!.showBaseItemInfo(item, PreviewKind.Link, true);
+            Registry.vGameingUIRoot!.showBaseItemInfo(item, PreviewKind.Link, true);
     }
 }

@@ -10,7 +10,7 @@ public sealed class VornNotice
     public int status;
 
     /// <summary>It tells of this player, who saw it when it happened.</summary>
-    public bool isSelf() => data.message.Split('|').ElementAtOrDefault(1)?.Split('&')[0] == MyGameGolbal.server_user_id;
+    public bool isSelf() => data.message.Split('|').ElementAtOrDefault(1)?.Split('&')[0] == Registry.server_user_id;
 }
 
 /// <summary>A notice as the server keeps it.</summary>

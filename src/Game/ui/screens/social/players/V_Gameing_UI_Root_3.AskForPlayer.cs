@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -14,7 +13,7 @@ public partial class V_Gameing_UI_Root_3
     public void AskForPlayer(string player, Func<bool> isAwaited, Action<JsonElement> show, Action? ended = null)
     {
         int question = ++_profileQuestion;
-        vGameingUIRoot!.showUiLoadingAnim();
+        Registry.vGameingUIRoot!.showUiLoadingAnim();
         MyHttpUtil.getPlayerData(player, Hear, null, Fail);
 
         void Hear(JsonElement profile)
@@ -22,7 +21,7 @@ public partial class V_Gameing_UI_Root_3
             ended?.Invoke();
             if (question != _profileQuestion)
                 return;
-            vGameingUIRoot?.hideUiLoadingAnim();
+            Registry.vGameingUIRoot?.hideUiLoadingAnim();
             if (isAwaited())
                 show(profile);
         }

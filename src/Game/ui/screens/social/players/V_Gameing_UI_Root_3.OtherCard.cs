@@ -1,6 +1,5 @@
 using System.Text.Json;
 using static EmberWilds.LangUtil;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -54,7 +53,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         closeMyBaseCityInfo(null);
-        _cardSteps = vGameingUIRoot!.isOpenAnyWindow ? OthersCardOverWindow : OthersCard;
+        _cardSteps = Registry.vGameingUIRoot!.isOpenAnyWindow ? OthersCardOverWindow : OthersCard;
         if (!ShelterCardDoor.Open())
             return;
         isTopBaseCityInfo = isTop;
@@ -73,7 +72,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void baseCityInfoAddFriendBtnClick(SceneObject? btn)
     {
-        if (!playerObj!.isOpenCamp)
+        if (!Registry.playerObj!.isOpenCamp)
         {
             Announce.Toast("抵达营地后可以申请好友", 2);
             return;
@@ -114,7 +113,7 @@ public partial class V_Gameing_UI_Root_3
             {
                 SaveUtil.ForgetFriend(friend);
                 Announce.Toast("删除成功", 2);
-                Announce.To(() => vGameingUIRoot?.v_Friend_Sys_UI.friendTab1Click(null));
+                Announce.To(() => Registry.vGameingUIRoot?.v_Friend_Sys_UI.friendTab1Click(null));
             }
         );
     }
@@ -135,7 +134,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void ShowOthersRecords(SavedRecord told, int rankVal)
     {
-        bool isRankedByLevel = rankVal != -1 && vGameingUIRoot!.curGetRankType == RankType.Shelter;
+        bool isRankedByLevel = rankVal != -1 && Registry.vGameingUIRoot!.curGetRankType == RankType.Shelter;
         var progress = told.Group(4, ',');
         WriteRecord(baseCityInfoLevelLabel, "避难所等级:", isRankedByLevel ? rankVal : told.Amount(1));
         WriteRecord(baseCityInfoPlayerLevelLabel, "主角等级:", told.Amount(2));
@@ -188,9 +187,9 @@ public partial class V_Gameing_UI_Root_3
     /// <param name="id">"" when the server doesn't tell it.</param>
     private void OfferFriendship(string id, string name)
     {
-        bool isOwn = id == server_user_id,
-            isFriend = !isOwn && sysObj!.isFriend(id);
-        bool isFromElsewhere = name.Contains("区)") || vGameingUIRoot!.v_Friend_Sys_UI.ListsKnownPlayers;
+        bool isOwn = id == Registry.server_user_id,
+            isFriend = !isOwn && Registry.sysObj!.isFriend(id);
+        bool isFromElsewhere = name.Contains("区)") || Registry.vGameingUIRoot!.v_Friend_Sys_UI.ListsKnownPlayers;
         baseCityInfoDelFriendBtn.Active = isFriend;
         baseCityInfoAddFriendBtn.Object.Active = !isFriend;
         baseCityInfoAddFriendBtn.Usable = id.Length == 0 || !(isOwn || isFromElsewhere);

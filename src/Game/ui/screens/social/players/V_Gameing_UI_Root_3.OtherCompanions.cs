@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // Who goes with another player, and the cores that he has fitted
@@ -56,7 +54,7 @@ public partial class V_Gameing_UI_Root_3
 
     private void ShowOthersCores(string[] told)
     {
-        bool knowsCores = playerObj!.curLevel >= Consts.const_core_open_level;
+        bool knowsCores = Registry.playerObj!.curLevel >= Consts.const_core_open_level;
         for (int i = 0; i < other_player_cores.Length; i++)
             other_player_cores[i].Show(knowsCores ? told.ElementAtOrDefault(i) ?? "" : "");
         other_player_cores_note.Text =

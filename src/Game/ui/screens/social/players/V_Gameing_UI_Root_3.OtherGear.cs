@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 // What another player wears and carries himself
@@ -61,13 +59,13 @@ public partial class V_Gameing_UI_Root_3
         if (thing == null)
             return;
         ItemSlot.Preview(thing, PreviewKind.OtherPlayer);
-        last_click_bag_item = thing;
+        Registry.last_click_bag_item = thing;
     }
 
     private static void ShowOthersCard(CollectObj? thing)
     {
         if (thing != null)
-            vGameingUIRoot!.showItemInfo(thing, "NULL", null, ItemView.OtherPlayers);
+            Registry.vGameingUIRoot!.showItemInfo(thing, "NULL", null, ItemView.OtherPlayers);
     }
 
     private void ShowOthersGear(OtherProfile profile)

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -46,7 +45,7 @@ public partial class V_Gameing_UI_Root_3
         if (curOtherPlayerData is not { } shown)
             return;
         OthersGearDoor.Open();
-        vGameingUIRoot!.openWindow(false, true);
+        Registry.vGameingUIRoot!.openWindow(false, true);
         if (isTop)
             other_player_main_panel.Depth = GearDepthOnTop;
 
@@ -65,15 +64,15 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!OthersGearDoor.Close(btn))
             return;
-        if (isCloseWindow)
+        if (Registry.isCloseWindow)
         {
-            isCloseWindow = false;
-            vGameingUIRoot!.closeWindow(true, false, false);
+            Registry.isCloseWindow = false;
+            Registry.vGameingUIRoot!.closeWindow(true, false, false);
         }
         other_player_main_panel.Depth = GearDepth;
-        vGameingUIRoot!.closeItemInfo(null);
+        Registry.vGameingUIRoot!.closeItemInfo(null);
         // Keys elsewhere act on the item that was tapped last, and this one isn't the player's
-        last_click_bag_item = null;
+        Registry.last_click_bag_item = null;
     }
 
     /// <summary>Turns from the gear to the mech, or back.</summary>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -15,15 +14,15 @@ public static class LastPlace
         string place = reply.Text("lastMyRankNo", otherwise: "False");
         bool isPlaced = int.TryParse(place, CultureInfo.InvariantCulture, out int number) && number > 0;
         if (rankType == RankType.Rescue)
-            sysObj!.curYingJiuLastRank = isPlaced ? number : 0;
+            Registry.sysObj!.curYingJiuLastRank = isPlaced ? number : 0;
         if (rankType == RankType.WorldBoss)
-            sysObj!.worldBossLastRank = isPlaced ? number : 0;
+            Registry.sysObj!.worldBossLastRank = isPlaced ? number : 0;
         if (number == 1 && TitleOf(rankType) is var (kind, name) && Earns(kind))
             Announce.Toast($"获得新称号[{name}]!", TitleToastSeconds);
         return isPlaced && HasLine(rankType) ? LangUtil.getStr("上次排名：{0}", place) : "";
     }
 
-    private static bool Earns(int kind) => playerObj!.titleListObj.check_one_title_progress(kind, 1);
+    private static bool Earns(int kind) => Registry.playerObj!.titleListObj.check_one_title_progress(kind, 1);
 
     private static (int Kind, string Name)? TitleOf(int rankType) =>
         rankType switch

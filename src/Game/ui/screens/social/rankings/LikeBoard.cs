@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A ranking whose players can be liked, a few times a day, for coins.</summary>
@@ -22,7 +20,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
 
     public Action Save { get; init; } = SaveUtil.saveGuaJiAbout;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     /// <summary>Null for a ranking without likes.</summary>
     public static LikeBoard? Of(int rankType) =>
@@ -38,7 +36,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 PaysForSkin = true,
             },
             RankType.Season => new(
-                $"season_level_{sysObj!.curSeasonNo}",
+                $"season_level_{Registry.sysObj!.curSeasonNo}",
                 "赛季榜",
                 account => ref account.passRankLikeCount,
                 Hud.curPassRankHasLikeUserArr
@@ -81,7 +79,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
         };
 
     /// <summary>Without those whose answer is still on its way.</summary>
-    public int Remaining => Left(sysObj!) - Hud.likesUnderWay.Count(like => like.Board == Key);
+    public int Remaining => Left(Registry.sysObj!) - Hud.likesUnderWay.Count(like => like.Board == Key);
 
     public bool Offers(string player) => Remaining > 0 && !IsLiked(player);
 
@@ -105,7 +103,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
                 int share = PaysForSkin ? SkinShare() : 0;
                 SaveUtil.Together(() =>
                 {
-                    Left(sysObj!)--;
+                    Left(Registry.sysObj!)--;
                     Save();
                     PayCoins(CoinsOfLike + share);
                 });
@@ -130,7 +128,7 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
     }
 
     public static void PayCoins(int coins = CoinsOfLike) =>
-        playerObj!.itemListObj.pickItem(
+        Registry.playerObj!.itemListObj.pickItem(
             new CollectObj(ItemKey.Coins, coins),
             isShowPickTxt: true,
             isSaveNow: true,
@@ -140,13 +138,13 @@ public sealed record LikeBoard(string Key, string Name, LikeBoard.Counter Left, 
 
     public static void CountForEvents()
     {
-        playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.LikePlayer, 1, 0);
-        playerObj.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.LikePlayer, 1, 0);
+        Registry.playerObj!.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.LikePlayer, 1, 0);
+        Registry.playerObj.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.LikePlayer, 1, 0);
     }
 
     private static int SkinShare()
     {
-        var skins = sysObj!.skinService;
+        var skins = Registry.sysObj!.skinService;
         return skins.getCurSkinHasTypeByGroup(SkinGroup.Ranking, SkinWithCoins)
             ? (int)MathF.Ceiling(skins.getCurSkinEffectValueByGroup(SkinGroup.Ranking, SkinWithCoins) * CoinsOfLike)
             : 0;

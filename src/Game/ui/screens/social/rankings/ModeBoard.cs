@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>The ranking of one mode of the game, as the mode's own window opens it.</summary>
@@ -57,7 +55,7 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
                 HasInvitations = true,
             },
             OfRescue => new(RankType.Rescue, "ying_jiu_time", 50, "极限营救最短用时", "最短用时") { IsDaily = true },
-            6 => MechBattle(curJiJiaBattleDif, curJiJiaBattleChapter),
+            6 => MechBattle(Registry.curJiJiaBattleDif, Registry.curJiJiaBattleChapter),
             7 => new(RankType.Jewels, "game_jewel_score", 30, "三消游戏-得分排行", "最高得分") { IsDaily = true },
             OfArchery => new(RankType.Archery, "speed_battle_floor", 50, "弓箭挑战层级排行", "最高层级")
             {
@@ -126,14 +124,14 @@ public sealed record ModeBoard(int Type, string Key, int Places, string Title, s
     /// <summary>The one chosen in the list of chapters, the one just won, or the one that the player is in.</summary>
     private static GDEChapterRootData ChosenChapter()
     {
-        if (last_click_chapter_item_js?.Chapter is { } chosen)
+        if (Registry.last_click_chapter_item_js?.Chapter is { } chosen)
             return chosen;
-        int map = playerObj!.getCurMapId();
+        int map = Registry.playerObj!.getCurMapId();
         int chapter =
-            cur_win_chapter_id != -1 ? cur_win_chapter_id
+            Registry.cur_win_chapter_id != -1 ? Registry.cur_win_chapter_id
             : map == 996 ? 5
             : map == 997 ? 1
             : map;
-        return GdeRootUtil.Needed<GDEChapterRootData>($"chapter_{playerObj.getCurDifficult()}_{chapter}");
+        return GdeRootUtil.Needed<GDEChapterRootData>($"chapter_{Registry.playerObj.getCurDifficult()}_{chapter}");
     }
 }

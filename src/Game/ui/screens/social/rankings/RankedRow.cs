@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -37,8 +36,8 @@ public abstract class RankedRow : Component
         rankNum,
         playerStep;
 
-    protected static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    protected bool IsOwn => player_id == server_user_id;
+    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    protected bool IsOwn => player_id == Registry.server_user_id;
 
     /// <summary>Hides behind a stand-in, so there is nothing to look at.</summary>
     protected bool IsNobody { get; private set; }
@@ -84,7 +83,7 @@ public abstract class RankedRow : Component
             return;
         viewBtn.Usable = false;
         var (player, board) = (player_id, Hud.curGetRankType);
-        vGameingUIRoot3!.AskForPlayer(
+        Registry.vGameingUIRoot3!.AskForPlayer(
             player,
             isAwaited: () => IsShown(player) && Hud.curGetRankType == board,
             data => ShowCard(data, rankVal, NameOnCard, IsCardOnTop),
@@ -101,8 +100,8 @@ public abstract class RankedRow : Component
     /// <param name="value">What he is ranked by; -1 for none.</param>
     public static void ShowCard(JsonElement player, int value, string name, bool isOnTop)
     {
-        vGameingUIRoot3!.openOtherPlayerBaseCityInfo(player, value, name, isOnTop);
-        sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ViewPlayer, 1, 0, "0");
+        Registry.vGameingUIRoot3!.openOtherPlayerBaseCityInfo(player, value, name, isOnTop);
+        Registry.sysObj!.passQuestListObj?.check_one_quest_progress(PassQuestKind.ViewPlayer, 1, 0, "0");
     }
 
     // ---- likes

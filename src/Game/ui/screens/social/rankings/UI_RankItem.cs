@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A row of the ranking windows. In some rankings the player can be liked, in two his shelter can be visited.</summary>
@@ -53,7 +51,7 @@ public class UI_RankItem : RankedRow
         Hud.updateAdentureRankAlertPoint();
         if (rankType == RankType.Season)
             Announce.To(Hud.v_gameing_ui_pass_sys.checkPassAlert);
-        if (board.Left(sysObj!) > 0)
+        if (board.Left(Registry.sysObj!) > 0)
             return;
         if (rankType == RankType.Season)
             Hud.v_gameing_ui_pass_sys.hideAllLikeBtn2();
@@ -77,7 +75,7 @@ public class UI_RankItem : RankedRow
         visitBtnAlertIcon.Active = isOffered && visitBtn.Usable && MayVisit;
     }
 
-    private static bool MayVisit => playerObj!.curLevel >= Consts.visit_other_player_open_level;
+    private static bool MayVisit => Registry.playerObj!.curLevel >= Consts.visit_other_player_open_level;
 
     public void hideVisitBtn()
     {

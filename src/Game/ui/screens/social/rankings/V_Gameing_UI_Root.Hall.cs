@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -173,7 +172,7 @@ public partial class V_Gameing_UI_Root
         if (_champions.IndexOf(champion) is >= 0 and var place)
             uiRankVornLike[place].Text = champion.like;
         ShowHallLikes();
-        if (sysObj!.vornRankLikeCount < 1)
+        if (Registry.sysObj!.vornRankLikeCount < 1)
             updateRankTabAlertPoint();
     }
 }

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -134,8 +133,8 @@ public partial class V_Gameing_UI_Root
         ModeRankRows.Clear();
         if (_modeRankHoldsHud)
             closeWindow(true, false, false);
-        vGameJewelUIRoot?.canMove = true;
-        vGame2048UIRoot?.canMove = true;
+        Registry.vGameJewelUIRoot?.canMove = true;
+        Registry.vGame2048UIRoot?.canMove = true;
     }
 
     public void hideNormalAllLikeBtn() => uiNormalRankItemJsList.ForEach(row => row.hideLikeBtn());
@@ -145,17 +144,17 @@ public partial class V_Gameing_UI_Root
     /// <summary>Marks their keys while something waits there.</summary>
     public void ShowRankRewards()
     {
-        var account = sysObj!;
+        var account = Registry.sysObj!;
         rewardBtnForBossDamageNewIcon.Active = account.worldBossLastRank != 0 && account.hasGetTodayBossReward == 0;
         rewardBtnForYingJiuTimeRankNewIcon.Active =
             account.curYingJiuLastRank != 0 && account.hasGetTodayYingJiuReward == 0;
     }
 
     public void rewardBtnForBossDamageClick(SceneObject? btn) =>
-        OpenRankReward(sysObj!.worldBossLastRank, RewardOfWorldBoss);
+        OpenRankReward(Registry.sysObj!.worldBossLastRank, RewardOfWorldBoss);
 
     public void rewardBtnForYingJiuTimeRankClick(SceneObject? btn) =>
-        OpenRankReward(sysObj!.curYingJiuLastRank, RewardOfRescue);
+        OpenRankReward(Registry.sysObj!.curYingJiuLastRank, RewardOfRescue);
 
     private void OpenRankReward(int lastPlace, int reward)
     {
@@ -170,7 +169,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The adventure's window marks its ranking while one of the first ten can still be liked.</summary>
     public void updateAdentureRankAlertPoint()
     {
-        if (curGetRankType != RankType.Adventure || vGameAdventureUIRoot is not { } adventure)
+        if (curGetRankType != RankType.Adventure || Registry.vGameAdventureUIRoot is not { } adventure)
             return;
         var likes = LikeBoard.Of(RankType.Adventure)!;
         bool canLike = uiNormalRankItemJsList.Take(10).Any(row => row.player_id != "" && likes.Offers(row.player_id));

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -137,7 +136,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The season's pass; a season that has ended is closed first.</summary>
     public void passBtnClick(SceneObject? btn)
     {
-        isUseItemType23 &= btn == null; // a ticket that got no answer doesn't open its offers later
+        Registry.isUseItemType23 &= btn == null; // a ticket that got no answer doesn't open its offers later
         showUiLoadingAnim();
         MyHttpUtil.getSeasonInfo(false);
     }
@@ -150,7 +149,7 @@ public partial class V_Gameing_UI_Root
         ShowBoard(1, RankType.Shelter, "避难所等级榜", Board("base_city_level", 100));
 
     public void uiRankTabBtn2Click(SceneObject? btn) =>
-        ShowBoard(2, RankType.Season, "赛季排名", Board($"season_level_{sysObj!.curSeasonNo}", 100));
+        ShowBoard(2, RankType.Season, "赛季排名", Board($"season_level_{Registry.sysObj!.curSeasonNo}", 100));
 
     public void uiRankTabBtn4Click(SceneObject? btn) =>
         ShowBoard(4, RankType.Nearby, "附近避难所", MyHttpUtil.getNearPlayer);
@@ -244,7 +243,7 @@ public partial class V_Gameing_UI_Root
         FillRanking(RankRows, uiRankNetTxt, jsonData);
     }
 
-    private static string ZoneLine => LangUtil.getStr("废土{0}区", userZoneId);
+    private static string ZoneLine => LangUtil.getStr("废土{0}区", Registry.userZoneId);
 
     private void FillRanking(RowList<UI_RankItem> rows, ServerListNote note, JsonElement reply)
     {
@@ -263,9 +262,9 @@ public partial class V_Gameing_UI_Root
         ShowTraces();
         bool visits = Player.curLevel >= Consts.visit_other_player_open_level;
         var left = SaveUtil.loadAllDailyVisitNum();
-        uiRankTabAlertPointArr[0].Active = sysObj!.vornRankLikeCount > 0;
+        uiRankTabAlertPointArr[0].Active = Registry.sysObj!.vornRankLikeCount > 0;
         uiRankTabAlertPointArr[1].Active =
-            rankVisitLitAlertIcon.Active || sysObj.baseCityRankLikeCount > 0 || (visits && left[0] > 0);
+            rankVisitLitAlertIcon.Active || Registry.sysObj.baseCityRankLikeCount > 0 || (visits && left[0] > 0);
         uiRankTabAlertPointArr[2].Active = visits && left[1] > 0;
     }
 }

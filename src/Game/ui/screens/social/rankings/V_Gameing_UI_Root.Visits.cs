@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -41,21 +40,21 @@ public partial class V_Gameing_UI_Root
     {
         var host = new OtherProfile(data);
         string skins = host.Text("skin_info") is { Length: > 0 } sent ? sent : PlainSkins;
-        other_player_skin_info_dict.Clear();
+        Registry.other_player_skin_info_dict.Clear();
         foreach (var (group, skin) in skins.Split(',').Index())
-            other_player_skin_info_dict[group + 1] = skin.ToWhole();
-        other_player_show_pet_key_list =
+            Registry.other_player_skin_info_dict[group + 1] = skin.ToWhole();
+        Registry.other_player_show_pet_key_list =
         [
             .. host.Text("show_pet_info").Split(',', StringSplitOptions.RemoveEmptyEntries),
         ];
-        other_player_s_survivor_info_str = host.Text("s_s_info");
-        other_player_base_city_name = ShownName.Of(host.Text("displayName"), "神秘组织");
-        showOtherBaseCityName(other_player_base_city_name);
+        Registry.other_player_s_survivor_info_str = host.Text("s_s_info");
+        Registry.other_player_base_city_name = ShownName.Of(host.Text("displayName"), "神秘组织");
+        showOtherBaseCityName(Registry.other_player_base_city_name);
         if (--curTypeRankVisitCount < 1)
             hideAllVisitBtn();
         SaveUtil.saveDailyVisitNumByOnce(rankType, player);
         rankCloseBtnClick(null);
-        is_in_other_baseCity = true;
+        Registry.is_in_other_baseCity = true;
         goToBaseCity(1, true);
         MyHttpUtil.visitPlayer(player, 1, "");
         CountVisit();
@@ -63,11 +62,11 @@ public partial class V_Gameing_UI_Root
 
     private static void CountVisit()
     {
-        var player = playerObj!;
+        var player = Registry.playerObj!;
         player.day7QuestListObj?.check_one_quest_progress_for_day7(EventQuestKind.ViewPlayer, 1, 0);
         player.twoDayQuestListObj?.check_one_quest_progress_for_two_day(EventQuestKind.ViewPlayer, 1, 0);
         player.goldQuestListObj?.check_one_quest_pro(GoldQuestKind.ViewPlayer, 0, true);
         player.playerStepListObj.check_step_pro_for_type(RankRule.Visit);
-        sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Visits);
+        Registry.sysObj!.funcJumpListObj.pro_do_one_now(FeatureKind.Visits);
     }
 }

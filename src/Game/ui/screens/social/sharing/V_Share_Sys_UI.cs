@@ -1,5 +1,3 @@
-using static EmberWilds.MyGameGolbal;
-
 namespace EmberWilds;
 
 /// <summary>A card to show to friends: the player in his gear, and what he is proud of. It is saved as a picture, which the platform gets.</summary>
@@ -80,7 +78,7 @@ public sealed class V_Share_Sys_UI : Component
 
     public void no_share_btn_click(SceneObject? btn)
     {
-        sysObj!.shareCloseAll = no_share_choose.Active ? 0 : 1;
+        Registry.sysObj!.shareCloseAll = no_share_choose.Active ? 0 : 1;
         no_share_choose.Active = !no_share_choose.Active;
         SaveUtil.saveShareAbout();
     }
@@ -135,7 +133,7 @@ public sealed class V_Share_Sys_UI : Component
         string folder = World.Setup.SaveFolder ?? Path.GetTempPath();
         photoPath1 = Path.Combine(folder, "onMobileSavedScreen.png");
         photoPath2 = Path.Combine(folder, "onMobileSavedScreen2.png");
-        v_Share_Sys_UI = this;
+        Registry.v_Share_Sys_UI = this;
     }
 
     private void Open(string text, string path)
@@ -143,14 +141,14 @@ public sealed class V_Share_Sys_UI : Component
         if (!Card.Open())
             return;
         photoPath = path;
-        lbl_player_name.Text = ShownName.Of(playerObj!.playerName, "神秘来客");
-        lbl_player_id.Text = "ID: " + server_user_id;
+        lbl_player_name.Text = ShownName.Of(Registry.playerObj!.playerName, "神秘来客");
+        lbl_player_id.Text = "ID: " + Registry.server_user_id;
         lbl_share_txt.Text = text;
         lbl_share_game_desc_txt.Text = game_desc[Util.rndInt(0, game_desc.Length)];
         ShelterLooks.StandWorn(share_house, SkinGroup.Shelter);
         new Doll(share_body, share_clothes).ShowPlayer();
         share_clothes[^1].Object.Active = false; // armour is worn under the clothes
-        var held = playerObj.normalWeaponListObj.curWeaponObj;
+        var held = Registry.playerObj.normalWeaponListObj.curWeaponObj;
         share_weapon.Art = held == null ? "" : ItemPictures.Icon(held.itemObj.baseData.imgId);
         share_thing.Active = false;
         openSomeUi();
@@ -159,7 +157,7 @@ public sealed class V_Share_Sys_UI : Component
     private void ShowKeys(bool areShown)
     {
         no_share_btn.Active = btn_close.Active = areShown;
-        no_share_choose.Active = sysObj!.shareCloseAll == 1;
+        no_share_choose.Active = Registry.sysObj!.shareCloseAll == 1;
         btn_close_2.Active = lbl_share_game_desc_txt.Object.Parent!.Active = !areShown;
         share_panel_android.Active = true;
         share_panel_ios.Active = false;

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using static EmberWilds.MyGameGolbal;
 
 namespace EmberWilds;
 
@@ -64,9 +63,9 @@ public class V_JiJia_Battle_UI : Component
     /// <summary>No world map lies below it, so the head-up display comes back when it closes.</summary>
     private bool _standsAlone;
 
-    private static V_Gameing_UI_Root Hud => vGameingUIRoot!;
-    private static float Reduction => playerObj!.jiJiaListObj.skill_ji_jia_dark_damage_up_rate;
-    private static float ArmourBreak => playerObj!.jiJiaListObj.skill_ji_jia_dark_def_up_rate;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    private static float Reduction => Registry.playerObj!.jiJiaListObj.skill_ji_jia_dark_damage_up_rate;
+    private static float ArmourBreak => Registry.playerObj!.jiJiaListObj.skill_ji_jia_dark_def_up_rate;
 
     private TabBar Tabs => new(tabNormal, tabChoose);
 
@@ -77,12 +76,12 @@ public class V_JiJia_Battle_UI : Component
         Hud.openWindow(true, true);
         jijia_battle_main.Active = true;
         V_Close_Win_Manager.addOpenWinToList(BackKeyName, close_btn_click);
-        if (string.IsNullOrEmpty(jijia_battle_open_time))
+        if (string.IsNullOrEmpty(Registry.jijia_battle_open_time))
         {
-            jijia_battle_open_time = ClacUtil.timeToStr(gb_server_time.Date);
+            Registry.jijia_battle_open_time = ClacUtil.timeToStr(Registry.gb_server_time.Date);
             SaveUtil.saveJiJiaBattleStartTimeAbout();
         }
-        startTime = ClacUtil.strToTime(jijia_battle_open_time);
+        startTime = ClacUtil.strToTime(Registry.jijia_battle_open_time);
         setCurChapter(0);
         SelectDifficulty(1);
         Hud.v_Gold_Quest_About.checkShowBtn();
@@ -100,7 +99,7 @@ public class V_JiJia_Battle_UI : Component
             Hud.closeWindow(true, button != null, false);
     }
 
-    public void help_btn_click(SceneObject? button) => vGameingUIRoot2!.openNormalHelp(HelpTopic.MechBattle);
+    public void help_btn_click(SceneObject? button) => Registry.vGameingUIRoot2!.openNormalHelp(HelpTopic.MechBattle);
 
     public void jiJiaBattleRankBtnClick(SceneObject? button) => Hud.openNormalRank(RankingKind);
 
@@ -115,7 +114,7 @@ public class V_JiJia_Battle_UI : Component
     /// <param name="k">From 0.</param>
     public bool setCurChapter(int k)
     {
-        curJiJiaBattleChapter = k + 1;
+        Registry.curJiJiaBattleChapter = k + 1;
         enterButton.Usable = rushButton.Usable = !RefusesShutChapter();
         return true;
     }
@@ -141,7 +140,7 @@ public class V_JiJia_Battle_UI : Component
     {
         if (!jijia_battle_main.Active)
             return;
-        enterButton.Usable = rushButton.Usable = IsOpen(curJiJiaBattleChapter);
+        enterButton.Usable = rushButton.Usable = IsOpen(Registry.curJiJiaBattleChapter);
         updateUIShow();
     }
 
@@ -163,12 +162,12 @@ public class V_JiJia_Battle_UI : Component
             Announce.Toast(refusal, 2);
             return;
         }
-        Util.dropItem(playerViewJs!.Object, new DropSerObj("ji_jia_battle_reward_box", 1, "null"), true);
-        sysObj!.curJiJiaBattleLastCount--;
+        Util.dropItem(Registry.playerViewJs!.Object, new DropSerObj("ji_jia_battle_reward_box", 1, "null"), true);
+        Registry.sysObj!.curJiJiaBattleLastCount--;
         SaveUtil.saveJiJiaBattleAbout();
         ShowTries();
-        playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle, 1, 0);
-        sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.MechBattle);
+        Registry.playerObj!.twoDayQuestListObj.check_one_quest_progress_for_two_day(EventQuestKind.MechBattle, 1, 0);
+        Registry.sysObj.funcJumpListObj.pro_do_one_now(FeatureKind.MechBattle);
     }
 
     protected override void Awake()
@@ -185,7 +184,7 @@ public class V_JiJia_Battle_UI : Component
     private void SelectDifficulty(int difficulty)
     {
         checkTabShow(difficulty - 1);
-        curJiJiaBattleDif = difficulty;
+        Registry.curJiJiaBattleDif = difficulty;
         updateUIShow();
     }
 
@@ -196,29 +195,29 @@ public class V_JiJia_Battle_UI : Component
         updateUIShow();
     }
 
-    private bool IsOpen(int chapter) => MechBattle.IsOpen(chapter, startTime, gb_server_time);
+    private bool IsOpen(int chapter) => MechBattle.IsOpen(chapter, startTime, Registry.gb_server_time);
 
     private string OpensText(int chapter) =>
         LangUtil.getStr("{0} 开启", ClacUtil.timeToShotStr(MechBattle.OpensOn(chapter, startTime)));
 
     private bool RefusesShutChapter()
     {
-        bool isShut = !IsOpen(curJiJiaBattleChapter);
+        bool isShut = !IsOpen(Registry.curJiJiaBattleChapter);
         if (isShut)
-            Announce.Toast(OpensText(curJiJiaBattleChapter), 1);
+            Announce.Toast(OpensText(Registry.curJiJiaBattleChapter), 1);
         return isShut;
     }
 
     private bool MayBegin()
     {
-        if (sysObj!.curJiJiaBattleLastCount >= 1)
+        if (Registry.sysObj!.curJiJiaBattleLastCount >= 1)
             return !RefusesShutChapter();
         Announce.Toast("次数不足，请等待明日恢复", 2);
         return false;
     }
 
     private void ShowTries() =>
-        battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{sysObj!.curJiJiaBattleLastCount}");
+        battle_time_txt.Text = LangUtil.getStr("今日剩余次数: {0}", $"{Registry.sysObj!.curJiJiaBattleLastCount}");
 
     private void ShowChapters(MechBattle battle)
     {

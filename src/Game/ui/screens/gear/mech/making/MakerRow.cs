@@ -20,7 +20,7 @@ public abstract class MakerRow : ItemCell
     /// <summary>Where the log says that it came from.</summary>
     protected abstract string Source { get; }
 
-    protected static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private Materials Cost => new([new Need(needKey, price)]);
 
@@ -85,6 +85,6 @@ public abstract class MakerRow : ItemCell
         var made = new CollectObj(changeItem.data_key, changeItem.count);
 
         // The bag may lie open below, and is not drawn anew when this window closes
-        MyGameGolbal.playerObj!.itemListObj.pickItem(made, true, true, isUpdateViewNow: true, Source);
+        Registry.playerObj!.itemListObj.pickItem(made, true, true, isUpdateViewNow: true, Source);
     }
 }

@@ -35,7 +35,7 @@ public class V_JiJia_Make_UI : Component
     public List<int> shopPriceList = [.. Recipes.Select(recipe => recipe.Price)];
     public List<UI_JiJiaMakeItem> uiJiJiaMakeItemJsList = [];
 
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private WindowDoor MakerDoor =>
         new(uiJiJiaMakeMain, jiJiaMakeCloseBtnClick, Door.BackKey | Door.Preview, "ui_open_shop");
@@ -59,7 +59,7 @@ public class V_JiJia_Make_UI : Component
     public void jiJiaMakeCloseBtnClick(SceneObject? button)
     {
         MakerDoor.Close(button);
-        MyGameGolbal.last_click_jijia_maker_item_js = null;
+        Registry.last_click_jijia_maker_item_js = null;
         Rows.Clear();
     }
 

@@ -34,7 +34,7 @@ public class V_Wing_Make_UI : Component
     public List<int> shopPriceList = [.. Recipes.Select(recipe => recipe.Price)];
     public List<UI_WingMakeItem> uiWingMakeItemJsList = [];
 
-    private static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
+    private static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
 
     private WindowDoor MakerDoor =>
         new(uiWingMakeMain, wingMakeCloseBtnClick, Door.BackKey | Door.Preview, "ui_open_shop");
@@ -58,7 +58,7 @@ public class V_Wing_Make_UI : Component
     public void wingMakeCloseBtnClick(SceneObject? btn)
     {
         MakerDoor.Close(btn);
-        MyGameGolbal.last_click_wing_maker_item_js = null;
+        Registry.last_click_wing_maker_item_js = null;
         Rows.Clear();
 
         // An empty slot below may have a wing to offer now

@@ -59,7 +59,7 @@ public abstract partial class MechGearPanel
     {
         if (LevelUpDoor.Close(null) || !LevelUpDoor.Open())
             return;
-        Raised = MyGameGolbal.last_click_bag_item!;
+        Raised = Registry.last_click_bag_item!;
         ResetSlots();
         updateOver();
         Hud.v_Pack_Sell_UI.checkShowBtn(SupplyPacks);

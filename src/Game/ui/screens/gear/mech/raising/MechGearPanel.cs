@@ -3,8 +3,8 @@ namespace EmberWilds;
 /// <summary>The level-up and the break that mech parts and wings have alike. Both lie over the card of the thing.</summary>
 public abstract partial class MechGearPanel : Component
 {
-    protected static V_Gameing_UI_Root Hud => MyGameGolbal.vGameingUIRoot!;
-    protected static PlayerObj Player => MyGameGolbal.playerObj!;
+    protected static V_Gameing_UI_Root Hud => Registry.vGameingUIRoot!;
+    protected static PlayerObj Player => Registry.playerObj!;
 
     protected abstract MechGear Rules { get; }
 
@@ -19,7 +19,7 @@ public abstract partial class MechGearPanel : Component
     protected virtual void ShowChanged()
     {
         Hud.updateBagCount(true);
-        if (MyGameGolbal.last_click_bag_item_js is { IsAlive: true } cell)
+        if (Registry.last_click_bag_item_js is { IsAlive: true } cell)
             cell.updateInfo();
         if (Rules.IsFitted(Raised))
         {

@@ -5,7 +5,7 @@ public class UI_Ji_Jia_Enhance_Item : ItemCell
 {
     public Label count_txt;
 
-    private static V_JiJia_Enhance_UI Owner => MyGameGolbal.vGameingUIRoot!.v_JiJia_Enhance_UI;
+    private static V_JiJia_Enhance_UI Owner => Registry.vGameingUIRoot!.v_JiJia_Enhance_UI;
 
     public override void updateInfo()
     {
@@ -16,6 +16,6 @@ public class UI_Ji_Jia_Enhance_Item : ItemCell
     public override void OnClick()
     {
         Owner.showJiJiaOneEInfo(collectObj);
-        RowList.Choose(ref MyGameGolbal.last_click_ji_jia_enhance_item_js, this);
+        RowList.Choose(ref Registry.last_click_ji_jia_enhance_item_js, this);
     }
 }
